@@ -1,0 +1,34 @@
+namespace Stage;
+
+/// <summary>An upright rectangle; y grows upwards, so (X, Y) is the lower left corner.</summary>
+public readonly record struct Rect(float X, float Y, float Width, float Height)
+{
+    public float Left => X;
+    public float Right => X + Width;
+    public float Bottom => Y;
+    public float Top => Y + Height;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
+
+    public static Rect Between(Vector2 a, Vector2 b)
+    {
+        var min = Vector2.Min(a, b);
+        var size = Vector2.Max(a, b) - min;
+        return new(min.X, min.Y, size.X, size.Y);
+    }
+
+    public bool Contains(Vector2 p) => p.X >= Left && p.X < Right && p.Y >= Bottom && p.Y < Top;
+
+    /// <summary>The part both share; without size when they don't meet.</summary>
+    public Rect Intersect(Rect other)
+    {
+        var left = MathF.Max(Left, other.Left);
+        var bottom = MathF.Max(Bottom, other.Bottom);
+        return new(left, bottom,
+            MathF.Max(0, MathF.Min(Right, other.Right) - left), MathF.Max(0, MathF.Min(Top, other.Top) - bottom));
+    }
+
+    public Rect Union(Rect other) =>
+        Between(new(MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom)),
+            new(MathF.Max(Right, other.Right), MathF.Max(Top, other.Top)));
+}
