@@ -1,0 +1,4 @@
+namespace Halvex.Controlling;
+
+/// <summary>The base of script controllers.</summary>
+public abstract class Controller : ResourceObject;

@@ -1,0 +1,44 @@
+namespace Halvex;
+
+/// <summary>The host as the framework sees it: a clock, the main thread, logs, settings and services.</summary>
+public abstract class Device : IServiceProvider
+{
+    public abstract string Location { get; }
+    public abstract float Time { get; }
+    public abstract void ObjectCreate(Object obj);
+    public abstract void QueueAction(Action? action);
+    public abstract void AddLog(LogMessageType type, object? message);
+    public abstract void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message);
+    public abstract void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful);
+    public abstract void AddResourceLog(string? key, string? path);
+    public abstract void AddEntityLog(long roomId, long entityId, string? entityName, EntityActionTypes actionType, object? component);
+    public abstract string? GetEnvironmentConfig(string key);
+    public abstract object? GetService(Type serviceType);
+}
+
+[Flags]
+public enum LogMessageType { Debug = 1, Info = 2, Warning = 4, Error = 8, All = 15 }
+
+public enum NetworkDirection { None, Upload, Download }
+
+public enum EntityActionTypes { CreateEntity, DestroyEntity, AddOrReplaceValue, RemoveValue }
+
+/// <summary>The device until a host installs its own: queued actions run at once, logs are dropped.</summary>
+public sealed class DefaultDevice : Device
+{
+    public static readonly DefaultDevice Default = new();
+
+    readonly long _startTime = System.Diagnostics.Stopwatch.GetTimestamp();
+
+    public override string Location => "";
+    public override float Time => (float)System.Diagnostics.Stopwatch.GetElapsedTime(_startTime).TotalSeconds;
+    public override void ObjectCreate(Object obj) { }
+    public override void QueueAction(Action? action) => action?.Invoke();
+    public override void AddLog(LogMessageType type, object? message) { }
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) { }
+    public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }
+    public override void AddResourceLog(string? key, string? path) { }
+    public override void AddEntityLog(long roomId, long entityId, string? entityName, EntityActionTypes actionType, object? component) { }
+    public override string? GetEnvironmentConfig(string key) => null;
+    public override object? GetService(Type serviceType) => null;
+}

@@ -1,0 +1,42 @@
+namespace Halvex;
+
+/// <summary>The argument of a script-callable function or event: its key, its main value and named arguments.</summary>
+public class FunctionContext
+{
+    readonly FunctionContext? _inner;
+    Dictionary<string, object>? _arguments;
+
+    public FunctionContext(string? eventKey = null, object? value = null)
+    {
+        EventKey = eventKey;
+        Value = value;
+    }
+
+    /// <summary>A context inside another, whose arguments it inherits.</summary>
+    public FunctionContext(FunctionContext inner, string? eventKey = null, object? value = null) : this(eventKey, value)
+    {
+        ArgumentNullException.ThrowIfNull(inner);
+        _inner = inner;
+    }
+
+    public string? EventKey { get; set; }
+    public object? Value { get; set; }
+
+    /// <summary>Sets an argument; an absent one uncovers that of the outer context again.</summary>
+    public void SetArgument(string id, object? argument)
+    {
+        ObjectType.ThrowIfEmpty(id, nameof(id));
+        if (argument == null) _arguments?.Remove(id);
+        else (_arguments ??= [])[id] = argument;
+    }
+
+    public object? GetArgument(string? id)
+    {
+        if (string.IsNullOrEmpty(id)) return null;
+        for (var context = this; context != null; context = context._inner)
+            if (context._arguments?.GetValueOrDefault(id) is { } value) return value;
+        return null;
+    }
+
+    public override string ToString() => string.IsNullOrEmpty(EventKey) ? "FunctionContext" : "FunctionContext:" + EventKey;
+}

@@ -1,0 +1,24 @@
+namespace Halvex;
+
+/// <summary>Registers the framework's own records, without a family, when the registry starts.</summary>
+public sealed class HalvexFormatter : IInitialize
+{
+    static bool _init;
+
+    public HalvexFormatter() => Initialize();
+
+    public static void Initialize()
+    {
+        // Set before anything registers: the first registration may start the registry, which calls this again.
+        if (_init) return;
+        _init = true;
+        Register(typeof(TypeInfoDescriptor), "TypeInfoDescriptor", TypeInfoDescriptor.Formatter.Read, TypeInfoDescriptor.Formatter.Write,
+            TypeInfoDescriptor.Formatter.Clone, TypeInfoDescriptor.Formatter.ObjectEquals, TypeInfoDescriptor.Formatter.Exchange);
+        Register(typeof(FieldDescriptor), "FieldDescriptor", FieldDescriptor.Formatter.Read, FieldDescriptor.Formatter.Write,
+            FieldDescriptor.Formatter.Clone, FieldDescriptor.Formatter.ObjectEquals, FieldDescriptor.Formatter.Exchange);
+    }
+
+    static void Register(Type type, string key, ObjectType.ReadDelegate read, ObjectType.WriteDelegate write,
+        ObjectType.CloneDelegate clone, ObjectType.EqualsDelegate equal, ObjectType.ExchangeDelegate exchange) =>
+        ObjectType.RegisterClassType(type, key, null, read, write, clone, equal, exchange);
+}

@@ -1,0 +1,227 @@
+using System.Collections;
+
+namespace Halvex;
+
+// Reading and writing: typed scalars, optional records, and the envelope that carries a value with its type's name.
+public static partial class ObjectType
+{
+    public static bool ReadBoolean(IDataReader? reader) => reader?.ReadBoolean() ?? false;
+    public static byte ReadByte(IDataReader? reader) => reader?.ReadByte() ?? 0;
+    public static sbyte ReadSByte(IDataReader? reader) => reader?.ReadSByte() ?? 0;
+    public static short ReadInt16(IDataReader? reader) => reader?.ReadInt16() ?? 0;
+    public static ushort ReadUInt16(IDataReader? reader) => reader?.ReadUInt16() ?? 0;
+    public static int ReadInt32(IDataReader? reader) => reader?.ReadInt32() ?? 0;
+    public static uint ReadUInt32(IDataReader? reader) => reader?.ReadUInt32() ?? 0;
+    public static long ReadInt64(IDataReader? reader) => reader?.ReadInt64() ?? 0;
+    public static ulong ReadUInt64(IDataReader? reader) => reader?.ReadUInt64() ?? 0;
+    public static float ReadSingle(IDataReader? reader) => reader?.ReadSingle() ?? 0;
+    public static double ReadDouble(IDataReader? reader) => reader?.ReadDouble() ?? 0;
+    public static string? ReadString(IDataReader? reader) => reader?.ReadString();
+    public static DateTime ReadDateTime(IDataReader? reader) => reader?.ReadDateTime() ?? default;
+
+    public static void WriteBoolean(IDataWriter writer, bool value) => writer.WriteBoolean(value);
+    public static void WriteByte(IDataWriter writer, byte value) => writer.WriteByte(value);
+    public static void WriteSByte(IDataWriter writer, sbyte value) => writer.WriteSByte(value);
+    public static void WriteInt16(IDataWriter writer, short value) => writer.WriteInt16(value);
+    public static void WriteUInt16(IDataWriter writer, ushort value) => writer.WriteUInt16(value);
+    public static void WriteInt32(IDataWriter writer, int value) => writer.WriteInt32(value);
+    public static void WriteUInt32(IDataWriter writer, uint value) => writer.WriteUInt32(value);
+    public static void WriteInt64(IDataWriter writer, long value) => writer.WriteInt64(value);
+    public static void WriteUInt64(IDataWriter writer, ulong value) => writer.WriteUInt64(value);
+    public static void WriteSingle(IDataWriter writer, float value) => writer.WriteSingle(value);
+    public static void WriteDouble(IDataWriter writer, double value) => writer.WriteDouble(value);
+    public static void WriteString(IDataWriter writer, string? value) => writer.WriteString(value);
+    public static void WriteDateTime(IDataWriter writer, DateTime value) => writer.WriteDateTime(value);
+
+    /// <summary>An optional record: absent, or read by its own operation.</summary>
+    public static T? Read<T>(IDataReader? reader, Func<IDataReader, T> read) where T : class =>
+        reader == null || reader.ReadIsEmpty() ? null : read(reader);
+
+    public static void Write(IDataWriter writer, Action<IDataWriter, object?> write, object? obj)
+    {
+        writer.WriteEmpty(obj == null);
+        if (obj != null) write(writer, obj);
+    }
+
+    /// <summary>A value of a type known to both sides: a registered record, without its type's name.</summary>
+    public static object? Read(Type type, IDataReader? reader)
+    {
+        if (reader == null || reader.ReadIsEmpty()) return null;
+        return ReaderOf(type)(reader);
+    }
+
+    public static T? Read<T>(IDataReader? reader) => (T?)Read(typeof(T), reader);
+
+    public static void Write(Type type, IDataWriter writer, object? obj)
+    {
+        if (obj == null)
+            writer.WriteEmpty(true);
+        else if (GetClassTypeInfo(type)?.Writer is { } write)
+        {
+            writer.WriteEmpty(false);
+            write(writer, obj);
+        }
+        else if (GetEnumTypeInfo(type) != null)
+            writer.WriteString(obj.ToString());
+        else
+            throw FormatterNotFound(type);
+    }
+
+    public static void Write<T>(IDataWriter writer, T? obj) => Write(typeof(T), writer, obj);
+
+    public static void WritePrimative(IDataWriter writer, object? value)
+    {
+        switch (value)
+        {
+            case bool v: writer.WriteBoolean(v); break;
+            case byte v: writer.WriteByte(v); break;
+            case sbyte v: writer.WriteSByte(v); break;
+            case short v: writer.WriteInt16(v); break;
+            case ushort v: writer.WriteUInt16(v); break;
+            case int v: writer.WriteInt32(v); break;
+            case uint v: writer.WriteUInt32(v); break;
+            case long v: writer.WriteInt64(v); break;
+            case ulong v: writer.WriteUInt64(v); break;
+            case float v: writer.WriteSingle(v); break;
+            case double v: writer.WriteDouble(v); break;
+            case string v: writer.WriteString(v); break;
+            default: throw new NotSupportedException();
+        }
+    }
+
+    /// <summary>Writes a value with the name of its type, so that a reader can rebuild what it didn't expect.</summary>
+    public static void WriteObject(IDataWriter writer, object? obj)
+    {
+        if (obj == null)
+        {
+            writer.WriteEmpty(true);
+            return;
+        }
+
+        var type = obj.GetType();
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+        {
+            WriteObjects(writer, type.GetGenericArguments()[0], ((IList)obj).Count, (IList)obj);
+            return;
+        }
+        if (obj is Array array)
+        {
+            WriteObjects(writer, type.GetElementType()!, array.Length, array);
+            return;
+        }
+
+        var info = GetTypeInfo(type);
+        switch (info)
+        {
+            case ClassTypeInfo { Writer: { } write }:
+                writer.WriteEmpty(false);
+                writer.WriteTypeName(info.GetName());
+                write(info.IsPrimitive() ? writer.Node("Value") : writer, obj);
+                break;
+            case EnumTypeInfo:
+                writer.WriteEmpty(false);
+                writer.WriteTypeName(info.GetName());
+                writer.Node("Value").WriteString(obj.ToString());
+                break;
+            default:
+                throw FormatterNotFound(type);
+        }
+    }
+
+    public static void WriteObjects<T>(IDataWriter writer, List<T>? list) => WriteObjects(writer, typeof(T), list?.Count ?? 0, list);
+    public static void WriteObjects<T>(IDataWriter writer, T[]? array) => WriteObjects(writer, typeof(T), array?.Length ?? 0, array);
+
+    public static void WriteObjects(IDataWriter writer, Type type, int count, IEnumerable? objs)
+    {
+        if (objs == null)
+        {
+            writer.WriteEmpty(true);
+            return;
+        }
+
+        var info = GetTypeInfo(type);
+        var write = (info as ClassTypeInfo)?.Writer;
+        if (write == null && info is not EnumTypeInfo) throw FormatterNotFound(type);
+
+        writer.WriteEmpty(false);
+        writer.WriteTypeName(info!.GetName() + "[]");
+        var items = writer.Nodes("Array", count);
+        foreach (var obj in objs)
+        {
+            var item = items.Item();
+            item.WriteEmpty(obj == null);
+            if (obj == null) continue;
+            if (write != null) write(item, obj);
+            else item.WriteString(obj.ToString());
+        }
+        items.Finish();
+    }
+
+    /// <summary>Reads what <see cref="WriteObject"/> wrote; the hint serves where the document names no known type.</summary>
+    public static object? ReadObject(IDataReader? reader, Type? hintType = null)
+    {
+        if (reader == null || reader.ReadIsEmpty()) return null;
+        var name = reader.ReadTypeName() ?? "";
+        if (name.Length == 0 && hintType == null) return null;
+
+        var isArray = StripArray(ref name);
+        var info = GetTypeInfo(name) ?? (hintType == null ? null : GetTypeInfo(hintType))
+            ?? throw new InvalidOperationException("ReadObject failed, type name not found : " + name + ".");
+        try
+        {
+            return ReadValue(reader, info, isArray);
+        }
+        catch (Exception e)
+        {
+            throw new DataException("ReadObject failed : " + name, e);
+        }
+    }
+
+    /// <summary>Like <see cref="ReadObject"/>, but says in its result whether the value could be read.</summary>
+    public static bool TryReadObject(IDataReader? reader, out string? typeName, out object? obj, out bool isArray)
+    {
+        typeName = null;
+        obj = null;
+        isArray = false;
+        if (reader == null) return false;
+        if (reader.ReadIsEmpty()) return true;
+        var name = reader.ReadTypeName();
+        if (string.IsNullOrEmpty(name)) return false;
+
+        isArray = StripArray(ref name);
+        typeName = name;
+        try
+        {
+            if (GetTypeInfo(name) is not { } info) return false;
+            obj = ReadValue(reader, info, isArray);
+            return true;
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+    }
+
+    static bool StripArray(ref string name)
+    {
+        if (!name.EndsWith("[]", StringComparison.Ordinal)) return false;
+        name = name[..^2];
+        return true;
+    }
+
+    static object? ReadValue(IDataReader reader, TypeInfo info, bool isArray)
+    {
+        var read = info is EnumTypeInfo ? r => ParseEnumString(info.Type, r.ReadString()) : ReaderOf(info.Type);
+        if (!isArray) return read(info.IsPrimitive() || info.IsEnum() ? reader.Node("Value") : reader);
+
+        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(info.Type))!;
+        foreach (var item in reader.Nodes("Array"))
+            list.Add(item.ReadIsEmpty() ? null : read(item));
+        return list;
+    }
+
+    static ReadDelegate ReaderOf(Type type) => GetClassTypeInfo(type)?.Reader
+        ?? throw new InvalidOperationException($"Class type formatter not found : {type.FullName}.");
+
+    static InvalidOperationException FormatterNotFound(Type type) => new($"Type formatter not found : {type.FullName}.");
+}

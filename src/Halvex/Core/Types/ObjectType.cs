@@ -1,0 +1,124 @@
+namespace Halvex;
+
+/// <summary>
+/// The process-wide registry of every type whose values are read, written, cloned, compared or visited by name.
+/// Filled during start-up by the generated formatters, only read afterwards, also from socket threads.
+/// </summary>
+public static partial class ObjectType
+{
+    public delegate object? ReadDelegate(IDataReader reader);
+    public delegate void WriteDelegate(IDataWriter writer, object? obj);
+    public delegate object? CloneDelegate(object? source, object? target, bool autoNew);
+    public delegate bool EqualsDelegate(object? obj1, object? obj2);
+    public delegate void ExchangeDelegate(object? obj, IExchange ex);
+    public delegate object? GetPropertyDelegate(object obj, string name);
+    public delegate void SetPropertyDelegate(object obj, string name, object? value);
+    public delegate object? FunctionDelegate(FunctionContext context);
+
+    static readonly Dictionary<string, TypeFamily> _families = [];
+    static readonly Dictionary<Type, TypeInfo> _typeInfos = [];
+    static readonly Dictionary<string, TypeInfo> _typeInfosById = [];
+    static readonly Dictionary<string, TypeInfo> _typeInfosByTypeName = [];
+    static readonly Dictionary<string, FunctionInfo> _functions = [];
+
+    // Explicit, so that the moment is known: the first use registers the system's own types, and the framework's
+    // formatter, which calls back into the registry, finds the tables ready.
+    static ObjectType()
+    {
+        var system = new TypeFamily("*System", null);
+        system.RegisterPrimaryInfos();
+        system.RegisterClassType(typeof(Controlling.Controller), "*AssetLink|DController", null);
+        RegisterFamily(system);
+        HalvexFormatter.Initialize();
+    }
+
+    /// <summary>The registered families, in the order in which their keys were first registered.</summary>
+    public static IEnumerable<TypeFamily> Families => _families.Values.Select(family => family);
+
+    public static void RegisterFamily(TypeFamily family)
+    {
+        ArgumentNullException.ThrowIfNull(family);
+        _families[family.Key] = family;
+        foreach (var info in family.TypeInfos) RegisterType(info);
+        foreach (var function in family.FunctionInfos) _functions.Add(function.Name, function);
+    }
+
+    /// <summary>Enters one type; on a collision the later registration wins under that entry.</summary>
+    public static void RegisterType(TypeInfo info)
+    {
+        _typeInfos[info.Type] = info;
+        _typeInfosById[info.Key!] = info;
+        _typeInfosByTypeName[info.Type.FullName!] = info;
+        if (info.AliasName != null) _typeInfosById[info.AliasName] = info;
+    }
+
+    public static void RegisterClassType<T>() => RegisterClassType(typeof(T));
+
+    public static void RegisterClassType(Type type) => RegisterClassType(type, type.FullName!, type.FullName);
+
+    public static void RegisterClassType(Type type, string typeName, string? aliasName) =>
+        RegisterType(new ClassTypeInfo(type, typeName, aliasName));
+
+    public static void RegisterClassType(Type type, string typeName, string? aliasName,
+        ReadDelegate reader, WriteDelegate writer, CloneDelegate cloner, EqualsDelegate equalsMatcher,
+        ExchangeDelegate syncer, GetPropertyDelegate? propGetter = null, SetPropertyDelegate? propSetter = null)
+    {
+        ArgumentNullException.ThrowIfNull(type);
+        ThrowIfEmpty(typeName, nameof(typeName));
+        ArgumentNullException.ThrowIfNull(reader);
+        ArgumentNullException.ThrowIfNull(writer);
+        ArgumentNullException.ThrowIfNull(cloner);
+        ArgumentNullException.ThrowIfNull(syncer);
+        if (string.IsNullOrEmpty(aliasName)) aliasName = type.FullName;
+        RegisterType(new ClassTypeInfo(type, typeName, aliasName, reader, writer, cloner, equalsMatcher, syncer, propGetter, propSetter));
+    }
+
+    public static void RegisterEnumType(Type type, string typeName, string? aliasName)
+    {
+        ArgumentNullException.ThrowIfNull(type);
+        ThrowIfEmpty(typeName, nameof(typeName));
+        RegisterType(new EnumTypeInfo(type, typeName, aliasName));
+    }
+
+    public static void RegisterFunction(string name, FunctionDelegate handler)
+    {
+        ThrowIfEmpty(name, nameof(name));
+        ArgumentNullException.ThrowIfNull(handler);
+        _functions[name] = new FunctionInfo(name, handler);
+    }
+
+    public static object? EmptyDelegate(FunctionContext ctx) => null;
+
+    public static TypeFamily? GetFamily(string? familyName) => Find(_families, familyName);
+
+    /// <summary>By exact run-time type.</summary>
+    public static TypeInfo? GetTypeInfo(Type type) => _typeInfos.GetValueOrDefault(type);
+    public static ClassTypeInfo? GetClassTypeInfo(Type type) => GetTypeInfo(type) as ClassTypeInfo;
+    public static EnumTypeInfo? GetEnumTypeInfo(Type type) => GetTypeInfo(type) as EnumTypeInfo;
+
+    /// <summary>By full name, else by key or alias.</summary>
+    public static TypeInfo? GetTypeInfo(string? typeName) => Find(_typeInfosByTypeName, typeName) ?? Find(_typeInfosById, typeName);
+
+    /// <summary>By key or alias, else by full name; only a class counts.</summary>
+    public static ClassTypeInfo? GetClassTypeInfo(string? typeName) =>
+        Find(_typeInfosById, typeName) as ClassTypeInfo ?? Find(_typeInfosByTypeName, typeName) as ClassTypeInfo;
+
+    /// <summary>By key or alias, else by full name; only an enumeration counts.</summary>
+    public static EnumTypeInfo? GetEnumTypeInfo(string? typeName) =>
+        Find(_typeInfosById, typeName) as EnumTypeInfo ?? Find(_typeInfosByTypeName, typeName) as EnumTypeInfo;
+
+    public static object? CreateObject(string? typeName)
+    {
+        var info = GetTypeInfo(typeName);
+        if (info == null) return null;
+        return info.IsEnum() ? ParseEnumString(info.Type, null) : Activator.CreateInstance(info.Type);
+    }
+
+    internal static void ThrowIfEmpty(string? text, string name)
+    {
+        if (string.IsNullOrEmpty(text)) throw new ArgumentNullException(name);
+    }
+
+    static T? Find<T>(Dictionary<string, T> table, string? name) where T : class =>
+        name == null ? null : table.GetValueOrDefault(name);
+}

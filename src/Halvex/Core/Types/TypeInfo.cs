@@ -1,0 +1,77 @@
+namespace Halvex;
+
+/// <summary>One registered type: its key, the name it goes by, and its kind.</summary>
+public abstract class TypeInfo : ResourceObject
+{
+    readonly string _name;
+
+    protected TypeInfo(Type type, string key, string? aliasName)
+    {
+        ArgumentNullException.ThrowIfNull(type, "type");
+        if (string.IsNullOrEmpty(key)) throw new ArgumentNullException(nameof(key));
+        Type = type;
+        Key = key;
+        AliasName = string.IsNullOrEmpty(aliasName) ? null : aliasName;
+        _name = AliasName ?? type.FullName!;
+    }
+
+    public Type Type { get; }
+    public TypeFamily? Family { get; internal set; }
+    public string? AliasName { get; }
+
+    /// <summary>What the data store tells about this type, looked up anew at every call.</summary>
+    public TypeInfoDescriptor? Descriptor => DataStorage.GetObject<TypeInfoDescriptor>(Key);
+
+    public string Description => Descriptor?.Description ?? "";
+
+    public override string ToString() => Type.Name;
+    public override string GetName() => _name;
+    public virtual bool IsEnum() => false;
+    public virtual bool IsClass() => false;
+    public virtual bool IsPrimitive() => false;
+}
+
+/// <summary>A registered class with its operations; a type registered by name alone has none.</summary>
+public class ClassTypeInfo : TypeInfo
+{
+    public ClassTypeInfo(Type type, string key, string? aliasName) : base(type, key, aliasName) { }
+
+    public ClassTypeInfo(Type type, string key, string? aliasName,
+        ObjectType.ReadDelegate reader, ObjectType.WriteDelegate writer, ObjectType.CloneDelegate cloner,
+        ObjectType.EqualsDelegate equalChecker, ObjectType.ExchangeDelegate exchanger,
+        ObjectType.GetPropertyDelegate? propGetter = null, ObjectType.SetPropertyDelegate? propSetter = null)
+        : base(type, key, aliasName)
+    {
+        ArgumentNullException.ThrowIfNull(reader);
+        ArgumentNullException.ThrowIfNull(writer);
+        ArgumentNullException.ThrowIfNull(cloner);
+        ArgumentNullException.ThrowIfNull(equalChecker);
+        ArgumentNullException.ThrowIfNull(exchanger);
+        Reader = reader;
+        Writer = writer;
+        Cloner = cloner;
+        EqualChecker = equalChecker;
+        Exchanger = exchanger;
+        PropertyGetter = propGetter;
+        PropertySetter = propSetter;
+    }
+
+    public ObjectType.ReadDelegate? Reader { get; }
+    public ObjectType.WriteDelegate? Writer { get; }
+    public ObjectType.CloneDelegate? Cloner { get; }
+    public ObjectType.EqualsDelegate? EqualChecker { get; }
+    public ObjectType.ExchangeDelegate? Exchanger { get; }
+    public ObjectType.GetPropertyDelegate? PropertyGetter { get; }
+    public ObjectType.SetPropertyDelegate? PropertySetter { get; }
+
+    /// <summary>Fields that no log may show.</summary>
+    public IReadOnlyCollection<string> SecretFields { get; init; } = [];
+
+    public override bool IsClass() => true;
+}
+
+/// <summary>A registered enumeration; its values travel as their members' names.</summary>
+public sealed class EnumTypeInfo(Type type, string key, string? aliasName) : TypeInfo(type, key, aliasName)
+{
+    public override bool IsEnum() => true;
+}
