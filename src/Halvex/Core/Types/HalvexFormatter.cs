@@ -16,6 +16,10 @@ public sealed class HalvexFormatter : IInitialize
             TypeInfoDescriptor.Formatter.Clone, TypeInfoDescriptor.Formatter.ObjectEquals, TypeInfoDescriptor.Formatter.Exchange);
         Register(typeof(FieldDescriptor), "FieldDescriptor", FieldDescriptor.Formatter.Read, FieldDescriptor.Formatter.Write,
             FieldDescriptor.Formatter.Clone, FieldDescriptor.Formatter.ObjectEquals, FieldDescriptor.Formatter.Exchange);
+        Register(typeof(EmptyResult), "EmptyResult", _ => EmptyResult.Empty, (_, _) => { },
+            (_, _, _) => EmptyResult.Empty, (a, b) => a == null == (b == null), (_, _) => { });
+        Register(typeof(ErrorResult), "ErrorResult", ErrorResult.Formatter.Read, ErrorResult.Formatter.Write,
+            ErrorResult.Formatter.Clone, ErrorResult.Formatter.ObjectEquals, ErrorResult.Formatter.Exchange);
     }
 
     static void Register(Type type, string key, ObjectType.ReadDelegate read, ObjectType.WriteDelegate write,

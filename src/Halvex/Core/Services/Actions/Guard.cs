@@ -1,0 +1,36 @@
+namespace Halvex;
+
+/// <summary>Runs callbacks of others: one that throws is logged and takes nothing behind it along.</summary>
+public static class Guard
+{
+    public static void Run(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            e.LogError();
+        }
+    }
+
+    public static void Run<T>(Action<T> action, T argument)
+    {
+        try
+        {
+            action(argument);
+        }
+        catch (Exception e)
+        {
+            e.LogError();
+        }
+    }
+
+    /// <summary>Runs what the list holds now, in order; what a callback adds to it waits for the next time.</summary>
+    public static void RunAll<T>(List<Action<T>> actions, T argument)
+    {
+        var count = actions.Count;
+        for (var i = 0; i < count; i++) Run(actions[i], argument);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Halvex;
+
+/// <summary>
+/// A future that its owner completes, once: the first outcome wins. One thread at a time; a completer on another
+/// thread asks for queued callbacks, which then run on the main thread.
+/// </summary>
+public sealed class Future<T> : IFuture<T>
+{
+    enum ResultTypes { None, Result, Error }
+
+    readonly List<Action<T>> _onResult = [];
+    readonly List<Action<ErrorResult>> _onError = [];
+    readonly List<Action<object?>> _onProgress = [];
+    ResultTypes _type;
+    T _result = default!;
+    ErrorResult _error = null!;
+
+    public IFuture<T> OnResult(Action<T>? callback)
+    {
+        if (callback == null) return this;
+        if (_type == ResultTypes.None) _onResult.Add(callback);
+        else if (_type == ResultTypes.Result) Guard.Run(callback, _result);
+        return this;
+    }
+
+    public IFuture<T> OnError(Action<ErrorResult>? callback)
+    {
+        if (callback == null) return this;
+        if (_type == ResultTypes.None) _onError.Add(callback);
+        else if (_type == ResultTypes.Error) Guard.Run(callback, _error);
+        return this;
+    }
+
+    public IFuture<T> OnProgress(Action<object?>? callback)
+    {
+        if (callback != null && _type == ResultTypes.None) _onProgress.Add(callback);
+        return this;
+    }
+
+    public void SetResult(T obj, bool queued = false)
+    {
+        if (_type != ResultTypes.None) return;
+        _type = ResultTypes.Result;
+        _result = obj;
+        Call(_onResult, obj, queued);
+    }
+
+    public void SetError(ErrorResult error, bool queued = false)
+    {
+        if (_type != ResultTypes.None) return;
+        _type = ResultTypes.Error;
+        _error = error;
+        Call(_onError, error, queued);
+    }
+
+    public void SetError(StatusCodes code, string? message, string? location, bool queued = false) =>
+        SetError(new ErrorResult(code, message, location), queued);
+
+    public void SetError(string? code, string? message, string? location, bool queued = false) =>
+        SetError(new ErrorResult(code, message, location), queued);
+
+    /// <summary>Reports progress, any number of times, while the outcome is open.</summary>
+    public void SetProgress(object? progress, bool queued = false)
+    {
+        if (_type == ResultTypes.None) Call(_onProgress, progress, queued);
+    }
+
+    static void Call<TValue>(List<Action<TValue>> callbacks, TValue value, bool queued)
+    {
+        if (callbacks.Count == 0) return;
+        if (queued) QueuedAction.Do(() => Guard.RunAll(callbacks, value));
+        else Guard.RunAll(callbacks, value);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Halvex;
+
+/// <summary>
+/// The outcome of an operation that may not have ended yet. Callbacks may be registered at any time, before or after
+/// the outcome is known; each registration returns the future, so that they chain.
+/// </summary>
+public interface IFuture
+{
+    IFuture OnResult(Action<object?>? callback);
+    IFuture OnError(Action<ErrorResult>? callback);
+    IFuture OnProgress(Action<object?>? callback);
+}
+
+/// <summary>A future whose result is a <typeparamref name="T"/>.</summary>
+public interface IFuture<T> : IFuture
+{
+    IFuture<T> OnResult(Action<T>? callback);
+    new IFuture<T> OnError(Action<ErrorResult>? callback);
+    new IFuture<T> OnProgress(Action<object?>? callback);
+
+    IFuture IFuture.OnResult(Action<object?>? callback)
+    {
+        if (callback != null) OnResult((T result) => callback(result));
+        return this;
+    }
+
+    IFuture IFuture.OnError(Action<ErrorResult>? callback) => OnError(callback);
+    IFuture IFuture.OnProgress(Action<object?>? callback) => OnProgress(callback);
+}

@@ -1,0 +1,39 @@
+namespace Halvex.Tests;
+
+/// <summary>The base of tests that use process-wide state: each starts from nothing, and they run one at a time.</summary>
+[Collection(nameof(FreshProcess))]
+[CollectionDefinition(nameof(FreshProcess), DisableParallelization = true)]
+public abstract class FreshProcess : IDisposable
+{
+    protected FreshProcess()
+    {
+        ProcessState.Reset();
+        Environment.InitializeDevice(Device);
+    }
+
+    protected RecordingDevice Device { get; } = new();
+
+    public virtual void Dispose() => ProcessState.Reset();
+}
+
+/// <summary>A device whose main thread is the test and that keeps what is logged.</summary>
+public sealed class RecordingDevice : Device
+{
+    public readonly ActionQueue Queue = new();
+    public readonly List<(LogMessageType Type, object? Message)> Entries = [];
+
+    public IEnumerable<string?> Errors => Entries.Where(e => e.Type == LogMessageType.Error)
+        .Select(e => e.Message is Exception exception ? exception.Message : e.Message?.ToString());
+
+    public override string Location => "Test";
+    public override float Time => 0;
+    public override void ObjectCreate(Object obj) { }
+    public override void QueueAction(Action? action) => Queue.QueueAction(action!);
+    public override void AddLog(LogMessageType type, object? message) => Entries.Add((type, message));
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) { }
+    public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }
+    public override void AddResourceLog(string? key, string? path) { }
+    public override void AddEntityLog(long roomId, long entityId, string? entityName, EntityActionTypes actionType, object? component) { }
+    public override string? GetEnvironmentConfig(string key) => null;
+    public override object? GetService(Type serviceType) => serviceType == typeof(string) ? 5 : null;
+}
