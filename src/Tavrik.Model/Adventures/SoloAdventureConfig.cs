@@ -1,0 +1,37 @@
+namespace Tavrik.Model;
+
+/// <summary>The solo adventures.</summary>
+[Record("04363072-89de-4776-b928-ed2fe9dd53c9"), Singleton]
+public partial class SoloAdventureConfig
+{
+    public List<string> Levels = [];
+    public int StepCount;
+    public int MaxCount;
+    public float RefreshTimeSpanM;
+    public float DurationH;
+    public ActivityRewardConfig CommonRewards;
+    public LobsterRewardConfig LobsterReward;
+    public List<CurrencyTypes> ExCurrencies = [];
+    public int ExCurrencyMin;
+    public int ExCurrencyMax;
+}
+
+/// <summary>Makes a level one of an adventure.</summary>
+[Record("b0919ee0-d0e3-4b69-afa3-1768e9176abd")]
+public partial class AdventureLevelInfo
+{
+    public List<string> MonsterConfig = [];
+    public int ScoreBase;
+    [Key<ValueLevelUpInfo>] public string ScoreLevelUp;
+    public float TowerRate;
+}
+
+/// <summary>An adventure that is offered to a player.</summary>
+[Record("ab028e58-9779-4c11-b905-682c31972f4c")]
+public partial class PlayerSoloAdventureItem
+{
+    [Key<AdventureLevelInfo>] public string Level;
+    [Key<MonsterConfigInfo>] public string Monster;
+    public int DifficluteValue;
+    public DateTime FinishTime;
+}

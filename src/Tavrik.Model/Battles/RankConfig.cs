@@ -1,0 +1,16 @@
+namespace Tavrik.Model;
+
+/// <summary>One rank: from which points on, and against which levels it plays.</summary>
+[Record("5995d7f5-2e5f-4176-956a-b801f05a2919")]
+public partial class RankConfig
+{
+    public int Rank;
+    [Key<RewardPoolEx>] public string Star3Reward;
+    [Key<ChallengeChapterInfo>] public string Chapter;
+    public int NpcGoldMax;
+    public int NpcTowerMin;
+    public int NpcBattleTimes;
+    public int NpcBattleWinTimes;
+    public int NpcBattleWin3StarTimes;
+    public int NpcBattleProtectedTimes;
+}

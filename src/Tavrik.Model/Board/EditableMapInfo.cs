@@ -1,0 +1,19 @@
+namespace Tavrik.Model;
+
+/// <summary>A map made in the editor.</summary>
+[Record]
+public partial class EditableMapInfo
+{
+    public string MapKey;
+    public List<EditablePieceItem> Pieces = [];
+}
+
+/// <summary>A piece placed on such a map.</summary>
+[Record]
+public partial class EditablePieceItem
+{
+    [Key<EditablePieceInfo>] public string PieceKey;
+    public byte U;
+    public byte V;
+    public int Level;
+}

@@ -1,0 +1,19 @@
+namespace Tavrik.Model;
+
+/// <summary>A piece that can be placed in the map editor, with its levels.</summary>
+[Record]
+public partial class EditablePieceInfo
+{
+    public string PrimaryPieceKey;
+    public List<EditablePieceLevelUpInfo> LevelUps = [];
+    public bool IsTower;
+    public bool IsFunctionalTower;
+}
+
+/// <summary>The piece at one level.</summary>
+[Record]
+public partial class EditablePieceLevelUpInfo
+{
+    public string PieceKey;
+    public int HP;
+}

@@ -1,0 +1,36 @@
+namespace Tavrik.Model;
+
+/// <summary>What a player starts with and grows to.</summary>
+[Record("5146cb40-db25-423a-aabe-e0d47c4f0013"), Singleton]
+public partial class PlayerConfig
+{
+    public ulong PlayerIdBegin;
+    [Key<GameData>] public string GameInitData;
+    public List<CharacterLevelConfig> CharacterLevelConfigs = [];
+    public List<CardProfession> CardDeckProfessions = [];
+    [Key<NewCardRateConfig>] public string DefaultNewCardConfig;
+    public int MaxNewCardDaily;
+    public List<string> TutorialChallangeLevels = [];
+    public List<HotpotSlotItem> TutorialHotpots = [];
+    public int VitalityRecoverTime;
+    public int VitalityRecoverNum;
+    public int BattleVitality;
+    public int MaxMailCount;
+    public int MaxCardCeckCount;
+    public int ProtectionCatCdHour;
+    public int GoldCatStorageMaxTimes;
+    public int RingCatStorageMaxTimes;
+    public int CurrencyBankingMax;
+    public int CurrencyBankingStorageMax;
+    public List<ChallengeCatConfig> ChallengeCatConfigs = [];
+}
+
+/// <summary>One stage of the challenge chest.</summary>
+[Record("2dda74c6-9ad5-4e67-830b-0e5b58bff759")]
+public partial class ChallengeCatConfig
+{
+    public int CharacterLevel;
+    public int Star;
+    public int DiamondMin;
+    public int DiamondMax;
+}

@@ -1,0 +1,10 @@
+namespace Tavrik.Model;
+
+/// <summary>How far a player is with a task.</summary>
+[Record("75bb4eb4-bdc0-4f79-9db7-be3494828bea")]
+public partial class DailyTaskSlotItem
+{
+    [Key<DailyTaskInfo>] public string DailyTask;
+    public int Value;
+    public bool IsClaimed;
+}

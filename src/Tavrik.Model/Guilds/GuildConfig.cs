@@ -1,0 +1,35 @@
+namespace Tavrik.GuildModel;
+
+/// <summary>How large guilds get and what brings them points.</summary>
+[Record("b4376d16-dee4-40f0-b734-4d5669f00683"), Singleton]
+public partial class GuildConfig
+{
+    public int GuildNameLengthMin;
+    public int GuildNameLengthMax;
+    public int GuildDescLengthMax;
+    public int MaxMember;
+    public List<GuildLevelConfig> GuildLevelConfigs = [];
+    public List<string> GuildFlags = [];
+    public int PointChallenge;
+    public int PointChallengeStar3;
+    public int PointResIsland;
+    public int PointNormalLevel;
+    public int PointSoloAdventure;
+    public int PointBlackIronDefense;
+    public int PointDailyOffer;
+    public int PointWeeklyOffer;
+    public int MaxPoint;
+    public float GuildExpRate;
+    public int TitleMaxViceCaptain;
+    public int TitleMaxManager;
+    public int ServerEvictTimeSpanM;
+    public int ServerReloadTimeSpanS;
+    public int ClientReloadTimeSpanS;
+}
+
+/// <summary>What one level of a guild needs.</summary>
+[Record("780a4fb8-5a20-4d96-adab-c0765e9d93da")]
+public partial class GuildLevelConfig
+{
+    public int Experience;
+}

@@ -1,0 +1,24 @@
+namespace Tavrik.GuildModel;
+
+/// <summary>How the shared board stands.</summary>
+[Record("c29e02de-7840-4d74-bb46-8ed6c0c7557b")]
+public partial class MapRecordInfo
+{
+    public List<MapRecordPieceItem> Pieces = [];
+    public int Seed;
+    public int TowerTotal;
+    public int TowerRest;
+    public bool Win;
+}
+
+/// <summary>A piece on it.</summary>
+[Record("7f9ecbae-6a1d-4071-9d8b-ed617f3a4c7e")]
+public partial class MapRecordPieceItem
+{
+    public int U;
+    public int V;
+    public string PieceKey;
+    public int Hp;
+    public int Attack;
+    public string WrapType;
+}

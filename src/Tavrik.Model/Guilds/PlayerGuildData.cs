@@ -1,0 +1,24 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Model;
+
+/// <summary>A player's membership and his points towards the guild's weekly rewards.</summary>
+[Record("6bd3bf91-c827-487a-8573-60811fc0a8ce")]
+public partial class PlayerGuildData
+{
+    public string GuildId;
+    public string GuildName;
+    public string GuildIconKey;
+    public GuildMemberTitle GuildTitle;
+    public int GuildContribution;
+    public int ChallengePoint;
+    public int ResIslandPoint;
+    public int AdventurePoint;
+    public int OfferQuestPoint;
+    public bool ChallengeClaimable;
+    public bool ResIslandClaimable;
+    public bool AdventureClaimable;
+    public bool OfferQuestClaimable;
+    public DateTime RewardEndTime;
+    public int TotalGuildContribution;
+}

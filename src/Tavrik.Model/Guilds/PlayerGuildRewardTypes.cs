@@ -1,0 +1,8 @@
+namespace Tavrik.GuildModel;
+
+/// <summary>The four weekly rewards.</summary>
+[Record("84ae78ab-03c6-46f8-b08b-7c60143f56e7")]
+public enum PlayerGuildRewardTypes
+{
+    Challenge, ResIsland, Adventure, OfferQuest,
+}

@@ -1,0 +1,20 @@
+namespace Tavrik.Model;
+
+/// <summary>A stove: what cooks on it and until when.</summary>
+[Record("5d2c047a-9372-4efc-ad7c-1c1cadb2155b")]
+public partial class CookingSlotItem
+{
+    public CookingSlotStates State;
+    [Key<HotpotInfo>] public string Hotpot;
+    public int Rank;
+    public DateTime FinishTime;
+    public DateTime ProtectionFinishTime;
+    public int ProtectionDuration;
+}
+
+/// <summary>What is on a stove.</summary>
+[Record("3423606a-4c3a-4761-b9fc-4a0af1f67cae")]
+public enum CookingSlotStates
+{
+    Empty, SlotOpening, HasHotPot, HotpotLost,
+}

@@ -1,0 +1,19 @@
+namespace Tavrik.Model;
+
+/// <summary>A place for a hotpot that waits to be cooked.</summary>
+[Record("c06c258f-8feb-4122-9e43-378ceddfd6c9")]
+public partial class HotpotSlotItem
+{
+    public HotpotSlotStates State;
+    [Key<HotpotInfo>] public string Hotpot;
+    public int Rank;
+    public int Duration;
+    public bool Protection;
+}
+
+/// <summary>What is in such a place.</summary>
+[Record("0c26d2fd-0bd6-4d21-a051-b731bfdc2437")]
+public enum HotpotSlotStates
+{
+    Empty, SlotOpening, HasHotpot, HotpotLost,
+}

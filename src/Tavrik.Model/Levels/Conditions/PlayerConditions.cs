@@ -1,0 +1,29 @@
+namespace Tavrik.Model;
+
+/// <summary>A part of the game is open.</summary>
+[Record("e40f9e03-3a37-4e2e-91bc-c74a1d558f21")]
+public partial class LvCondition_SystemOpen : LevelCondition
+{
+    public GameSystemEnum System;
+}
+
+/// <summary>The character has a level.</summary>
+[Record("468ec70d-5f20-42aa-a256-e980ea309961")]
+public partial class LvCondition_CharacterLevel : LevelCondition
+{
+    public int Level;
+}
+
+/// <summary>The player has rank points.</summary>
+[Record("48498baa-d97f-418f-aab0-ae8284d8d3ad")]
+public partial class LvCondition_RankValue : LevelCondition
+{
+    public int Rank;
+}
+
+/// <summary>The player has a rank.</summary>
+[Record("d25438fc-7021-45e5-b54d-7da1c8a7bc74")]
+public partial class LvCondition_RankLevel : LevelCondition
+{
+    public int Level;
+}

@@ -1,0 +1,11 @@
+namespace Tavrik.Model;
+
+/// <summary>A condition and what meeting it gives.</summary>
+[Record("0685cce1-73fa-432f-aab0-d7c2e6f97891")]
+public partial class LevelConditionInfo
+{
+    public LevelCondition Condition;
+    public CurrencyTypes RewardType;
+    public int RewardValue;
+    public ChestQuality ChestType;
+}

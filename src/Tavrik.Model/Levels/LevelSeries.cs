@@ -1,0 +1,12 @@
+namespace Tavrik.Model;
+
+/// <summary>A series of levels: an island of the main line, or a row of side levels.</summary>
+[Record("c6f4441f-f830-40e0-ae6e-cf637e73e8fe")]
+public partial class LevelSeries
+{
+    public string Icon;
+    public RewardInfo FixedReward;
+    [Key<RewardPool>] public string ExtraReward;
+    public ChestQuality ChestQuality;
+    public List<RareRate> NewCardRates = [];
+}

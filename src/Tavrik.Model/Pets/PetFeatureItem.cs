@@ -1,0 +1,36 @@
+namespace Tavrik.Model;
+
+/// <summary>What sort of pet it is; one flag for each of the features.</summary>
+[Record]
+public partial class PetFeatureItem
+{
+    public bool IsPotion;
+    public bool IsSword;
+    public bool IsShield;
+    public bool IsNinja;
+    public bool IsFighter;
+    public bool IsArcherGunner;
+    public bool IsMage;
+    public bool IsFemale;
+    public bool IsHammer;
+    public bool IsChopstick;
+    public bool IsBomb;
+    public bool IsActiveSkill;
+    public bool IsPassiveSkill;
+    public bool IsEnergySkill;
+    public bool IsFillFoodSkill;
+    public bool IsFillCardSkill;
+    public bool IsDishSkill;
+    public bool IsBlastSkill;
+    public bool IsGroupAttack;
+    public bool IsMultiple;
+    public bool IsBlackIron;
+}
+
+/// <summary>The features of pets, in the order of the flags.</summary>
+[Record]
+public enum PetFeatures
+{
+    None, Potion, Sword, Shield, Ninja, Fighter, ArcherGunner, Mage, Female, Hammer, Chopstick, Bomb, ActiveSkill,
+    PassiveSkill, EnergySkill, FillFoodSkill, FillCardSkill, DishSkill, BlastSkill, GroupAttack, Multiple, BlackIron,
+}

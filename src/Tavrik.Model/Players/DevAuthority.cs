@@ -1,0 +1,8 @@
+namespace Tavrik.Model;
+
+/// <summary>What a developer's account may do.</summary>
+[Record("ad36fc1a-b57c-431e-a022-224e4c4d06a7")]
+public enum DevAuthority
+{
+    None, InfinityVitality, OpenAllLevels, OpenAllPets, ManyCardsAndMoney, PreEntry, ModifyCurrency, TestA,
+}

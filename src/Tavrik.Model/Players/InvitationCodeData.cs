@@ -1,0 +1,14 @@
+namespace Tavrik.Model;
+
+/// <summary>An invitation: who invited whom, and what for.</summary>
+[Record("39f12bdf-5b9e-4e37-846d-4042540f4677")]
+public partial class InvitationCodeData
+{
+    public string Id;
+    public long Inviter;
+    public long Invitee;
+    [Key<PetInfo>] public string RequestPet;
+    public string RequestGuildId;
+    public bool InviterClaimed;
+    public bool InviteeClaimed;
+}

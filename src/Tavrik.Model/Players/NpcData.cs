@@ -1,0 +1,13 @@
+namespace Tavrik.Model;
+
+/// <summary>An opponent who is no player.</summary>
+[Record("c075eb5c-ad64-478a-9a28-a006e0ce35e7")]
+public partial class NpcData
+{
+    public long Id;
+    public string PlayerName;
+    public int CharacterLevel;
+    public int BattleRank;
+    public int AverageDefendTowerCount;
+    public PlayerBriefInfo Brief;
+}

@@ -1,0 +1,10 @@
+namespace Tavrik.Model;
+
+/// <summary>A player's battles and replays to watch.</summary>
+[Record("d246227a-b026-4444-9466-d117f753d499")]
+public partial class PlayerNotifyData
+{
+    public long Id;
+    public List<BattleNotifyItem> BattleNotifyItems = [];
+    public List<BattleNotifyItem> TVReplays = [];
+}

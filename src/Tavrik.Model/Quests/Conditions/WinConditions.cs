@@ -1,0 +1,110 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Model;
+
+/// <summary>Winning after making dishes.</summary>
+[Record("7503dd2b-486c-42df-9a7d-1fcb9b39f2ef", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithDishMade : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int DishCount;
+    public bool CrossDish;
+}
+
+/// <summary>Winning after making rainbows.</summary>
+[Record("986968e4-a7bc-4561-86ee-330c69dfb8ba", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithRainbowMade : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int RainbowCount;
+}
+
+/// <summary>Winning with pets of one food.</summary>
+[Record("a88644cc-a48e-473d-bf5d-c0d0ef9f506e", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithFoodCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public PetFoodType Food;
+    public int CardCount;
+}
+
+/// <summary>Winning with pets that act as sticks.</summary>
+[Record("0db6ad46-c71d-495f-a0c5-46647a64aa4b", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithStickCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int CardCount;
+}
+
+/// <summary>Winning with pets of one rarity.</summary>
+[Record("54ade765-62d5-4da6-867b-9f15a23222ee", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithRareCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public RareValue Rare;
+    public int CardCount;
+}
+
+/// <summary>Winning with a profession.</summary>
+[Record("f8c207a1-da89-440f-bb7a-c0fe2bc4cf65", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithProfession : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public CardProfession Profession;
+}
+
+/// <summary>Winning against a number of towers.</summary>
+[Record("59a1e131-fb11-488d-a9bc-0332096616de", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithTowerCount : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int TowerCount;
+}
+
+/// <summary>Winning with a score.</summary>
+[Record("34e7f332-4d26-4221-8126-0bc322760732", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithScore : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int Score;
+}
+
+/// <summary>Winning after defeating pets.</summary>
+[Record("3df1ed54-4e69-44e6-b390-4167cb082055", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithPetDefeated : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int PetCount;
+}
+
+/// <summary>Winning with pets that need much energy.</summary>
+[Record("cdff307e-1d60-4ab8-8948-460b6f6df2ee", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithHighEnergyCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int Energy;
+}
+
+/// <summary>Winning with pets that need little energy.</summary>
+[Record("6d2a4b26-e37e-470f-a38c-2747ad7ec7e3", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithLowEnergyCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public int Energy;
+}
+
+/// <summary>Winning with pets of one feature.</summary>
+[Record("ba3d625b-4a41-41d5-8f97-a9f04602bd39", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+    public PetFeatures Feature;
+    public int Count;
+}
+
+/// <summary>Winning with pets of every food.</summary>
+[Record("6232fc9d-3926-41f1-b110-cb95d3cb67c2", Family = typeof(ModelServerFormatter))]
+public partial class ServerCondition_WinWithMixedCard : ServerQuestCondition
+{
+    public GameModeConditions GameMode;
+}

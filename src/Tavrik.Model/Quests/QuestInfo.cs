@@ -1,0 +1,44 @@
+using Tavrik.Model;
+
+namespace Tavrik.QuestModel;
+
+/// <summary>A quest: where it comes from, what it asks for and what it gives.</summary>
+[Record("91371a58-119c-4c71-b252-c86e15066fd4")]
+public partial class QuestInfo
+{
+    public QuestTypes Type;
+    [Key<DialogHolderInfo>] public string SiteIntroDialog;
+    [Key<DialogHolderInfo>] public string IntroDialog;
+    [Key<DialogHolderInfo>] public string OutroDialog;
+    [Key<ClientTextInfo>] public string Text;
+    public QuestIcon Icon;
+    public bool HideInListView;
+    public bool ShowTotalPercentage;
+    public bool ProgressNotice;
+    [Key<SiteInfo>] public string OwnerSite;
+    [Key<SideLevelInfo>] public string BindingSideLevel;
+    public string BindingLocation;
+    public LevelHeroMode HeroMode;
+    public bool LocationMode;
+    public bool GuideToChallenge;
+    public bool AutoClaim;
+    public bool FinishClosePanel;
+    public int QuestStep;
+    public List<LevelCondition> PreConditions = [];
+    public List<QuestConditionItem> Items = [];
+    public List<QuestCompletion> Completions = [];
+    public List<string> InputConditionQuests = [];
+    public List<string> NextQuests = [];
+    public float TimeLimitDays;
+    public List<CurrencyValue> Prices = [];
+    public RewardInfo Reward;
+    public List<string> RewardEx = [];
+    public float AdsAdditionalReward;
+}
+
+/// <summary>The kinds of quests.</summary>
+[Record("97b365b7-3345-4ad1-84fc-2156d5761562")]
+public enum QuestTypes
+{
+    None, MainQuest, SideQuest, AchivementQuest, DailyOffer, WeeklyOffer, Shop, RewardQuest, DailyAdventure,
+}

@@ -1,0 +1,43 @@
+namespace Tavrik.Model;
+
+/// <summary>One entry of a reward, of any kind.</summary>
+public abstract partial class RewardItem;
+
+/// <summary>An amount of a currency.</summary>
+[Record("a52b9054-e210-426d-9a12-52663311187f", Family = typeof(ModelServerFormatter))]
+public partial class RewardItemCurrency : RewardItem
+{
+    public CurrencyTypes Currency;
+    public int Value;
+}
+
+/// <summary>A number of inventory items.</summary>
+[Record("201346dd-e7dc-4d4a-9df1-7671ad14e748", Family = typeof(ModelServerFormatter))]
+public partial class RewardItemInventoryItem : RewardItem
+{
+    [Key<InventoryItemInfo>] public string Item;
+    public int Count;
+}
+
+/// <summary>A hotpot.</summary>
+[Record("bd639c6a-bc1c-4b46-b5e9-e141388239a1", Family = typeof(ModelServerFormatter))]
+public partial class RewardItemHotpot : RewardItem
+{
+    [Key<HotpotInfo>] public string Hotpot;
+}
+
+/// <summary>Cards of a certain pet.</summary>
+[Record("a52d572b-e4ce-4ba1-8f9c-c782ba36986c", Family = typeof(ModelServerFormatter))]
+public partial class RewardItemCard : RewardItem
+{
+    [Key<PetInfo>] public string Card;
+    public int Count;
+}
+
+/// <summary>Cards of a rarity.</summary>
+[Record("53c42e88-10a8-49e3-bcac-b5858b4fac6d", Family = typeof(ModelServerFormatter))]
+public partial class RewardItemRareCard : RewardItem
+{
+    public RareValue Rare;
+    public int Count;
+}

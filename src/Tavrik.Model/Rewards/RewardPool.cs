@@ -1,0 +1,53 @@
+namespace Tavrik.Model;
+
+/// <summary>Rewards, one of which is drawn.</summary>
+[Record("fff9a77e-2508-494f-81ba-49d38673a472")]
+public partial class RewardPool
+{
+    public List<RewardPoolItem> PoolItems = [];
+}
+
+/// <summary>A row of a pool: how much of everything there may be.</summary>
+[Record("1c93c1e3-f76a-433d-ba8c-ea53acc8bf7e")]
+public partial class RewardPoolItem
+{
+    public float PoolRate;
+    public int GoldMin;
+    public int GoldMax;
+    public int DiamondMin;
+    public int DiamondMax;
+    public int RingMin;
+    public int RingMax;
+    public int VitalityMin;
+    public int VitalityMax;
+    public int MagicItemMin;
+    public int MagicItemMax;
+    public int HotpotMin;
+    public int HotpotMax;
+    public HotpotRareConfig HotpotRare;
+    public List<RewardPoolCard> Cards = [];
+    public List<RewardPoolLevel> Levels = [];
+}
+
+/// <summary>How many cards of one rarity there may be.</summary>
+[Record("06389136-6331-4710-a0d4-dd8344bce482")]
+public partial class RewardPoolCard
+{
+    public RareValue Rare;
+    public int Min;
+    public int Max;
+    public float Percentage;
+}
+
+/// <summary>The levels that cards of one rarity may have.</summary>
+[Record("2145001a-72b6-4fbb-8663-cda6021aff28")]
+public partial class RewardPoolLevel
+{
+    public RareValue Rare;
+    public int Min;
+    public int Max;
+}
+
+/// <summary>Magic items of a pool.</summary>
+[Record("73c195ab-6c7f-4044-a484-141e4e77732f")]
+public partial class RewardPoolMagicItem;

@@ -1,0 +1,27 @@
+namespace Tavrik.Model;
+
+/// <summary>The season that runs, and what its levels give.</summary>
+[Record("5a776a74-5a6a-4d8d-b6f0-6133d688f368"), Singleton]
+public partial class SeasonConfig
+{
+    public string SeasonId;
+    public List<ExperienceRewardItem> ExpRewards = [];
+    [Key<InventoryItemInfo>] public string ChestInventoryItem;
+    public int ChestItemCount;
+    public List<string> ChestPets = [];
+    public float ChestCardCountInit;
+    [Key<ValueLevelUpInfo>] public string ChestCardCountLvUp;
+    public ValueRangeInfo ChallengeItemReward;
+    public ValueRangeInfo ResourceIslandItemReward;
+    public ValueRangeInfo SoloAdvantureItemReward;
+    public ValueRangeInfo SideQuestItemReward;
+}
+
+/// <summary>What one level of the season needs and gives.</summary>
+[Record("bf3fed7a-03f3-4a05-ba19-dd6683ba0d5c")]
+public partial class ExperienceRewardItem
+{
+    public int Experience;
+    public RewardItem Reward;
+    public RewardItem RewardEx;
+}

@@ -1,0 +1,45 @@
+namespace Tavrik.Model;
+
+/// <summary>A player's purchases of one card on offer.</summary>
+[Record("9b1d5576-7c2f-4792-9a53-33c9b9fa54a5")]
+public partial class ShopCardItem
+{
+    [Key<PetInfo>] public string Card;
+    public int Times;
+    public DateTime CDEndTimeStamp;
+    public DateTime CDStartTimeStamp;
+}
+
+/// <summary>How often a card of one rarity can be bought, and its first price.</summary>
+[Record("e01ec931-eb49-4b99-afb9-91b24af6674d")]
+public partial class ShopCardPriceConfigB
+{
+    public RareValue Rare;
+    public int Count;
+    public int Prices;
+}
+
+/// <summary>What strengthening a pet of one rarity costs by its level, and the rest after it.</summary>
+[Record("98a2f39e-51e2-41ad-8511-afd108b078b1")]
+public partial class ShopCardStrengthenPrice
+{
+    public RareValue Rare;
+    public List<int> Prices = [];
+    public int CoolDown;
+}
+
+/// <summary>Prices of one rarity.</summary>
+[Record("7fb63a4c-500d-4ef7-b355-034e74e1b5be")]
+public partial class ShopCardPriceConfig
+{
+    public RareValue Rare;
+    public List<int> Prices = [];
+}
+
+/// <summary>A pet and its strength.</summary>
+[Record("70503f77-e714-4778-b8cb-8b30fee3af24")]
+public partial class ShopCardStrengthen
+{
+    [Key<PetInfo>] public string PetInfo;
+    public int Strength;
+}

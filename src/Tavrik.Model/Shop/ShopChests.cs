@@ -1,0 +1,24 @@
+namespace Tavrik.Model;
+
+/// <summary>A chest on offer.</summary>
+[Record("94796b90-c868-4259-a739-c253162538b2")]
+public partial class ShopChestConfig
+{
+    public string Name;
+    public CurrencyTypes Currency;
+    public int Value;
+    [Key<RewardPoolEx>] public string Reward;
+    public ChestQuality Rare;
+    public int DailyCountLimit;
+    public bool RequireAds;
+    public float CoolDownM;
+}
+
+/// <summary>A player's purchases of one chest on offer.</summary>
+[Record("e156752b-0d10-448c-aa84-84ce1fc20ad2")]
+public partial class PlayerShopChestItem
+{
+    public int BuyCount;
+    public int BuyCountTotal;
+    public DateTime CoolDownEndTime;
+}

@@ -1,0 +1,9 @@
+namespace Tavrik.Model;
+
+/// <summary>A range of whole numbers to draw from, without its upper end.</summary>
+[Record]
+public partial class ValueRangeInfo
+{
+    public int Min;
+    public int Max;
+}
