@@ -34,13 +34,21 @@ public static partial class ObjectType
     public static void WriteDateTime(IDataWriter writer, DateTime value) => writer.WriteDateTime(value);
 
     /// <summary>An optional record: absent, or read by its own operation.</summary>
-    public static T? Read<T>(IDataReader? reader, Func<IDataReader, T> read) where T : class =>
-        reader == null || reader.ReadIsEmpty() ? null : read(reader);
+    public static T? Read<T>(IDataReader? reader, Func<IDataReader, T> read) where T : class
+    {
+        if (reader == null || reader.ReadIsEmpty()) return null;
+        Nesting.Enter();
+        try { return read(reader); }
+        finally { Nesting.Leave(); }
+    }
 
     public static void Write(IDataWriter writer, Action<IDataWriter, object?> write, object? obj)
     {
         writer.WriteEmpty(obj == null);
-        if (obj != null) write(writer, obj);
+        if (obj == null) return;
+        Nesting.Enter();
+        try { write(writer, obj); }
+        finally { Nesting.Leave(); }
     }
 
     /// <summary>A value of a type known to both sides: a registered record, without its type's name.</summary>

@@ -1,0 +1,168 @@
+using System.Buffers.Binary;
+using System.Globalization;
+using System.Text;
+
+namespace Halvex.Json;
+
+/// <summary>
+/// Writes a BSON document straight into a buffer. As a node is complete before its next sibling begins, one child
+/// writer serves all children of a node, and a document ends when something follows it.
+/// </summary>
+public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
+{
+    enum State { Nothing, Scalar, Document, Array, Ended }
+
+    readonly BinaryDataWriter _output;
+    readonly bool _isRoot;
+    BsonDataWriter? _child;
+    State _state;
+    string? _name;
+    int _index;
+    int _start;
+    int _itemCount;
+
+    public BsonDataWriter() : this(new BinaryDataWriter(), true) { }
+
+    BsonDataWriter(BinaryDataWriter output, bool isRoot)
+    {
+        _output = output;
+        _isRoot = isRoot;
+    }
+
+    /// <summary>Forgets what was written and keeps the buffer.</summary>
+    public void Reset()
+    {
+        _output.Reset();
+        _state = State.Nothing;
+        if (_child != null) _child._state = State.Nothing;
+    }
+
+    /// <summary>The document, or no bytes when none was written.</summary>
+    public byte[] ToBytes() => Complete().ToArray();
+
+    /// <summary>Ends the document and lends its bytes, which hold until the next <see cref="Reset"/>.</summary>
+    internal ArraySegment<byte> Complete()
+    {
+        if (_state == State.Document) End();
+        return new(_output.Buffer, 0, _state == State.Ended ? _output.Offset : 0);
+    }
+
+    public IDataWriter Node(string name)
+    {
+        if (_state == State.Nothing) Begin(BsonType.Document);
+        return _state == State.Document ? Child(name, 0) : EmptyDataWriter.Empty;
+    }
+
+    public IDataArrayWriter Nodes(string name, int count)
+    {
+        if (_state == State.Nothing) Begin(BsonType.Document);
+        if (_state != State.Document) return EmptyDataArrayWriter.Empty;
+        var array = Child(name, 0);
+        array.Begin(BsonType.Array);
+        return array;
+    }
+
+    IDataWriter IDataArrayWriter.Item() => Child(null, _itemCount++);
+
+    void IDataArrayWriter.Finish() => End();
+
+    public void WriteEmpty(bool empty)
+    {
+        if (empty && _state == State.Nothing) Element(BsonType.Null, 0);
+    }
+
+    /// <summary>Does nothing unless it comes first.</summary>
+    public void WriteTypeName(string? typeName)
+    {
+        if (_state != State.Nothing) return;
+        Begin(BsonType.Document);
+        Child("@type", 0).WriteString(typeName);
+    }
+
+    public void WriteBoolean(bool value) => Element(BsonType.Boolean, 1)[0] = value ? (byte)1 : (byte)0;
+    public void WriteByte(byte value) => WriteInt32(value);
+    public void WriteSByte(sbyte value) => WriteInt32(value);
+    public void WriteInt16(short value) => WriteInt32(value);
+    public void WriteUInt16(ushort value) => WriteInt32(value);
+    public void WriteInt32(int value) => BinaryPrimitives.WriteInt32LittleEndian(Element(BsonType.Int32, 4), value);
+    public void WriteUInt32(uint value) => WriteInt64(value);
+    public void WriteInt64(long value) => BinaryPrimitives.WriteInt64LittleEndian(Element(BsonType.Int64, 8), value);
+
+    /// <summary>As digits: BSON has no unsigned numbers.</summary>
+    public void WriteUInt64(ulong value) => WriteString(value.ToString(CultureInfo.InvariantCulture));
+
+    public void WriteSingle(float value) => WriteDouble(value);
+    public void WriteDouble(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Element(BsonType.Double, 8), value);
+
+    public void WriteString(string? value)
+    {
+        value ??= "";
+        var length = Encoding.UTF8.GetByteCount(value);
+        var text = Element(BsonType.String, 4 + length + 1);
+        BinaryPrimitives.WriteInt32LittleEndian(text, length + 1);
+        Encoding.UTF8.GetBytes(value, text[4..]);
+        text[^1] = 0;
+    }
+
+    /// <summary>In whole milliseconds. A date without a kind counts as UTC.</summary>
+    public void WriteDateTime(DateTime value)
+    {
+        if (value.Kind == DateTimeKind.Local) value = value.ToUniversalTime();
+        BinaryPrimitives.WriteInt64LittleEndian(Element(BsonType.DateTime, 8),
+            value.Ticks / TimeSpan.TicksPerMillisecond - BsonFormat.EpochMilliseconds);
+    }
+
+    public void WriteBytes(byte[] b, int offset, int length)
+    {
+        var bytes = b.AsSpan(offset, length);
+        var block = Element(BsonType.Binary, 5 + length);
+        BinaryPrimitives.WriteInt32LittleEndian(block, length);
+        block[4] = 0;
+        bytes.CopyTo(block[5..]);
+    }
+
+    BsonDataWriter Child(string? name, int index)
+    {
+        var child = _child ??= new(_output, false);
+        if (child._state == State.Document) child.End();
+        child._state = State.Nothing;
+        child._name = name;
+        child._index = index;
+        return child;
+    }
+
+    void Begin(BsonType type)
+    {
+        if (!_isRoot) Element(type, 0);
+        _state = type == BsonType.Document ? State.Document : State.Array;
+        _itemCount = 0;
+        _start = _output.Offset;
+        _output.Take(4);
+    }
+
+    void End()
+    {
+        if (_child is { _state: State.Document } child) child.End();
+        _output.WriteByte(0);
+        BinaryPrimitives.WriteInt32LittleEndian(_output.Buffer.AsSpan(_start), _output.Offset - _start);
+        _state = State.Ended;
+    }
+
+    /// <summary>Writes kind and name of this node's element and makes room for its value.</summary>
+    Span<byte> Element(BsonType type, int size)
+    {
+        if (_state != State.Nothing && !_isRoot) throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
+        _state = State.Scalar;
+        _output.WriteByte((byte)type);
+        if (_name != null)
+            Encoding.UTF8.GetBytes(_name, _output.Take(Encoding.UTF8.GetByteCount(_name)));
+        else
+        {
+            Span<byte> digits = stackalloc byte[10];
+            _index.TryFormat(digits, out var count, provider: CultureInfo.InvariantCulture);
+            digits[..count].CopyTo(_output.Take(count));
+        }
+        _output.WriteByte(0);
+        return _output.Take(size);
+    }
+}

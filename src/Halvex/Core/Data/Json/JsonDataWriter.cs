@@ -1,0 +1,119 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Halvex.Json;
+
+/// <summary>Builds a JSON value; each child hands its own to its parent as soon as there is one.</summary>
+public sealed class JsonDataWriter : IDataWriter
+{
+    static readonly JsonSerializerOptions Compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = Nesting.MaxLevels };
+    static readonly JsonSerializerOptions Indented = new(Compact) { WriteIndented = true };
+
+    readonly Action<JsonNode?>? _setter;
+    bool _isWritten;
+
+    /// <summary>A root, whose result is its <see cref="Value"/>.</summary>
+    public JsonDataWriter() { }
+
+    public JsonDataWriter(Action<JsonNode?> setter)
+    {
+        ArgumentNullException.ThrowIfNull(setter);
+        _setter = setter;
+    }
+
+    /// <summary>What has been written here; null before, and for the empty marker.</summary>
+    public JsonNode? Value { get; private set; }
+
+    public void Reset()
+    {
+        Value = null;
+        _isWritten = false;
+    }
+
+    public override string? ToString() => ToString(false);
+
+    /// <summary>An object or array as JSON, anything else as its plain text; null when nothing was written.</summary>
+    public string? ToString(bool niceFormat) => Value switch
+    {
+        null => _isWritten ? "null" : null,
+        JsonValue value => JsonScalars.Text(value),
+        _ => Value.ToJsonString(niceFormat ? Indented : Compact),
+    };
+
+    public IDataWriter Node(string name) =>
+        Object() is { } obj ? new JsonDataWriter(value => obj.Add(name, value)) : EmptyDataWriter.Empty;
+
+    public IDataArrayWriter Nodes(string name, int count)
+    {
+        if (Object() is not { } obj) return EmptyDataArrayWriter.Empty;
+        var array = new JsonArray();
+        obj.Add(name, array);
+        return new JsonDataArrayWriter(array);
+    }
+
+    public void WriteEmpty(bool empty)
+    {
+        if (empty && !_isWritten) Set(null);
+    }
+
+    public void WriteTypeName(string typeName)
+    {
+        if (Value is not JsonObject) Set(new JsonObject());
+        ((JsonObject)Value!).Add("@type", typeName);
+    }
+
+    public void WriteBoolean(bool value) => Set(value);
+    public void WriteByte(byte value) => Set(value);
+    public void WriteSByte(sbyte value) => Set(value);
+    public void WriteInt16(short value) => Set(value);
+    public void WriteUInt16(ushort value) => Set(value);
+    public void WriteInt32(int value) => Set(value);
+    public void WriteUInt32(uint value) => Set(value);
+    public void WriteInt64(long value) => Set(value);
+    public void WriteUInt64(ulong value) => Set(value);
+
+    /// <summary>JSON has no number for the infinite and for what is none: these go as texts.</summary>
+    public void WriteSingle(float value) => Set(float.IsFinite(value) ? value : value.ToString(CultureInfo.InvariantCulture));
+
+    /// <inheritdoc cref="WriteSingle"/>
+    public void WriteDouble(double value) => Set(double.IsFinite(value) ? value : value.ToString(CultureInfo.InvariantCulture));
+
+    public void WriteString(string? value) => Set(value);
+
+    /// <summary>ISO 8601 with ticks and kind.</summary>
+    public void WriteDateTime(DateTime value) => Set(value.ToString("O", CultureInfo.InvariantCulture));
+
+    public void WriteBytes(byte[] b, int offset, int length) => Set(Convert.ToBase64String(b, offset, length));
+
+    JsonObject? Object()
+    {
+        if (!_isWritten) Set(new JsonObject());
+        return Value as JsonObject;
+    }
+
+    void Set(JsonNode? value)
+    {
+        _isWritten = true;
+        Value = value;
+        _setter?.Invoke(value);
+    }
+}
+
+/// <summary>Fills a JSON array.</summary>
+public sealed class JsonDataArrayWriter : IDataArrayWriter
+{
+    public JsonDataArrayWriter() : this([]) { }
+
+    public JsonDataArrayWriter(JsonArray ary)
+    {
+        ArgumentNullException.ThrowIfNull(ary);
+        Value = ary;
+    }
+
+    public JsonArray Value { get; }
+
+    public IDataWriter Item() => new JsonDataWriter(Value.Add);
+    public void Finish() { }
+}
