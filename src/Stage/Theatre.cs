@@ -2,53 +2,85 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>The running thing: one world with its clock. A host or a test pushes it forward and asks what there is to see.</summary>
-public sealed class Theatre
+/// <summary>
+/// The running thing: one world with its clock. A host or a test pushes it forward and asks what there is to see. It belongs to the
+/// thread that works with it, so tests can run many side by side.
+/// </summary>
+public sealed partial class Theatre
 {
-    /// <summary>Length of a step in seconds.</summary>
-    public const float StepTime = 1f / 60;
+    [ThreadStatic] static Theatre? current;
 
-    // After a long pause the game goes on where it stood instead of racing to catch up.
-    const int MostStepsPerFrame = 30;
-
-    double pending;
+    long lastId;
 
     public Theatre(Equipment? equipment = null)
     {
+        current = this;
         Equipment = equipment ?? new();
+        Motions = new(this);
+        Root = new("Root", this);
+        Root.RefreshActive();
+        Scenes = new(this);
+        Pointer = new(this);
     }
+
+    /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
+    public static Theatre Current => current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;
     public Camera Camera { get; } = new();
+    public Scenes Scenes { get; }
 
-    /// <summary>The host posts here what the user does.</summary>
-    public InputQueue Input { get; } = new();
+    /// <summary>For looks only: what happens on the board has its own, seeded source.</summary>
+    public Random Random { get; } = new();
 
-    /// <summary>Steps of game time in a step of real time: 2 and 4 are the fast replays.</summary>
-    public float TimeFactor { get; set => field = Math.Clamp(value, 0.2f, 4); } = 1;
+    /// <summary>Hears of every exception in a callback; the callback's step is finished, and so is everything after it.</summary>
+    public Action<Exception, string> OnError { get; set; } = Log.Error;
 
-    /// <summary>Steps since the start.</summary>
-    public long StepCount { get; private set; }
+    /// <summary>Stands above everything at the top of the tree.</summary>
+    internal SceneObject Root { get; }
+    internal Motions Motions { get; }
 
-    /// <summary>The host calls this once a frame: runs the steps that are due.</summary>
-    public void Advance(double elapsedSeconds)
+    /// <summary>The first active object of that name, in tree order.</summary>
+    public SceneObject? Find(string name) => FindNamed(Root, name);
+
+    /// <summary>The first active component of that type, in tree order.</summary>
+    public T? Find<T>() where T : class => Root.FindBelow<T>();
+
+    public List<T> FindAll<T>(bool alsoInactive = false) where T : class => Root.FindAll<T>(alsoInactive);
+
+    /// <summary>Stops every motion and delayed call there is, without completing any.</summary>
+    public void StopMotions() => Motions.StopAll();
+
+    internal long NextId() => ++lastId;
+
+    /// <summary>Runs a callback so that its failure stops nothing but itself.</summary>
+    internal void Guard(Action action, INode where)
     {
-        pending = Math.Min(pending + elapsedSeconds * TimeFactor * 60, MostStepsPerFrame);
-        for (; pending >= 1; pending--)
-            Step();
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            Report(e, where);
+        }
     }
 
-    /// <summary>Runs steps at once, as fast as the machine can.</summary>
-    public void Step(int count = 1)
-    {
-        for (; count > 0; count--)
-            StepCount++;
-    }
+    internal void Report(Exception exception, INode where) =>
+        OnError(exception, where is Component component ? $"{component.GetType().Name} of \"{component.Object.Name}\"" : $"\"{where.Object.Name}\"");
 
-    /// <summary>Fills the list with what there is to see, first things first.</summary>
-    public void Draw(QuadList quads)
+    static SceneObject? FindNamed(SceneObject above, string name)
     {
-        quads.Clear();
+        foreach (var child in above.RawChildren)
+        {
+            if (!child.ActiveInTree)
+                continue;
+            if (child.Name == name)
+                return child;
+            if (FindNamed(child, name) is { } found)
+                return found;
+        }
+        return null;
     }
 }

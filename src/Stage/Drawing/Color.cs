@@ -26,6 +26,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color Fade(float alpha) => this with { A = A * alpha };
 
+    internal Vector4 ToVector() => new(R, G, B, A);
+
+    internal static Color From(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
+
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     public static Color Lerp(Color a, Color b, float t) =>

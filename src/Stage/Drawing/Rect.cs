@@ -31,4 +31,14 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Rect Union(Rect other) =>
         Between(new(MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom)),
             new(MathF.Max(Right, other.Right), MathF.Max(Top, other.Top)));
+
+    /// <summary>The upright rectangle around this one, turned and scaled.</summary>
+    public Rect Transform(Matrix3x2 matrix)
+    {
+        var a = Vector2.Transform(new(Left, Bottom), matrix);
+        var b = Vector2.Transform(new(Right, Bottom), matrix);
+        var c = Vector2.Transform(new(Right, Top), matrix);
+        var d = Vector2.Transform(new(Left, Top), matrix);
+        return Between(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
 }

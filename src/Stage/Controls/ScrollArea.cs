@@ -1,0 +1,84 @@
+namespace Stage;
+
+/// <summary>Shows a part of a long content, which the pointer drags or the wheel turns. The object's box is the opening.</summary>
+public sealed class ScrollArea : Control
+{
+    const float WheelStep = 60;
+    const float Friction = 0.94f;
+
+    float speed;
+    float dragged;
+
+    /// <summary>What is scrolled; hangs from the top of the opening, or from its left.</summary>
+    public SceneObject? Content { get; internal set; }
+
+    public bool IsHorizontal { get; init; }
+
+    /// <summary>How far it is scrolled from the start, in interface units.</summary>
+    public float Offset
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, Longest);
+            Place();
+        }
+    }
+
+    /// <summary>The offset at which the end is seen.</summary>
+    public float Longest => Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
+
+    internal override bool TakesDrags => true;
+
+    /// <summary>Scrolls until an object of the content is seen.</summary>
+    public void Reveal(INode node)
+    {
+        var bounds = node.Object.GetBounds(Object);
+        var box = Object.Box;
+        if (IsHorizontal)
+            Offset += MathF.Max(0, bounds.Right - box.Right) - MathF.Max(0, box.Left - bounds.Left);
+        else
+            Offset += MathF.Max(0, box.Bottom - bounds.Bottom) - MathF.Max(0, bounds.Top - box.Top);
+    }
+
+    internal void Turn(float notches)
+    {
+        speed = 0;
+        Offset -= notches * WheelStep;
+    }
+
+    protected override void OnPress() => speed = 0;
+
+    protected override void OnDrag(Vector2 way)
+    {
+        var factor = Object.WorldScale;
+        dragged += IsHorizontal ? -way.X / factor.X : way.Y / factor.Y;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsHeld)
+            speed = speed * 0.4f + dragged * 0.6f;
+        else
+            speed *= Friction;
+        var move = IsHeld ? dragged : speed;
+        dragged = 0;
+        if (MathF.Abs(speed) < 0.05f)
+            speed = 0;
+        // The content may have become shorter meanwhile.
+        if (move != 0 || Offset > Longest)
+            Offset += move;
+        else
+            Place();
+    }
+
+    void Place()
+    {
+        if (Content is not { } content)
+            return;
+        var box = Object.Box;
+        content.Position = IsHorizontal
+            ? new(box.Left - content.Box.Left - Offset, box.Center.Y - content.Box.Center.Y, content.Z)
+            : new(box.Center.X - content.Box.Center.X, box.Top - content.Box.Top + Offset, content.Z);
+    }
+}

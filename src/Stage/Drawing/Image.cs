@@ -1,0 +1,66 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+/// <summary>How much of an image is seen, and from where it fills up.</summary>
+public enum FillFrom { Left, Right, Bottom, Top, Round }
+
+/// <summary>A picture of the interface that fills its object's box; one with borders becomes a frame. Without a picture it is plain colour.</summary>
+public sealed class Image : Graphic
+{
+    public Picture? Picture { get; set; }
+
+    /// <summary>Name of the drawing; an unknown one shows the placeholder.</summary>
+    public string? Key
+    {
+        get => Picture?.Key;
+        set => Picture = string.IsNullOrEmpty(value) ? null : Theatre.Current.Pictures.Get(value);
+    }
+
+    /// <summary>From 0, nothing, to 1, all of it.</summary>
+    public float Amount { get; set; } = 1;
+
+    public FillFrom FillFrom { get; set; }
+
+    /// <summary>Fits the picture into the box instead of stretching it.</summary>
+    public bool KeepsShape { get; set; }
+
+    /// <summary>Gives the object the picture's own size.</summary>
+    public Image NaturalSize()
+    {
+        if (Picture is not null)
+            Object.Size = Picture.Size;
+        return this;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        var area = Object.Box;
+        if (KeepsShape && Picture is { } shape)
+        {
+            var size = shape.Size * MathF.Min(area.Width / shape.Size.X, area.Height / shape.Size.Y);
+            area = new(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);
+        }
+        if (Amount < 1)
+        {
+            if (Amount <= 0)
+                return;
+            if (FillFrom == FillFrom.Round)
+            {
+                painter.DrawRound(Picture, area, Amount, Color.White);
+                return;
+            }
+            painter.Cut(FillFrom switch
+            {
+                FillFrom.Right => new(area.Right - area.Width * Amount, area.Y, area.Width * Amount, area.Height),
+                FillFrom.Bottom => area with { Height = area.Height * Amount },
+                FillFrom.Top => new(area.X, area.Top - area.Height * Amount, area.Width, area.Height * Amount),
+                _ => area with { Width = area.Width * Amount },
+            });
+        }
+        if (Picture is not null)
+            painter.DrawFrame(Picture, area, Color.White);
+        else
+            painter.Fill(area, Color.White);
+    }
+}

@@ -1,0 +1,166 @@
+namespace Stage.Hosting;
+
+/// <summary>
+/// Turns graphics into quads. It knows the graphic being drawn, so that this one speaks of places in its own space and of its own
+/// colours only.
+/// </summary>
+public sealed class Painter
+{
+    struct Item
+    {
+        public Graphic Graphic;
+        public float Alpha;
+        public Rect? Clip;
+    }
+
+    Item[] items = new Item[256];
+    ulong[] keys = new ulong[256];
+    int count;
+
+    QuadList quads = null!;
+    Matrix3x2 world;
+    Color color;
+    float grey;
+    Rect visible;
+    Rect? clip;
+    Rect? cut;
+
+    internal void Paint(SceneObject root, QuadList target)
+    {
+        count = 0;
+        quads = target;
+        var collector = new Collector(this);
+        PaintOrder.Walk(root, ref collector);
+        keys.AsSpan(0, count).Sort();
+        for (var i = 0; i < count; i++)
+        {
+            ref var item = ref items[(int)(keys[i] & (1 << PaintOrder.SequenceBits) - 1)];
+            var graphic = item.Graphic;
+            world = graphic.Object.World;
+            color = graphic.Tint.Fade(item.Alpha);
+            grey = graphic.Grey;
+            clip = item.Clip;
+            visible = clip?.Intersect(Camera.View) ?? Camera.View;
+            cut = null;
+            if (color.A > 0 && visible.Width > 0 && visible.Height > 0)
+                graphic.Paint(this);
+        }
+        // Nothing destroyed is kept alive by the last frame.
+        Array.Clear(items, 0, count);
+    }
+
+    /// <summary>Until the next graphic, nothing is drawn outside this rectangle of the graphic's own space.</summary>
+    public void Cut(Rect area) => cut = area;
+
+    /// <summary>A plain rectangle.</summary>
+    public void Fill(Rect area, Color tint) => Draw(null, area, tint);
+
+    /// <summary>A whole picture, stretched to an area; <paramref name="tint"/> is multiplied with the graphic's colour.</summary>
+    public void Draw(Picture? picture, Rect area, Color tint) => Draw(picture, area, new(0, 0, 1, 1), tint);
+
+    /// <summary>A part of a picture; <paramref name="part"/> is measured in fractions from its upper left corner, downwards.</summary>
+    public void Draw(Picture? picture, Rect area, Rect part, Color tint)
+    {
+        if (cut is { } limit)
+        {
+            var kept = area.Intersect(limit);
+            if (kept.Width <= 0 || kept.Height <= 0)
+                return;
+            part = new(
+                part.X + (kept.Left - area.Left) / area.Width * part.Width,
+                part.Y + (area.Top - kept.Top) / area.Height * part.Height,
+                part.Width * kept.Width / area.Width,
+                part.Height * kept.Height / area.Height);
+            area = kept;
+        }
+        Quad(picture, tint,
+            new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom),
+            new(part.Left, part.Y), new(part.Right, part.Y), new(part.Right, part.Y + part.Height), new(part.Left, part.Y + part.Height));
+    }
+
+    /// <summary>A picture whose borders keep their width while its middle stretches.</summary>
+    public void DrawFrame(Picture picture, Rect area, Color tint)
+    {
+        var borders = picture.Borders;
+        if (borders.IsEmpty)
+        {
+            Draw(picture, area, tint);
+            return;
+        }
+        // An area smaller than the borders squeezes them.
+        var squeezeX = MathF.Min(1, area.Width / MathF.Max(0.001f, borders.Left + borders.Right));
+        var squeezeY = MathF.Min(1, area.Height / MathF.Max(0.001f, borders.Top + borders.Bottom));
+        ReadOnlySpan<float> x = [area.Left, area.Left + borders.Left * squeezeX, area.Right - borders.Right * squeezeX, area.Right];
+        ReadOnlySpan<float> y = [area.Top, area.Top - borders.Top * squeezeY, area.Bottom + borders.Bottom * squeezeY, area.Bottom];
+        ReadOnlySpan<float> u = [0, borders.Left / picture.Size.X, 1 - borders.Right / picture.Size.X, 1];
+        ReadOnlySpan<float> v = [0, borders.Top / picture.Size.Y, 1 - borders.Bottom / picture.Size.Y, 1];
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 3; column++)
+                if (x[column + 1] > x[column] && y[row] > y[row + 1])
+                    Draw(picture, Rect.Between(new(x[column], y[row]), new(x[column + 1], y[row + 1])),
+                        new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint);
+    }
+
+    /// <summary>The share of a picture that a hand sweeps from the top, with the clock.</summary>
+    public void DrawRound(Picture? picture, Rect area, float amount, Color tint)
+    {
+        var sweep = Math.Clamp(amount, 0, 1) * MathF.Tau;
+        // Cut at the corners, so that each slice is a triangle.
+        var corner = MathF.Atan2(area.Width, area.Height);
+        ReadOnlySpan<float> stops = [0, corner, MathF.PI - corner, MathF.PI + corner, MathF.Tau - corner, MathF.Tau];
+        for (var i = 0; i + 1 < stops.Length && stops[i] < sweep; i++)
+        {
+            var (a, b) = (Rim(stops[i]), Rim(MathF.Min(stops[i + 1], sweep)));
+            Quad(picture, tint, At(default), At(a), At(b), At(b), Texture(default), Texture(a), Texture(b), Texture(b));
+        }
+
+        // The point of the edge in that direction; the edges lie at -1 and 1.
+        Vector2 Rim(float angle)
+        {
+            var (sin, cos) = MathF.SinCos(angle);
+            var way = new Vector2(sin / area.Width, cos / area.Height);
+            return way / MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y));
+        }
+
+        Vector2 At(Vector2 point) => area.Center + point * area.Size / 2;
+
+        static Vector2 Texture(Vector2 point) => new((point.X + 1) / 2, (1 - point.Y) / 2);
+    }
+
+    /// <summary>Any four corners, with their places in the picture.</summary>
+    public void Quad(Picture? picture, Color tint, Vector2 a, Vector2 b, Vector2 c, Vector2 d,
+        Vector2 textureA, Vector2 textureB, Vector2 textureC, Vector2 textureD)
+    {
+        a = Vector2.Transform(a, world);
+        b = Vector2.Transform(b, world);
+        c = Vector2.Transform(c, world);
+        d = Vector2.Transform(d, world);
+        var min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+        var max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        if (min.X >= visible.Right || max.X <= visible.Left || min.Y >= visible.Top || max.Y <= visible.Bottom)
+            return;
+        ref var quad = ref quads.Add();
+        quad.Picture = picture;
+        (quad.A, quad.B, quad.C, quad.D) = (a, b, c, d);
+        (quad.TextureA, quad.TextureB, quad.TextureC, quad.TextureD) = (textureA, textureB, textureC, textureD);
+        quad.Tint = tint * color;
+        quad.Grey = grey;
+        // Most of what stands in a clipped list lies wholly inside and can be drawn together with its neighbours.
+        if (clip is { } area && (min.X < area.Left || max.X > area.Right || min.Y < area.Bottom || max.Y > area.Top))
+            quad.Clip = area;
+    }
+
+    readonly struct Collector(Painter painter) : IPaintVisitor
+    {
+        public void Visit(Graphic graphic, ulong key, float alpha, Rect? clip)
+        {
+            if (painter.count == painter.keys.Length)
+            {
+                Array.Resize(ref painter.keys, painter.count * 2);
+                Array.Resize(ref painter.items, painter.count * 2);
+            }
+            painter.keys[painter.count] = key;
+            painter.items[painter.count++] = new() { Graphic = graphic, Alpha = alpha, Clip = clip };
+        }
+    }
+}

@@ -1,0 +1,113 @@
+namespace Stage;
+
+/// <summary>Leads a value of up to four numbers from where it stands at the beginning to an end worked out from there.</summary>
+sealed class ValueDriver<T>(T target, Func<T, Vector4> get, Action<T, Vector4> set, Func<Vector4, Vector4> end) : Driver
+{
+    Vector4 from, way;
+
+    public override void Begin(SceneObject owner)
+    {
+        from = get(target);
+        way = end(from) - from;
+    }
+
+    // The end is reached exactly, whatever rounding does on the way.
+    public override void Show(SceneObject owner, float value, float time) => set(target, value == 1 ? from + way : from + way * value);
+}
+
+sealed class CallDriver : Driver;
+
+/// <summary>Moves the object about its place in swings that keep turning back, and leaves it where other motions want it.</summary>
+sealed class ShakeDriver(float strength, float swings, float randomness, bool fades, bool turns) : Driver
+{
+    Vector2 before, from, to;
+    int swing = -1;
+    float angle;
+
+    public override void Begin(SceneObject owner) => angle = owner.Theatre.Random.NextSingle() * 360;
+
+    public override void Show(SceneObject owner, float value, float time)
+    {
+        var progress = time * swings;
+        if (time >= 1)
+        {
+            Put(owner, default);
+            return;
+        }
+        while (swing < (int)progress)
+        {
+            swing++;
+            from = to;
+            angle += 180 + (owner.Theatre.Random.NextSingle() - 0.5f) * randomness;
+            var reach = strength * (fades ? 1 - time : 1);
+            var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
+            to = turns ? new(swing % 2 == 0 ? reach : -reach, 0) : new(cos * reach, sin * reach);
+        }
+        Put(owner, Vector2.Lerp(from, to, Ease.InOutQuad.At(progress - (int)progress)));
+    }
+
+    public override void End(SceneObject owner) => Put(owner, default);
+
+    void Put(SceneObject owner, Vector2 offset)
+    {
+        var change = offset - before;
+        before = offset;
+        if (turns)
+            owner.Turn += change.X;
+        else
+            owner.Position += new Vector3(change, 0);
+    }
+}
+
+/// <summary>Swells and shrinks back. Only its own factor is taken back, so pulses may overlap.</summary>
+sealed class PulseDriver(float strength) : Driver
+{
+    float factor = 1;
+
+    public override void Show(SceneObject owner, float value, float time) =>
+        Put(owner, time >= 1 ? 1 : MathF.Max(0.01f, 1 + strength * MathF.Sin(time * MathF.PI)));
+
+    public override void End(SceneObject owner) => Put(owner, 1);
+
+    void Put(SceneObject owner, float next)
+    {
+        owner.Scale *= next / factor;
+        factor = next;
+    }
+}
+
+/// <summary>Asks a function in each step whether the object has landed.</summary>
+sealed class FlightDriver(Func<SceneObject, float, bool> step) : Driver
+{
+    int steps;
+
+    public override bool IsFlight => true;
+    public override bool HasEnd => false;
+
+    public override bool Step(SceneObject owner) => step(owner, ++steps * Theatre.StepTime);
+}
+
+/// <summary>Bends from its start to a goal that may itself be moving.</summary>
+sealed class CurveDriver(INode? goalNode, Vector3 goal, float bend) : Driver
+{
+    Vector3 from;
+    Vector2 control;
+
+    public override void Begin(SceneObject owner)
+    {
+        from = owner.WorldPosition;
+        var (sin, cos) = MathF.SinCos(owner.Theatre.Random.NextSingle() * MathF.Tau);
+        control = new Vector2(from.X, from.Y) + new Vector2(cos, sin) * bend;
+    }
+
+    public override void Show(SceneObject owner, float value, float time)
+    {
+        // A goal that is gone is remembered where it was last.
+        if (goalNode.Exists())
+            goal = goalNode.Object.WorldPosition;
+        var start = new Vector2(from.X, from.Y);
+        var end = new Vector2(goal.X, goal.Y);
+        var place = Vector2.Lerp(Vector2.Lerp(start, control, value), Vector2.Lerp(control, end, value), value);
+        owner.WorldPosition = new(place, from.Z + (goal.Z - from.Z) * value);
+    }
+}

@@ -1,0 +1,222 @@
+namespace Stage;
+
+/// <summary>What a motion changes. Stopping an object's motions means its <see cref="Placement"/> unless something else is named.</summary>
+[Flags]
+public enum Channel
+{
+    Place = 1,
+    Turn = 2,
+    Size = 4,
+    Placement = Place | Turn | Size,
+
+    /// <summary>Colour of the object's picture or text, and its fading.</summary>
+    Color = 8,
+    Material = 16,
+
+    /// <summary>Plain numbers and flights without a channel of their own.</summary>
+    Value = 32,
+
+    /// <summary>Delayed and repeated calls.</summary>
+    Call = 64,
+    All = ~0,
+}
+
+/// <summary>How a motion goes on when it is repeated.</summary>
+public enum Repeat
+{
+    /// <summary>From the start again.</summary>
+    Restart,
+
+    /// <summary>Every other round backwards.</summary>
+    BackAndForth,
+
+    /// <summary>Each round from where the last one ended.</summary>
+    AddUp,
+}
+
+/// <summary>
+/// Something that goes on for a while on an object: a tween, a flight, a delayed call. It dies with its object. Its completion runs
+/// exactly once when it ends by itself, hidden or not, and never when it is stopped.
+/// </summary>
+public sealed class Motion
+{
+    readonly Driver driver;
+    Ease ease = Stage.Ease.OutQuad;
+    Repeat repeat;
+    float delay;
+    float seconds;
+    int rounds = 1;
+    Action? started, done, lost;
+    bool hasBegun;
+    bool isFinishing;
+
+    internal Motion(SceneObject owner, Channel channel, float seconds, Driver driver)
+    {
+        Owner = owner;
+        Channel = channel;
+        this.seconds = MathF.Max(0, seconds);
+        this.driver = driver;
+        owner.Theatre.Motions.Add(this);
+    }
+
+    public bool IsRunning { get; private set; } = true;
+
+    internal SceneObject Owner { get; }
+    internal Channel Channel { get; }
+    internal long Id { get; set; }
+    internal long CreatedAt { get; set; }
+
+    /// <summary>When it ended, in steps: the order of completions.</summary>
+    internal double Due { get; private set; }
+
+    double BeginsAt => CreatedAt + delay * 60.0;
+
+    /// <summary>Waits first; where it starts from is read when the wait is over.</summary>
+    public Motion Delay(float seconds)
+    {
+        delay = seconds;
+        return this;
+    }
+
+    public Motion Ease(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
+
+    /// <summary>Goes on for a number of rounds, or without end.</summary>
+    public Motion Loop(int rounds = 0, Repeat repeat = Repeat.Restart)
+    {
+        this.rounds = Math.Max(0, rounds);
+        this.repeat = repeat;
+        return this;
+    }
+
+    /// <summary>Called when it begins, after the delay.</summary>
+    public Motion OnBegin(Action action)
+    {
+        started += action;
+        return this;
+    }
+
+    /// <summary>Called once when it has ended by itself or was completed.</summary>
+    public Motion Then(Action action)
+    {
+        done += action;
+        return this;
+    }
+
+    /// <summary>Called once when it is stopped or its object is destroyed, so that <see cref="Then"/> will never come.</summary>
+    public Motion OnLost(Action action)
+    {
+        lost += action;
+        return this;
+    }
+
+    /// <summary>
+    /// Ends it where it is, or at its end with its completion. A motion without end has nothing to complete: it just stops.
+    /// </summary>
+    public void Stop(bool complete = false)
+    {
+        if (!IsRunning)
+            return;
+        if (complete && !isFinishing)
+        {
+            Begin();
+            if (!IsRunning)
+                return;
+            complete = rounds > 0 && driver.HasEnd;
+            if (complete)
+                Show(rounds);
+        }
+        End(complete);
+    }
+
+    /// <summary>Moves on to the given step; true when it has come to its end.</summary>
+    internal bool Advance(long step)
+    {
+        var elapsed = step - BeginsAt;
+        if (elapsed < -Tolerance)
+            return false;
+        Begin();
+        if (!IsRunning)
+            return false;
+        if (driver.IsFlight)
+        {
+            Due = step;
+            return isFinishing = driver.Step(Owner);
+        }
+        var length = seconds * 60.0;
+        if (rounds > 0 && elapsed >= length * rounds - Tolerance)
+        {
+            Due = BeginsAt + length * rounds;
+            Show(rounds);
+            return isFinishing = true;
+        }
+        Show((float)(elapsed / Math.Max(1, length)));
+        return false;
+    }
+
+    internal void Finish()
+    {
+        if (IsRunning)
+            End(true);
+    }
+
+    // Steps are whole, but 0.3 s are 18.000000x of them.
+    const double Tolerance = 0.001;
+
+    void Begin()
+    {
+        if (hasBegun)
+            return;
+        hasBegun = true;
+        driver.Begin(Owner);
+        if (started is not null)
+            Owner.Theatre.Guard(started, Owner);
+    }
+
+    void Show(float progress)
+    {
+        var round = MathF.Floor(progress);
+        if (rounds > 0 && round >= rounds)
+            round = rounds - 1;
+        var t = progress - round;
+        var value = repeat switch
+        {
+            Repeat.BackAndForth when (int)round % 2 == 1 => ease.At(1 - t),
+            Repeat.AddUp => round + ease.At(t),
+            _ => ease.At(t),
+        };
+        driver.Show(Owner, value, t);
+    }
+
+    void End(bool complete)
+    {
+        IsRunning = false;
+        Owner.Theatre.Motions.Ended(this);
+        driver.End(Owner);
+        var last = complete ? done : lost;
+        started = done = lost = null;
+        if (last is not null)
+            Owner.Theatre.Guard(last, Owner);
+    }
+}
+
+/// <summary>What a motion does with its object in each step.</summary>
+abstract class Driver
+{
+    /// <summary>A flight decides itself when it is over.</summary>
+    public virtual bool IsFlight => false;
+
+    /// <summary>Whether it can be shown at its end before its time.</summary>
+    public virtual bool HasEnd => true;
+
+    public virtual void Begin(SceneObject owner) { }
+
+    public virtual void Show(SceneObject owner, float value, float time) { }
+
+    public virtual bool Step(SceneObject owner) => true;
+
+    public virtual void End(SceneObject owner) { }
+}

@@ -1,0 +1,153 @@
+namespace Stage;
+
+/// <summary>Short ways to set things moving: <c>card.MoveTo(slot, 0.3f, Ease.OutBack).Then(ShowGlow)</c>.</summary>
+public static class Tweens
+{
+    /// <summary>Moves within the parent's space.</summary>
+    public static Motion MoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetPlace, SetPlace, _ => new(place, 0));
+
+    /// <summary>Moves within the parent's space and keeps its depth.</summary>
+    public static Motion MoveTo(this INode node, float x, float y, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetPlace, static (o, v) => o.Position = new(v.X, v.Y, o.Z), _ => new(x, y, 0, 0));
+
+    /// <summary>Moves to where the other one stands when it sets off, and keeps its depth.</summary>
+    public static Motion MoveTo(this INode node, INode goal, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, static (o, v) => o.WorldPosition = new(v.X, v.Y, o.WorldZ),
+            _ => new(goal.Object.WorldPosition, 0));
+
+    public static Motion MoveBy(this INode node, Vector3 way, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetPlace, SetPlace, from => from + new Vector4(way, 0));
+
+    public static Motion MoveBy(this INode node, float x, float y, float seconds, Ease ease = Ease.OutQuad) =>
+        node.MoveBy(new Vector3(x, y, 0), seconds, ease);
+
+    public static Motion MoveX(this INode node, float x, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.X), static (o, v) => o.X = v.X, _ => new(x));
+
+    public static Motion MoveY(this INode node, float y, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.Y), static (o, v) => o.Y = v.X, _ => new(y));
+
+    public static Motion MoveZ(this INode node, float z, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.Z), static (o, v) => o.Z = v.X, _ => new(z));
+
+    public static Motion WorldMoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, SetWorldPlace, _ => new(place, 0));
+
+    public static Motion WorldMoveBy(this INode node, Vector3 way, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, SetWorldPlace, from => from + new Vector4(way, 0));
+
+    public static Motion WorldMoveX(this INode node, float x, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.WorldX), static (o, v) => o.WorldX = v.X, _ => new(x));
+
+    public static Motion WorldMoveY(this INode node, float y, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.WorldY), static (o, v) => o.WorldY = v.X, _ => new(y));
+
+    public static Motion ScaleTo(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
+        node.ScaleTo(new Vector2(factor), seconds, ease);
+
+    public static Motion ScaleTo(this INode node, Vector2 factor, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Size, seconds, ease, GetScale, SetScale, _ => new(factor, 0, 0));
+
+    /// <summary>Adds to the size factor.</summary>
+    public static Motion ScaleBy(this INode node, float difference, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Size, seconds, ease, GetScale, SetScale, from => from + new Vector4(difference, difference, 0, 0));
+
+    public static Motion ScaleX(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Size, seconds, ease, static o => new(o.ScaleX), static (o, v) => o.ScaleX = v.X, _ => new(factor));
+
+    public static Motion ScaleY(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Size, seconds, ease, static o => new(o.ScaleY), static (o, v) => o.ScaleY = v.X, _ => new(factor));
+
+    /// <summary>Turns to an angle by the shorter way.</summary>
+    public static Motion TurnTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn), static (o, v) => o.Turn = v.X,
+            from => from + new Vector4(MathF.IEEERemainder(degrees - from.X, 360)));
+
+    public static Motion TurnBy(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn), static (o, v) => o.Turn = v.X, from => from + new Vector4(degrees));
+
+    /// <summary>Turns about x: flips a card over or lays it back.</summary>
+    public static Motion TiltTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Tilt), static (o, v) => o.Tilt = v.X, _ => new(degrees));
+
+    /// <summary>Fades the object with everything below; a picture's own colour stays.</summary>
+    public static Motion FadeTo(this INode node, float alpha, float seconds, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Color, seconds, ease, static o => new(o.Alpha), static (o, v) => o.Alpha = v.X, _ => new(alpha));
+
+    public static Motion ColorTo(this Graphic graphic, Color color, float seconds, Ease ease = Ease.OutQuad) =>
+        new Motion(graphic.Object, Channel.Color, seconds, new ValueDriver<Graphic>(graphic,
+            static g => g.Color.ToVector(), static (g, v) => g.Color = Color.From(v), _ => color.ToVector())).Ease(ease);
+
+    /// <summary>Changes only the alpha of a picture's or text's colour.</summary>
+    public static Motion AlphaTo(this Graphic graphic, float alpha, float seconds, Ease ease = Ease.OutQuad) =>
+        new Motion(graphic.Object, Channel.Color, seconds, new ValueDriver<Graphic>(graphic,
+            static g => new(g.Color.A), static (g, v) => g.Color = g.Color with { A = v.X }, _ => new(alpha))).Ease(ease);
+
+    public static Motion MaterialTo(this Graphic graphic, Color color, float seconds, Ease ease = Ease.OutQuad) =>
+        new Motion(graphic.Object, Channel.Material, seconds, new ValueDriver<Graphic>(graphic,
+            static g => g.Material.ToVector(), static (g, v) => g.Material = Color.From(v), _ => color.ToVector())).Ease(ease);
+
+    /// <summary>Leads a plain number from one value to another.</summary>
+    public static Motion Animate(this INode node, float from, float to, float seconds, Action<float> set, Ease ease = Ease.OutQuad) =>
+        Tween(node.Object, Channel.Value, seconds, ease, _ => new(from), (_, v) => set(v.X), _ => new(to));
+
+    /// <summary>Shakes about its place and returns there. <paramref name="vibrato"/> is the number of swings a second,
+    /// <paramref name="randomness"/> by how many degrees their direction strays.</summary>
+    public static Motion Shake(this INode node, float strength, float seconds, float vibrato = 10, float randomness = 90, bool fades = true) =>
+        new(node.Object, Channel.Place, seconds, new ShakeDriver(strength, MathF.Max(1, vibrato * seconds), randomness, fades, turns: false));
+
+    /// <summary>Shakes its turn by up to <paramref name="degrees"/>.</summary>
+    public static Motion ShakeTurn(this INode node, float degrees, float seconds, float vibrato = 10, bool fades = true) =>
+        new(node.Object, Channel.Turn, seconds, new ShakeDriver(degrees, MathF.Max(1, vibrato * seconds), 0, fades, turns: true));
+
+    /// <summary>Swells by a share of its size and shrinks back.</summary>
+    public static Motion Pulse(this INode node, float strength = 0.1f, float seconds = 0.3f) =>
+        new(node.Object, Channel.Size, seconds, new PulseDriver(strength));
+
+    /// <summary>Flies in a bow to where the other one stands, also when that moves meanwhile.</summary>
+    public static Motion FlyTo(this INode node, INode goal, float seconds, float bend = 3, Ease ease = Ease.InQuad) =>
+        new Motion(node.Object, Channel.Place, seconds, new CurveDriver(goal, goal.Object.WorldPosition, bend)).Ease(ease);
+
+    /// <summary>Flies in a bow to a place in the world.</summary>
+    public static Motion FlyTo(this INode node, Vector3 goal, float seconds, float bend = 3, Ease ease = Ease.InQuad) =>
+        new Motion(node.Object, Channel.Place, seconds, new CurveDriver(null, goal, bend)).Ease(ease);
+
+    /// <summary>Calls a function in each step with the seconds since it set off, until it says that the object has landed.</summary>
+    public static Motion Fly(this INode node, Func<SceneObject, float, bool> step) =>
+        new(node.Object, Channel.Value, 0, new FlightDriver(step));
+
+    /// <summary>Calls back after a time, unless the object is gone by then.</summary>
+    public static Motion After(this INode node, float seconds, Action action) =>
+        new Motion(node.Object, Channel.Call, seconds, new CallDriver()).Then(action);
+
+    /// <summary>Calls back again and again, first after the given time.</summary>
+    public static Motion Every(this INode node, float seconds, Action action)
+    {
+        var steps = Math.Max(1, (int)MathF.Round(seconds * 60));
+        var passed = 0;
+        return new(node.Object, Channel.Call, 0, new FlightDriver((_, _) =>
+        {
+            if (++passed % steps == 0)
+                action();
+            return false;
+        }));
+    }
+
+    public static void DestroyAfter(this INode node, float seconds) => node.After(seconds, node.Object.Destroy);
+
+    /// <summary>Stops what is moving it: its place, turn and size, unless other channels are named.</summary>
+    public static void StopMotions(this INode node, Channel channels = Channel.Placement, bool complete = false) =>
+        node.Object.Theatre.Motions.Stop(node.Object, channels, complete);
+
+    static Motion Tween(SceneObject node, Channel channel, float seconds, Ease ease,
+        Func<SceneObject, Vector4> get, Action<SceneObject, Vector4> set, Func<Vector4, Vector4> end) =>
+        new Motion(node, channel, seconds, new ValueDriver<SceneObject>(node, get, set, end)).Ease(ease);
+
+    static readonly Func<SceneObject, Vector4> GetPlace = static o => new(o.Position, 0);
+    static readonly Action<SceneObject, Vector4> SetPlace = static (o, v) => o.Position = new(v.X, v.Y, v.Z);
+    static readonly Func<SceneObject, Vector4> GetWorldPlace = static o => new(o.WorldPosition, 0);
+    static readonly Action<SceneObject, Vector4> SetWorldPlace = static (o, v) => o.WorldPosition = new(v.X, v.Y, v.Z);
+    static readonly Func<SceneObject, Vector4> GetScale = static o => new(o.Scale, 0, 0);
+    static readonly Action<SceneObject, Vector4> SetScale = static (o, v) => o.Scale = new(v.X, v.Y);
+}

@@ -1,0 +1,79 @@
+namespace Stage;
+
+partial class SceneObject
+{
+    Component[] components = [];
+
+    internal ReadOnlySpan<Component> Components => components;
+
+    /// <summary>Gives the object a new component, which is created at once.</summary>
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    public T Add<T>(T component) where T : Component
+    {
+        // A new array each time: whoever walks the old one isn't disturbed, and objects have few components.
+        components = [.. components, component];
+        component.Attach(this);
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// <summary>The first component of a type on it or below, in tree order.</summary>
+    public T? FindBelow<T>(bool alsoInactive = false) where T : class
+    {
+        if (!alsoInactive && !ActiveInTree || IsDestroyed)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
+        foreach (var child in RawChildren)
+            if (child.FindBelow<T>(alsoInactive) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The nearest component of a type on it or above.</summary>
+    public T? FindAbove<T>() where T : class
+    {
+        for (var node = this; node is not null; node = node.parent)
+            if (node.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>All components of a type on it and below, in tree order.</summary>
+    public List<T> FindAll<T>(bool alsoInactive = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, alsoInactive);
+        return found;
+    }
+
+    /// <summary>Tells all its components something by name; it needn't interest any of them.</summary>
+    public void Send(string message, object? value = null)
+    {
+        foreach (var component in components)
+            component.Receive(message, value);
+    }
+
+    internal void Drop(Component component) => components = [.. components.Where(c => c != component)];
+
+    void Collect<T>(List<T> found, bool alsoInactive) where T : class
+    {
+        if (!alsoInactive && !ActiveInTree || IsDestroyed)
+            return;
+        foreach (var component in components)
+            if (component is T match)
+                found.Add(match);
+        foreach (var child in RawChildren)
+            child.Collect(found, alsoInactive);
+    }
+}

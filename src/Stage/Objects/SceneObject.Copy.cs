@@ -1,0 +1,34 @@
+namespace Stage;
+
+partial class SceneObject
+{
+    /// <summary>
+    /// A picture of the object with its children, as it looks now: it stands beside it and does nothing. Nothing alive is ever copied;
+    /// whoever needs another view builds one.
+    /// </summary>
+    public SceneObject CopyLook(SceneObject? under = null)
+    {
+        var copy = new SceneObject(Name, under ?? Parent)
+        {
+            Position = position,
+            Scale = scale,
+            Turn = turn,
+            Tilt = tilt,
+            Alpha = Alpha,
+            ClipsChildren = ClipsChildren,
+            Pivot = pivot,
+            Size = size,
+        };
+        foreach (var component in components)
+        {
+            if (component is Graphic { Enabled: true } graphic)
+                graphic.CopyLook(copy);
+            else if (component is Page page)
+                copy.Add<Page>().Order = page.Order;
+        }
+        foreach (var child in RawChildren.ToArray())
+            if (child.ActiveInTree)
+                child.CopyLook(copy);
+        return copy;
+    }
+}

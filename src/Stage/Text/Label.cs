@@ -1,0 +1,158 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+/// <summary>A text. Unless its box was given a size, the box follows the text.</summary>
+public sealed class Label : Graphic, IArranged
+{
+    TextLayout layout = new();
+    Vector2 room = new(-1);
+    bool isCurrent;
+    bool isQueued;
+
+    public Label() => Color = Palette.Ink;
+
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (field == value)
+                return;
+            field = value;
+            Changed();
+        }
+    } = "";
+
+    /// <summary>Size, outline and shadow. Setting it sets the label's colour too, if it has one.</summary>
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            field = value;
+            Color = value.Color ?? Color;
+            Changed();
+        }
+    } = new();
+
+    public float FontSize { get => Style.Size; set => Style = Style with { Size = value }; }
+    public Align Align { get; set; } = Align.Center;
+    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
+
+    /// <summary>Breaks lines at the width of the box.</summary>
+    public bool Wraps { get; set { field = value; Changed(); } }
+
+    /// <summary>Makes the letters smaller until all of them fit into the box.</summary>
+    public bool Shrinks { get; set { field = value; Changed(); } }
+
+    /// <summary>Reads colour marks. Off for text that other players wrote.</summary>
+    public bool Marks { get; set { field = value; Changed(); } } = true;
+
+    /// <summary>The box follows the text: its width too, unless lines are wrapped.</summary>
+    public bool FitsBox { get; set { field = value; Changed(); } } = true;
+
+    /// <summary>Light letters with a dark rim, as they stand on pictures.</summary>
+    public Label Outlined(float width = 3, Color? color = null)
+    {
+        Style = Style with { Color = Palette.Paper, Outline = width, OutlineColor = color ?? Palette.Ink, Spacing = 1 };
+        return this;
+    }
+
+    /// <summary>Room that the text itself takes.</summary>
+    public Vector2 TextSize => Layout.Size;
+
+    public int LineCount => Layout.LineCount;
+
+    // Rims, shadows and marked letters have colours of their own; only its alpha holds for them too.
+    internal override Color Tint => Material.Fade(Color.A);
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            if (!isCurrent || !FitsBox && (Wraps || Shrinks) && room != Object.Size || FitsBox && Wraps && room.X != Object.Width)
+            {
+                room = Object.Size;
+                isCurrent = true;
+                layout.Update(Text, Marks, Style, Theatre.Equipment.Glyphs, room, Wraps, Shrinks && !FitsBox);
+            }
+            return layout;
+        }
+    }
+
+    /// <summary>Upper left corner of a line, in the object's own space.</summary>
+    internal Vector2 GetLineStart(int line)
+    {
+        var box = Object.Box;
+        var text = Layout;
+        var spare = box.Width - text.WidthOf(line);
+        var spareHeight = box.Height - text.Size.Y;
+        return new(
+            box.Left + (Align switch { Align.Left => 0, Align.Right => spare, _ => spare / 2 }),
+            box.Top - (VerticalAlign switch { VerticalAlign.Top => 0, VerticalAlign.Bottom => spareHeight, _ => spareHeight / 2 }));
+    }
+
+    void IArranged.Arrange()
+    {
+        isQueued = false;
+        if (IsDestroyed || !FitsBox)
+            return;
+        var size = Layout.Size;
+        Object.Size = Wraps ? new(Object.Width, size.Y) : size;
+    }
+
+    protected override void OnCreate() => Changed();
+
+    protected internal override void Paint(Painter painter)
+    {
+        var text = Layout;
+        if (text.Letters.IsEmpty)
+            return;
+        var style = Style;
+        if (style.Shadow != default)
+            PaintLetters(painter, text, style.Outline, style.Shadow, style.ShadowColor);
+        if (style.Outline > 0)
+            PaintLetters(painter, text, style.Outline, default, style.OutlineColor);
+        PaintLetters(painter, text, 0, default, null);
+    }
+
+    internal override Graphic? CopyLook(SceneObject target)
+    {
+        var copy = (Label)base.CopyLook(target)!;
+        copy.layout = new();
+        copy.isCurrent = false;
+        return copy;
+    }
+
+    // All rims lie below all letters, so that no rim covers its neighbour.
+    void PaintLetters(Painter painter, TextLayout text, float outline, Vector2 offset, Color? only)
+    {
+        var glyphs = Theatre.Equipment.Glyphs;
+        var color = Color with { A = 1 };
+        var line = -1;
+        var start = Vector2.Zero;
+        foreach (var letter in text.Letters)
+        {
+            if (letter.Line != line)
+                start = GetLineStart(line = letter.Line) + offset;
+            if (letter.Rune.Value <= ' ')
+                continue;
+            var glyph = glyphs.GetGlyph(letter.Rune, text.FontSize, outline);
+            if (glyph.Picture is null)
+                continue;
+            var corner = start + new Vector2(letter.X, -letter.Y) + glyph.Offset;
+            painter.Draw(glyph.Picture, new(corner.X, corner.Y - glyph.Size.Y, glyph.Size.X, glyph.Size.Y), only ?? letter.Color ?? color);
+        }
+    }
+
+    void Changed()
+    {
+        isCurrent = false;
+        if (isQueued || !FitsBox || !HasOwner)
+            return;
+        isQueued = true;
+        Theatre.QueueArrange(this);
+    }
+}

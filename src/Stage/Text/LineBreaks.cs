@@ -1,0 +1,21 @@
+using System.Text;
+
+namespace Stage;
+
+/// <summary>Where a line may end: after spaces and hyphens, and beside any Chinese or Japanese character.</summary>
+static class LineBreaks
+{
+    const string NeverFirst = "，。！？；：、）》」』】”’…·,.!?;:)]}%";
+    const string NeverLast = "（《「『【“‘([{";
+
+    public static bool IsAllowed(Rune before, Rune after)
+    {
+        if (Rune.IsWhiteSpace(after) || Has(NeverFirst, after) || Has(NeverLast, before))
+            return false;
+        return Rune.IsWhiteSpace(before) || before.Value == '-' || IsIdeograph(before) || IsIdeograph(after);
+    }
+
+    static bool IsIdeograph(Rune rune) => rune.Value is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+
+    static bool Has(string set, Rune rune) => rune.IsBmp && set.Contains((char)rune.Value);
+}

@@ -1,0 +1,108 @@
+using System.Text;
+using Stage.Hosting;
+
+namespace Stage;
+
+/// <summary>A letter and where its pen stands: x from the left of the text, y from its top down to the baseline.</summary>
+readonly record struct Letter(Rune Rune, Color? Color, float X, float Y, int Line);
+
+/// <summary>Breaks a text into lines and places its letters.</summary>
+sealed class TextLayout
+{
+    const float SmallestShare = 0.4f;
+
+    readonly List<Letter> letters = [];
+    readonly List<float> widths = [];
+
+    public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters);
+    public int LineCount => widths.Count;
+
+    /// <summary>Size of the letters after shrinking.</summary>
+    public float FontSize { get; private set; }
+    public FontLine Line { get; private set; }
+    public Vector2 Size { get; private set; }
+
+    public float WidthOf(int line) => widths[line];
+
+    /// <param name="room">Lines are broken at its width when <paramref name="wraps"/>; letters shrink until all fits when <paramref name="shrinks"/>.</param>
+    public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks)
+    {
+        letters.Clear();
+        TextMarks.Read(text, marks, letters);
+        FontSize = style.Size;
+        while (true)
+        {
+            Place(style, glyphs, wraps ? room.X : float.PositiveInfinity);
+            if (!shrinks || Size.X <= room.X + 0.01f && Size.Y <= room.Y + 0.01f || FontSize <= style.Size * SmallestShare)
+                return;
+            // One line shrinks in proportion; lines that break again are tried out. Whole sizes spare the host many glyphs.
+            var fitting = wraps ? FontSize - 1 : MathF.Floor(FontSize * MathF.Min(room.X / Size.X, room.Y / Size.Y));
+            FontSize = MathF.Max(MathF.Min(fitting, FontSize - 1), MathF.Ceiling(style.Size * SmallestShare));
+        }
+    }
+
+    /// <summary>Place of the pen before a letter, or after the last one: x and the baseline, as for letters.</summary>
+    public (float X, float Y) GetPen(int index, TextStyle style, IGlyphSource glyphs)
+    {
+        if (letters.Count == 0)
+            return (0, Line.Ascent);
+        if (index < letters.Count)
+            return (letters[index].X, letters[index].Y);
+        var last = letters[^1];
+        return last.Rune.Value == '\n'
+            ? (0, last.Y + Line.Height * style.LineHeight)
+            : (last.X + glyphs.GetGlyph(last.Rune, FontSize, 0).Advance + style.Spacing, last.Y);
+    }
+
+    void Place(TextStyle style, IGlyphSource glyphs, float limit)
+    {
+        Line = glyphs.GetLine(FontSize);
+        widths.Clear();
+        var height = Line.Height * style.LineHeight;
+        var x = 0f;
+        var lineStart = 0;
+        var breakAt = -1;
+        for (var i = 0; i < letters.Count; i++)
+        {
+            var rune = letters[i].Rune;
+            if (rune.Value == '\n')
+            {
+                Put(i, x);
+                EndLine(i + 1);
+                continue;
+            }
+            if (i > lineStart && LineBreaks.IsAllowed(letters[i - 1].Rune, rune))
+                breakAt = i;
+            var advance = glyphs.GetGlyph(rune, FontSize, 0).Advance;
+            // Spaces may hang over the end of a line.
+            if (x + advance > limit && i > lineStart && !Rune.IsWhiteSpace(rune))
+            {
+                i = breakAt > lineStart ? breakAt : i;
+                EndLine(i);
+                i--;
+                continue;
+            }
+            Put(i, x);
+            x += advance + style.Spacing;
+        }
+        EndLine(letters.Count);
+        var width = 0f;
+        foreach (var line in widths)
+            width = MathF.Max(width, line);
+        Size = new(width, Line.Ascent + Line.Descent + (widths.Count - 1) * height);
+
+        void Put(int index, float pen) =>
+            letters[index] = letters[index] with { X = pen, Y = Line.Ascent + widths.Count * height, Line = widths.Count };
+
+        void EndLine(int end)
+        {
+            var last = end - 1;
+            while (last >= lineStart && Rune.IsWhiteSpace(letters[last].Rune))
+                last--;
+            widths.Add(last < lineStart ? 0 : letters[last].X + glyphs.GetGlyph(letters[last].Rune, FontSize, 0).Advance);
+            x = 0;
+            lineStart = end;
+            breakAt = -1;
+        }
+    }
+}

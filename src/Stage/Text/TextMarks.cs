@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Stage;
+
+/// <summary>Reads colour marks: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c>, also with alpha, and one within the other.</summary>
+static class TextMarks
+{
+    const string Open = "<color=";
+    const string Close = "</color>";
+
+    /// <summary>Adds the text's letters. Marks that say nothing sensible stay visible.</summary>
+    public static void Read(ReadOnlySpan<char> text, bool marks, List<Letter> letters)
+    {
+        var colors = new Stack<Color>();
+        while (text.Length > 0)
+        {
+            if (marks && text[0] == '<' && ReadMark(text, colors) is > 0 and var length)
+            {
+                text = text[length..];
+                continue;
+            }
+            Rune.DecodeFromUtf16(text, out var rune, out var used);
+            text = text[used..];
+            if (rune.Value != '\r')
+                letters.Add(new(rune, colors.TryPeek(out var color) ? color : null, 0, 0, 0));
+        }
+    }
+
+    static int ReadMark(ReadOnlySpan<char> text, Stack<Color> colors)
+    {
+        if (text.StartsWith(Close, StringComparison.OrdinalIgnoreCase))
+            return colors.TryPop(out _) ? Close.Length : 0;
+        var end = text.IndexOf('>');
+        if (end < 0 || !text.StartsWith(Open, StringComparison.OrdinalIgnoreCase)
+            || !Color.TryParse(text[Open.Length..end].Trim('"'), out var color))
+            return 0;
+        colors.Push(color);
+        return end + 1;
+    }
+}

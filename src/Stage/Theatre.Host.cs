@@ -1,0 +1,38 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+partial class Theatre
+{
+    readonly Painter painter = new();
+
+    /// <summary>The host says that the window was hidden or shown again.</summary>
+    public void Pause(bool paused) => Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
+
+    /// <summary>The host says that the window came to the front or left it.</summary>
+    public void Focus(bool focused) => Notify(focused ? HostEvent.Focused : HostEvent.Unfocused);
+
+    /// <summary>The host says that the program ends: everything says goodbye and leaves.</summary>
+    public void Quit()
+    {
+        Notify(HostEvent.Quit);
+        Root.DestroyChildren();
+    }
+
+    /// <summary>Fills the list with what there is to see, first things first.</summary>
+    public void Draw(QuadList quads)
+    {
+        current = this;
+        Arrange();
+        quads.Clear();
+        painter.Paint(Root, quads);
+    }
+
+    void Notify(HostEvent what)
+    {
+        current = this;
+        foreach (var component in Root.FindAll<Component>(alsoInactive: true))
+            if (!component.IsDestroyed)
+                Guard(() => component.Notify(what), component);
+    }
+}

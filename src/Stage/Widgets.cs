@@ -1,0 +1,81 @@
+namespace Stage;
+
+/// <summary>
+/// Makes the parts of a view, so that a layout reads as what it shows. Made for <c>using static Stage.Widgets</c>. All measures are
+/// interface units.
+/// </summary>
+public static partial class Widgets
+{
+    public const float PageWidth = 500, PageHeight = 890;
+
+    /// <summary>A whole page of the interface before the camera, drawn as one layer of the given number.</summary>
+    public static SceneObject Page(string name, int order, params ReadOnlySpan<INode?> children)
+    {
+        var page = new SceneObject(name) { Scale = new(1 / Camera.UnitsPerCell), Size = new(PageWidth, PageHeight) };
+        page.Add<Page>().Order = order;
+        return page.With(children);
+    }
+
+    public static SceneObject Page(string name, params ReadOnlySpan<INode?> children) => Page(name, 0, children);
+
+    /// <summary>A box without looks.</summary>
+    public static SceneObject Box(float width, float height, params ReadOnlySpan<INode?> children) =>
+        new SceneObject("Box") { Size = new(width, height) }.With(children);
+
+    /// <summary>A picture in its own size, or stretched to another.</summary>
+    public static Image Image(string? key = null, float width = 0, float height = 0)
+    {
+        var image = Part<Image>(key is null ? "Image" : key[(key.LastIndexOf('/') + 1)..]);
+        image.Key = key;
+        image.NaturalSize();
+        if (width > 0)
+            image.Object.Width = width;
+        if (height > 0)
+            image.Object.Height = height;
+        return image;
+    }
+
+    /// <summary>A plain rectangle.</summary>
+    public static Image Fill(Color color, float width = 0, float height = 0)
+    {
+        var image = Image(null, width, height);
+        image.Color = color;
+        return image;
+    }
+
+    /// <summary>
+    /// A text. Its box follows it; with a width, lines are wrapped there; with a height too, the letters shrink until they fit.
+    /// </summary>
+    public static Label Label(string text = "", float size = 26, Color? color = null, float width = 0, float height = 0, Align align = Align.Center)
+    {
+        var label = Part<Label>("Label");
+        label.Style = new(size, color);
+        label.Object.Size = new(width, height);
+        label.FitsBox = height <= 0;
+        label.Wraps = width > 0;
+        label.Shrinks = height > 0;
+        label.Align = align;
+        label.Text = text;
+        return label;
+    }
+
+    /// <summary>Children beside each other.</summary>
+    public static SceneObject Row(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Row", 0, spacing, children);
+
+    /// <summary>Children below each other.</summary>
+    public static SceneObject Column(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Column", 1, spacing, children);
+
+    /// <summary>Children in lines of so many.</summary>
+    public static SceneObject Grid(int columns, float spacing, params ReadOnlySpan<INode?> children) => Arranged("Grid", columns, spacing, children);
+
+    static SceneObject Arranged(string name, int columns, float spacing, ReadOnlySpan<INode?> children)
+    {
+        var node = new SceneObject(name);
+        var flow = node.Add<Flow>();
+        flow.Columns = columns;
+        flow.Spacing = new(spacing);
+        return node.With(children);
+    }
+
+    static T Part<T>(string name) where T : Component, new() => new SceneObject(name).Add<T>();
+}

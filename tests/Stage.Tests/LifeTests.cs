@@ -1,0 +1,131 @@
+namespace Stage.Tests;
+
+public class LifeTests
+{
+    readonly Theatre theatre = TestTheatre.Create();
+    readonly List<string> log = [];
+
+    sealed class Witness(List<string> log, string name) : Component
+    {
+        public Action? Started, Updated;
+
+        protected override void Build() => log.Add($"{name} builds");
+        protected override void OnCreate() => log.Add($"{name} created");
+
+        protected override void OnStart()
+        {
+            log.Add($"{name} starts");
+            Started?.Invoke();
+        }
+
+        protected override void OnUpdate()
+        {
+            log.Add($"{name} updates");
+            Updated?.Invoke();
+        }
+
+        protected override void OnDestroy() => log.Add($"{name} leaves");
+    }
+
+    Witness Add(string name, SceneObject? parent = null) => new SceneObject(name, parent).Add(new Witness(log, name));
+
+    string TakeLog()
+    {
+        var text = string.Join(", ", log);
+        log.Clear();
+        return text;
+    }
+
+    [Fact]
+    public void LifeRunsInOrderOfCreation()
+    {
+        var hidden = Add("hidden");
+        hidden.Active = false;
+        Add("a");
+        Add("b");
+        Assert.Equal("hidden builds, hidden created, a builds, a created, b builds, b created", TakeLog());
+
+        theatre.Step();
+        Assert.Equal("a starts, b starts, a updates, b updates", TakeLog());
+
+        hidden.Active = true;
+        theatre.Step();
+        Assert.Equal("hidden starts, hidden updates, a updates, b updates", TakeLog());
+
+        hidden.Enabled = false;
+        hidden.Object.Destroy();
+        theatre.Step();
+        Assert.Equal("hidden leaves, a updates, b updates", TakeLog());
+    }
+
+    [Fact]
+    public void WhatAStartCreatesStartsInTheSameStep()
+    {
+        Add("a").Started = () => Add("b");
+        theatre.Step();
+        Assert.Equal("a builds, a created, a starts, b builds, b created, b starts, a updates, b updates", TakeLog());
+    }
+
+    [Fact]
+    public void DestroyingWhileAllAreUpdatedStopsTheDestroyedAtOnce()
+    {
+        var parent = new SceneObject("parent");
+        var first = Add("first", parent);
+        var second = Add("second", parent);
+        Add("third", second.Object);
+        first.Updated = () =>
+        {
+            foreach (var child in parent.Children)
+                child.Destroy();
+        };
+        theatre.Step();
+        Assert.EndsWith("first updates, first leaves, second leaves, third leaves", TakeLog());
+        Assert.False(second.Exists());
+        Assert.Equal(0, parent.ChildCount);
+        Assert.Null(theatre.Find("third"));
+        theatre.Step();
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void AFailingComponentStopsNobodyElse()
+    {
+        var errors = new List<string>();
+        theatre.OnError = (e, where) => errors.Add($"{where}: {e.Message}");
+        Add("a").Updated = () => throw new IOException("broken");
+        Add("b");
+        theatre.Step();
+        Assert.EndsWith("b updates", TakeLog());
+        Assert.Equal(["Witness of \"a\": broken"], errors);
+    }
+
+    [Fact]
+    public void ScenesChangeWithinOneStep()
+    {
+        var stays = Add("door").Object;
+        stays.OutlivesScenes = true;
+        theatre.Scenes.Add("Home", () => { Add("home"); Add("lamp"); });
+        theatre.Scenes.Add("Board", () => { Assert.Null(theatre.Find("home")); Add("board"); });
+        theatre.Scenes.Load("Home");
+        theatre.Step();
+        TakeLog();
+
+        theatre.Scenes.Load("Board");
+        Assert.NotNull(theatre.Find("home"));
+        theatre.Step();
+        Assert.Equal("home leaves, lamp leaves, board builds, board created, board starts, door updates, board updates", TakeLog());
+        Assert.True(stays.Exists());
+    }
+
+    [Fact]
+    public void AFastClockRunsMoreSteps()
+    {
+        theatre.TimeFactor = 4;
+        theatre.Advance(0.25);
+        Assert.Equal(30, theatre.StepCount); // a long frame is cut off
+        theatre.TimeFactor = 0.5f;
+        for (var frame = 0; frame < 60; frame++)
+            theatre.Advance(1 / 60.0);
+        Assert.Equal(60, theatre.StepCount);
+    }
+}

@@ -1,0 +1,152 @@
+namespace Stage.Tests;
+
+public class MotionTests
+{
+    readonly Theatre theatre = TestTheatre.Create();
+    readonly List<string> log = [];
+
+    /// <summary>Each case: what to start on an object at (2, 0), and where its x stands after so many steps.</summary>
+    public static TheoryData<string, Func<SceneObject, Motion>, int, float> Courses => new()
+    {
+        { "halfway", o => o.MoveTo(4, 0, 1, Ease.Linear), 30, 3 },
+        { "ended", o => o.MoveTo(4, 0, 1, Ease.OutBack), 60, 4 },
+        { "length zero", o => o.MoveTo(4, 0, 0), 1, 4 },
+        { "relative", o => o.MoveBy(1, 0, 0.5f), 30, 3 },
+        { "delayed", o => o.MoveBy(1, 0, 0.5f, Ease.Linear).Delay(0.5f), 45, 2.5f },
+        { "twice from the start", o => o.MoveX(4, 1, Ease.Linear).Loop(2), 90, 3 },
+        { "back and forth", o => o.MoveX(4, 1, Ease.Linear).Loop(2, Repeat.BackAndForth), 105, 2.5f },
+        { "back and forth, ended", o => o.MoveX(4, 1, Ease.Linear).Loop(2, Repeat.BackAndForth), 130, 2 },
+        { "adding up", o => o.MoveBy(1, 0, 1, Ease.Linear).Loop(3, Repeat.AddUp), 200, 5 },
+        { "endless", o => o.MoveX(3, 1, Ease.Linear).Loop(repeat: Repeat.BackAndForth), 6030, 2.5f },
+        { "in the world", o => o.WorldMoveX(9, 1), 60, 4.5f },
+    };
+
+    [Theory]
+    [MemberData(nameof(Courses))]
+    public void MovesTakeTheirCourse(string _, Func<SceneObject, Motion> start, int steps, float x)
+    {
+        var wide = new SceneObject("wide") { Scale = new(2) };
+        var target = new SceneObject("target", wide) { X = 2 };
+        start(target);
+        theatre.Step(steps);
+        Assert.Equal(x, target.X, 0.001);
+    }
+
+    [Fact]
+    public void SingleAxesMoveSideBySide()
+    {
+        var target = new SceneObject();
+        target.MoveX(4, 1, Ease.Linear);
+        target.MoveY(2, 0.5f, Ease.Linear);
+        target.MoveZ(-6, 1, Ease.Linear);
+        theatre.Step(30);
+        Assert.Equal(new(2, 2, -3), target.Position);
+    }
+
+    [Fact]
+    public void TurnsTakeTheShorterWay()
+    {
+        var target = new SceneObject { Turn = 350 };
+        target.TurnTo(10, 1, Ease.Linear);
+        theatre.Step(30);
+        Assert.Equal(360, target.Turn, 0.001);
+    }
+
+    [Fact]
+    public void StoppingMeansPlacementUnlessAColourIsNamed()
+    {
+        var image = Fill(Color.White, 10, 10);
+        image.MoveTo(1, 1, 1).Then(() => log.Add("moved"));
+        image.ScaleTo(2, 1).Then(() => log.Add("grown"));
+        image.ColorTo(Color.Black, 1).Then(() => log.Add("dark"));
+        image.MaterialTo(Color.Black, 1).Then(() => log.Add("material"));
+        image.After(1, () => log.Add("called"));
+        image.StopMotions();
+        image.StopMotions(Channel.Material, complete: true);
+        Assert.Equal(["material"], log);
+        Assert.Equal(Color.Black, image.Material);
+        theatre.Run(2);
+        Assert.Equal(["material", "dark", "called"], log);
+        Assert.Equal(default, image.Object.Position);
+    }
+
+    [Fact]
+    public void CompletionsComeOnceInTheOrderTheyWereDue()
+    {
+        var target = new SceneObject();
+        target.After(0.508f, () => log.Add("late"));
+        target.MoveX(1, 0.504f).Then(() => log.Add("moved"));
+        target.After(0.502f, () => log.Add("early"));
+        target.Active = false; // hidden or not, the game must go on
+        theatre.Run(1);
+        Assert.Equal(["early", "moved", "late"], log);
+    }
+
+    [Fact]
+    public void ADestroyedTargetNeverCompletesButTellsSo()
+    {
+        var target = new SceneObject();
+        target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => log.Add("landed")).OnLost(() => log.Add("lost"));
+        target.After(0, target.Destroy);
+        theatre.Run(1);
+        target.MoveX(1, 0).Then(() => log.Add("landed")).OnLost(() => log.Add("never heard"));
+        theatre.Run(1);
+        Assert.Equal(["lost"], log);
+    }
+
+    [Fact]
+    public void ACompletionMayStopOthersOfTheSameStep()
+    {
+        var target = new SceneObject();
+        var second = target.After(0.1f, () => log.Add("second"));
+        target.After(0.05f, () => second.Stop());
+        target.After(0.1f, () => log.Add("third")).OnBegin(() => log.Add("begun"));
+        theatre.Run(1);
+        Assert.Equal(["begun", "third"], log);
+    }
+
+    [Fact]
+    public void AFlightFollowsItsGoalAndOutlivesIt()
+    {
+        var ball = new SceneObject { Position = new(0, 0, -1) };
+        var goal = new SceneObject { X = 5 };
+        ball.FlyTo(goal, 1);
+        theatre.Step(30);
+        goal.Position = new(3, 4, -2);
+        theatre.Step();
+        goal.Destroy();
+        theatre.Step(29);
+        Assert.Equal(new(3, 4, -2), ball.Position);
+    }
+
+    [Fact]
+    public void ShakesAndPulsesLeaveNoTrace()
+    {
+        var target = new SceneObject { Position = new(1, 2, 3) };
+        var endless = target.Shake(0.5f, 1, fades: false).Loop();
+        target.ShakeTurn(10, 0.5f);
+        target.Pulse(0.5f, 0.5f);
+        theatre.Step(12);
+        Assert.InRange((target.Position - new Vector3(1, 2, 3)).Length(), 0.01f, 0.51f);
+        Assert.NotEqual(0, target.Turn);
+        Assert.True(target.ScaleX > 1.2f);
+        target.Pulse(0.5f, 0.5f); // pressed again before the first has ended
+        theatre.Run(2);
+        endless.Stop();
+        Assert.True((target.Position - new Vector3(1, 2, 3)).Length() < 0.001f);
+        Assert.Equal(0, target.Turn, 0.001);
+        Assert.Equal(1, target.ScaleX, 0.001);
+    }
+
+    [Fact]
+    public void EveryEaseStartsAtZeroAndEndsAtOne()
+    {
+        foreach (var ease in Enum.GetValues<Ease>())
+        {
+            Assert.Equal(0, ease.At(0), 0.001);
+            Assert.Equal(1, ease.At(1), 0.001);
+        }
+        Assert.True(Ease.OutBack.At(0.7f) > 1.05f);
+        Assert.Equal(0.75f, Ease.OutQuad.At(0.5f));
+    }
+}
