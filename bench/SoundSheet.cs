@@ -1,0 +1,96 @@
+using System.Diagnostics;
+using System.Text;
+using Stage.Sound;
+
+/// <summary>
+/// Makes every sound of a folder and prints what can be measured of it, for people who can't listen just now.
+/// With a second folder, it writes them there as WAV files.
+/// </summary>
+static class SoundSheet
+{
+    public static void Print(string recipes, string? output)
+    {
+        var book = SoundBook.Open(recipes);
+        foreach (var problem in book.Problems) Console.WriteLine(problem);
+        Console.WriteLine(FormattableString.Invariant(
+            $"{"key",-24}{"seconds",9}{"peak dB",9}{"rms dB",9}{"centre Hz",11}{"pitch Hz",10}{"offset",9}{"seam",7}{"made ms",9}"));
+        double total = 0;
+        foreach (var key in book.Keys)
+        {
+            var clock = Stopwatch.StartNew();
+            var clip = book.Find(key)!;
+            var made = clock.Elapsed.TotalMilliseconds;
+            total += made;
+            Print(clip, made);
+            if (output is not null) Write(clip, Path.Combine(Directory.CreateDirectory(output).FullName, key + ".wav"));
+        }
+        Console.WriteLine(FormattableString.Invariant($"{book.Keys.Count} sounds in {total:0} ms"));
+    }
+
+    static void Print(SoundClip clip, double made)
+    {
+        var left = clip.Samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
+        var peak = clip.Samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
+        // The loudest tenth of a second, or the whole of a loop.
+        const int Window = SoundClip.Rate / 10;
+        var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
+        var power = clip.Loop ? left.Average(sample => sample * sample) : windows.Max();
+        var seam = Math.Abs(left[0] - left[^1]);
+        Console.WriteLine(FormattableString.Invariant(
+            $"{clip.Key,-24}{clip.Seconds,9:0.000}{Decibels(peak),9:0.0}{10 * Math.Log10(power),9:0.0}{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
+    }
+
+    static double Decibels(double level) => 20 * Math.Log10(level);
+
+    /// <summary>The middle of the spectrum by power, from how fast the wave moves.</summary>
+    static double Centre(double[] samples)
+    {
+        double moved = 0, power = 0;
+        for (var i = 1; i < samples.Length; i++)
+        {
+            moved += Math.Pow(samples[i] - samples[i - 1], 2);
+            power += samples[i] * samples[i];
+        }
+        return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundClip.Rate / Math.PI;
+    }
+
+    /// <summary>The strongest frequency of the first quarter of a second, to a few cents.</summary>
+    static double Pitch(double[] samples)
+    {
+        var count = Math.Min(samples.Length, SoundClip.Rate / 4);
+        double best = 0, found = 0;
+        for (var frequency = 60.0; frequency < 5000; frequency *= 1.004)
+        {
+            double real = 0, imaginary = 0, turn = 2 * Math.PI * frequency / SoundClip.Rate;
+            double cos = Math.Cos(turn), sin = Math.Sin(turn), x = 1, y = 0;
+            for (var i = 0; i < count; i++)
+            {
+                real += samples[i] * x;
+                imaginary += samples[i] * y;
+                (x, y) = (x * cos - y * sin, x * sin + y * cos);
+            }
+            var strength = real * real + imaginary * imaginary;
+            if (strength > best) (best, found) = (strength, frequency);
+        }
+        return found;
+    }
+
+    static void Write(SoundClip clip, string path)
+    {
+        using var file = new BinaryWriter(File.Create(path));
+        var bytes = clip.Samples.Length * 2;
+        file.Write(Encoding.ASCII.GetBytes("RIFF"));
+        file.Write(36 + bytes);
+        file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)SoundClip.Channels);
+        file.Write(SoundClip.Rate);
+        file.Write(SoundClip.Rate * 2 * SoundClip.Channels);
+        file.Write((short)(2 * SoundClip.Channels));
+        file.Write((short)16);
+        file.Write(Encoding.ASCII.GetBytes("data"));
+        file.Write(bytes);
+        foreach (var sample in clip.Samples) file.Write(sample);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Stage.Sound.Recipes;
+
+/// <summary>A line of a recipe file without its comment. It knows where it stands, so that an error can say so.</summary>
+readonly record struct SourceLine(string File, int Number, string Text)
+{
+    public string FirstWord => Text.Split(' ', 2)[0];
+
+    public RecipeException Error(string problem) => new($"{File}, line {Number}: {problem}");
+
+    public static IEnumerable<SourceLine> Split(string file, string text)
+    {
+        var number = 0;
+        foreach (var raw in text.Split('\n'))
+        {
+            number++;
+            // A sharp such as F#4 is no comment: a comment's sign stands alone or first.
+            var line = raw.Replace('\t', ' ').Replace('\r', ' ');
+            if (line.StartsWith('#')) continue;
+            var comment = line.IndexOf(" #", StringComparison.Ordinal);
+            line = (comment < 0 ? line : line[..comment]).Trim();
+            if (line.Length > 0) yield return new(file, number, line);
+        }
+    }
+}
+
+/// <summary>A recipe can't be read; the message names file and line.</summary>
+sealed class RecipeException(string message) : FormatException(message);
+
+/// <summary>Reads the words of a line one after the other.</summary>
+sealed class Words(SourceLine line, string text)
+{
+    readonly string[] _words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    int _next;
+
+    public Words(SourceLine line) : this(line, line.Text) { }
+
+    public bool More => _next < _words.Length;
+
+    public string Next(string what = "a word") =>
+        More ? _words[_next++] : throw line.Error($"{what} is missing after \"{_words.LastOrDefault()}\"");
+
+    public float Number() => Number(Next("a number"));
+
+    /// <summary>One number that stays, or two with ">" between them, the second reached at the end.</summary>
+    public Sweep Sweep()
+    {
+        var ends = Next("a number").Split('>');
+        return ends.Length <= 2 ? new(Number(ends[0]), Number(ends[^1])) : throw line.Error("a sweep has two ends");
+    }
+
+    public void End()
+    {
+        if (More) throw line.Error($"\"{_words[_next]}\" is too much here");
+    }
+
+    float Number(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
+            ? number
+            : throw line.Error($"\"{word}\" is no number");
+}

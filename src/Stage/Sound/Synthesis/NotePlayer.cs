@@ -1,0 +1,80 @@
+using Stage.Sound.Recipes;
+
+namespace Stage.Sound.Synthesis;
+
+/// <summary>Plays single notes. A note that comes again is played once and kept.</summary>
+sealed class NotePlayer
+{
+    /// <summary>Pitch, filter and envelope move once in so many samples, a third of a millisecond.</summary>
+    const int Block = 16;
+
+    readonly Dictionary<(Voice, int, int, float), float[]> _played = [];
+
+    public float[] Play(in Note note)
+    {
+        // Notes of a swinging bar differ by hairs; a hundredth of a second is near enough.
+        var length = note.Voice.Layers.Any(layer => layer.Held) || note.Pitch != note.PitchEnd
+            ? MathF.Round(note.Length, 2)
+            : 0;
+        var key = (note.Voice, note.Pitch, note.PitchEnd, length);
+        if (_played.TryGetValue(key, out var samples)) return samples;
+        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundClip.Rate) + 1];
+        foreach (var layer in note.Voice.Layers) Add(layer, note, length, samples);
+        return _played[key] = samples;
+    }
+
+    static void Add(Layer layer, in Note note, float length, float[] output)
+    {
+        var life = layer.Life(length);
+        var count = Math.Min((int)(life * SoundClip.Rate), output.Length);
+        var wave = new float[count];
+        var oscillator = new Oscillator(layer.Wave);
+        var filter = new Filter(layer.Pass, layer.Focus);
+        if (layer.Wave == Wave.String)
+            PluckedString.Fill(wave, Frequency(layer, note, length, length), layer.Fade);
+
+        var before = 0f;
+        for (var at = 0; at < count; at += Block)
+        {
+            var time = (float)at / SoundClip.Rate;
+            var block = wave.AsSpan(at, Math.Min(Block, count - at));
+            if (layer.Wave != Wave.String)
+                oscillator.Fill(block, Math.Min(Frequency(layer, note, length, time) / SoundClip.Rate, 0.45f));
+            filter.Run(block, layer.Cutoff.At(time / life));
+
+            var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundClip.Rate);
+            for (var i = 0; i < block.Length; i++)
+                output[at + i] += block[i] * (before + (after - before) * i / Block);
+            before = after;
+        }
+    }
+
+    static float Frequency(Layer layer, in Note note, float length, float time)
+    {
+        double pitch = note.Pitch;
+        if (note.PitchEnd != note.Pitch && length > 0)
+            pitch += (note.PitchEnd - note.Pitch) * Math.Min(time / length, 1);
+        if (layer.Slide != 0 && time < layer.SlideTime)
+            pitch += layer.Slide * Math.Pow(1 - time / layer.SlideTime, 2);
+        if (layer.Vibrato != 0)
+            pitch += layer.Vibrato * Math.Sin(2 * Math.PI * layer.VibratoRate * time) * Math.Min(time / 0.2, 1);
+        return layer.Ratio * (float)Pitch.Frequency(pitch);
+    }
+
+    static float Envelope(Layer layer, float life, float time)
+    {
+        if (time >= life) return 0;
+        var level = 1f;
+        if (time < layer.Attack)
+        {
+            var part = time / layer.Attack;
+            level = part * part * (3 - 2 * part);
+        }
+        // Taken a thousandth lower, the curve ends in silence and not just near it.
+        var fading = (time - (life - layer.Fade)) / layer.Fade;
+        if (fading > 0) level *= (MathF.Pow(10, -3 * fading) - 0.001f) / 0.999f;
+        if (layer.Tremolo != 0)
+            level *= 1 - layer.Tremolo * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * layer.TremoloRate * time));
+        return level;
+    }
+}

@@ -1,0 +1,116 @@
+using Stage.Sound.Recipes;
+
+namespace Stage.Sound.Synthesis;
+
+/// <summary>Turns a recipe into samples: plays its notes, adds the room, and brings all to a common loudness.</summary>
+static class Synthesiser
+{
+    const float CommonLoudness = -18;
+    const float HighestPeak = 0.8f;
+
+    public static SoundClip Make(Recipe recipe)
+    {
+        var (left, right) = Mix(recipe);
+        if (recipe.Room > 0) AddRoom(recipe, left, right);
+        RemoveOffset(left, recipe.LoopLength is not null);
+        RemoveOffset(right, recipe.LoopLength is not null);
+        var length = recipe.LoopLength is null ? FadeOut(left, right) : left.Length;
+
+        var gain = MathF.Pow(10, (CommonLoudness + recipe.Loudness
+            - Loudness.Measure(left, right, whole: recipe.LoopLength is not null)) / 20);
+        gain = Math.Min(gain, HighestPeak / Math.Max(Peak(left, right), 1e-6f));
+        var samples = new short[2 * length];
+        for (var i = 0; i < length; i++)
+        {
+            samples[2 * i] = (short)MathF.Round(left[i] * gain * short.MaxValue);
+            samples[2 * i + 1] = (short)MathF.Round(right[i] * gain * short.MaxValue);
+        }
+        return new(recipe.Key, samples, recipe.LoopLength is not null);
+    }
+
+    static (float[] Left, float[] Right) Mix(Recipe recipe)
+    {
+        var player = new NotePlayer();
+        var length = recipe.LoopLength is { } loop
+            ? (int)MathF.Round(loop * SoundClip.Rate)
+            : recipe.Notes.Max(note => Start(note) + player.Play(note).Length)
+                + (recipe.Room > 0 ? (int)(recipe.RoomTime * SoundClip.Rate) : 0);
+        var (left, right) = (new float[length], new float[length]);
+        foreach (var note in recipe.Notes)
+        {
+            var samples = player.Play(note);
+            var angle = (note.Pan + 1) * MathF.PI / 4;
+            Add(samples, left, Start(note), note.Level * MathF.Cos(angle));
+            Add(samples, right, Start(note), note.Level * MathF.Sin(angle));
+        }
+        return (left, right);
+
+        static int Start(in Note note) => (int)(note.Start * SoundClip.Rate);
+    }
+
+    /// <summary>What rings beyond the end of a loop is heard at its beginning: that makes it seamless.</summary>
+    static void Add(ReadOnlySpan<float> samples, float[] output, int start, float gain)
+    {
+        while (samples.Length > 0)
+        {
+            start %= output.Length;
+            var count = Math.Min(samples.Length, output.Length - start);
+            for (var i = 0; i < count; i++) output[start + i] += samples[i] * gain;
+            samples = samples[count..];
+            start += count;
+        }
+    }
+
+    static void AddRoom(Recipe recipe, float[] left, float[] right)
+    {
+        var room = new Room(recipe.RoomTime);
+        if (recipe.LoopLength is not null)
+            for (var i = Math.Max(0, left.Length - (int)(2 * recipe.RoomTime * SoundClip.Rate)); i < left.Length; i++)
+                room.Next(left[i], right[i]);
+        for (var i = 0; i < left.Length; i++)
+        {
+            var (leftEcho, rightEcho) = room.Next(left[i], right[i]);
+            left[i] += recipe.Room * leftEcho;
+            right[i] += recipe.Room * rightEcho;
+        }
+    }
+
+    /// <summary>A high pass at 20 Hz. A loop goes round once before, so that its ends still meet.</summary>
+    static void RemoveOffset(float[] samples, bool loop)
+    {
+        const float Keep = 1 - 2 * MathF.PI * 20 / SoundClip.Rate;
+        float input = 0, output = 0;
+        if (loop)
+            foreach (var sample in samples.AsSpan(Math.Max(0, samples.Length - SoundClip.Rate)))
+                (output, input) = (Keep * (output + sample - input), sample);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            (output, input) = (Keep * (output + samples[i] - input), samples[i]);
+            samples[i] = output;
+        }
+    }
+
+    /// <summary>Ends a sound where nothing more is heard of it, over the last 20 milliseconds; returns its length.</summary>
+    static int FadeOut(float[] left, float[] right)
+    {
+        const int Fade = SoundClip.Rate / 50;
+        var silence = Peak(left, right) * 0.002f;
+        var length = left.Length;
+        while (length > Fade && MathF.Abs(left[length - 1]) < silence && MathF.Abs(right[length - 1]) < silence) length--;
+        for (var i = Math.Max(length - Fade, 0); i < length; i++)
+        {
+            left[i] *= (length - 1 - i) / (float)Fade;
+            right[i] *= (length - 1 - i) / (float)Fade;
+        }
+        Array.Clear(left, length, left.Length - length);
+        Array.Clear(right, length, right.Length - length);
+        return length;
+    }
+
+    static float Peak(float[] left, float[] right)
+    {
+        var peak = 0f;
+        for (var i = 0; i < left.Length; i++) peak = Math.Max(peak, Math.Max(MathF.Abs(left[i]), MathF.Abs(right[i])));
+        return peak;
+    }
+}
