@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Stage.Hosting;
 using Stage.Sound;
 
 /// <summary>
@@ -27,14 +28,14 @@ static class SoundSheet
         Console.WriteLine(FormattableString.Invariant($"{book.Keys.Count} sounds in {total:0} ms"));
     }
 
-    static void Print(SoundClip clip, double made)
+    static void Print(AudioClip clip, double made)
     {
         var left = clip.Samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
         var peak = clip.Samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
-        // The loudest tenth of a second, or the whole of a loop.
-        const int Window = SoundClip.Rate / 10;
+        // The loudest tenth of a second, or the whole of a piece of music.
+        const int Window = SoundBook.Rate / 10;
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
-        var power = clip.Loop ? left.Average(sample => sample * sample) : windows.Max();
+        var power = clip.Seconds > 10 ? left.Average(sample => sample * sample) : windows.Max();
         var seam = Math.Abs(left[0] - left[^1]);
         Console.WriteLine(FormattableString.Invariant(
             $"{clip.Key,-24}{clip.Seconds,9:0.000}{Decibels(peak),9:0.0}{10 * Math.Log10(power),9:0.0}{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
@@ -51,17 +52,17 @@ static class SoundSheet
             moved += Math.Pow(samples[i] - samples[i - 1], 2);
             power += samples[i] * samples[i];
         }
-        return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundClip.Rate / Math.PI;
+        return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundBook.Rate / Math.PI;
     }
 
     /// <summary>The strongest frequency of the first quarter of a second, to a few cents.</summary>
     static double Pitch(double[] samples)
     {
-        var count = Math.Min(samples.Length, SoundClip.Rate / 4);
+        var count = Math.Min(samples.Length, SoundBook.Rate / 4);
         double best = 0, found = 0;
         for (var frequency = 60.0; frequency < 5000; frequency *= 1.004)
         {
-            double real = 0, imaginary = 0, turn = 2 * Math.PI * frequency / SoundClip.Rate;
+            double real = 0, imaginary = 0, turn = 2 * Math.PI * frequency / SoundBook.Rate;
             double cos = Math.Cos(turn), sin = Math.Sin(turn), x = 1, y = 0;
             for (var i = 0; i < count; i++)
             {
@@ -75,7 +76,7 @@ static class SoundSheet
         return found;
     }
 
-    static void Write(SoundClip clip, string path)
+    static void Write(AudioClip clip, string path)
     {
         using var file = new BinaryWriter(File.Create(path));
         var bytes = clip.Samples.Length * 2;
@@ -84,10 +85,10 @@ static class SoundSheet
         file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
         file.Write(16);
         file.Write((short)1);
-        file.Write((short)SoundClip.Channels);
-        file.Write(SoundClip.Rate);
-        file.Write(SoundClip.Rate * 2 * SoundClip.Channels);
-        file.Write((short)(2 * SoundClip.Channels));
+        file.Write((short)SoundBook.Channels);
+        file.Write(SoundBook.Rate);
+        file.Write(SoundBook.Rate * 2 * SoundBook.Channels);
+        file.Write((short)(2 * SoundBook.Channels));
         file.Write((short)16);
         file.Write(Encoding.ASCII.GetBytes("data"));
         file.Write(bytes);

@@ -1,15 +1,20 @@
+using Stage.Hosting;
 using Stage.Sound.Recipes;
 using Stage.Sound.Synthesis;
 
 namespace Stage.Sound;
 
 /// <summary>
-/// All sounds of a folder of recipes, each made when it is first asked for. Any thread may ask, so that long music
-/// can be made while something else is shown.
+/// All sounds of a folder of recipes, each made when it is first asked for, or before that by <see cref="Prepare"/>.
+/// Any thread may ask.
 /// </summary>
-public sealed class SoundBook
+public sealed class SoundBook : IAudioSource
 {
-    readonly Dictionary<string, Lazy<SoundClip>> _clips;
+    public const int Rate = 44100;
+    public const int Channels = 2;
+
+    readonly Dictionary<string, Lazy<AudioClip>> _clips;
+    readonly string[] _shortestFirst;
 
     /// <summary>What couldn't be read, each with file and line.</summary>
     public IReadOnlyList<string> Problems { get; }
@@ -21,12 +26,19 @@ public sealed class SoundBook
         var reader = new RecipeReader(recipes);
         Problems = reader.Problems;
         _clips = reader.Recipes.ToDictionary(
-            pair => pair.Key, pair => new Lazy<SoundClip>(() => Synthesiser.Make(pair.Value)));
+            pair => pair.Key, pair => new Lazy<AudioClip>(() => Synthesiser.Make(pair.Value)));
+        _shortestFirst = [.. reader.Recipes.Values.OrderBy(recipe => recipe.Notes.Length).Select(recipe => recipe.Key)];
     }
 
     public static SoundBook Open(string folder) => new(
         Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)
             .Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
 
-    public SoundClip? Find(string key) => _clips.TryGetValue(key, out var clip) ? clip.Value : null;
+    public AudioClip? Find(string key) => _clips.TryGetValue(key, out var clip) ? clip.Value : null;
+
+    /// <summary>Makes everything in the background, clicks before music, so that no first sound costs a frame.</summary>
+    public Task Prepare() => Task.Run(() =>
+    {
+        foreach (var key in _shortestFirst) Find(key);
+    });
 }

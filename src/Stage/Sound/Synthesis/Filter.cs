@@ -6,21 +6,18 @@ namespace Stage.Sound.Synthesis;
 struct Filter(Pass pass, float focus)
 {
     readonly float _damping = 1 / focus;
-    float _first, _second;
+    float _first, _second, _cutoff, _a1, _a2, _a3;
 
     public void Run(Span<float> samples, float cutoff)
     {
         if (pass == Pass.All) return;
-        var g = MathF.Tan(MathF.PI * Math.Min(cutoff, 20000) / SoundClip.Rate);
-        var a1 = 1 / (1 + g * (g + _damping));
-        var a2 = g * a1;
-        var a3 = g * a2;
+        if (cutoff != _cutoff) Tune(cutoff);
         for (var i = 0; i < samples.Length; i++)
         {
             var input = samples[i];
             var high = input - _second;
-            var band = a1 * _first + a2 * high;
-            var low = _second + a2 * _first + a3 * high;
+            var band = _a1 * _first + _a2 * high;
+            var low = _second + _a2 * _first + _a3 * high;
             _first = 2 * band - _first;
             _second = 2 * low - _second;
             samples[i] = pass switch
@@ -30,5 +27,14 @@ struct Filter(Pass pass, float focus)
                 _ => input - _damping * band - low,
             };
         }
+    }
+
+    void Tune(float cutoff)
+    {
+        _cutoff = cutoff;
+        var g = MathF.Tan(MathF.PI * Math.Min(cutoff, 20000) / SoundBook.Rate);
+        _a1 = 1 / (1 + g * (g + _damping));
+        _a2 = g * _a1;
+        _a3 = g * _a2;
     }
 }

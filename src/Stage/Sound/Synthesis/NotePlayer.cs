@@ -18,7 +18,7 @@ sealed class NotePlayer
             : 0;
         var key = (note.Voice, note.Pitch, note.PitchEnd, length);
         if (_played.TryGetValue(key, out var samples)) return samples;
-        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundClip.Rate) + 1];
+        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundBook.Rate) + 1];
         foreach (var layer in note.Voice.Layers) Add(layer, note, length, samples);
         return _played[key] = samples;
     }
@@ -26,25 +26,27 @@ sealed class NotePlayer
     static void Add(Layer layer, in Note note, float length, float[] output)
     {
         var life = layer.Life(length);
-        var count = Math.Min((int)(life * SoundClip.Rate), output.Length);
+        var count = Math.Min((int)(life * SoundBook.Rate), output.Length);
         var wave = new float[count];
         var oscillator = new Oscillator(layer.Wave);
         var filter = new Filter(layer.Pass, layer.Focus);
-        if (layer.Wave == Wave.String)
-            PluckedString.Fill(wave, Frequency(layer, note, length, length), layer.Fade);
+        var frequency = Frequency(layer, note, length, layer.SlideTime);
+        var bends = layer.Slide != 0 || layer.Vibrato != 0 || note.Pitch != note.PitchEnd;
+        if (layer.Wave == Wave.String) PluckedString.Fill(wave, frequency, layer.Fade);
 
         var before = 0f;
         for (var at = 0; at < count; at += Block)
         {
-            var time = (float)at / SoundClip.Rate;
+            var time = (float)at / SoundBook.Rate;
             var block = wave.AsSpan(at, Math.Min(Block, count - at));
-            if (layer.Wave != Wave.String)
-                oscillator.Fill(block, Math.Min(Frequency(layer, note, length, time) / SoundClip.Rate, 0.45f));
+            if (bends) frequency = Frequency(layer, note, length, time);
+            if (layer.Wave != Wave.String) oscillator.Fill(block, Math.Min(frequency / SoundBook.Rate, 0.45f));
             filter.Run(block, layer.Cutoff.At(time / life));
 
-            var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundClip.Rate);
-            for (var i = 0; i < block.Length; i++)
-                output[at + i] += block[i] * (before + (after - before) * i / Block);
+            var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundBook.Rate);
+            var rise = (after - before) / Block;
+            var sum = output.AsSpan(at, block.Length);
+            for (var i = 0; i < sum.Length; i++) sum[i] += block[i] * (before + rise * i);
             before = after;
         }
     }

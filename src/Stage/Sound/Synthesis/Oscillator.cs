@@ -12,20 +12,43 @@ struct Oscillator(Wave wave)
     /// <param name="step">Turns per sample.</param>
     public void Fill(Span<float> samples, float step)
     {
-        for (var i = 0; i < samples.Length; i++)
+        switch (wave)
         {
-            samples[i] = wave switch
-            {
-                Wave.Sine => Sine(_phase),
-                Wave.Triangle => 4 * MathF.Abs(_phase < 0.75f ? _phase - 0.25f : _phase - 1.25f) * -1 + 1,
-                Wave.Square => (_phase < 0.5f ? 1 : -1) + Corner(_phase, step) - Corner((_phase + 0.5f) % 1, step),
-                Wave.Saw => 2 * _phase - 1 - Corner(_phase, step),
-                _ => Noise(),
-            };
-            _phase += step;
-            if (_phase >= 1) _phase -= (int)_phase;
+            case Wave.Sine:
+                foreach (ref var sample in samples) sample = Sine(Turn(step));
+                break;
+            case Wave.Triangle:
+                foreach (ref var sample in samples) sample = Triangle(Turn(step));
+                break;
+            case Wave.Square:
+                foreach (ref var sample in samples)
+                {
+                    var phase = Turn(step);
+                    sample = (phase < 0.5f ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5f) % 1, step);
+                }
+                break;
+            case Wave.Saw:
+                foreach (ref var sample in samples)
+                {
+                    var phase = Turn(step);
+                    sample = 2 * phase - 1 - Corner(phase, step);
+                }
+                break;
+            default:
+                foreach (ref var sample in samples) sample = Noise();
+                break;
         }
     }
+
+    float Turn(float step)
+    {
+        var phase = _phase;
+        _phase += step;
+        if (_phase >= 1) _phase -= 1;
+        return phase;
+    }
+
+    static float Triangle(float phase) => 1 - 4 * MathF.Abs(phase < 0.75f ? phase - 0.25f : phase - 1.25f);
 
     /// <summary>The sine of a part of a turn; its error is below a thousandth.</summary>
     static float Sine(float phase)

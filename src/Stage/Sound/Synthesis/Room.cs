@@ -1,40 +1,41 @@
 namespace Stage.Sound.Synthesis;
 
 /// <summary>A small wooden room: four echoes of uneven length that feed each other and lose their brightness.</summary>
-sealed class Room
+/// <param name="seconds">Until an echo is 60 dB down.</param>
+sealed class Room(float seconds)
 {
-    static readonly int[] Lengths = [1123, 1361, 1627, 1949];
-
-    readonly float[][] _echoes = [.. Lengths.Select(length => new float[length])];
-    readonly int[] _at = new int[4];
-    readonly float[] _soft = new float[4];
-    readonly float[] _loss;
+    Echo _a = new(1123, seconds), _b = new(1361, seconds), _c = new(1627, seconds), _d = new(1949, seconds);
     float _rumble;
-
-    /// <param name="seconds">Until an echo is 60 dB down.</param>
-    public Room(float seconds) =>
-        _loss = [.. Lengths.Select(length => MathF.Pow(10, -3f * length / (seconds * SoundClip.Rate)))];
 
     public (float Left, float Right) Next(float left, float right)
     {
         // Low notes would only make the room boom.
         var middle = 0.5f * (left + right);
         _rumble += 0.03f * (middle - _rumble);
-        var side = 0.5f * (left - right);
-        var input = middle - _rumble;
+        var (toLeft, toRight) = (left - _rumble, right - _rumble);
 
-        Span<float> echo = stackalloc float[4];
-        for (var i = 0; i < 4; i++)
+        var (a, b, c, d) = (_a.Read(), _b.Read(), _c.Read(), _d.Read());
+        var half = 0.5f * (a + b + c + d);
+        _a.Write(toLeft + a - half);
+        _b.Write(toRight + b - half);
+        _c.Write(toLeft + c - half);
+        _d.Write(toRight + d - half);
+        return (a + c, b + d);
+    }
+
+    struct Echo(int length, float seconds)
+    {
+        readonly float[] _line = new float[length];
+        readonly float _keep = MathF.Pow(10, -3f * length / (seconds * SoundBook.Rate));
+        int _at;
+        float _soft;
+
+        public float Read() => _keep * (_soft += 0.45f * (_line[_at] - _soft));
+
+        public void Write(float value)
         {
-            _soft[i] += 0.45f * (_echoes[i][_at[i]] - _soft[i]);
-            echo[i] = _loss[i] * _soft[i];
+            _line[_at] = value;
+            if (++_at == _line.Length) _at = 0;
         }
-        var half = 0.5f * (echo[0] + echo[1] + echo[2] + echo[3]);
-        for (var i = 0; i < 4; i++)
-        {
-            _echoes[i][_at[i]] = (i % 2 == 0 ? input + side : input - side) + echo[i] - half;
-            if (++_at[i] == Lengths[i]) _at[i] = 0;
-        }
-        return (echo[0] + echo[2], echo[1] + echo[3]);
     }
 }
