@@ -1,0 +1,35 @@
+namespace Halvex.Vuz.Operators;
+
+/// <summary>Once both sources have told something: passes on what a selector makes of their latest values, at each new one.</summary>
+public sealed class Combine<TSource1, TSource2, TResult> : VuzListenerBase<TSource1, TSource2, TResult>
+{
+    readonly Func<TSource1, TSource2, bool>? _predicate;
+    readonly Func<TSource1, TSource2, TResult> _selector;
+    (bool Told, TSource1 Value) _first;
+    (bool Told, TSource2 Value) _second;
+
+    public Combine(IVuzListener<TSource1> source1, IVuzListener<TSource2> source2,
+        Func<TSource1, TSource2, bool>? predicate, Func<TSource1, TSource2, TResult> selector) : base(source1, source2)
+    {
+        ArgumentNullException.ThrowIfNull(selector);
+        _predicate = predicate;
+        _selector = selector;
+        source1.Subscribe(value =>
+        {
+            _first = (true, value);
+            Tell();
+        });
+        source2.Subscribe(value =>
+        {
+            _second = (true, value);
+            Tell();
+        });
+    }
+
+    void Tell()
+    {
+        if (!_first.Told || !_second.Told) return;
+        if (_predicate?.Invoke(_first.Value, _second.Value) == false) return;
+        HandleCallBack(_selector(_first.Value, _second.Value));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Halvex.Vuz.VirtualDom;
+
+/// <summary>
+/// Listeners in order. A dispatch walks the array as it found it, without copying: only a change that comes meanwhile makes a new one.
+/// </summary>
+struct ListenerList
+{
+    VuzNodeListener[]? _items;
+    bool _isWalked;
+
+    public int Count { get; private set; }
+    public readonly ReadOnlySpan<VuzNodeListener> Items => _items.AsSpan(0, Count);
+
+    public void Add(VuzNodeListener listener)
+    {
+        if (_items == null || _isWalked || Count == _items.Length) Renew(Math.Max(4, Count == _items?.Length ? Count * 2 : Count + 1));
+        _items![Count++] = listener;
+    }
+
+    public bool Remove(VuzNodeListener listener)
+    {
+        var index = Items.IndexOf(listener);
+        if (index < 0) return false;
+        if (_isWalked) Renew(_items!.Length);
+        Array.Copy(_items!, index + 1, _items!, index, --Count - index);
+        _items![Count] = null!;
+        return true;
+    }
+
+    public int RemoveByTag(string? tag)
+    {
+        var before = Count;
+        var kept = Array.FindAll(Items.ToArray(), listener => listener.Tag != tag);
+        if (kept.Length == before) return 0;
+        (_items, _isWalked, Count) = (kept, false, kept.Length);
+        return before - kept.Length;
+    }
+
+    public void Invoke(object? value)
+    {
+        if (Count == 0) return;
+        var (items, count, isOuter) = (_items!, Count, !_isWalked);
+        _isWalked = true;
+        for (var i = 0; i < count; i++) items[i].Invoke(value);
+        // After an exception the mark stays, which costs the next change a copy and nothing else.
+        if (isOuter && items == _items) _isWalked = false;
+    }
+
+    public void InvokeGuarded(object value, bool mayCancel = false)
+    {
+        if (Count == 0) return;
+        var (items, count, isOuter) = (_items!, Count, !_isWalked);
+        _isWalked = true;
+        for (var i = 0; i < count; i++)
+        {
+            try
+            {
+                items[i].Invoke(value);
+            }
+            catch (Exception e) when (!mayCancel || e is not VuzCancelException)
+            {
+                Logs.LogError(e);
+            }
+        }
+        if (isOuter && items == _items) _isWalked = false;
+    }
+
+    void Renew(int capacity)
+    {
+        var items = new VuzNodeListener[capacity];
+        Items.CopyTo(items);
+        (_items, _isWalked) = (items, false);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Halvex.Vuz.VirtualDom;
+
+partial class VuzNode
+{
+    public object? GetData() => _computed == null ? _data : _computed.GetData();
+
+    /// <summary>Stores a value and tells the listeners. A computed node only calls its setter.</summary>
+    public void SetData(object? value)
+    {
+        if (_computed != null) _computed.SetData(value);
+        else Store(value);
+    }
+
+    /// <summary>Stores a value where there is none yet.</summary>
+    public void SetDefaultData(object? value)
+    {
+        if (_computed == null && _data == null) Store(value);
+    }
+
+    /// <summary>Stores a value and everything in it, each part in a new node below.</summary>
+    public void SetDataDeep(object? value)
+    {
+        if (_computed != null)
+        {
+            _computed.SetData(value);
+            return;
+        }
+        Clear();
+        Store(value);
+        foreach (var name in ObjectType.GetPropertyNames(value))
+            EnsureNode(new(name, -1)).SetDataDeep(ObjectType.GetProperty(value, name));
+        if (value is not IList list) return;
+        for (var i = 0; i < list.Count; i++) EnsureNode(new(null, i)).SetDataDeep(list[i]);
+    }
+
+    /// <summary>Tells the listeners the current value again.</summary>
+    public void UpdateData() => _listener?.DispatchData(GetData());
+
+    /// <summary>Installs a getter and setter in place of the value, or removes them.</summary>
+    public IDisposable SetComputed(ComputedData? computed)
+    {
+        Install(computed);
+        return new DisposableAction(() => Install(null));
+    }
+
+    public void Clear()
+    {
+        _data = null;
+        _computed = null;
+        _childNodes?.Clear();
+    }
+
+    /// <summary>The value in a few characters, for monitors.</summary>
+    public string GetBreifString()
+    {
+        var text = GetData() switch
+        {
+            null => IsTerminal ? "null" : "",
+            string value => $"\"{value}\"",
+            Action or Action<ActionArguments> => "[Action]",
+            ICollection values => FormattableString.Invariant($"[{values.Count} items]"),
+            var value => FormattableString.Invariant($"{value}"),
+        };
+        return IsComputedData ? "(Computed) " + text : text;
+    }
+
+    void Store(object? value)
+    {
+        _data = value;
+        _listener?.DispatchData(value);
+        Counter++;
+    }
+
+    void Install(ComputedData? computed)
+    {
+        _computed = computed;
+        if (computed != null) _data = null;
+        Counter++;
+    }
+}

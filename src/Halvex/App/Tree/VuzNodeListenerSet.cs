@@ -1,0 +1,99 @@
+namespace Halvex.Vuz.VirtualDom;
+
+/// <summary>When a listener of a path is called.</summary>
+public enum VuzStage { Before, Normal, After }
+
+/// <summary>
+/// Everyone who listens at one path, in the order in which they came. Who is removed while its stage is running is still called
+/// by it, who is added hears the next time.
+/// </summary>
+public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
+{
+    ListenerList _before;
+    ListenerList _normal;
+    ListenerList _after;
+
+    public VuzTree Tree => tree;
+    public VuzPath Path => path;
+    public int ListenerCount => _before.Count + _normal.Count + _after.Count;
+
+    /// <summary>Adds a data listener. One in the first stage can keep the others from hearing, with a <see cref="VuzCancelException"/>.</summary>
+    public IVuzHandle AddDataListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal)
+    {
+        var listener = new VuzNodeDataListener<T>(callback);
+        Add(listener, stage);
+        return listener;
+    }
+
+    /// <summary>Adds a listener that makes the target tell its value again; one is enough for each target.</summary>
+    public VuzNodeListener AddMapping(VuzPath target)
+    {
+        ArgumentNullException.ThrowIfNull(target);
+        foreach (var known in _normal.Items)
+            if (known is VuzNodeMappingListener mapping && mapping.PathTo == target) return known;
+        var listener = new VuzNodeMappingListener(target);
+        Add(listener);
+        return listener;
+    }
+
+    internal void Add(VuzNodeListener listener, VuzStage stage = VuzStage.Normal)
+    {
+        listener.Node = this;
+        Stage(stage).Add(listener);
+    }
+
+    internal void RemoveListener(VuzNodeListener listener)
+    {
+        if (!_normal.Remove(listener) && !_before.Remove(listener)) _after.Remove(listener);
+    }
+
+    internal bool RemoveListener(Delegate? callback)
+    {
+        var items = _normal.Items;
+        for (var i = items.Length - 1; i >= 0; i--)
+            if (callback != null && callback.Equals(items[i].Callback)) return _normal.Remove(items[i]);
+        return false;
+    }
+
+    internal int RemoveByTag(string? tag) => _normal.RemoveByTag(tag) + _before.RemoveByTag(tag) + _after.RemoveByTag(tag);
+
+    /// <summary>Tells a value. A listener that throws ends it, and the writer hears of it.</summary>
+    internal void DispatchData(object? value)
+    {
+        try
+        {
+            _before.Invoke(value);
+        }
+        catch (VuzCancelException)
+        {
+            return;
+        }
+        _normal.Invoke(value);
+        _after.Invoke(value);
+    }
+
+    /// <summary>Tells an action. A listener that throws is logged, and the others run.</summary>
+    internal void DispatchAction(ActionArguments arguments)
+    {
+        try
+        {
+            _before.InvokeGuarded(arguments, mayCancel: true);
+        }
+        catch (VuzCancelException)
+        {
+            return;
+        }
+        _normal.InvokeGuarded(arguments);
+        _after.InvokeGuarded(arguments);
+    }
+
+    ref ListenerList Stage(VuzStage stage)
+    {
+        switch (stage)
+        {
+            case VuzStage.Before: return ref _before;
+            case VuzStage.After: return ref _after;
+            default: return ref _normal;
+        }
+    }
+}

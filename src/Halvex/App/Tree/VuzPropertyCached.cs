@@ -1,0 +1,51 @@
+namespace Halvex.Vuz.VirtualDom;
+
+/// <summary>A value at a path with a copy at hand, which a listener keeps current: for whoever reads often.</summary>
+public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
+{
+    readonly Action _start;
+    IDisposable? _listener;
+    T _value = default!;
+
+    public VuzPropertyCached(VuzTree tree, VuzPath path) : this(tree, path, () => tree.GetData<T>(path)!) { }
+
+    public VuzPropertyCached(VuzTree tree, VuzPath path, T value) : this(tree, path, () => value) { }
+
+    VuzPropertyCached(VuzTree tree, VuzPath path, Func<T> first)
+    {
+        (Tree, Path) = (tree, path);
+        _start = () =>
+        {
+            Value = first();
+            _listener = tree.AddDataListener<T>(path, value => _value = value);
+        };
+        tree.Start(_start);
+    }
+
+    public VuzTree Tree { get; }
+    public VuzPath Path { get; }
+
+    public T Value
+    {
+        get => _value;
+        set
+        {
+            _value = value;
+            Tree.SetData(Path, value);
+        }
+    }
+
+    public void SetValueQueued(T value) => Tree.SetDataQueued(Path, value);
+
+    /// <summary>Tells the listeners the current value again.</summary>
+    public void Update() => Tree.UpdateData(Path);
+
+    /// <summary>Stops following the tree.</summary>
+    public void Dispose()
+    {
+        _listener?.Dispose();
+        Tree.Forget(_start);
+    }
+
+    public override string ToString() => FormattableString.Invariant($"{Path} = {_value as object ?? "null"}");
+}

@@ -1,0 +1,44 @@
+namespace Halvex.Vuz;
+
+/// <summary>What an action carries to its listeners; these have to take exactly the same types.</summary>
+public abstract class ActionArguments
+{
+    private protected ActionArguments() { }
+}
+
+/// <summary>An action without values.</summary>
+public sealed class ActionArgument : ActionArguments
+{
+    public static readonly ActionArgument Empty = new();
+
+    ActionArgument() { }
+
+    public override string ToString() => "()";
+}
+
+/// <summary>An action with one value.</summary>
+public sealed class ActionArgument<T1>(T1 arg1) : ActionArguments
+{
+    public T1 Arg1 { get; } = arg1;
+
+    public override string ToString() => FormattableString.Invariant($"({Arg1})");
+}
+
+/// <summary>An action with two values.</summary>
+public sealed class ActionArgument<T1, T2>(T1 arg1, T2 arg2) : ActionArguments
+{
+    public T1 Arg1 { get; } = arg1;
+    public T2 Arg2 { get; } = arg2;
+
+    public override string ToString() => FormattableString.Invariant($"({Arg1}, {Arg2})");
+}
+
+/// <summary>An action with three values.</summary>
+public sealed class ActionArgument<T1, T2, T3>(T1 arg1, T2 arg2, T3 arg3) : ActionArguments
+{
+    public T1 Arg1 { get; } = arg1;
+    public T2 Arg2 { get; } = arg2;
+    public T3 Arg3 { get; } = arg3;
+
+    public override string ToString() => FormattableString.Invariant($"({Arg1}, {Arg2}, {Arg3})");
+}

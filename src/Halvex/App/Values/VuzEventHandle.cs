@@ -1,0 +1,35 @@
+namespace Halvex.Vuz;
+
+/// <summary>An event that others may listen to.</summary>
+public interface IVuzEvent
+{
+    void AddListener(Action? callback);
+    void RemoveListener(Action? callback);
+}
+
+/// <summary>An event with a value that others may listen to.</summary>
+public interface IVuzEvent<out T>
+{
+    void AddListener(Action<T>? callback);
+    void RemoveListener(Action<T>? callback);
+}
+
+/// <summary>An event that its owner raises.</summary>
+public sealed class VuzEventHandle : IVuzEvent
+{
+    Action? _action;
+
+    public void AddListener(Action? callback) => _action += callback;
+    public void RemoveListener(Action? callback) => _action -= callback;
+    public void Invoke() => _action?.Invoke();
+}
+
+/// <summary>An event with a value that its owner raises.</summary>
+public sealed class VuzEventHandle<T> : IVuzEvent<T>
+{
+    Action<T>? _action;
+
+    public void AddListener(Action<T>? callback) => _action += callback;
+    public void RemoveListener(Action<T>? callback) => _action -= callback;
+    public void Invoke(T value) => _action?.Invoke(value);
+}
