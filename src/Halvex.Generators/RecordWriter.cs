@@ -67,13 +67,13 @@ static class RecordWriter
     }
 
     static string Singleton(TypeModel type) => !type.IsSingleton ? "" : $$"""
-            static {{type.Name}} _default;
+            static readonly global::Halvex.ProcessValue<{{type.Name}}> _default = new();
 
             /// <summary>The one in use: the first in the data store, until another is set.</summary>
             public static {{type.Name}} Default
             {
-                get => _default ??= global::Halvex.DataStorage.GetDefault<{{type.Name}}>();
-                set => _default = value;
+                get => _default.Value ??= global::Halvex.DataStorage.GetDefault<{{type.Name}}>();
+                set => _default.Value = value;
             }
 
 

@@ -19,6 +19,7 @@ public static class ProcessState
         lock (_resets) resets = [.. _resets];
         // What came later builds on what was there before.
         foreach (var reset in resets.Reverse()) reset();
+        DataStorage.Reset();
         Environment.Reset();
     }
 }

@@ -1,0 +1,90 @@
+using Halvex.Json;
+
+namespace Halvex;
+
+// The form of a collection in a data file.
+public partial class DataCollection
+{
+    public DataCollection(IDataReader reader)
+    {
+        ArgumentNullException.ThrowIfNull(reader);
+        Key = ReadText(reader, "Key");
+        TableId = ReadText(reader, "TableId");
+        foreach (var record in reader.Nodes("Data")) ReadRecord(record);
+    }
+
+    public static DataCollection LoadReader(IDataReader reader) => new(reader);
+
+    public static DataCollection LoadJson(string json)
+    {
+        ArgumentNullException.ThrowIfNull(json);
+        return new DataCollection(JsonDataReader.Create(json));
+    }
+
+    public void WriteTo(IDataWriter writer)
+    {
+        writer.Node("Key").WriteString(Key);
+        writer.Node("TableId").WriteString(TableId);
+        var records = Records().ToList();
+        var items = writer.Nodes("Data", records.Count);
+        foreach (var (key, data, rawData) in records)
+        {
+            var item = items.Item();
+            item.Node("Key").WriteString(key);
+            item.Node("LocalId").WriteString(data?.LocalId);
+            item.Node("RawData").WriteString(rawData);
+            var components = item.Nodes("Component", data?.Components.Count ?? 0);
+            foreach (var component in data?.Components ?? []) ObjectType.WriteObject(components.Item(), component.ComponentObject);
+            components.Finish();
+        }
+        items.Finish();
+    }
+
+    // One bad record or component is logged and left out; the rest loads.
+    void ReadRecord(IDataReader reader)
+    {
+        var key = ReadText(reader, "Key");
+        var localId = ReadText(reader, "LocalId");
+        var rawData = ReadText(reader, "RawData");
+        if (key != null && rawData != null) _rawDataList.Add(new RawStringData(key, rawData));
+
+        DataObject? data = null;
+        foreach (var component in reader.Nodes("Component"))
+            Try(key, () =>
+            {
+                // The hint is no registered type, so that a component without a type's name is an error, too.
+                if (ObjectType.ReadObject(component, typeof(DataComponent)) is not { } obj || key == null) return;
+                data ??= new DataObject(key, localId);
+                data.Add(obj);
+            });
+        if (data != null) Try(key, () => AddDataObject(data));
+    }
+
+    void Try(string? key, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            new DataException($"Data read failed. Key:{Key} TableId:{TableId} Key:{key} {e.Message}", e).LogError();
+        }
+    }
+
+    // A record may have a text without objects. Those stand where both orders, of objects and of texts, survive.
+    IEnumerable<(string? Key, DataObject? Data, string? RawData)> Records()
+    {
+        var next = 0;
+        foreach (var data in _dataList)
+        {
+            var own = _rawDataList.FindIndex(next, raw => raw.Name == data.Key);
+            for (; next < own; next++) yield return (_rawDataList[next].Name, null, _rawDataList[next].Data);
+            yield return (data.Key, data, own < 0 ? null : _rawDataList[next++].Data);
+        }
+        for (; next < _rawDataList.Count; next++) yield return (_rawDataList[next].Name, null, _rawDataList[next].Data);
+    }
+
+    // Some formats read an absent text back as an empty one.
+    static string? ReadText(IDataReader reader, string name) => reader.Node(name).ReadString() is { Length: > 0 } text ? text : null;
+}

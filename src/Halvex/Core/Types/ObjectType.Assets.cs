@@ -1,0 +1,33 @@
+namespace Halvex;
+
+/// <summary>What implements an asset that is addressed by its key: a type, and an instance where there is one.</summary>
+public sealed record AssetImplementInfo(string AssetKey, Type ServiceType, object? ServiceInstance);
+
+// Implementations by asset key, so that code that knows a key and the kind of service finds it.
+public static partial class ObjectType
+{
+    static readonly Dictionary<string, OrderedDictionary<Type, AssetImplementInfo>> _assetImplements = [];
+
+    public static void RegisterAssetImplement(string key, Type implementType, object? instance)
+    {
+        ArgumentNullException.ThrowIfNull(implementType);
+        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy.", nameof(key));
+        if (instance != null && !implementType.IsInstanceOfType(instance))
+            throw new ArgumentException("Instance type mismatch.", nameof(instance));
+        if (!_assetImplements.TryGetValue(key, out var implements)) _assetImplements[key] = implements = [];
+        implements[implementType] = new AssetImplementInfo(key, implementType, instance);
+    }
+
+    public static void UnregisterAssetImplement(string key, Type implementType)
+    {
+        ArgumentNullException.ThrowIfNull(implementType);
+        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy", nameof(key));
+        if (_assetImplements.TryGetValue(key, out var implements)) implements.Remove(implementType);
+    }
+
+    /// <summary>The first that is of the base type.</summary>
+    public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType) =>
+        _assetImplements.TryGetValue(key, out var implements)
+            ? implements.Values.FirstOrDefault(info => baseType.IsAssignableFrom(info.ServiceType))
+            : null;
+}
