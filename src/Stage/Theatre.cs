@@ -21,6 +21,7 @@ public sealed partial class Theatre
         Root.RefreshActive();
         Scenes = new(this);
         Pointer = new(this);
+        Sounds = new(Equipment);
     }
 
     /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
@@ -28,6 +29,11 @@ public sealed partial class Theatre
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;
+    public Templates Templates { get; } = new();
+
+    /// <summary>Texts by key; a missing one shows its key.</summary>
+    public ResourceIndex<string> Texts { get; } = new("text", static key => key);
+    public Sounds Sounds { get; }
     public Camera Camera { get; } = new();
     public Scenes Scenes { get; }
 

@@ -59,6 +59,14 @@ public static partial class Widgets
         return label;
     }
 
+    /// <summary>A panel or a row: a frame of that skin with children in it. It catches the pointer.</summary>
+    public static SceneObject Panel(float width, float height, Skin? skin = null, params ReadOnlySpan<INode?> children)
+    {
+        var image = Image((skin ?? Skin.Paper).Picture, width, height).Named("Panel");
+        image.CatchesPointer = true;
+        return image.Object.With(children);
+    }
+
     /// <summary>Children beside each other.</summary>
     public static SceneObject Row(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Row", 0, spacing, children);
 
@@ -77,5 +85,5 @@ public static partial class Widgets
         return node.With(children);
     }
 
-    static T Part<T>(string name) where T : Component, new() => new SceneObject(name).Add<T>();
+    internal static T Part<T>(string name) where T : Component, new() => new SceneObject(name).Add<T>();
 }

@@ -43,4 +43,8 @@ static class TestTheatre
         theatre.Input.PointerReleased(place.X, place.Y);
         theatre.Step();
     }
+
+    /// <summary>Name of what the pointer would hit at a place of the page, measured from its upper left corner.</summary>
+    public static string HitAt(this Theatre theatre, float left, float top) =>
+        theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
 }

@@ -25,10 +25,12 @@ public sealed class InputQueue
     /// <summary>Finished text from the keyboard or an input method; control characters are ignored, they come as keys.</summary>
     public void Typed(string text) => Post(new(InputKind.Text, Text: text));
 
-    internal bool TryTake(out InputEvent input)
+    /// <param name="input">The next event.</param>
+    /// <param name="beforePress">Takes no press: what was typed before it is still meant for what was selected then.</param>
+    internal bool TryTake(out InputEvent input, bool beforePress)
     {
         lock (events)
-            return events.TryDequeue(out input);
+            return events.TryPeek(out input) && !(beforePress && input.Kind == InputKind.Press) && events.TryDequeue(out input);
     }
 
     void Post(InputEvent input)

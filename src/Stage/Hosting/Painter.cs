@@ -49,6 +49,9 @@ public sealed class Painter
         Array.Clear(items, 0, count);
     }
 
+    /// <summary>Until the next graphic, places are those of the world.</summary>
+    public void UseWorld() => world = Matrix3x2.Identity;
+
     /// <summary>Until the next graphic, nothing is drawn outside this rectangle of the graphic's own space.</summary>
     public void Cut(Rect area) => cut = area;
 

@@ -2,8 +2,8 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A key that went down, with what was held beside it.</summary>
-public readonly record struct KeyStroke(Key Key, bool Control, bool Shift);
+/// <summary>A key that went down, with what was held beside it, or text that arrived.</summary>
+public readonly record struct KeyStroke(Key Key, bool Control = false, bool Shift = false, string? Text = null);
 
 /// <summary>The keys as they stand in this step.</summary>
 public sealed class Keyboard
@@ -11,11 +11,8 @@ public sealed class Keyboard
     readonly HashSet<Key> held = [];
     readonly List<KeyStroke> strokes = [];
 
-    /// <summary>Keys that went down in this step, repeats included, in order.</summary>
+    /// <summary>Keys that went down in this step, repeats included, and texts between them, in order.</summary>
     public IReadOnlyList<KeyStroke> Strokes => strokes;
-
-    /// <summary>Text that arrived in this step.</summary>
-    public string Text { get; private set; } = "";
 
     public bool WasPressed(Key key)
     {
@@ -27,11 +24,7 @@ public sealed class Keyboard
 
     public bool IsHeld(Key key) => held.Contains(key);
 
-    internal void Clear()
-    {
-        strokes.Clear();
-        Text = "";
-    }
+    internal void Clear() => strokes.Clear();
 
     internal void Take(in InputEvent input)
     {
@@ -45,7 +38,7 @@ public sealed class Keyboard
                 held.Remove(input.Key);
                 break;
             case InputKind.Text:
-                Text += input.Text;
+                strokes.Add(new(Key.None, Text: input.Text));
                 break;
         }
     }

@@ -93,7 +93,7 @@ public sealed class Pointer
         WasPressed = WasReleased = false;
         Wheel = 0;
         theatre.Keyboard.Clear();
-        while (!WasPressed && !WasReleased && theatre.Input.TryTake(out var input))
+        while (!WasPressed && !WasReleased && theatre.Input.TryTake(out var input, theatre.Keyboard.Strokes.Count > 0))
             switch (input.Kind)
             {
                 case InputKind.Move:

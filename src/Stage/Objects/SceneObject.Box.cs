@@ -91,6 +91,8 @@ partial class SceneObject
             var around = box.Transform(matrix);
             bounds = bounds?.Union(around) ?? around;
         }
+        if (ClipsChildren)
+            return;
         foreach (var child in RawChildren)
             if (child.active)
                 child.AddBounds(ref bounds, space);

@@ -1,21 +1,20 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Xml;
 
 namespace Stage;
 
-/// <summary>All known drawings by key. Keys may come from downloaded data: they are looked up, never joined to a path.</summary>
-public sealed class PictureIndex
+/// <summary>All known drawings by key.</summary>
+public sealed class PictureIndex : ResourceIndex<Picture>
 {
-    readonly Dictionary<string, Picture> pictures = new(StringComparer.Ordinal);
-    readonly HashSet<string> missing = new(StringComparer.Ordinal);
+    readonly Queue<Picture> wanted = new();
+
+    public PictureIndex() : this(new("Placeholder", new(50, 50))) { }
+
+    PictureIndex(Picture placeholder) : base("drawing", _ => placeholder) => Placeholder = placeholder;
 
     /// <summary>Shown in place of a missing drawing.</summary>
-    public Picture Placeholder { get; } = new("Placeholder", new(50, 50));
-
-    public IEnumerable<Picture> All => pictures.Values;
-
-    /// <summary>Hears of every missing key, once.</summary>
-    public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no drawing \"{key}\".");
+    public Picture Placeholder { get; }
 
     /// <summary>Indexes every SVG file below a folder; their pixels are made when they are first shown.</summary>
     public static PictureIndex Scan(string folder)
@@ -29,21 +28,18 @@ public sealed class PictureIndex
         return index;
     }
 
-    public void Add(Picture picture) => pictures[picture.Key] = picture;
+    public void Add(Picture picture) => Add(picture.Key, picture);
 
-    public bool Has(string key) => pictures.ContainsKey(key);
-
-    public Picture? Find(string? key) => key is null ? null : pictures.GetValueOrDefault(key);
-
-    /// <summary>The drawing of that name, or the placeholder.</summary>
-    public Picture Get(string key)
+    /// <summary>Asks the host to make these drawings ready while there is time, as behind a closed door.</summary>
+    public void Prepare(params IEnumerable<string> keys)
     {
-        if (pictures.TryGetValue(key, out var picture))
-            return picture;
-        if (missing.Add(key))
-            OnMissing(key);
-        return Placeholder;
+        foreach (var key in keys)
+            if (Find(key) is { HostData: null } picture)
+                wanted.Enqueue(picture);
     }
+
+    /// <summary>For the host, when it has time left in a frame: the next drawing to make ready.</summary>
+    public bool TryTakeWanted([MaybeNullWhen(false)] out Picture picture) => wanted.TryDequeue(out picture);
 
     // Drawings are made at two units for each unit of the page.
     static Picture ReadHead(string key, string file)

@@ -1,0 +1,84 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+/// <summary>What is heard: one track of music, short sounds, and loops by name. Without a sound card all of it is silent.</summary>
+public sealed class Sounds(Equipment equipment)
+{
+    readonly Dictionary<string, IVoice> last = new(StringComparer.Ordinal);
+    readonly Dictionary<string, IVoice> loops = new(StringComparer.Ordinal);
+    IVoice? track;
+
+    /// <summary>Key of the music that plays, or would if it were audible.</summary>
+    public string? Music { get; private set; }
+
+    public float MusicVolume
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            track?.Volume = field;
+        }
+    } = 1;
+
+    /// <summary>Of short sounds and named loops.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, 1);
+            foreach (var voice in loops.Values)
+                voice.Volume = field;
+        }
+    } = 1;
+
+    /// <summary>Plays a track in place of the one before; the same one plays on undisturbed.</summary>
+    public void PlayMusic(string key, bool loop = true)
+    {
+        if (Music == key && (loop || track is { IsPlaying: true }))
+            return;
+        StopMusic();
+        Music = key;
+        track = Start(key, MusicVolume, loop);
+    }
+
+    public void StopMusic()
+    {
+        track?.Stop();
+        (track, Music) = (null, null);
+    }
+
+    public void PauseMusic() => track?.Pause();
+
+    public void ResumeMusic() => track?.Resume();
+
+    /// <summary>Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.</summary>
+    public void Play(string? key, bool alone = false)
+    {
+        if (string.IsNullOrEmpty(key) || Volume <= 0)
+            return;
+        if (alone && last.Remove(key, out var before))
+            before.Stop();
+        if (Start(key, Volume, loop: false) is { } voice)
+            last[key] = voice;
+    }
+
+    /// <summary>Keeps a sound going under a name of its own until that is stopped.</summary>
+    public void StartLoop(string name, string key)
+    {
+        StopLoop(name);
+        if (Start(key, Volume, loop: true) is { } voice)
+            loops[name] = voice;
+    }
+
+    public void StopLoop(string name)
+    {
+        if (loops.Remove(name, out var voice))
+            voice.Stop();
+    }
+
+    IVoice? Start(string key, float volume, bool loop) =>
+        equipment.Sounds.Find(key) is { } clip ? equipment.Audio.Play(clip, volume, loop) : null;
+}

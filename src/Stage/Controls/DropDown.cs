@@ -1,0 +1,111 @@
+namespace Stage;
+
+/// <summary>Shows one of several options and opens the list of them.</summary>
+public sealed class DropDown : Control
+{
+    const float RowHeight = 42;
+
+    Label label = null!;
+    SceneObject? list;
+
+    /// <summary>Hears every newly chosen index, whether the user or code has chosen it.</summary>
+    public event Action<int>? Changed;
+
+    public IReadOnlyList<string> Options
+    {
+        get;
+        set
+        {
+            field = value;
+            Index = Math.Min(Index, value.Count - 1);
+            ShowChosen();
+        }
+    } = [];
+
+    /// <summary>The chosen option; -1 is none.</summary>
+    public int Index
+    {
+        get;
+        set
+        {
+            value = Math.Clamp(value, -1, Options.Count - 1);
+            if (field == value)
+                return;
+            field = value;
+            ShowChosen();
+            if (Changed is { } changed)
+                Theatre.Guard(() => changed(value), this);
+        }
+    } = -1;
+
+    public bool IsOpen => list.Exists();
+
+    public void Open()
+    {
+        if (IsOpen || Options.Count == 0)
+            return;
+        var page = Object.FindAbove<Page>()?.Object ?? Object;
+        var shield = Widgets.Shield();
+        shield.Object.Add<Control>().Pressed += Close;
+        var rows = Widgets.Column(0);
+        var width = Object.Width;
+        for (var i = 0; i < Options.Count; i++)
+            rows.With(Row(i, width - 24));
+        var panel = Widgets.Panel(width, Options.Count * RowHeight + 28, Skin.DropDownList, rows.Top(11));
+        list = Widgets.Box(Widgets.PageWidth, Widgets.PageHeight, shield, panel).Named("DropDownList");
+        page.With(list);
+
+        var bounds = Object.GetBounds(list);
+        var below = bounds.Bottom - panel.Height / 2;
+        var isBelow = below - panel.Height / 2 > list.Box.Bottom;
+        panel.Position = new(bounds.Center.X, isBelow ? below : bounds.Top + panel.Height / 2, 0);
+        panel.Scale = new(1, 0.6f);
+        panel.Alpha = 0;
+        panel.ScaleTo(1, 0.2f, Ease.OutBack);
+        panel.FadeTo(1, 0.1f);
+    }
+
+    public void Close()
+    {
+        list.Alive()?.Destroy();
+        list = null;
+    }
+
+    protected override void Build()
+    {
+        var face = Widgets.Image(Skin.DropDown.Picture).Fill();
+        face.CatchesPointer = true;
+        label = Widgets.Label("", align: Align.Left);
+        label.Style = Skin.DropDown.Text;
+        Object.Size = face.Picture?.Size ?? default;
+        Object.With(face, label.Left(18));
+    }
+
+    protected override void OnClick()
+    {
+        Theatre.Sounds.Play(Skin.DropDown.Sound);
+        Open();
+    }
+
+    protected override void OnDestroy() => Close();
+
+    void ShowChosen() => label.Text = Index >= 0 && Index < Options.Count ? Options[Index] : "";
+
+    SceneObject Row(int index, float width)
+    {
+        var mark = Widgets.Fill(Palette.Lantern with { A = index == Index ? 0.35f : 0 }).Fill(2);
+        mark.CatchesPointer = true;
+        var text = Widgets.Label(Options[index], align: Align.Left);
+        text.Style = Skin.DropDownList.Text;
+        var row = Widgets.Box(width, RowHeight, mark, text.Left(10));
+        var control = row.Add<Control>();
+        control.Entered += () => mark.Color = Palette.Lantern with { A = 0.35f };
+        control.Left += () => mark.Color = Palette.Lantern with { A = 0 };
+        control.Clicked += () =>
+        {
+            Close();
+            Index = index;
+        };
+        return row;
+    }
+}

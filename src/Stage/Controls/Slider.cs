@@ -1,0 +1,78 @@
+namespace Stage;
+
+/// <summary>A value between two ends, set by dragging a knob or pressing the track.</summary>
+public sealed class Slider : Control
+{
+    Image fill = null!;
+    Image knob = null!;
+
+    /// <summary>Hears every new value, whether the user or code has set it.</summary>
+    public event Action<float>? Changed;
+
+    public float Min { get; init; }
+    public float Max { get; init; } = 1;
+
+    /// <summary>Distance of the values that it can take; 0 takes all.</summary>
+    public float Step { get; init; }
+
+    public float Value
+    {
+        get;
+        set
+        {
+            if (Step > 0)
+                value = Min + MathF.Round((value - Min) / Step) * Step;
+            value = Math.Clamp(value, Min, Max);
+            if (field == value)
+                return;
+            field = value;
+            Place();
+            if (Changed is { } changed)
+                Theatre.Guard(() => changed(value), this);
+        }
+    }
+
+    internal override bool TakesDrags => true;
+
+    protected override void Build()
+    {
+        var track = Widgets.Image(Skin.SliderTrack.Picture);
+        track.CatchesPointer = true;
+        fill = Widgets.Image(Skin.SliderFill.Picture);
+        knob = Widgets.Image(Skin.SliderKnob.Picture);
+        knob.CatchesPointer = true;
+        Object.Size = new(200, knob.Object.Height);
+        Object.With(track.FillWidth(), fill.Left(3), knob);
+        Place();
+    }
+
+    protected override void OnPress()
+    {
+        knob.ScaleTo(1.15f, 0.1f, Ease.OutBack);
+        Follow();
+    }
+
+    protected override void OnDrag(Vector2 way) => Follow();
+
+    protected override void LookChanged()
+    {
+        if (!IsHeld)
+            knob.ScaleTo(1, 0.15f);
+    }
+
+    void Follow()
+    {
+        var box = Object.Box;
+        var margin = knob.Object.Width / 2;
+        var x = Object.ToLocal(Theatre.Pointer.World).X;
+        Value = Min + (x - box.Left - margin) / MathF.Max(1, box.Width - 2 * margin) * (Max - Min);
+    }
+
+    void Place()
+    {
+        var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
+        var margin = knob.Object.Width / 2;
+        knob.Pin(Pin.At(share, 0.5f, margin * (1 - 2 * share)), Pin.Middle());
+        fill.Object.PinX = Pin.Stretch(3, -margin * (1 - 2 * share), 0, share);
+    }
+}

@@ -1,0 +1,169 @@
+using System.Text;
+
+namespace Stage;
+
+partial class TextField
+{
+    int caret;
+    int anchor;
+    int blink;
+
+    internal int Caret => caret;
+    internal (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
+    internal bool ShowsCaret => IsSelected && !IsReadOnly && blink / 30 % 2 == 0;
+
+    protected override void OnPress() => caret = anchor = GetIndexAt(Theatre.Pointer.World);
+
+    protected override void OnDrag(Vector2 way) => caret = GetIndexAt(Theatre.Pointer.World);
+
+    void Take(in KeyStroke stroke)
+    {
+        blink = 0;
+        if (stroke.Text is { } text)
+            Insert(text);
+        else if (stroke.Control)
+            Command(stroke.Key);
+        else
+            switch (stroke.Key)
+            {
+                case Key.Backspace: Erase(-1); break;
+                case Key.Delete: Erase(1); break;
+                case Key.Left: Go(Math.Max(0, caret - 1), stroke.Shift); break;
+                case Key.Right: Go(Math.Min(runes.Count, caret + 1), stroke.Shift); break;
+                case Key.Up: GoByLines(-1, stroke.Shift); break;
+                case Key.Down: GoByLines(1, stroke.Shift); break;
+                case Key.Home: Go(LineStart(caret), stroke.Shift); break;
+                case Key.End: Go(LineEnd(caret), stroke.Shift); break;
+                case Key.Enter when IsMultiline: Insert("\n"); break;
+                case Key.Enter: Submit(); break;
+                case Key.Escape: Theatre.Pointer.Selected = null; break;
+            }
+    }
+
+    void Command(Key key)
+    {
+        var platform = Theatre.Equipment.Platform;
+        var (from, to) = Selection;
+        switch (key)
+        {
+            case Key.A:
+                (anchor, caret) = (0, runes.Count);
+                break;
+            case Key.C or Key.X when from < to && !IsMasked:
+                platform.Clipboard = string.Concat(runes.GetRange(from, to - from));
+                if (key == Key.X)
+                    Erase(0);
+                break;
+            case Key.V:
+                Insert(platform.Clipboard);
+                break;
+        }
+    }
+
+    void Insert(string text)
+    {
+        if (IsReadOnly || text.Length == 0)
+            return;
+        var (from, to) = Selection;
+        runes.RemoveRange(from, to - from);
+        var added = Accepted(text).ToList();
+        runes.InsertRange(from, added);
+        caret = anchor = from + added.Count;
+        if (added.Count > 0 || to > from)
+            TextChanged();
+    }
+
+    /// <summary>Takes away the selection, or the letter before or after the caret.</summary>
+    void Erase(int way)
+    {
+        if (IsReadOnly)
+            return;
+        if (caret == anchor)
+            caret = Math.Clamp(caret + way, 0, runes.Count);
+        var (from, to) = Selection;
+        if (from == to)
+            return;
+        runes.RemoveRange(from, to - from);
+        caret = anchor = from;
+        TextChanged();
+    }
+
+    void Go(int index, bool selects)
+    {
+        caret = index;
+        if (!selects)
+            anchor = index;
+    }
+
+    void GoByLines(int lines, bool selects)
+    {
+        var (x, y) = GetPen(caret);
+        Go(GetIndexNear(x, y + lines * label.Layout.Line.Height), selects);
+    }
+
+    int LineStart(int index)
+    {
+        var y = GetPen(index).Y;
+        while (index > 0 && GetPen(index - 1).Y == y)
+            index--;
+        return index;
+    }
+
+    int LineEnd(int index)
+    {
+        var y = GetPen(index).Y;
+        while (index < runes.Count && GetPen(index + 1).Y == y)
+            index++;
+        return index;
+    }
+
+    void Submit()
+    {
+        if (Submitted is { } submitted)
+            Theatre.Guard(() => submitted(Text), this);
+    }
+
+    internal (float X, float Y) GetPen(int index) => label.Layout.GetPen(index, label.Style, Theatre.Equipment.Glyphs);
+
+    int GetIndexAt(Vector2 world)
+    {
+        var place = label.Object.ToLocal(world);
+        return GetIndexNear(place.X, -place.Y + label.Layout.Line.Ascent * 0.5f);
+    }
+
+    int GetIndexNear(float x, float y)
+    {
+        var best = 0;
+        var least = float.PositiveInfinity;
+        for (var i = 0; i <= runes.Count; i++)
+        {
+            var pen = GetPen(i);
+            // The line counts first, then the place within it.
+            var distance = MathF.Abs(pen.Y - y) * 1000 + MathF.Abs(pen.X - x);
+            if (distance < least)
+                (best, least) = (i, distance);
+        }
+        return best;
+    }
+
+    void KeepCaretInSight()
+    {
+        var box = opening.Box;
+        var (x, y) = GetPen(caret);
+        var line = label.Layout.Line;
+        var place = label.Object.Position;
+        if (IsMultiline)
+        {
+            var scrolled = place.Y - box.Top;
+            scrolled = MathF.Max(0, MathF.Max(MathF.Min(scrolled, y - line.Ascent), y + line.Descent - box.Height));
+            label.Object.Position = new(box.Left, box.Top + scrolled, 0);
+        }
+        else
+        {
+            var scrolled = box.Left - place.X;
+            scrolled = MathF.Max(0, MathF.Max(MathF.Min(scrolled, x), x + 4 - box.Width));
+            label.Object.Position = new(box.Left - scrolled, box.Center.Y + (line.Ascent + line.Descent) / 2, 0);
+        }
+        hint.Object.Position = new(box.Left, label.Object.Y, 0);
+    }
+}

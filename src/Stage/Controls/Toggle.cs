@@ -1,0 +1,118 @@
+namespace Stage;
+
+/// <summary>A switch, a check box, a radio button or a tab.</summary>
+public sealed class Toggle : Control
+{
+    Image face = null!;
+
+    /// <summary>Hears every new value, whether the user or code has set it.</summary>
+    public event Action<bool>? Changed;
+
+    public Label Label { get; private set; } = null!;
+    public string Text { get => Label.Text; set => Label.Text = value; }
+
+    /// <summary>Of the toggles of a group at most one is on.</summary>
+    public ToggleGroup? Group { get; internal set; }
+
+    public Skin Skin
+    {
+        get;
+        set
+        {
+            field = value;
+            face.Key = value.Picture;
+            Label.Style = value.Text;
+            LookChanged();
+        }
+    } = Skin.Switch;
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            // The others go off first, each with its event; then the chosen one reports.
+            if (value)
+                Group?.TurnOffOthers(this);
+            LookChanged();
+            if (Changed is { } changed && field == value)
+                Theatre.Guard(() => changed(value), this);
+        }
+    }
+
+    protected override void Build()
+    {
+        face = Widgets.Image().Named("Face");
+        face.CatchesPointer = true;
+        Label = Widgets.Label();
+        Object.With(face, Label);
+        Skin = Skin.Switch;
+    }
+
+    protected override void LookChanged() => face.Key = IsOn ? Skin.On : Skin.Picture;
+
+    protected override void OnClick()
+    {
+        if (IsOn && Group is { AllowsNone: false })
+            return;
+        Theatre.Sounds.Play(Skin.Sound);
+        face.Pulse(0.12f, 0.18f);
+        IsOn = !IsOn;
+    }
+
+    /// <summary>Text beside the picture, or on it.</summary>
+    internal void Arrange(float width, float height, bool textInside)
+    {
+        if (textInside)
+        {
+            Object.Size = new(width > 0 ? width : face.Picture!.Size.X, height > 0 ? height : face.Picture!.Size.Y);
+            face.Fill();
+            Label.Center(down: -2);
+            return;
+        }
+        face.NaturalSize().Left();
+        Label.Left(face.Object.Width + 10);
+        Object.Size = new(width > 0 ? width : face.Object.Width + (Text.Length > 0 ? 10 + Label.TextSize.X : 0), face.Object.Height);
+        // The text is part of what can be pressed.
+        var area = Widgets.Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        Object.With(area);
+    }
+}
+
+/// <summary>Toggles of which at most one is on.</summary>
+public sealed class ToggleGroup
+{
+    readonly List<Toggle> toggles = [];
+
+    public ToggleGroup(params ReadOnlySpan<Toggle> toggles)
+    {
+        foreach (var toggle in toggles)
+            Add(toggle);
+    }
+
+    /// <summary>Whether a click on the chosen one switches it off. Code may always.</summary>
+    public bool AllowsNone { get; set; }
+
+    public Toggle? Chosen => toggles.Find(t => t.IsOn && t.Exists());
+
+    public int ChosenIndex => toggles.FindIndex(t => t.IsOn && t.Exists());
+
+    public void Add(Toggle toggle)
+    {
+        toggle.Group = this;
+        toggles.Add(toggle);
+        if (toggle.IsOn)
+            TurnOffOthers(toggle);
+    }
+
+    internal void TurnOffOthers(Toggle chosen)
+    {
+        foreach (var toggle in toggles.ToArray())
+            if (toggle != chosen && toggle.Exists())
+                toggle.IsOn = false;
+    }
+}

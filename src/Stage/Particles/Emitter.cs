@@ -1,0 +1,107 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+/// <summary>Gives off particles: steadily, or in bursts.</summary>
+public sealed class Emitter(ParticleStyle style) : BoardGraphic
+{
+    struct Particle
+    {
+        public Picture Picture;
+        public Vector2 Place, Speed;
+        public float Age, Life, Size, Turn, Spin;
+    }
+
+    readonly Picture[] pictures = [.. style.Pictures.Select(Theatre.Current.Pictures.Get)];
+    Particle[] particles = new Particle[16];
+    float due;
+
+    /// <summary>New particles a second; at 0 those under way still live their life.</summary>
+    public float Rate { get; set; } = style.Rate;
+
+    public int Count { get; private set; }
+
+    /// <summary>Destroys the object once nothing is left to see.</summary>
+    public bool LeavesWhenDone { get; set; }
+
+    public override Rect Bounds => default;
+
+    public Emitter Burst(int count)
+    {
+        for (; count > 0; count--)
+            Emit();
+        return this;
+    }
+
+    internal override Graphic? CopyLook(SceneObject target) => null;
+
+    protected override void OnUpdate()
+    {
+        due += Rate * Theatre.StepTime;
+        for (; due >= 1; due--)
+            Emit();
+        // 60th root of the share left after a second.
+        var drag = style.Drag == 1 ? 1 : MathF.Pow(style.Drag, Theatre.StepTime);
+        for (var i = Count - 1; i >= 0; i--)
+        {
+            ref var particle = ref particles[i];
+            particle.Age += Theatre.StepTime;
+            if (particle.Age >= particle.Life)
+            {
+                particle = particles[--Count];
+                continue;
+            }
+            particle.Speed = (particle.Speed + style.Gravity * Theatre.StepTime) * drag;
+            particle.Place += particle.Speed * Theatre.StepTime;
+            particle.Turn += particle.Spin * Theatre.StepTime;
+        }
+        if (LeavesWhenDone && Count == 0 && Rate <= 0)
+            Object.Destroy();
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (style.StaysBehind)
+            painter.UseWorld();
+        for (var i = 0; i < Count; i++)
+        {
+            ref var particle = ref particles[i];
+            var t = particle.Age / particle.Life;
+            var width = particle.Size * (1 + (style.Growth - 1) * t) / 2;
+            var height = width * particle.Picture.Size.Y / particle.Picture.Size.X;
+            var (sin, cos) = MathF.SinCos(particle.Turn * (MathF.PI / 180));
+            var (right, up) = (new Vector2(cos, sin) * width, new Vector2(-sin, cos) * height);
+            painter.Quad(particle.Picture, Color.Lerp(style.Color, style.EndColor, t),
+                particle.Place - right + up, particle.Place + right + up, particle.Place + right - up, particle.Place - right - up,
+                new(0, 0), new(1, 0), new(1, 1), new(0, 1));
+        }
+    }
+
+    void Emit()
+    {
+        if (pictures.Length == 0)
+            return;
+        if (Count == particles.Length)
+            Array.Resize(ref particles, Count * 2);
+        var random = Theatre.Random;
+        var (sin, cos) = MathF.SinCos(style.Direction.Pick(random) * (MathF.PI / 180));
+        var place = style.Area * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);
+        var speed = new Vector2(cos, sin) * style.Speed.Pick(random);
+        var size = style.Size.Pick(random);
+        if (style.StaysBehind)
+        {
+            var factor = MathF.Abs(Object.WorldScale.X);
+            (place, speed, size) = (Object.ToWorld(place), speed * factor, size * factor);
+        }
+        particles[Count++] = new()
+        {
+            Picture = pictures[random.Next(pictures.Length)],
+            Place = place,
+            Speed = speed,
+            Life = MathF.Max(Theatre.StepTime, style.Life.Pick(random)),
+            Size = size,
+            Turn = style.Spin == default ? 0 : random.NextSingle() * 360,
+            Spin = style.Spin.Pick(random),
+        };
+    }
+}

@@ -1,0 +1,104 @@
+namespace Stage;
+
+partial class Widgets
+{
+    /// <summary>A button with a text; as wide as its skin's drawing unless told otherwise.</summary>
+    public static Button Button(string text, Action? onClick = null, Skin? skin = null, float width = 0, float height = 0)
+    {
+        var button = Part<Button>("Button");
+        button.Skin = skin ?? Skin.Button;
+        button.Text = text;
+        var natural = button.Face.Picture?.Size ?? default;
+        button.Object.Size = new(width > 0 ? width : natural.X, height > 0 ? height : natural.Y);
+        button.Clicked += onClick;
+        return button;
+    }
+
+    /// <summary>A button that is a drawing of its own, or a round one with an icon on it.</summary>
+    public static Button IconButton(string icon, Action? onClick = null, Skin? skin = null)
+    {
+        var button = Button("", onClick, skin ?? new Skin(icon) { Sound = Skin.Button.Sound });
+        if (skin is not null)
+            button.Content.With(Image(icon).Center());
+        return button;
+    }
+
+    /// <summary>A toggle with its text beside it.</summary>
+    public static Toggle Toggle(string text = "", bool isOn = false, Action<bool>? onChange = null, Skin? skin = null)
+    {
+        var toggle = Part<Toggle>("Toggle");
+        toggle.Skin = skin ?? Skin.Switch;
+        toggle.Text = text;
+        toggle.IsOn = isOn;
+        toggle.Changed += onChange;
+        toggle.Arrange(0, 0, textInside: false);
+        return toggle;
+    }
+
+    /// <summary>A toggle with its text on it.</summary>
+    public static Toggle Tab(string text, Action<bool>? onChange = null, float width = 0, float height = 0, Skin? skin = null)
+    {
+        var toggle = Part<Toggle>("Tab");
+        toggle.Skin = skin ?? Skin.Tab;
+        toggle.Text = text;
+        toggle.Changed += onChange;
+        toggle.Arrange(width, height, textInside: true);
+        return toggle;
+    }
+
+    public static Slider Slider(float width, float value = 0, Action<float>? onChange = null, float min = 0, float max = 1, float step = 0)
+    {
+        var slider = new SceneObject("Slider").Add(new Slider { Min = min, Max = max, Step = step });
+        slider.Object.Width = width;
+        slider.Value = value;
+        slider.Changed += onChange;
+        return slider;
+    }
+
+    /// <summary>A field of one line to write in.</summary>
+    public static TextField TextField(float width, string text = "", string hint = "", bool masked = false) =>
+        Field(new() { IsMasked = masked }, width, 48, text, hint);
+
+    /// <summary>A field of several lines to write in.</summary>
+    public static TextField TextArea(float width, float height, string text = "", string hint = "") =>
+        Field(new() { IsMultiline = true }, width, height, text, hint);
+
+    public static DropDown DropDown(float width, IReadOnlyList<string> options, int index = 0, Action<int>? onChange = null)
+    {
+        var control = Part<DropDown>("DropDown");
+        control.Object.Width = width;
+        control.Options = options;
+        control.Index = index;
+        control.Changed += onChange;
+        return control;
+    }
+
+    /// <summary>An opening through which a part of the content is seen and scrolled.</summary>
+    public static ScrollArea Scroll(float width, float height, INode content, bool horizontal = false)
+    {
+        var area = new SceneObject("Scroll") { Size = new(width, height), ClipsChildren = true }.Add(new ScrollArea { IsHorizontal = horizontal });
+        var catcher = Fill(Color.Transparent).Fill();
+        catcher.CatchesPointer = true;
+        area.Object.With(catcher, content);
+        area.Content = content.Object;
+        area.Offset = 0;
+        return area;
+    }
+
+    /// <summary>Covers the whole page, lets nothing below be pressed, and darkens it if asked.</summary>
+    public static Image Shield(float darkness = 0)
+    {
+        // Larger than the page, so that no edge shows when it shakes.
+        var shield = Fill(Palette.Night with { A = darkness }, PageWidth * 1.2f, PageHeight * 1.2f).Named("Shield").Center();
+        shield.CatchesPointer = true;
+        return shield;
+    }
+
+    static TextField Field(TextField field, float width, float height, string text, string hint)
+    {
+        new SceneObject("TextField") { Size = new(width, height) }.Add(field);
+        field.Hint = hint;
+        field.Text = text;
+        return field;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Stage.Tests;
+
+public class PointerTests
+{
+    readonly Theatre theatre = TestTheatre.Create();
+    readonly List<string> log = [];
+
+    Control Square(string name, SceneObject parent, float left, float size = 100)
+    {
+        var image = Fill(Color.White, size, size).At(left, 0).Named(name);
+        image.CatchesPointer = true;
+        parent.With(image);
+        var control = image.Object.Add<Control>();
+        control.Clicked += () => log.Add(name);
+        return control;
+    }
+
+    string Hit(float x, float y) => theatre.HitAt(x, y);
+
+    [Fact]
+    public void TheTopmostCatcherIsHit()
+    {
+        var page = Page("Page");
+        var low = Square("low", page, 0);
+        Square("high", page, 50).Object.Z = 5; // depth means nothing in the interface
+        Assert.Equal("low", Hit(40, 50));
+        Assert.Equal("high", Hit(60, 50));
+        low.Object.ToFront();
+        Assert.Equal("low", Hit(60, 50));
+        low.Object.Get<Image>()!.CatchesPointer = false;
+        Assert.Equal("high", Hit(60, 50));
+    }
+
+    [Fact]
+    public void MasksAndScaledParentsCountForHits()
+    {
+        var wide = Box(200, 200).At(0, 0);
+        wide.Scale = new(0.5f); // about its middle: it covers 50 to 150
+        wide.ClipsChildren = true;
+        Page("Page", wide);
+        Square("inner", wide, 150);
+        Assert.Equal("inner", Hit(130, 60));
+        Assert.Equal("", Hit(160, 60)); // there is more of it, but outside the mask
+        Assert.Equal("", Hit(120, 60));
+    }
+
+    [Fact]
+    public void ThePagesAndTheBoardAreSortedByNumberThenDepth()
+    {
+        Square("page", Page("Page"), 0, 500);
+        var near = new SceneObject("near") { Position = new(-4, 8, -1) };
+        var far = new SceneObject("far") { Position = new(-2, 8, 1) };
+        foreach (var piece in new[] { near, far })
+            piece.Add(new Sprite { Picture = new("Piece", new(50, 50)), CatchesPointer = true });
+        Assert.Equal("near", Hit(50, 45));
+        Assert.Equal("page", Hit(150, 45));
+        far.Get<Sprite>()!.Order = 1;
+        Assert.Equal("far", Hit(150, 45));
+    }
+
+    [Fact]
+    public void AClickNeedsPressAndReleaseOnTheSameControlWithNothingLaidOver()
+    {
+        var page = Page("Page");
+        var (a, b) = (Square("a", page, 0), Square("b", page, 200));
+        theatre.ClickOn(a);
+        Assert.Equal(["a"], log);
+
+        theatre.PressAt(a.Object.GetBounds().Center);
+        theatre.ReleaseAt(b.Object.GetBounds().Center);
+        Assert.Equal(["a"], log);
+
+        theatre.PressAt(a.Object.GetBounds().Center);
+        var shield = Shield();
+        page.With(shield);
+        theatre.Step();
+        shield.Object.Destroy();
+        theatre.ReleaseAt(a.Object.GetBounds().Center);
+        Assert.Equal(["a"], log);
+    }
+
+    [Fact]
+    public void QuickClicksAllArriveAndEachIsNewInOneStep()
+    {
+        var place = theatre.Camera.ToScreen(Square("a", Page("Page"), 0).Object.GetBounds().Center);
+        for (var i = 0; i < 60; i++)
+        {
+            theatre.Input.PointerPressed(place.X, place.Y);
+            theatre.Input.PointerReleased(place.X, place.Y);
+        }
+        var (pressed, released) = (0, 0);
+        theatre.Stepped += () =>
+        {
+            pressed += theatre.Pointer.WasPressed ? 1 : 0;
+            released += theatre.Pointer.WasReleased ? 1 : 0;
+            Assert.Equal(theatre.Pointer.WasPressed, theatre.Pointer.IsHeld);
+        };
+        theatre.Step(130);
+        Assert.Equal((60, 60, 60), (pressed, released, log.Count));
+    }
+
+    [Fact]
+    public void ListsAreDraggedByWhatStandsInThem()
+    {
+        var rows = Column(0);
+        var list = Scroll(100, 100, rows).At(0, 0);
+        Page("Page", list);
+        for (var i = 0; i < 10; i++)
+            Square($"row {i}", rows, 0, 50);
+        theatre.Step();
+        var place = list.Object.GetBounds().Center;
+        theatre.PressAt(place);
+        theatre.MoveTo(place + new Vector2(0, 1));
+        theatre.MoveTo(place + new Vector2(0, 2));
+        theatre.ReleaseAt(place + new Vector2(0, 2));
+        Assert.Empty(log);
+        Assert.InRange(list.Offset, 50, 150);
+        theatre.Run(3);
+        list.Offset = 1000;
+        Assert.Equal(400, list.Offset);
+        theatre.ClickAt(place - new Vector2(0, 0.5f));
+        Assert.Equal(["row 9"], log);
+    }
+}

@@ -1,0 +1,68 @@
+using Stage.Hosting;
+
+namespace Stage.Tests;
+
+/// <summary>Plain letters: 10 units high ones are 6 wide, thin ones 3, Chinese ones 10.</summary>
+public class TextTests
+{
+    public TextTests() => TestTheatre.Create();
+
+    static string Lines(Label label)
+    {
+        var text = "";
+        var line = 0;
+        foreach (var letter in label.Layout.Letters)
+        {
+            text += letter.Line > line ? "|" : "";
+            line = letter.Line;
+            text += letter.Rune;
+        }
+        return text;
+    }
+
+    [Theory]
+    [InlineData("one two three", 40, "one |two |three")]
+    [InlineData("one two three", 47, "one two |three")]
+    [InlineData("unbreakable", 30, "unbre|akabl|e")]
+    [InlineData("你好世界", 25, "你好|世界")]
+    [InlineData("你好，世界", 25, "你|好，|世界")] // no line starts with a comma
+    [InlineData("a\nb", 100, "a\n|b")]
+    public void LinesBreakWhereTheyMay(string text, float width, string lines) =>
+        Assert.Equal(lines, Lines(Label(text, 10, width: width)));
+
+    [Theory]
+    [InlineData("a<color=#FF0000>b</color>c", "abc", "-r-")]
+    [InlineData("<color=#FF000080>a<color=#0000FF>b</color>c</color>", "abc", "rbr")]
+    [InlineData("1 < 2 </color> <color=red>x", "1 < 2 </color> <color=red>x", "---------------------------")]
+    public void MarksColourLettersAndNonsenseStaysVisible(string text, string letters, string colors)
+    {
+        var label = Label(text);
+        Assert.Equal(letters, Lines(label));
+        Assert.Equal(colors, string.Concat(label.Layout.Letters.ToArray().Select(l => l.Color is not { } c ? '-' : c.R > 0.5f ? 'r' : 'b')));
+        label.Marks = false;
+        Assert.Equal(text, Lines(label));
+    }
+
+    [Fact]
+    public void TheBoxFollowsTheTextOrTheTextTheBox()
+    {
+        var label = Label("aaaa", 10).Right(5);
+        var panel = Box(100, 50, label);
+        Theatre.Current.Arrange();
+        Assert.Equal(24, label.Object.Width, 0.01);
+        Assert.Equal(45, label.Object.Position.X + label.Object.Width / 2, 0.01);
+
+        var tight = Label("aaaa aaaa", 20, width: 50, height: 26);
+        Assert.True(tight.TextSize.X <= 50 && tight.TextSize.Y <= 26, $"{tight.TextSize}");
+        Assert.Equal(10, tight.Layout.FontSize);
+    }
+
+    [Fact]
+    public void RimsLieBelowAllLetters()
+    {
+        var page = Page("Page", Label("ab", 20).Outlined());
+        var quads = new QuadList();
+        Theatre.Current.Draw(quads);
+        Assert.Equal([Palette.Ink, Palette.Ink, Palette.Paper, Palette.Paper], quads.Quads.ToArray().Select(q => q.Tint));
+    }
+}
