@@ -17,6 +17,7 @@ partial class Theatre
     {
         Notify(HostEvent.Quit);
         Root.DestroyChildren();
+        SavePreferences();
     }
 
     /// <summary>Fills the list with what there is to see, first things first.</summary>

@@ -18,6 +18,9 @@ public static partial class Widgets
 
     public static SceneObject Page(string name, params ReadOnlySpan<INode?> children) => Page(name, 0, children);
 
+    /// <summary>A new object with a component that makes of it what it is: how every view is built.</summary>
+    public static T Make<T>() where T : Component, new() => Part<T>(typeof(T).Name);
+
     /// <summary>A box without looks.</summary>
     public static SceneObject Box(float width, float height, params ReadOnlySpan<INode?> children) =>
         new SceneObject("Box") { Size = new(width, height) }.With(children);
@@ -60,12 +63,8 @@ public static partial class Widgets
     }
 
     /// <summary>A panel or a row: a frame of that skin with children in it. It catches the pointer.</summary>
-    public static SceneObject Panel(float width, float height, Skin? skin = null, params ReadOnlySpan<INode?> children)
-    {
-        var image = Image((skin ?? Skin.Paper).Picture, width, height).Named("Panel");
-        image.CatchesPointer = true;
-        return image.Object.With(children);
-    }
+    public static SceneObject Panel(float width, float height, Skin? skin = null, params ReadOnlySpan<INode?> children) =>
+        new SceneObject("Panel").Framed(width, height, skin ?? Skin.Paper).With(children);
 
     /// <summary>Children beside each other.</summary>
     public static SceneObject Row(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Row", 0, spacing, children);
@@ -75,6 +74,18 @@ public static partial class Widgets
 
     /// <summary>Children in lines of so many.</summary>
     public static SceneObject Grid(int columns, float spacing, params ReadOnlySpan<INode?> children) => Arranged("Grid", columns, spacing, children);
+
+    internal static SceneObject Framed(this SceneObject node, float width, float height, Skin? skin)
+    {
+        node.Size = new(width, height);
+        if (skin is not null)
+        {
+            var image = node.Add<Image>();
+            image.Key = skin.Picture;
+            image.CatchesPointer = true;
+        }
+        return node;
+    }
 
     static SceneObject Arranged(string name, int columns, float spacing, ReadOnlySpan<INode?> children)
     {

@@ -26,13 +26,13 @@ partial record Skin
     public static Skin Quiet { get; set; } = ButtonOf("Ui/ButtonWood");
     public static Skin Round { get; set; } = ButtonOf("Ui/ButtonRound") with { Disabled = null };
 
-    public static Skin Switch { get; set; } = new("Ui/SwitchOff") { On = "Ui/SwitchOn", Sound = "Ui/Toggle" };
-    public static Skin CheckBox { get; set; } = new("Ui/CheckBoxOff") { On = "Ui/CheckBoxOn", Sound = "Ui/Toggle" };
-    public static Skin Radio { get; set; } = new("Ui/RadioOff") { On = "Ui/RadioOn", Sound = "Ui/Toggle" };
-    public static Skin Tab { get; set; } = new("Ui/TabOff") { On = "Ui/TabOn", Text = new(24, Palette.Paper) { Outline = 3, Spacing = 1 }, Sound = "Ui/Toggle" };
+    public static Skin Switch { get; set; } = new("Ui/SwitchOff") { On = "Ui/SwitchOn", Sound = "UI_Toggle" };
+    public static Skin CheckBox { get; set; } = new("Ui/CheckBoxOff") { On = "Ui/CheckBoxOn", Sound = "UI_Toggle" };
+    public static Skin Radio { get; set; } = new("Ui/RadioOff") { On = "Ui/RadioOn", Sound = "UI_Toggle" };
+    public static Skin Tab { get; set; } = new("Ui/TabOff") { On = "Ui/TabOn", Text = new(24, Palette.Paper) { Outline = 3, Spacing = 1 }, Sound = "UI_Toggle" };
 
     public static Skin Field { get; set; } = new("Ui/TextField") { On = "Ui/TextFieldHere", Text = new(24, Palette.Ink) };
-    public static Skin DropDown { get; set; } = new("Ui/DropDown") { Text = new(24, Palette.Ink), Sound = "Ui/Click" };
+    public static Skin DropDown { get; set; } = new("Ui/DropDown") { Text = new(24, Palette.Ink), Sound = "UI_Click" };
     public static Skin DropDownList { get; set; } = new("Ui/DropDownList") { Text = new(24, Palette.Ink) };
 
     public static Skin SliderTrack { get; set; } = new("Ui/SliderTrack");
@@ -41,6 +41,6 @@ partial record Skin
 
     static Skin ButtonOf(string key) => new(key)
     {
-        Pressed = key + "Pressed", Disabled = "Ui/ButtonDisabled", Text = OnButton, Sink = 4, Lift = 3, Sound = "Ui/Click",
+        Pressed = key + "Pressed", Disabled = "Ui/ButtonDisabled", Text = OnButton, Sink = 4, Lift = 3, Sound = "UI_Click",
     };
 }

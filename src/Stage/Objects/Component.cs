@@ -55,6 +55,10 @@ public abstract class Component : INode
     /// <summary>Makes the component's widgets; stands in the layout file beside it.</summary>
     protected virtual void Build() { }
 
+    /// <summary>Makes this object a frame with children in it: the first and often only line of <see cref="Build"/>. Without a skin it is a plain box.</summary>
+    protected void Frame(float width, float height, Skin? skin, params ReadOnlySpan<INode?> children) =>
+        Object.Framed(width, height, skin).With(children);
+
     protected virtual void OnCreate() { }
 
     protected virtual void OnStart() { }

@@ -1,0 +1,45 @@
+using Stage.Hosting;
+
+namespace Stage;
+
+partial class Theatre
+{
+    public IPlatform Platform => Equipment.Platform;
+
+    /// <summary>Settings of this user on this machine.</summary>
+    public Preferences Preferences => field ??= new(InDataFolder("preferences.json"));
+
+    /// <summary>Log-ins and the like, readable only by this user.</summary>
+    public Preferences Secrets => field ??= new(InDataFolder("secrets.json"), isSecret: true);
+
+    /// <summary>A random name of this installation, made once.</summary>
+    public string InstallationId
+    {
+        get
+        {
+            if (!Preferences.Has("InstallationId"))
+                Preferences.Set("InstallationId", Guid.NewGuid().ToString("N"));
+            return Preferences.GetText("InstallationId");
+        }
+    }
+
+    /// <summary>Opens a page in the user's browser. Only web addresses are passed on: others could start programs.</summary>
+    public bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps)
+        {
+            Log.Warning($"Not a web address: \"{address}\".");
+            return false;
+        }
+        Platform.OpenAddress(uri);
+        return true;
+    }
+
+    string? InDataFolder(string name) => Platform.DataFolder is { } folder ? Path.Combine(folder, name) : null;
+
+    void SavePreferences()
+    {
+        Preferences.Save();
+        Secrets.Save();
+    }
+}

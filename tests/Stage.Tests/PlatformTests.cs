@@ -1,0 +1,80 @@
+using Stage.Hosting;
+
+namespace Stage.Tests;
+
+public sealed class PlatformTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("stage").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    Theatre Open() => TestTheatre.Create(new() { Platform = new MemoryPlatform { DataFolder = folder } });
+
+    [Fact]
+    public void PreferencesSurviveAKillInTheMiddleOfWriting()
+    {
+        var theatre = Open();
+        theatre.Preferences.Set("Sound", 0.5f);
+        theatre.Preferences.Set("Name", "小猫");
+        var id = theatre.InstallationId;
+        theatre.Step();
+
+        File.WriteAllText(Path.Combine(folder, "preferences.json.new"), "{\"Sound\":\"0."); // as a killed program leaves it
+        theatre = Open();
+        Assert.Equal(0.5f, theatre.Preferences.GetNumber("Sound"));
+        Assert.Equal(id, theatre.InstallationId);
+        theatre.Preferences.Set("Name", "cat");
+        theatre.Step();
+        Assert.Equal("cat", Open().Preferences.GetText("Name"));
+    }
+
+    [Fact]
+    public void ABrokenFileIsSetAside()
+    {
+        var file = Path.Combine(folder, "preferences.json");
+        File.WriteAllText(file, "{ nonsense");
+        var preferences = new Preferences(file);
+        Assert.Equal(3, preferences.GetInt("Level", 3));
+        Assert.Equal("{ nonsense", File.ReadAllText(file + ".broken"));
+    }
+
+    [Fact]
+    public void OnlyTheUserReadsSecrets()
+    {
+        var file = Path.Combine(folder, "secrets.json");
+        File.WriteAllText(file + ".new", "left behind, readable by all");
+        var theatre = Open();
+        theatre.Secrets.Set("Token", "1234");
+        theatre.Step();
+        Assert.Equal("1234", Open().Secrets.GetText("Token"));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/news", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("calc.exe", false)]
+    public void OnlyWebAddressesAreOpened(string address, bool opens)
+    {
+        var platform = new MemoryPlatform();
+        Assert.Equal(opens, TestTheatre.Create(new() { Platform = platform }).OpenAddress(address));
+        Assert.Equal(opens ? 1 : 0, platform.OpenedAddresses.Count);
+    }
+
+    [Fact]
+    public void DrawingsAreKnownByKeyAndMissingOnesAreReportedOnce()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "Ui"));
+        File.WriteAllText(Path.Combine(folder, "Ui", "Panel.svg"),
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 192 100" data-border="64 60 64 62"><rect width="1" height="1"/></svg>""");
+        var index = PictureIndex.Scan(folder);
+        var missing = new List<string>();
+        index.OnMissing = missing.Add;
+        Assert.Equal((new(96, 50), new Borders(32, 30, 32, 31)), (index.Get("Ui/Panel").Size, index.Get("Ui/Panel").Borders));
+        Assert.Same(index.Placeholder, index.Get("../Ui/Panel"));
+        Assert.Same(index.Placeholder, index.Get("../Ui/Panel"));
+        Assert.Equal(["../Ui/Panel"], missing);
+    }
+}

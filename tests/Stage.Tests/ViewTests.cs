@@ -1,0 +1,40 @@
+namespace Stage.Tests;
+
+/// <summary>A view as the game writes them: fields, a layout, and what it does.</summary>
+sealed class GiftRow : Component
+{
+    Label title = null!;
+    Button take = null!;
+
+    public int Taken { get; private set; }
+
+    protected override void Build() => Frame(430, 90, Skin.Row,
+        title = Label(size: 26).At(80, 12),
+        take = Button("Take", OnTake, Skin.Confirm, width: 120).Right(16));
+
+    public void Show(string name) => title.Text = name;
+
+    void OnTake()
+    {
+        Taken++;
+        take.MoveTo(0, 0, 0.2f).Then(() => Object.Destroy());
+    }
+}
+
+public class ViewTests
+{
+    [Fact]
+    public void AViewIsBuiltShownPressedAndGone()
+    {
+        var theatre = TestTheatre.Create();
+        theatre.Pictures.OnMissing = _ => { };
+        var row = Make<GiftRow>();
+        Page("Page", row.Center());
+        row.Show("Soup");
+        theatre.ClickOn(row.Object.FindBelow<Button>()!);
+        Assert.Equal(1, row.Taken);
+        Assert.Equal(80 - 215, row.Object.FindBelow<Label>()!.Object.GetBounds(row.Object).Left, 0.01);
+        theatre.Run(0.5);
+        Assert.False(row.Exists());
+    }
+}
