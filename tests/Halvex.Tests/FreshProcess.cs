@@ -22,11 +22,14 @@ public sealed class RecordingDevice : Device
     public readonly ActionQueue Queue = new();
     public readonly List<(LogMessageType Type, object? Message)> Entries = [];
 
+    public DateTime Now = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     public IEnumerable<string?> Errors => Entries.Where(e => e.Type == LogMessageType.Error)
         .Select(e => e.Message is Exception exception ? exception.Message : e.Message?.ToString());
 
     public override string Location => "Test";
     public override float Time => 0;
+    public override DateTime UtcNow => Now;
     public override void ObjectCreate(Object obj) { }
     public override void QueueAction(Action? action) => Queue.QueueAction(action!);
     public override void AddLog(LogMessageType type, object? message) => Entries.Add((type, message));

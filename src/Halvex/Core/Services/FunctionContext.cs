@@ -3,10 +3,12 @@ namespace Halvex;
 /// <summary>The argument of a script-callable function or event: its key, its main value and named arguments.</summary>
 public class FunctionContext
 {
-    readonly FunctionContext? _inner;
+    FunctionContext? _inner;
     Dictionary<string, object>? _arguments;
 
-    public FunctionContext(string? eventKey = null, object? value = null)
+    public FunctionContext() { }
+
+    public FunctionContext(string? eventKey, object? value = null)
     {
         EventKey = eventKey;
         Value = value;
@@ -39,4 +41,33 @@ public class FunctionContext
     }
 
     public override string ToString() => string.IsNullOrEmpty(EventKey) ? "FunctionContext" : "FunctionContext:" + EventKey;
+
+    internal FunctionContext Reuse(FunctionContext? inner, string? eventKey, object? value)
+    {
+        _inner = inner;
+        EventKey = eventKey;
+        Value = value;
+        _arguments?.Clear();
+        return this;
+    }
+}
+
+/// <summary>Contexts for reuse. Whoever recycles one lets go of it.</summary>
+public sealed class FunctionContextPool
+{
+    readonly Pool<FunctionContext> _pool = new();
+
+    public FunctionContext Get(string? eventKey = null, object? value = null) => _pool.Get().Reuse(null, eventKey, value);
+
+    public FunctionContext Get(FunctionContext inner, string? eventKey = null, object? value = null)
+    {
+        ArgumentNullException.ThrowIfNull(inner);
+        return _pool.Get().Reuse(inner, eventKey, value);
+    }
+
+    public void Recycle(FunctionContext context)
+    {
+        ArgumentNullException.ThrowIfNull(context);
+        _pool.Recycle(context.Reuse(null, null, null));
+    }
 }

@@ -1,7 +1,10 @@
 namespace Halvex;
 
-/// <summary>The device's clock, in seconds.</summary>
+/// <summary>The device's clocks.</summary>
 public static class LocalTime
 {
+    /// <summary>In seconds.</summary>
     public static float Time => Environment.Device.Time;
+
+    public static DateTime UtcNow => Environment.Device.UtcNow;
 }

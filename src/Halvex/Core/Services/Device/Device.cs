@@ -5,6 +5,11 @@ public abstract class Device : IServiceProvider
 {
     public abstract string Location { get; }
     public abstract float Time { get; }
+
+#pragma warning disable RS0030 // The one place that reads the wall clock; a test's device has its own.
+    public virtual DateTime UtcNow => DateTime.UtcNow;
+#pragma warning restore RS0030
+
     public abstract void ObjectCreate(Object obj);
     public abstract void QueueAction(Action? action);
     public abstract void AddLog(LogMessageType type, object? message);

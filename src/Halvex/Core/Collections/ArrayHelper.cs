@@ -1,0 +1,50 @@
+namespace Halvex;
+
+/// <summary>Access to lists and arrays that may be missing or shorter than expected.</summary>
+public static class ArrayHelper
+{
+    /// <summary>The item, or the default when there is none at the index.</summary>
+    public static T? GetListItemSafe<T>(this IList<T>? list, int index) =>
+        list != null && index >= 0 && index < list.Count ? list[index] : default;
+
+    /// <summary>The item, or that of the nearest end: a level past the end of a table uses its last row.</summary>
+    public static T? GetListItemMinMax<T>(this IList<T>? list, int index) =>
+        list == null || list.Count == 0 ? default : list[Math.Clamp(index, 0, list.Count - 1)];
+
+    /// <inheritdoc cref="GetListItemSafe"/>
+    public static T? GetArrayItemSafe<T>(this T[]? ary, int index) => GetListItemSafe(ary, index);
+
+    /// <inheritdoc cref="GetListItemMinMax"/>
+    public static T? GetArrayItemMinMax<T>(this T[]? ary, int index) => GetListItemMinMax(ary, index);
+
+    /// <summary>Appends defaults until the list has that many items.</summary>
+    public static void EnsureListSize<T>(this IList<T?> list, int size)
+    {
+        while (list.Count < size) list.Add(default);
+    }
+
+    public static bool ArrayEquals<T>(T[]? aryA, T[]? aryB) => aryA == aryB || CollectionExtensions.ElementEquals(aryA, aryB);
+
+    /// <summary>Those of the first <paramref name="count"/> items that meet the condition.</summary>
+    public static IEnumerable<T> TakeSafe<T>(this IList<T> source, int count, Func<T, bool>? condition = null) =>
+        source.Take(count).Where(condition ?? (_ => true));
+
+    /// <summary>Those of the last <paramref name="count"/> items that meet the condition, the last first.</summary>
+    public static IEnumerable<T> TakeLastSafe<T>(this IList<T> source, int count, Func<T, bool>? condition = null) =>
+        source.TakeLast(count).Reverse().Where(condition ?? (_ => true));
+
+    public static IEnumerable<T> ExceptHashSet<T>(this IEnumerable<T> source, HashSet<T> except) => source.Where(item => !except.Contains(item));
+
+    /// <summary>An empty list has one page.</summary>
+    public static int GetPageCount(int totalItemCount, int pageItemCount) =>
+        totalItemCount == 0 || pageItemCount == 0 ? 1 : (totalItemCount - 1) / pageItemCount + 1;
+
+    public static IEnumerable<T> GetPagedItems<T>(this IList<T> list, int pageIndex, int pageItemCount)
+    {
+        var start = pageIndex * pageItemCount;
+        return start < 0 ? [] : list.Skip(start).Take(pageItemCount);
+    }
+
+    /// <summary>One item with equal chances, or the default, without a draw, when there is none.</summary>
+    public static T? GetRandomListItem<T>(this IList<T> list, Random rnd) => list.Count == 0 ? default : list[rnd.Next(list.Count)];
+}

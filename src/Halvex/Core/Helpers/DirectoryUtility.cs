@@ -1,0 +1,43 @@
+namespace Halvex.Helpers;
+
+/// <summary>Lists, copies and empties directories.</summary>
+public static class DirectoryUtility
+{
+    /// <summary>The files of a directory, then those of each directory in it.</summary>
+    public static IEnumerable<string> GetAllFiles(string path, bool recursive)
+    {
+        foreach (var file in Directory.EnumerateFiles(path)) yield return file;
+        if (!recursive) yield break;
+        foreach (var directory in Directory.EnumerateDirectories(path))
+            foreach (var file in GetAllFiles(directory, true)) yield return file;
+    }
+
+    /// <summary>Copies what the filter accepts; false when there is no source, or a target that may not be overwritten.</summary>
+    public static bool CopyDirectory(string sourcePath, string targetPath, bool overwrite, Func<string, bool>? filter = null)
+    {
+        if (!Directory.Exists(sourcePath) || Directory.Exists(targetPath) && !overwrite) return false;
+        // Listed before the target is made, which may lie inside the source.
+        var entries = Directory.GetFileSystemEntries(sourcePath).Where(entry => filter?.Invoke(Path.GetFullPath(entry)) ?? true).ToArray();
+        Directory.CreateDirectory(targetPath);
+        foreach (var entry in entries)
+        {
+            var target = Path.Combine(targetPath, Path.GetFileName(entry));
+            if (Directory.Exists(entry)) CopyDirectory(entry, target, overwrite, filter);
+            else File.Copy(entry, target, overwrite);
+        }
+        return true;
+    }
+
+    public static void CleanUpDirectory(string srcPath) => Guard.Run(() =>
+    {
+        foreach (var file in Directory.GetFiles(srcPath)) File.Delete(file);
+        foreach (var directory in Directory.GetDirectories(srcPath)) Directory.Delete(directory, recursive: true);
+    });
+
+    /// <summary>Makes the directory, also in place of a file with its name.</summary>
+    public static void EnsureDirectory(string fullName)
+    {
+        if (File.Exists(fullName)) File.Delete(fullName);
+        Directory.CreateDirectory(fullName);
+    }
+}

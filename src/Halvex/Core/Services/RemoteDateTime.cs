@@ -1,0 +1,29 @@
+namespace Halvex;
+
+/// <summary>The server's clock, estimated from its last known time and the local time that has passed since.</summary>
+public class RemoteDateTime(DateTime remoteBegin, DateTime localBegin)
+{
+    public RemoteDateTime(DateTime remoteNow) : this(remoteNow, LocalTime.UtcNow) { }
+
+    public DateTime RemoteBegin { get; private set; } = remoteBegin;
+    public DateTime LocalBegin { get; private set; } = localBegin;
+    public DateTime RemoteNow => GetRemoteTime(LocalTime.UtcNow);
+
+    public void UpdateRemoteNow(DateTime remoteNow)
+    {
+        RemoteBegin = remoteNow;
+        LocalBegin = LocalTime.UtcNow;
+    }
+
+    public DateTime GetRemoteTime(DateTime localTime) => RemoteBegin + (localTime - LocalBegin);
+    public DateTime GetLocalTime(DateTime remoteTime) => LocalBegin + (remoteTime - RemoteBegin);
+
+    public DateTime GetRemoteFuture(int restSeconds) => GetRemoteFuture(TimeSpan.FromSeconds(restSeconds));
+    public DateTime GetRemoteFuture(TimeSpan timeSpan) => RemoteNow + timeSpan;
+
+    /// <summary>The time left; negative once it is over.</summary>
+    public TimeSpan GetRestTimeSpan(DateTime remoteFinishTime) => remoteFinishTime - RemoteNow;
+
+    public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, int seconds) => GetRestTimeSpan(remoteStartTime, TimeSpan.FromSeconds(seconds));
+    public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, TimeSpan span) => GetRestTimeSpan(remoteStartTime + span);
+}
