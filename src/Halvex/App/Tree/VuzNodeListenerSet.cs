@@ -18,12 +18,12 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     public int ListenerCount => _before.Count + _normal.Count + _after.Count;
 
     /// <summary>Adds a data listener. One in the first stage can keep the others from hearing, with a <see cref="VuzCancelException"/>.</summary>
-    public IVuzHandle AddDataListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal)
-    {
-        var listener = new VuzNodeDataListener<T>(callback);
-        Add(listener, stage);
-        return listener;
-    }
+    public IVuzHandle AddDataListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal) =>
+        Add(new VuzNodeDataListener<T>(callback), stage);
+
+    /// <summary>Adds a listener of the actions without values.</summary>
+    public IDisposable AddActionListener(Action callback, VuzStage stage = VuzStage.Normal) =>
+        Add(new VuzNodeActionListener(callback), stage);
 
     /// <summary>Adds a listener that makes the target tell its value again; one is enough for each target.</summary>
     public VuzNodeListener AddMapping(VuzPath target)
@@ -31,15 +31,14 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
         ArgumentNullException.ThrowIfNull(target);
         foreach (var known in _normal.Items)
             if (known is VuzNodeMappingListener mapping && mapping.PathTo == target) return known;
-        var listener = new VuzNodeMappingListener(target);
-        Add(listener);
-        return listener;
+        return Add(new VuzNodeMappingListener(target));
     }
 
-    internal void Add(VuzNodeListener listener, VuzStage stage = VuzStage.Normal)
+    internal T Add<T>(T listener, VuzStage stage = VuzStage.Normal) where T : VuzNodeListener
     {
         listener.Node = this;
         Stage(stage).Add(listener);
+        return listener;
     }
 
     internal void RemoveListener(VuzNodeListener listener)

@@ -59,7 +59,6 @@ partial class VuzTree
     T Add<T>(VuzPath path, T listener, string? tag) where T : VuzNodeListener
     {
         listener.Tag = tag;
-        EnsureListener(path).Add(listener);
-        return listener;
+        return EnsureListener(path).Add(listener);
     }
 }

@@ -1,0 +1,31 @@
+namespace Halvex.Vuz.Mapping;
+
+/// <summary>The base of objects that register with the service mapper; what they register ends with them.</summary>
+public class VuzMapperObject : Object
+{
+    protected VuzMapper Mapper { get; private protected set; } = VuzMapper.Global;
+
+    /// <summary>Everything to release in the end: <c>Listeners += handle</c>.</summary>
+    public DisposeCollector? Listeners { get; set; }
+
+    public void Provide<T>(T value) where T : class => Listeners += Mapper.Provide(value);
+    public void ProvideHandler<T>(IVuzHandler<T> handler) => Listeners += Mapper.ProvideHandler(handler);
+    public void ProvideProducer<T>(IVuzProducer<T> producer) where T : class => Listeners += Mapper.ProvideProducer(producer);
+
+    public T? Get<T>() where T : class => Mapper.Get<T>();
+
+    /// <summary>Does something with a service, if there is one.</summary>
+    public void Do<T>(Action<T> action) where T : class
+    {
+        if (Get<T>() is { } found) action(found);
+    }
+
+    public void Handle<T>(T value) => Mapper.Handle(value);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        Listeners?.Dispose();
+        Listeners = null;
+    }
+}

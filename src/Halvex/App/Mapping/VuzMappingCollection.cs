@@ -1,0 +1,61 @@
+namespace Halvex.Vuz.Mapping;
+
+/// <summary>Who answers for a type, the first one first: types before ready objects, older ones before newer.</summary>
+public sealed class VuzMappingCollection
+{
+    readonly List<VuzMappingInfo> _infos = [];
+    readonly Func<VuzMappingInfo, bool>? _filter;
+    VuzMappingInfo? _externalResolve;
+
+    public VuzMappingCollection(Type requestType, Func<VuzMappingInfo, bool>? filter = null)
+    {
+        ArgumentNullException.ThrowIfNull(requestType);
+        RequestType = requestType;
+        _filter = filter;
+    }
+
+    public Type RequestType { get; }
+
+    /// <summary>The registrations that may answer, and last the count of what came from outside.</summary>
+    public IEnumerable<VuzMappingInfo> Infos
+    {
+        get
+        {
+            var infos = _infos.Where(Passes);
+            return _externalResolve == null ? infos : infos.Append(_externalResolve);
+        }
+    }
+
+    public VuzMappingInfo? First => _infos.Find(Passes);
+
+    public void Add(VuzMappingInfo info)
+    {
+        ArgumentNullException.ThrowIfNull(info);
+        if (info.MappingMode == VuzMappingMode.External) throw new InvalidOperationException("This only counts, it can't answer.");
+        if (Contains(info.Key)) throw new InvalidOperationException("Object exist.");
+        var index = _infos.FindIndex(known => known.MappingMode < info.MappingMode);
+        _infos.Insert(index < 0 ? _infos.Count : index, info);
+    }
+
+    /// <summary>Takes out the registration of an object, or of a type that answers with its instances.</summary>
+    public bool Remove(object key) => Find(key) is var index and >= 0 && RemoveAt(index);
+
+    public bool Contains(object key) => Find(key) >= 0;
+
+    internal VuzMappingInfo CountExternal()
+    {
+        _externalResolve ??= VuzMappingInfo.External(RequestType);
+        _externalResolve.IncreaseCounter();
+        return _externalResolve;
+    }
+
+    int Find(object key) => _infos.FindIndex(info => ReferenceEquals(info.Key, key));
+
+    bool RemoveAt(int index)
+    {
+        _infos.RemoveAt(index);
+        return true;
+    }
+
+    bool Passes(VuzMappingInfo info) => _filter?.Invoke(info) ?? true;
+}

@@ -1,0 +1,17 @@
+using Halvex.Vuz;
+
+namespace Halvex.EngineVuz;
+
+/// <summary>Watches the running application from outside, for its developers.</summary>
+public interface IStateMonitor
+{
+    void Start();
+    void Stop();
+
+    /// <summary>Keeps a path that changes all the time out of the picture.</summary>
+    void AddDisabledPath(VuzPath path);
+
+    void AddLog(LogMessageType type, object? message);
+    void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message);
+    void AddResourceLog(string? key, string? path);
+}

@@ -1,0 +1,24 @@
+namespace Halvex.Extensions.Engine;
+
+/// <summary>The shop through which the game came to the player, when it brings its own login.</summary>
+public interface ICPAndroid
+{
+    ICPAndroidListener? Listener { get; set; }
+
+    void SetRoleData(string roleId, string roleName, string roleLevel, string zoneId, string zoneName);
+    void DoLogin();
+
+    /// <summary>Leaves the game in the operator's way.</summary>
+    void DoExit();
+}
+
+public interface ICPAndroidListener
+{
+    void LogInfo(string message);
+    void LogDebug(string message);
+    void LoginSuccess(long id, string opId, string opUserId, string opUserName, string token, string productCode);
+    void LoginDataProblem();
+    void LoginFailed();
+    void LogoutNotify();
+    void ExitNotify();
+}
