@@ -1,2 +1,14 @@
-if (args is ["sounds", var recipes, ..]) SoundSheet.Print(recipes, args.ElementAtOrDefault(2));
-else Console.WriteLine("bench sounds RECIPES [WAV FOLDER]");
+using BenchmarkDotNet.Running;
+
+switch (args)
+{
+    case ["sounds", var recipes, ..]:
+        SoundSheet.Print(recipes, args.ElementAtOrDefault(2));
+        break;
+    case ["dispatch"]:
+        BenchmarkRunner.Run<DispatchBench>();
+        break;
+    default:
+        Console.WriteLine("bench sounds RECIPES [WAV FOLDER]\nbench dispatch");
+        break;
+}
