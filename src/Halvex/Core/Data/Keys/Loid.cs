@@ -16,7 +16,7 @@ public readonly struct Loid(string? id) : IFormattable, IComparable, IComparable
     public static string Generate(int len)
     {
         if (len < 0) throw new OverflowException("An id has no negative length.");
-        return Random.Shared.GetString(Chars, len);
+        return RandomHelper.Unseeded.GetString(Chars, len);
     }
 
     public static Loid Create(int len) => new(Generate(len));
