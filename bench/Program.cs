@@ -1,3 +1,4 @@
+using Bench.Packets;
 using BenchmarkDotNet.Running;
 
 switch (args)
@@ -8,7 +9,10 @@ switch (args)
     case ["dispatch"]:
         BenchmarkRunner.Run<DispatchBench>();
         break;
+    case ["packets"]:
+        BenchmarkRunner.Run<PacketBench>();
+        break;
     default:
-        Console.WriteLine("bench sounds RECIPES [WAV FOLDER]\nbench dispatch");
+        Console.WriteLine("bench sounds RECIPES [WAV FOLDER]\nbench dispatch\nbench packets");
         break;
 }

@@ -33,6 +33,7 @@ static class FamilyWriter
 
             public partial class {{family.Name}} : global::Halvex.IInitialize
             {
+                static readonly object _lock = new();
                 static bool _init;
 
                 public {{family.Name}}() => Initialize();
@@ -40,8 +41,16 @@ static class FamilyWriter
                 /// <summary>Registers the family's types, once.</summary>
                 public static void Initialize()
                 {
-                    if (_init) return;
-                    _init = true;
+                    lock (_lock)
+                    {
+                        if (_init) return;
+                        _init = true;
+                        Register();
+                    }
+                }
+
+                static void Register()
+                {
                     var family = new global::Halvex.TypeFamily("{{family.Key}}", "{{family.Namespace}}.{{family.Marker}}");
             {{code}}        global::Halvex.ObjectType.RegisterFamily(family);
                     global::Halvex.ObjectType.RegisterClassType(typeof({{family.Marker}}));

@@ -55,7 +55,7 @@ public static partial class ObjectType
     public static object? Read(Type type, IDataReader? reader)
     {
         if (reader == null || reader.ReadIsEmpty()) return null;
-        return ReaderOf(type)(reader);
+        return ReadNested(ReaderOf(type), reader);
     }
 
     public static T? Read<T>(IDataReader? reader) => (T?)Read(typeof(T), reader);
@@ -67,7 +67,7 @@ public static partial class ObjectType
         else if (GetClassTypeInfo(type)?.Writer is { } write)
         {
             writer.WriteEmpty(false);
-            write(writer, obj);
+            WriteNested(write, writer, obj);
         }
         else if (GetEnumTypeInfo(type) != null)
             writer.WriteString(obj.ToString());
@@ -124,7 +124,7 @@ public static partial class ObjectType
             case ClassTypeInfo { Writer: { } write }:
                 writer.WriteEmpty(false);
                 writer.WriteTypeName(info.GetName());
-                write(info.IsPrimitive() ? writer.Node("Value") : writer, obj);
+                WriteNested(write, info.IsPrimitive() ? writer.Node("Value") : writer, obj);
                 break;
             case EnumTypeInfo:
                 writer.WriteEmpty(false);
@@ -153,16 +153,20 @@ public static partial class ObjectType
 
         writer.WriteEmpty(false);
         writer.WriteTypeName(info!.GetName() + "[]");
-        var items = writer.Nodes("Array", count);
-        foreach (var obj in objs)
+        write ??= (item, obj) => item.WriteString(obj!.ToString());
+        Nesting.Enter();
+        try
         {
-            var item = items.Item();
-            item.WriteEmpty(obj == null);
-            if (obj == null) continue;
-            if (write != null) write(item, obj);
-            else item.WriteString(obj.ToString());
+            var items = writer.Nodes("Array", count);
+            foreach (var obj in objs)
+            {
+                var item = items.Item();
+                item.WriteEmpty(obj == null);
+                if (obj != null) WriteNested(write, item, obj);
+            }
+            items.Finish();
         }
-        items.Finish();
+        finally { Nesting.Leave(); }
     }
 
     /// <summary>Reads what <see cref="WriteObject"/> wrote; the hint serves where the document names no known type.</summary>
@@ -219,13 +223,37 @@ public static partial class ObjectType
 
     static object? ReadValue(IDataReader reader, TypeInfo info, bool isArray)
     {
-        var read = info is EnumTypeInfo ? r => ParseEnumString(info.Type, r.ReadString()) : ReaderOf(info.Type);
-        if (!isArray) return read(info.IsPrimitive() || info.IsEnum() ? reader.Node("Value") : reader);
+        if (isArray) return ReadList(reader, info);
+        if (info.IsEnum()) return ReadEnum(reader.Node("Value"), info.Type);
+        return ReadNested(ReaderOf(info.Type), info.IsPrimitive() ? reader.Node("Value") : reader);
+    }
 
+    static IList ReadList(IDataReader reader, TypeInfo info)
+    {
+        var read = info.IsEnum() ? item => ReadEnum(item, info.Type) : ReaderOf(info.Type);
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(info.Type))!;
-        foreach (var item in reader.Nodes("Array"))
-            list.Add(item.ReadIsEmpty() ? null : read(item));
+        Nesting.Enter();
+        try
+        {
+            foreach (var item in reader.Nodes("Array"))
+                list.Add(item.ReadIsEmpty() ? null : ReadNested(read, item));
+        }
+        finally { Nesting.Leave(); }
         return list;
+    }
+
+    static object? ReadNested(ReadDelegate read, IDataReader reader)
+    {
+        Nesting.Enter();
+        try { return read(reader); }
+        finally { Nesting.Leave(); }
+    }
+
+    static void WriteNested(WriteDelegate write, IDataWriter writer, object? obj)
+    {
+        Nesting.Enter();
+        try { write(writer, obj); }
+        finally { Nesting.Leave(); }
     }
 
     static ReadDelegate ReaderOf(Type type) => GetClassTypeInfo(type)?.Reader

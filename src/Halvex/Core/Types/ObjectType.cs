@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Halvex;
 
 /// <summary>
@@ -15,11 +17,12 @@ public static partial class ObjectType
     public delegate void SetPropertyDelegate(object obj, string name, object? value);
     public delegate object? FunctionDelegate(FunctionContext context);
 
+    // Tests that run side by side register their families while others read.
     static readonly Dictionary<string, TypeFamily> _families = [];
-    static readonly Dictionary<Type, TypeInfo> _typeInfos = [];
-    static readonly Dictionary<string, TypeInfo> _typeInfosById = [];
-    static readonly Dictionary<string, TypeInfo> _typeInfosByTypeName = [];
-    static readonly Dictionary<string, FunctionInfo> _functions = [];
+    static readonly ConcurrentDictionary<Type, TypeInfo> _typeInfos = [];
+    static readonly ConcurrentDictionary<string, TypeInfo> _typeInfosById = [];
+    static readonly ConcurrentDictionary<string, TypeInfo> _typeInfosByTypeName = [];
+    static readonly ConcurrentDictionary<string, FunctionInfo> _functions = [];
 
     // Explicit, so that the moment is known: the first use registers the system's own types, and the framework's
     // formatter, which calls back into the registry, finds the tables ready.
@@ -33,14 +36,18 @@ public static partial class ObjectType
     }
 
     /// <summary>The registered families, in the order in which their keys were first registered.</summary>
-    public static IEnumerable<TypeFamily> Families => _families.Values.Select(family => family);
+    public static IEnumerable<TypeFamily> Families
+    {
+        get { lock (_families) return [.. _families.Values]; }
+    }
 
     public static void RegisterFamily(TypeFamily family)
     {
         ArgumentNullException.ThrowIfNull(family);
-        _families[family.Key] = family;
+        lock (_families) _families[family.Key] = family;
         foreach (var info in family.TypeInfos) RegisterType(info);
-        foreach (var function in family.FunctionInfos) _functions.Add(function.Name, function);
+        foreach (var function in family.FunctionInfos)
+            if (!_functions.TryAdd(function.Name, function)) throw new ArgumentException($"There is a function {function.Name} already.");
     }
 
     /// <summary>Enters one type; on a collision the later registration wins under that entry.</summary>
@@ -89,7 +96,10 @@ public static partial class ObjectType
 
     public static object? EmptyDelegate(FunctionContext ctx) => null;
 
-    public static TypeFamily? GetFamily(string? familyName) => Find(_families, familyName);
+    public static TypeFamily? GetFamily(string? familyName)
+    {
+        lock (_families) return familyName == null ? null : _families.GetValueOrDefault(familyName);
+    }
 
     /// <summary>By exact run-time type.</summary>
     public static TypeInfo? GetTypeInfo(Type type) => _typeInfos.GetValueOrDefault(type);
@@ -119,6 +129,6 @@ public static partial class ObjectType
         if (string.IsNullOrEmpty(text)) throw new ArgumentNullException(name);
     }
 
-    static T? Find<T>(Dictionary<string, T> table, string? name) where T : class =>
+    static T? Find<T>(ConcurrentDictionary<string, T> table, string? name) where T : class =>
         name == null ? null : table.GetValueOrDefault(name);
 }

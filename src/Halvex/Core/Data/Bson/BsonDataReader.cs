@@ -71,23 +71,27 @@ public sealed partial class BsonDataReader : IDataReader
         }
     }
 
-    /// <summary>Puts a reader on the element at a position, which moves on behind it, and compares its name.</summary>
+    /// <summary>Puts a reader on the element at a position if that is its name; the position moves on behind it.</summary>
     bool IsNamed(ref int at, string name, BsonDataReader reader)
     {
-        var found = Step(ref at, reader);
-        return found.Length == name.Length && Ascii.Equals(found, name)
-            || !Ascii.IsValid(found) && Encoding.UTF8.GetString(found) == name;
+        var found = _data.AsSpan(at + 1);
+        // Mostly the next element is the one asked for, so its end needn't be searched.
+        if (name.Length < found.Length && found[name.Length] == 0 && Ascii.Equals(found[..name.Length], name))
+        {
+            Step(ref at, name.Length, reader);
+            return true;
+        }
+        found = found[..found.IndexOf((byte)0)];
+        Step(ref at, found.Length, reader);
+        return !Ascii.IsValid(found) && Encoding.UTF8.GetString(found) == name;
     }
 
-    ReadOnlySpan<byte> Step(ref int at, BsonDataReader reader)
+    void Step(ref int at, int nameLength, BsonDataReader reader)
     {
         var type = (BsonType)_data[at];
-        var rest = _data.AsSpan(at + 1);
-        var length = rest.IndexOf((byte)0);
-        var start = at + 1 + length + 1;
+        var start = at + nameLength + 2;
         at = start + (int)BsonFormat.SizeOf(type, _data.AsSpan(start));
         reader.Stand(type, start, at);
-        return rest[..length];
     }
 
     /// <summary>The items of one array after the other: each is read completely before the next is begun.</summary>
@@ -119,7 +123,7 @@ public sealed partial class BsonDataReader : IDataReader
                 _last = found ? array._end - 1 : 0;
             }
             if (_at >= _last) return false;
-            owner.Step(ref _at, owner.Child);
+            owner.Step(ref _at, owner._data.AsSpan(_at + 1).IndexOf((byte)0), owner.Child);
             return true;
         }
 

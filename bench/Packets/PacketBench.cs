@@ -1,0 +1,60 @@
+using BenchmarkDotNet.Attributes;
+using BenchmarkDotNet.Configs;
+using Halvex;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Bson;
+using Tavrik.Model;
+
+namespace Bench.Packets;
+
+/// <summary>A player's whole data as a packet, beside the same object through Newtonsoft.Json.Bson and the same LZ4.</summary>
+[ShortRunJob, MemoryDiagnoser]
+[GroupBenchmarksBy(BenchmarkLogicalGroupRule.ByCategory), CategoriesColumn]
+public class PacketBench
+{
+    readonly GameData _data = Samples.Create<GameData>();
+    readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    readonly BinaryDataWriter _frame = new();
+    readonly JsonSerializer _newtonsoft = new();
+    byte[] _packet = [];
+    byte[] _newtonsoftPacket = [];
+
+    [GlobalSetup]
+    public void Setup()
+    {
+        new ModelFormatter();
+        Encode();
+        _packet = _frame.ToBytes();
+        _newtonsoftPacket = EncodeNewtonsoft();
+        Console.WriteLine($"// {_packet.Length} bytes, Newtonsoft {_newtonsoftPacket.Length}");
+        if (!ObjectType.ObjectEquals(_data, Decode())) throw new InvalidOperationException("The packet lost something.");
+    }
+
+    [Benchmark, BenchmarkCategory("Encode")]
+    public int Encode()
+    {
+        _frame.Reset();
+        _formatter.Encode(_frame, _data);
+        return _frame.Offset;
+    }
+
+    [Benchmark(Baseline = true), BenchmarkCategory("Encode")]
+    public byte[] EncodeNewtonsoft()
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new BsonDataWriter(stream) { CloseOutput = false }) _newtonsoft.Serialize(writer, _data);
+        byte[]? packed = null;
+        LZ4PacketFormatter.Pickle(stream.GetBuffer(), 0, (int)stream.Length, ref packed, out var length);
+        return packed[..length];
+    }
+
+    [Benchmark, BenchmarkCategory("Decode")]
+    public object? Decode() => _formatter.Decode(_packet, 0, _packet.Length, out _, out var data) ? data : null;
+
+    [Benchmark(Baseline = true), BenchmarkCategory("Decode")]
+    public object? DecodeNewtonsoft()
+    {
+        using var reader = new BsonDataReader(new MemoryStream(LZ4PacketFormatter.Unpickle(_newtonsoftPacket, 0, _newtonsoftPacket.Length)));
+        return _newtonsoft.Deserialize<GameData>(reader);
+    }
+}
