@@ -14,7 +14,7 @@ public sealed class SoundBook : IAudioSource
     public const int Channels = 2;
 
     readonly Dictionary<string, Lazy<AudioClip>> _clips;
-    readonly string[] _shortestFirst;
+    readonly Lazy<AudioClip>[] _shortestFirst;
 
     /// <summary>What couldn't be read, each with file and line.</summary>
     public IReadOnlyList<string> Problems { get; }
@@ -25,9 +25,10 @@ public sealed class SoundBook : IAudioSource
     {
         var reader = new RecipeReader(recipes);
         Problems = reader.Problems;
-        _clips = reader.Recipes.ToDictionary(
-            pair => pair.Key, pair => new Lazy<AudioClip>(() => Synthesiser.Make(pair.Value)));
-        _shortestFirst = [.. reader.Recipes.Values.OrderBy(recipe => recipe.Notes.Length).Select(recipe => recipe.Key)];
+        var made = reader.Recipes.Values.Distinct().ToDictionary(
+            recipe => recipe, recipe => new Lazy<AudioClip>(() => Synthesiser.Make(recipe)));
+        _clips = reader.Recipes.ToDictionary(pair => pair.Key, pair => made[pair.Value]);
+        _shortestFirst = [.. made.OrderBy(pair => pair.Key.Notes.Length).Select(pair => pair.Value)];
     }
 
     public static SoundBook Open(string folder) => new(
@@ -39,6 +40,6 @@ public sealed class SoundBook : IAudioSource
     /// <summary>Makes everything in the background, clicks before music, so that no first sound costs a frame.</summary>
     public Task Prepare() => Task.Run(() =>
     {
-        foreach (var key in _shortestFirst) Find(key);
+        foreach (var clip in _shortestFirst) _ = clip.Value;
     });
 }

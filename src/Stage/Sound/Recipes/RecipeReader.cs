@@ -64,12 +64,16 @@ sealed class RecipeReader
         var words = new Words(header);
         words.Next();
         var name = words.Next("the sound's key");
-        words.End();
         var score = new ScoreReader(_voices, header);
         foreach (var line in block.Skip(1)) score.Read(line);
-        foreach (var (key, number) in Keys(header, name))
-            if (!_recipes.TryAdd(key, score.Build(key, number)))
-                throw header.Error($"there is a sound {key} already");
+        foreach (var (key, number) in Keys(header, name)) Add(header, key, score.Build(key, number));
+        // Further names stand for the same sound.
+        while (words.More) Add(header, words.Next(), _recipes[Keys(header, name).First().Key]);
+    }
+
+    void Add(SourceLine header, string key, Recipe recipe)
+    {
+        if (!_recipes.TryAdd(key, recipe)) throw header.Error($"there is a sound {key} already");
     }
 
     /// <summary>"Pop1..3" is a row of three sounds: Pop1, Pop2 and Pop3.</summary>

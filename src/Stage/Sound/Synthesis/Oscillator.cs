@@ -12,49 +12,41 @@ struct Oscillator(Wave wave)
     /// <param name="step">Turns per sample.</param>
     public void Fill(Span<float> samples, float step)
     {
+        if (wave == Wave.Noise)
+        {
+            foreach (ref var sample in samples) sample = Noise();
+            return;
+        }
+        // Each place in the turn is counted from the first, so that the processor needn't wait for the one before.
+        for (var i = 0; i < samples.Length; i++) samples[i] = Part(_phase + step * i);
+        _phase = Part(_phase + step * samples.Length);
         switch (wave)
         {
             case Wave.Sine:
-                foreach (ref var sample in samples) sample = Sine(Turn(step));
+                foreach (ref var sample in samples) sample = Sine(sample);
                 break;
             case Wave.Triangle:
-                foreach (ref var sample in samples) sample = Triangle(Turn(step));
+                foreach (ref var sample in samples) sample = Triangle(sample);
                 break;
             case Wave.Square:
                 foreach (ref var sample in samples)
-                {
-                    var phase = Turn(step);
-                    sample = (phase < 0.5f ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5f) % 1, step);
-                }
+                    sample = (sample < 0.5f ? 1 : -1) + Corner(sample, step) - Corner(Part(sample + 0.5f), step);
                 break;
             case Wave.Saw:
-                foreach (ref var sample in samples)
-                {
-                    var phase = Turn(step);
-                    sample = 2 * phase - 1 - Corner(phase, step);
-                }
-                break;
-            default:
-                foreach (ref var sample in samples) sample = Noise();
+                foreach (ref var sample in samples) sample = 2 * sample - 1 - Corner(sample, step);
                 break;
         }
     }
 
-    float Turn(float step)
-    {
-        var phase = _phase;
-        _phase += step;
-        if (_phase >= 1) _phase -= 1;
-        return phase;
-    }
+    static float Part(float turns) => turns - MathF.Floor(turns);
 
     static float Triangle(float phase) => 1 - 4 * MathF.Abs(phase < 0.75f ? phase - 0.25f : phase - 1.25f);
 
     /// <summary>The sine of a part of a turn; its error is below a thousandth.</summary>
     static float Sine(float phase)
     {
-        var x = phase < 0.5f ? phase : phase - 1;
-        var y = 8 * x - 16 * x * MathF.Abs(x);
+        var x = phase - 0.5f;
+        var y = 16 * x * MathF.Abs(x) - 8 * x;
         return 0.225f * (y * MathF.Abs(y) - y) + y;
     }
 

@@ -1,6 +1,6 @@
 namespace Stage.Sound.Synthesis;
 
-/// <summary>A plucked string: a burst of noise runs round a loop as long as one wave and softens on its way.</summary>
+/// <summary>A plucked string: its shape runs round a loop as long as one wave and softens on its way.</summary>
 static class PluckedString
 {
     public static void Fill(Span<float> samples, float frequency, float fade)
@@ -12,7 +12,7 @@ static class PluckedString
         var bend = (1 - rest) / (1 + rest);
         var loss = MathF.Pow(10, -3 / (fade * frequency));
 
-        var loop = Burst(length);
+        var loop = Pluck(length);
         float last = 0, bentIn = 0, bentOut = 0;
         for (int i = 0, at = 0; i < samples.Length; i++)
         {
@@ -27,16 +27,22 @@ static class PluckedString
         }
     }
 
-    /// <summary>Noise without its sharpest part and without an offset, as from the flesh of a finger.</summary>
-    static float[] Burst(int length)
+    /// <summary>What the bridge feels of a string pulled aside near its end, rounded by the flesh of a finger.</summary>
+    static float[] Pluck(int length)
     {
-        var burst = new float[length];
-        new Oscillator(Recipes.Wave.Noise).Fill(burst, 0);
+        const float Place = 0.18f;
+        var shape = new float[length];
+        for (var i = 0; i < length; i++) shape[i] = i < Place * length ? 1 : 0;
         for (var round = 0; round < 2; round++)
-            for (var i = 0; i < length; i++) burst[i] = 0.5f * (burst[i] + burst[(i + 1) % length]);
-        var middle = burst.Average();
-        var peak = burst.Max(value => MathF.Abs(value - middle));
-        for (var i = 0; i < length; i++) burst[i] = (burst[i] - middle) / peak;
-        return burst;
+        {
+            var last = shape[^1];
+            for (var i = 0; i < length; i++) (shape[i], last) = (0.5f * (shape[i] + last), shape[i]);
+        }
+        var middle = shape.Average();
+        for (var i = 0; i < length; i++) shape[i] -= middle;
+        // As strong as a sine of the same level.
+        var strength = MathF.Sqrt(2 * shape.Average(value => value * value));
+        for (var i = 0; i < length; i++) shape[i] /= strength;
+        return shape;
     }
 }
