@@ -13,8 +13,7 @@ static class SoundSheet
     {
         var book = SoundBook.Open(recipes);
         foreach (var problem in book.Problems) Console.WriteLine(problem);
-        Console.WriteLine(FormattableString.Invariant(
-            $"{"key",-24}{"seconds",9}{"peak dB",9}{"rms dB",9}{"centre Hz",11}{"pitch Hz",10}{"offset",9}{"seam",7}{"made ms",9}"));
+        Console.WriteLine("key                       seconds  peak dB   rms dB  centre Hz  pitch Hz   offset   seam  made ms");
         double total = 0;
         foreach (var key in book.Keys)
         {
@@ -37,11 +36,11 @@ static class SoundSheet
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
         var power = clip.Seconds > 10 ? left.Average(sample => sample * sample) : windows.Max();
         var seam = Math.Abs(left[0] - left[^1]);
+        Console.Write(FormattableString.Invariant(
+            $"{clip.Key,-24}{clip.Seconds,9:0.000}{20 * Math.Log10(peak),9:0.0}{10 * Math.Log10(power),9:0.0}"));
         Console.WriteLine(FormattableString.Invariant(
-            $"{clip.Key,-24}{clip.Seconds,9:0.000}{Decibels(peak),9:0.0}{10 * Math.Log10(power),9:0.0}{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
+            $"{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
     }
-
-    static double Decibels(double level) => 20 * Math.Log10(level);
 
     /// <summary>The middle of the spectrum by power, from how fast the wave moves.</summary>
     static double Centre(double[] samples)

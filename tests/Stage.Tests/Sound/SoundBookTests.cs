@@ -59,6 +59,8 @@ public class SoundBookTests
     [InlineData("voice a\n  sine\nsound b\n  tempo 90\n  a: | C4 |\n  | C4 D4 E4 F4 G4 |", "a.txt, line 6: 5 notes don't divide the bar \"C4 D4 E4 F4 G4\"")]
     [InlineData("voice a\n  sine\nsound b\n  a: 3", "a.txt, line 4: a number needs chords")]
     [InlineData("voice a\n  sine\nsound b\n  order x\n  a: C4", "a.txt, line 3: the order names part x, which isn't there")]
+    [InlineData("voice a\n  sine\nsound b\n  a: C4\n  a:", "a.txt, line 5: there are no notes here")]
+    [InlineData("voice a", "a.txt, line 1: a voice needs a layer")]
     [InlineData("sound b", "a.txt, line 1: a sound needs a line of notes")]
     [InlineData("C4 D4", "a.txt, line 1: a file begins with \"voice\" or \"sound\"")]
     public void AProblemNamesItsLineAndLeavesTheRest(string recipe, string problem)

@@ -3,9 +3,11 @@ namespace Stage.Sound.Recipes;
 /// <summary>What one voice plays in a part: "marimba level 0.5: | C4 E4 G4 . | % |".</summary>
 sealed class NoteLine
 {
-    readonly float _bar;
-    int _barStart;
+    readonly float beats;
+    int lastBar;
 
+    /// <summary>Where it begins; its notes may stand in the lines below.</summary>
+    public SourceLine Source { get; }
     public Voice? Voice { get; init; }
     public float Level { get; private set; } = 1;
     public float Pan { get; private set; }
@@ -15,10 +17,10 @@ sealed class NoteLine
     public List<Cell> Cells { get; } = [];
     public float Length { get; private set; }
 
-    /// <param name="bar">Beats in a bar; 0 when the sound counts in steps instead.</param>
-    public NoteLine(SourceLine line, string settings, float bar)
+    /// <param name="beats">Beats in a bar; 0 when the sound counts in steps instead.</param>
+    public NoteLine(SourceLine line, string settings, float beats)
     {
-        _bar = bar;
+        (Source, this.beats) = (line, beats);
         var words = new Words(line, settings);
         while (words.More)
             switch (words.Next())
@@ -35,7 +37,7 @@ sealed class NoteLine
     /// <summary>Adds notes. In music a bar divides evenly among what stands in it, so | C4 | is a whole note.</summary>
     public void Append(SourceLine line, string text)
     {
-        if (_bar == 0)
+        if (beats == 0)
         {
             if (text.Contains('|')) throw line.Error("bars need a tempo");
             AppendCells(line, text, 1);
@@ -46,9 +48,9 @@ sealed class NoteLine
             else
             {
                 var count = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
-                if (_bar * 12 % count != 0) throw line.Error($"{count} notes don't divide the bar \"{bar}\"");
-                _barStart = Cells.Count;
-                AppendCells(line, bar, _bar / count);
+                if (beats * 12 % count != 0) throw line.Error($"{count} notes don't divide the bar \"{bar}\"");
+                lastBar = Cells.Count;
+                AppendCells(line, bar, beats / count);
             }
     }
 
@@ -66,10 +68,10 @@ sealed class NoteLine
     void RepeatBar(SourceLine line)
     {
         if (Length == 0) throw line.Error("there is no bar to repeat");
-        var bar = Cells[_barStart..];
-        _barStart = Cells.Count;
-        Cells.AddRange(bar.Select(cell => cell with { Start = cell.Start + _bar }));
-        Length += _bar;
+        var bar = Cells[lastBar..];
+        lastBar = Cells.Count;
+        Cells.AddRange(bar.Select(cell => cell with { Start = cell.Start + beats }));
+        Length += beats;
     }
 }
 

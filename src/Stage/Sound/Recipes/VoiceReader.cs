@@ -3,7 +3,11 @@ namespace Stage.Sound.Recipes;
 /// <summary>Reads the layers below a "voice" line, such as "sine x4 level 0.3 fade 0.2".</summary>
 static class VoiceReader
 {
-    public static Voice Read(string name, IEnumerable<SourceLine> lines) => new(name, [.. lines.Select(ReadLayer)]);
+    public static Voice Read(SourceLine header, string name, IEnumerable<SourceLine> lines)
+    {
+        Layer[] layers = [.. lines.Select(ReadLayer)];
+        return layers.Length > 0 ? new(name, layers) : throw header.Error("a voice needs a layer");
+    }
 
     static Layer ReadLayer(SourceLine line)
     {
