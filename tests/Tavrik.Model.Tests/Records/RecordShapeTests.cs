@@ -1,0 +1,52 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text;
+using Halvex;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Records;
+
+/// <summary>
+/// Names, keys and the order of fields travel in messages and files, so every change of them shows in a diff of
+/// Records.txt. <c>RECORDS=write ./test RecordShape</c> writes it anew.
+/// </summary>
+public class RecordShapeTests
+{
+    [Fact]
+    public void RecordsKeepTheirShape()
+    {
+        var file = Path.Combine(Path.GetDirectoryName(ThisFile())!, "Records.txt");
+        var shape = Describe(typeof(GameData).Assembly);
+        if (System.Environment.GetEnvironmentVariable("RECORDS") == "write") File.WriteAllText(file, shape);
+
+        Assert.Equal(File.ReadAllLines(file), shape.TrimEnd().Split('\n'));
+    }
+
+    static string Describe(Assembly assembly)
+    {
+        var families = assembly.GetTypes().Select(t => (Type: t, Family: t.GetCustomAttribute<RecordFamilyAttribute>()))
+            .Where(t => t.Family != null).OrderBy(t => t.Type.FullName, StringComparer.Ordinal);
+        var text = new StringBuilder();
+        foreach (var (formatter, attribute) in families)
+        {
+            Activator.CreateInstance(formatter);
+            var family = ObjectType.GetFamily(attribute!.Key)!;
+            text.Append($"{family.GetName()} {family.Key}\n");
+            foreach (var info in family.TypeInfos)
+            {
+                text.Append($"  {info.GetName()} {info.Key}\n");
+                if (info.IsEnum())
+                    text.Append($"    {string.Join(' ', Enum.GetNames(info.Type))}\n");
+                else
+                    foreach (var field in ObjectType.GetPropertyNames(Activator.CreateInstance(info.Type)!))
+                        text.Append($"    {field}: {NameOf(info.Type.GetField(field)!.FieldType)}\n");
+            }
+        }
+        return text.ToString();
+    }
+
+    static string NameOf(Type type) =>
+        type.IsGenericType ? $"list of {NameOf(type.GetGenericArguments()[0])}" : type.Name;
+
+    static string ThisFile([CallerFilePath] string path = "") => path;
+}
