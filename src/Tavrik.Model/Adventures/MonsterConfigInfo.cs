@@ -7,6 +7,15 @@ public partial class MonsterConfigInfo
     public List<MonsterConfigItem> MonsterGrade = [];
     public List<MonsterConfigItem> EliteGrade = [];
     public List<MonsterConfigItem> BossGrade = [];
+
+    /// <summary>A monster of grade 1 (ordinary), 2 (elite) or 3 (boss).</summary>
+    public MonsterConfigItem? GetConfigItem(int grade, int index) => ArrayHelper.GetListItemSafe(grade switch
+    {
+        1 => MonsterGrade,
+        2 => EliteGrade,
+        3 => BossGrade,
+        _ => null,
+    }, index);
 }
 
 /// <summary>One kind of monster and how it grows.</summary>
@@ -21,4 +30,11 @@ public partial class MonsterConfigItem
     public int AttackBase;
     public float AttackIncr;
     [Key<ValueLevelUpInfo>] public string AttackIncrLvUp;
+
+    public int GetHp(int lvUp) => HpBase + Growth(HpIncr, GetHpIncrLvUpObject(), lvUp);
+    public int GetAttack(int lvUp) => AttackBase + Growth(AttackIncr, GetAttackIncrLvUpObject(), lvUp);
+
+    // Ties go to the even number.
+    static int Growth(float factor, ValueLevelUpInfo? table, int lvUp) =>
+        table == null ? 0 : (int)Math.Round((double)(factor * table.GetValue(lvUp)));
 }

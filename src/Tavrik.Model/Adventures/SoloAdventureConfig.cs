@@ -24,6 +24,9 @@ public partial class AdventureLevelInfo
     public int ScoreBase;
     [Key<ValueLevelUpInfo>] public string ScoreLevelUp;
     public float TowerRate;
+
+    /// <summary>The score to reach at a level index: the base, scaled.</summary>
+    public int GetScore(int lvUp) => GetScoreLevelUpObject() is { } table ? (int)(table.GetValue(lvUp) * ScoreBase) : ScoreBase;
 }
 
 /// <summary>An adventure that is offered to a player.</summary>

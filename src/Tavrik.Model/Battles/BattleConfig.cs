@@ -46,6 +46,53 @@ public partial class BattleConfig
     public float DefendStrengthenPetRingRate;
     public LobsterRewardConfig LobsterReward;
     public float StrengthenEffectRate;
+
+    // The rank table from the lowest points up; the way to find a player's rank.
+    List<RankConfig> _ranks = [];
+
+    public void CreateCache()
+    {
+        _ranks = [];
+        foreach (var rank in RankConfigs.Where(rank => rank != null).OrderBy(rank => rank.Rank))
+        {
+            if (_ranks.LastOrDefault()?.Rank == rank.Rank) Logs.LogError($"The rank table lists {rank.Rank} twice; the first row counts.");
+            else _ranks.Add(rank);
+        }
+    }
+
+    /// <summary>The rank of a player with these points; the lowest for points below the table.</summary>
+    public RankConfig? GetRankConfig(int rank) => _ranks.GetListItemSafe(GetRankIndex(rank));
+
+    /// <summary>That rank's place in the table, from 0; -1 without a table.</summary>
+    public int GetRankIndex(int rank) => Math.Max(_ranks.FindLastIndex(row => row.Rank <= rank), Math.Min(0, _ranks.Count - 1));
+
+    /// <summary>The rank of a player and the next one up, which is the same at the top.</summary>
+    public bool FindRankConfigAndNext(int rank, out RankConfig? rankConfig, out RankConfig? rankConfigNext)
+    {
+        rankConfig = GetRankConfig(rank);
+        rankConfigNext = _ranks.GetListItemMinMax(GetRankIndex(rank) + 1);
+        return rankConfig != null;
+    }
+
+    public string? GetRandomLevel(int rank, Random rnd) => GetRankConfig(rank)?.GetRandomLevel(rnd);
+
+    /// <summary>What a star needs and gives; none for other numbers than 1, 2 and 3.</summary>
+    public BattleStarConfig? GetStarConfig(int star) => star switch
+    {
+        1 => Star1Config,
+        2 => Star2Config,
+        3 => Star3Config,
+        _ => null,
+    };
+
+    /// <summary>The rank points won against an opponent; the levels are those of the characters.</summary>
+    public int GetRankWin(int opponentLevel, int myLevel, int star)
+    {
+        var points = opponentLevel >= myLevel
+            ? GetRankAddLevelUpObject()?.GetValue(opponentLevel - myLevel)
+            : GetRankAddLevelDownObject()?.GetValue(myLevel - opponentLevel);
+        return (int)((points ?? 0) * (GetStarConfig(star)?.RankRate ?? 1));
+    }
 }
 
 /// <summary>What one of the three stars needs and gives.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tavrik.Model;
 
 /// <summary>How opponents are found.</summary>
@@ -30,4 +32,6 @@ public partial class MatchConfig
     public int NpcRewardMaxTime;
     public HotpotRareConfig NpcHotpotConfig;
     public float DefendScoreIsolationRate;
+
+    public static string GetRandomFakePlayerName(Random rnd) => rnd.Next(10000).ToString(CultureInfo.InvariantCulture);
 }

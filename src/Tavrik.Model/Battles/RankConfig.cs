@@ -13,4 +13,12 @@ public partial class RankConfig
     public int NpcBattleWinTimes;
     public int NpcBattleWin3StarTimes;
     public int NpcBattleProtectedTimes;
+
+    /// <summary>The levels that players of this rank defend and attack.</summary>
+    public IEnumerable<string> GetLevels() => GetChapterObject()?.MatchableLevelCaches ?? [];
+
+    public bool ContainsLevel(string? level) => GetChapterObject()?.ContainsMatchableLevel(level) == true;
+    public string? GetRandomLevel(Random rnd) => GetChapterObject()?.GetRandomLevel(rnd);
+
+    public override string ToString() => $"RankConfig LevelCount : {GetLevels().Count()}";
 }

@@ -16,4 +16,6 @@ public partial class EditablePieceItem
     public byte U;
     public byte V;
     public int Level;
+
+    public string? GetPieceKey() => GetPieceKeyObject()?.GetPieceKey(Level);
 }

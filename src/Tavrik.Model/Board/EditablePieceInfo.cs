@@ -8,6 +8,10 @@ public partial class EditablePieceInfo
     public List<EditablePieceLevelUpInfo> LevelUps = [];
     public bool IsTower;
     public bool IsFunctionalTower;
+
+    /// <summary>The piece at a level, counted from 0.</summary>
+    public string GetPieceKey(int level) =>
+        LevelUps.GetListItemMinMax(level) is { PieceKey: { Length: > 0 } key } ? key : PrimaryPieceKey;
 }
 
 /// <summary>The piece at one level.</summary>

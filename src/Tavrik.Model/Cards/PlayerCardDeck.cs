@@ -6,6 +6,21 @@ public partial class PlayerCardDeck
 {
     public CardProfession Profession;
     public List<string> Cards = [];
+
+    /// <summary>Gives the deck exactly that many slots; what is in them stays.</summary>
+    public void EnsurePetSize(int slotCount)
+    {
+        Cards ??= [];
+        while (Cards.Count < slotCount) Cards.Add(null!);
+        Cards.RemoveRange(slotCount, Cards.Count - slotCount);
+    }
+
+    /// <summary>Takes over the other cards when one of the first slots is empty.</summary>
+    public void CheckFillCard(int count, List<string> others)
+    {
+        if (Cards.Take(count).All(card => card != null)) return;
+        Cards = [.. others];
+    }
 }
 
 /// <summary>A deck's place in the player's list of decks.</summary>

@@ -23,6 +23,19 @@ public partial class PlayerConfig
     public int CurrencyBankingMax;
     public int CurrencyBankingStorageMax;
     public List<ChallengeCatConfig> ChallengeCatConfigs = [];
+
+    public int CharacterLevelMax => CharacterLevelConfigs.Count;
+
+    /// <summary>What a character level brings; none outside the table.</summary>
+    public CharacterLevelConfig? GetCharLevelConfig(int level) => CharacterLevelConfigs.GetListItemSafe(level - 1);
+
+    /// <summary>The same, but the nearest level for one outside the table.</summary>
+    public CharacterLevelConfig? GetCharLevelConfigMinMax(int level) => CharacterLevelConfigs.GetListItemMinMax(level - 1);
+
+    public int GetPlayerGameStepLimit(int level) => GetCharLevelConfigMinMax(level)?.GameStep ?? 10;
+    public int GetPlayerGameStepShield(int level) => GetCharLevelConfigMinMax(level)?.StepShield ?? 10;
+
+    public bool ContainsTutorialChallengeLevel(string? key) => !string.IsNullOrEmpty(key) && TutorialChallangeLevels.Contains(key);
 }
 
 /// <summary>One stage of the challenge chest.</summary>

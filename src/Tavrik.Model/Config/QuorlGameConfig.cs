@@ -39,4 +39,54 @@ public partial class QuorlGameConfig
     public int MainLevelMax;
     public List<ShopCardStrengthenPrice> MyCardStrengthen = [];
     public bool EnableTutorial;
+
+    public CardLevelUpInfo? GetCardLevelUpInfo(RareValue rare) => rare switch
+    {
+        RareValue.Normal => GetCardLevelUpNormalObject(),
+        RareValue.Rare => GetCardLevelUpRareObject(),
+        RareValue.Epic => GetCardLevelUpEpicObject(),
+        RareValue.Legend => GetCardLevelUpLegendObject(),
+        _ => null,
+    };
+
+    public int GetHotpotPeriodic(RareValue rare) => GetCardLevelUpInfo(rare)?.HotpotPeriodic ?? 0;
+    public int GetCardPeriodic(RareValue rare) => GetCardLevelUpInfo(rare)?.CardPeriodic ?? 0;
+    public int GetCardHotpotPoints(RareValue rare) => GetCardLevelUpInfo(rare)?.CardHotpotPoints ?? 0;
+
+    /// <summary>The character level that opens a pet slot.</summary>
+    public int GetOpenEquipPetSlotLevel(int openIndex) => (int)(GetOpenEquipPetSlotLevelObject()?.GetValue(openIndex) ?? 0);
+
+    /// <summary>What opening a number of pet slots costs.</summary>
+    public int GetOpenEquipPetSlotPrice(int openIdx, int count)
+    {
+        var prices = GetOpenEquipPetSlotPricesObject();
+        var sum = 0f;
+        for (var i = 0; prices != null && i < count; i++) sum += prices.GetValue(openIdx + i);
+        return (int)sum;
+    }
+
+    public ShopCardStrengthenPrice? GetCardStrengthenPrices(RareValue rare) => MyCardStrengthen.Find(price => price?.Rare == rare);
+
+    public int GetStrengthenRing(RareValue rare, int cardLv) => GetCardStrengthenPrices(rare)?.GetPrice(cardLv) ?? 0;
+
+    /// <summary>The rest after a strengthening, in seconds.</summary>
+    public int GetStrengthenCD(RareValue rare) => GetCardStrengthenPrices(rare)?.CoolDown ?? 0;
+
+    /// <summary>The gold that a lost hotpot leaves behind.</summary>
+    public int GetHotpotLostRemainGold(RareValue rare) =>
+        Enum.IsDefined(rare) ? HotpotLostRemainGold.GetListItemMinMax((int)rare) : GoldClearLostHotpot;
+
+    public RewardPoolEx? GetRingChestRewardPool(int charLevel) =>
+        DataStorage.GetObject<RewardPoolEx>(RingChestRewards.GetListItemMinMax(charLevel - 1));
+
+    /// <summary>How much faster the timers run while somebody tests them; data without a sensible value means real time.</summary>
+    public float TimeScale => DebugTimeScale > 0 ? DebugTimeScale : 1;
+
+    /// <summary>How long a timer really takes: whole seconds, once it runs faster.</summary>
+    public TimeSpan GetTimeSpan(TimeSpan timeSpan) =>
+        TimeScale == 1 ? timeSpan : TimeSpan.FromSeconds((int)(timeSpan.TotalSeconds / TimeScale));
+
+    public float GetTimeSpan(float seconds) => seconds / TimeScale;
+
+    public int GetWholeSeconds(int seconds) => TimeScale == 1 ? seconds : (int)(seconds / TimeScale);
 }

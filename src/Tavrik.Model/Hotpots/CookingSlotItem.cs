@@ -10,6 +10,9 @@ public partial class CookingSlotItem
     public DateTime FinishTime;
     public DateTime ProtectionFinishTime;
     public int ProtectionDuration;
+
+    /// <summary>What finishing at once costs.</summary>
+    public int ConvertDiamondFromRestTime(ShopConfig shopConfig, DateTime now) => shopConfig.ConvertDiamondFromTime(FinishTime - now);
 }
 
 /// <summary>What is on a stove.</summary>

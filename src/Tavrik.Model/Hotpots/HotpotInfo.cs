@@ -16,6 +16,38 @@ public partial class HotpotInfo
     public List<string> PooledRewardsB = [];
     public List<string> PooledRewardsC = [];
     public List<string> PooledRewardsD = [];
+
+    static readonly ProcessValue<List<(string Id, HotpotInfo Hotpot)>> _hotpots = new();
+
+    static List<(string Id, HotpotInfo Hotpot)> All => _hotpots.Value ?? [];
+
+    public static void CreateCache() => _hotpots.Value = [.. CurrentRecords.Of<HotpotInfo>()];
+
+    /// <summary>A hotpot by weight, of a rarity that is drawn first when the configuration has any.</summary>
+    public static string? GetRandomHotpotKey(Random rnd, HotpotRareConfig? config) =>
+        config is { Exist: true } ? GetRandomHotpotKey(rnd, config.GetRandomRareValue(rnd)) : Draw(rnd, All.Where(h => h.Hotpot.RandomWeight > 0));
+
+    public static string? GetRandomHotpotKey(Random rnd, RareValue rare) =>
+        Draw(rnd, All.Where(h => h.Hotpot.Rare == rare || !Enum.IsDefined(rare)));
+
+    /// <summary>Any hotpot that has a weight, all equally likely.</summary>
+    public static string? GetRandomHotpotKeyNoWeight(Random rnd) =>
+        All.Where(h => h.Hotpot.RandomWeight > 0).Select(h => h.Id).ToList().GetRandomListItem(rnd);
+
+    public static HotpotInfo? GetHotpotInfo(HotpotTypes type, RareValue rare) =>
+        All.Find(h => h.Hotpot.Type == type && h.Hotpot.Rare == rare).Hotpot;
+
+    // The reward pools of a rank, counted from 0.
+    public RewardPoolEx? GetRewardPoolA(int index) => GetRewardPool(PooledRewardsA, index);
+    public RewardPoolEx? GetRewardPoolB(int index) => GetRewardPool(PooledRewardsB, index);
+    public RewardPoolEx? GetRewardPoolC(int index) => GetRewardPool(PooledRewardsC, index);
+    public RewardPoolEx? GetRewardPoolD(int index) => GetRewardPool(PooledRewardsD, index);
+
+    static RewardPoolEx? GetRewardPool(List<string> pools, int index) =>
+        DataStorage.GetObject<RewardPoolEx>(pools.GetListItemMinMax(index));
+
+    static string? Draw(Random rnd, IEnumerable<(string Id, HotpotInfo Hotpot)> hotpots) =>
+        WeightedPick.Draw(rnd, hotpots, hotpot => hotpot.RandomWeight);
 }
 
 /// <summary>What a hotpot yields.</summary>

@@ -23,6 +23,78 @@ public partial class ResourceIslandBattleData
     public string PlayerLocationB;
     public PlayerBattleSetupInfo PlayerSetupB;
     public int DataVersion;
+
+    bool DefendsA => DefendSide == ABFactionSide.FactionA;
+
+    public long GetAttackerId() => DefendsA ? PlayerIdB : PlayerIdA;
+    public long GetDefenderId() => DefendsA ? PlayerIdA : PlayerIdB;
+    public PlayerBattleSetupInfo? GetAttackerSetup() => DefendsA ? PlayerSetupB : PlayerSetupA;
+    public PlayerBattleSetupInfo? GetDefenderSetup() => DefendsA ? PlayerSetupA : PlayerSetupB;
+
+    public long GetOpponentId(long playerId) => SideOf(playerId) switch
+    {
+        ABFactionSide.FactionA => PlayerIdB,
+        ABFactionSide.FactionB => PlayerIdA,
+        _ => 0,
+    };
+
+    public PlayerBattleSetupInfo? GetPlayerSetup(long playerId) => SideOf(playerId) switch
+    {
+        ABFactionSide.FactionA => PlayerSetupA,
+        ABFactionSide.FactionB => PlayerSetupB,
+        _ => null,
+    };
+
+    /// <summary>Where the island lies on a player's own map.</summary>
+    public string? GetPlayerLocation(long playerId) => SideOf(playerId) switch
+    {
+        ABFactionSide.FactionA => PlayerLocationA,
+        ABFactionSide.FactionB => PlayerLocationB,
+        _ => null,
+    };
+
+    public bool GetIsPlayerLocationDefined(long playerId) => !string.IsNullOrEmpty(GetPlayerLocation(playerId));
+
+    public bool SetPlayerLocation(long playerId, string location)
+    {
+        var side = SideOf(playerId);
+        if (side == ABFactionSide.FactionA) PlayerLocationA = location;
+        if (side == ABFactionSide.FactionB) PlayerLocationB = location;
+        return side != null;
+    }
+
+    public bool SetDefendSide(long playerId)
+    {
+        var side = SideOf(playerId);
+        DefendSide = side ?? DefendSide;
+        return side != null;
+    }
+
+    public void SetDefendCardDeck(CardProfession profession, IEnumerable<PlayerPetItem> cards)
+    {
+        if (GetDefenderSetup() is not { } setup) return;
+        setup.Profession = profession;
+        setup.Cards = [.. cards];
+    }
+
+    /// <summary>The stars that a score earns; each needs more than its threshold.</summary>
+    public int GetScoreStar(int score)
+    {
+        for (var star = 3; star > 0; star--)
+            if (BattleConfig.Default.GetStarConfig(star) is { } config && score > config.ScoreRate * Score) return star;
+        return 0;
+    }
+
+    public int GetNewBattleStar(int score) => GetScoreStar(score);
+
+    /// <summary>The score that a star needs more than.</summary>
+    public int GetScoreByScoreStar(int star) => (int)((BattleConfig.Default.GetStarConfig(star)?.ScoreRate ?? 0) * Score);
+
+    ABFactionSide? SideOf(long playerId) =>
+        playerId == PlayerIdA ? ABFactionSide.FactionA : playerId == PlayerIdB ? ABFactionSide.FactionB : null;
+
+    bool IsAttacker(long playerId) => playerId == GetAttackerId();
+    bool IsDefender(long playerId) => playerId == GetDefenderId();
 }
 
 /// <summary>One of the two.</summary>

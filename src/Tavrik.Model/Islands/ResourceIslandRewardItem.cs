@@ -26,4 +26,43 @@ public partial class ResourceIslandRewardItem
     public float WinCardRare;
     public float WinCardEpic;
     public float WinCardLegend;
+
+    static readonly ProcessValue<List<(string Id, ResourceIslandRewardItem Reward)>> _rewards = new();
+
+    public static void CreateCache() => _rewards.Value = [.. CurrentRecords.Of<ResourceIslandRewardItem>()];
+
+    /// <summary>A kind of island, drawn by weight.</summary>
+    public static string? GetRandomIslandKey(Random rnd) => WeightedPick.Draw(rnd, _rewards.Value ?? [], reward => reward.RandomWeight);
+
+    /// <summary>A base amount as it is at an index.</summary>
+    public int GetLevelUpValueInt(int index, float value) => (int)((GetLevelUpsObject()?.GetValue(index) ?? 1) * value);
+
+    public int GetBattleGold(int index) => GetLevelUpValueInt(index, BattleGold);
+    public int GetBattleRing(int index) => GetLevelUpValueInt(index, BattleRing);
+    public int GetBattleDiamond(int index) => GetLevelUpValueInt(index, BattleDiamond);
+    public int GetBattleExp(int index) => GetLevelUpValueInt(index, BattleExp);
+
+    public int GetWinCurrency(CurrencyTypes type, int index) => GetLevelUpValueInt(index, type switch
+    {
+        CurrencyTypes.Experience => WinExp,
+        CurrencyTypes.Gold => WinGold,
+        CurrencyTypes.Diamond => WinDiamond,
+        CurrencyTypes.Ring => WinRing,
+        CurrencyTypes.Wasabi => WinWasabi,
+        CurrencyTypes.Ketchup => WinKetchup,
+        CurrencyTypes.Beer => WinBeer,
+        CurrencyTypes.Sala => WinSala,
+        CurrencyTypes.SoySauce => WinSoySauce,
+        CurrencyTypes.Jam => WinJam,
+        _ => 0,
+    });
+
+    public int GetWinCard(RareValue rare, int index) => GetLevelUpValueInt(index, rare switch
+    {
+        RareValue.Normal => WinCardNormal,
+        RareValue.Rare => WinCardRare,
+        RareValue.Epic => WinCardEpic,
+        RareValue.Legend => WinCardLegend,
+        _ => 0,
+    });
 }

@@ -9,4 +9,39 @@ public partial class ChallengeChapterInfo
     public int InitialScore;
     public int TowerLimit;
     public int TowerStackMax;
+
+    /// <summary>The keys of the chapter's challenge levels.</summary>
+    [Cache] public List<string> LevelCaches = [];
+
+    /// <summary>Those that can be drawn; some may be added later on.</summary>
+    [Cache] public List<string> MatchableLevelCaches = [];
+
+    public static void CreateCache()
+    {
+        foreach (var chapter in DataStorage.GetObjects<ChallengeChapterInfo>())
+        {
+            chapter.LevelCaches.Clear();
+            chapter.MatchableLevelCaches.Clear();
+        }
+        foreach (var (id, level) in CurrentRecords.Of<LevelChallengeInfo>())
+        {
+            if (level.GetChapterObject() is not { } chapter) continue;
+            chapter.LevelCaches.Add(id);
+            chapter.MatchableLevelCaches.Add(id);
+        }
+    }
+
+    public bool ContainsMatchableLevel(string? key) => key != null && MatchableLevelCaches.Contains(key);
+
+    public void AddMatchableLevel(string? key)
+    {
+        if (!string.IsNullOrEmpty(key) && !ContainsMatchableLevel(key)) MatchableLevelCaches.Add(key);
+    }
+
+    public void AddMatchableLevels(IEnumerable<string>? keys)
+    {
+        foreach (var key in keys ?? []) AddMatchableLevel(key);
+    }
+
+    public string? GetRandomLevel(Random rnd) => MatchableLevelCaches.GetRandomListItem(rnd);
 }

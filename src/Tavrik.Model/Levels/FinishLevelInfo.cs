@@ -23,4 +23,14 @@ public partial class FinishLevelInfo
     public LevelStats Stats;
     public int AdsRespawn;
     public bool IsDebugging;
+
+    public LevelChallengeInfo? GetLevelChallengeObject() => DataStorage.GetObject<LevelChallengeInfo>(LevelKey);
+
+    /// <summary>The part of the defender's score won by the steps left and the pets defeated.</summary>
+    public int GetScoreFromDefender(int defenderScore)
+    {
+        if (StepRest < 0 || DefeatedDefendPets == null || BattleConfig.Default is not { } battle) return 0;
+        return (int)(battle.StepBonusScoreRate * defenderScore * StepRest)
+            + (int)(battle.PetDefeatedScoreRate * defenderScore * DefeatedDefendPets.Count);
+    }
 }

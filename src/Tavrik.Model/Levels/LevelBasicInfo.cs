@@ -26,6 +26,10 @@ public partial class LevelBasicInfo
     [Key<RewardPool>] public string FirstTimeExtraReward;
     [Key<RewardPool>] public string Rewards;
     public bool Ads;
+
+    /// <summary>The level's place in its series, from 0, or -1.</summary>
+    public int GetIndexInSeries() =>
+        GetSeriesObject() is { } series && DataStorage.GetDataId(this) is { } id ? series.LevelCaches.IndexOf(id) : -1;
 }
 
 /// <summary>The kinds of levels.</summary>

@@ -6,4 +6,13 @@ public partial class LevelChallengeInfo
 {
     public int Version;
     [Key<ChallengeChapterInfo>] public string Chapter;
+
+    public static bool ContainsLevelChallengeInfo(string? level) => DataStorage.GetObject<LevelChallengeInfo>(level) != null;
+
+    /// <summary>A score around that of the chapter, for a level that nobody has defended yet.</summary>
+    public int GetInitialScore(Random rnd)
+    {
+        float score = GetChapterObject()?.InitialScore ?? 10000;
+        return rnd.Next((int)(score * 0.5f), (int)(score * 1.5f));
+    }
 }

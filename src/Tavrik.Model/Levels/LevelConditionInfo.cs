@@ -8,4 +8,6 @@ public partial class LevelConditionInfo
     public CurrencyTypes RewardType;
     public int RewardValue;
     public ChestQuality ChestType;
+
+    public bool HasCondition => Condition is not (null or LvCondition_Empty);
 }

@@ -9,4 +9,13 @@ public partial class LevelSeries
     [Key<RewardPool>] public string ExtraReward;
     public ChestQuality ChestQuality;
     public List<RareRate> NewCardRates = [];
+
+    /// <summary>The keys of the levels that name this series, in their order of play.</summary>
+    [Cache] public List<string> LevelCaches = [];
+
+    public static void CreateCache()
+    {
+        foreach (var series in DataStorage.GetObjects<LevelSeries>()) series.LevelCaches.Clear();
+        foreach (var (id, level) in CurrentRecords.Of<LevelBasicInfo>()) level.GetSeriesObject()?.LevelCaches.Add(id);
+    }
 }

@@ -29,4 +29,12 @@ public partial class LevelStats
     public int BossPopTimes;
     public int FoodEnergyAdded;
     public int Floor;
+
+    /// <summary>Starts counting anew, but for the floors, which the level's script counts.</summary>
+    public void Clear()
+    {
+        var floor = Floor;
+        Formatter.Clone(new LevelStats(), this, false);
+        Floor = floor;
+    }
 }

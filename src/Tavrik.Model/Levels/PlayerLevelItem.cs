@@ -9,6 +9,8 @@ public partial class PlayerLevelItem
     public int Star;
     public int HighScore;
     public bool AdsAdditionalReward;
+
+    public bool IsInTutorial => !string.IsNullOrEmpty(DataStorage.GetObject<MainLevelInfo>(Level)?.Tutorial);
 }
 
 /// <summary>How far a player has come on a level.</summary>

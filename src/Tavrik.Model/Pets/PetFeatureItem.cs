@@ -25,6 +25,32 @@ public partial class PetFeatureItem
     public bool IsGroupAttack;
     public bool IsMultiple;
     public bool IsBlackIron;
+
+    public bool HasFeature(PetFeatures feature) => feature switch
+    {
+        PetFeatures.Potion => IsPotion,
+        PetFeatures.Sword => IsSword,
+        PetFeatures.Shield => IsShield,
+        PetFeatures.Ninja => IsNinja,
+        PetFeatures.Fighter => IsFighter,
+        PetFeatures.ArcherGunner => IsArcherGunner,
+        PetFeatures.Mage => IsMage,
+        PetFeatures.Female => IsFemale,
+        PetFeatures.Hammer => IsHammer,
+        PetFeatures.Chopstick => IsChopstick,
+        PetFeatures.Bomb => IsBomb,
+        PetFeatures.ActiveSkill => IsActiveSkill,
+        PetFeatures.PassiveSkill => IsPassiveSkill,
+        PetFeatures.EnergySkill => IsEnergySkill,
+        PetFeatures.FillFoodSkill => IsFillFoodSkill,
+        PetFeatures.FillCardSkill => IsFillCardSkill,
+        PetFeatures.DishSkill => IsDishSkill,
+        PetFeatures.BlastSkill => IsBlastSkill,
+        PetFeatures.GroupAttack => IsGroupAttack,
+        PetFeatures.Multiple => IsMultiple,
+        PetFeatures.BlackIron => IsBlackIron,
+        _ => false,
+    };
 }
 
 /// <summary>The features of pets, in the order of the flags.</summary>

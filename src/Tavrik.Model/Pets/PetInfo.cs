@@ -34,6 +34,47 @@ public partial class PetInfo
     [Key<EffectActorInfo>] public string DefendEffectActor;
     public int Version;
     public bool SocialAdditionCardEnabled;
+
+    public bool GetIsEnabled() => Enabled && !Abandoned;
+
+    public bool MatchFood(PetFoodType foodType) => FavorateFood == PetFoodType.Any || FavorateFood == foodType;
+
+    public CardLevelUpInfo? GetCardLevelUpInfo() => QuorlGameConfig.Default?.GetCardLevelUpInfo(Rare);
+
+    public int GetLevelMax() => GetCardLevelUpInfo()?.LevelUps.Count ?? 0;
+
+    public static bool GetPetKeyIsEnabled(string? pet) => DataStorage.GetObject<PetInfo>(pet)?.GetIsEnabled() == true;
+
+    public static bool GetPetKeyIsStick(string? pet) => !string.IsNullOrEmpty(DataStorage.GetObject<PetInfo>(pet)?.PetAsStick);
+
+    /// <summary>Whether an opponent who is no player may use the pet: the rarer it is, the later.</summary>
+    public static bool CanNpcUse(string? pet, int npcCharLevel)
+    {
+        if (DataStorage.GetObject<PetInfo>(pet) is not { } info || npcCharLevel < info.UnlockCharacterLevel) return false;
+        if (info.Rare == RareValue.Normal) return true;
+        var common = info.UnlockMode == CardUnlockMode.UnlockInCommonChest;
+        return npcCharLevel >= (int)info.Rare + (common ? 4 : 2);
+    }
+
+    /// <summary>The pet's name, also for a key under which there is no pet.</summary>
+    public static string GetPetName(string? key) => GetText(DataStorage.GetKey(DataStorage.GetObject<PetInfo>(key)) ?? key);
+
+    public static string GetPetName(PetInfo? info) => GetText(info == null ? "???" : DataStorage.GetKey(info));
+
+    static string GetText(string? key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + key;
+
+    /// <summary>Throws unless the pet is in the game.</summary>
+    public void AssertIsValid()
+    {
+        var id = DataStorage.GetDataId(this) ?? throw new InvalidOperationException("PetInfo key is not defined");
+        AssertIsEnabled(id);
+    }
+
+    internal void AssertIsEnabled(string key)
+    {
+        if (Abandoned) throw new InvalidOperationException("Pet is abandoned : " + key);
+        if (!Enabled) throw new InvalidOperationException("Pet is not enabled : " + key);
+    }
 }
 
 /// <summary>What a pet likes to eat.</summary>

@@ -15,4 +15,18 @@ public partial class PlayerPetItem
     public int Strengthen;
     public DateTime CDStartTimeStamp;
     public DateTime CDEndTimeStamp;
+
+    public bool HasFeature(PetFeatures feature) => GetPetObject()?.Features?.HasFeature(feature) == true;
+    public PetFoodType GetFavFood() => GetPetObject()?.FavorateFood ?? PetFoodType.Any;
+    public RareValue GetRare() => GetPetObject()?.Rare ?? RareValue.Normal;
+    public CardUnlockMode GetUnlockMode() => GetPetObject()?.UnlockMode ?? CardUnlockMode.None;
+    public bool GetIsStick() => GetPetObject()?.GetPetAsStickObject() != null;
+    public bool GetIsEnabled() => GetPetObject()?.GetIsEnabled() == true;
+
+    public bool HasSkill(PlayerSides side) => GetPetObject() is { } pet &&
+        (side == PlayerSides.MySide ? pet.AttackSkill != AttackSkillTypes.None : pet.DefendSkill != DefendSkillTypes.None);
+
+    /// <summary>Throws unless the pet is in the game.</summary>
+    public void AssertIsValid() =>
+        (GetPetObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + Pet)).AssertIsEnabled(Pet);
 }

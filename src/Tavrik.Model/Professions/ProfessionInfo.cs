@@ -7,6 +7,30 @@ public partial class ProfessionInfo
     public CardProfession Profession;
     public List<ProfessionAbilityInfo> Abilities = [];
     [Key<StickInfo>] public string Stick;
+
+    static readonly ProcessValue<Dictionary<CardProfession, ProfessionInfo>> _infos = new();
+
+    public static void CreateCache()
+    {
+        var infos = new Dictionary<CardProfession, ProfessionInfo>();
+        foreach (var (_, info) in CurrentRecords.Of<ProfessionInfo>()) infos.TryAdd(info.Profession, info);
+        _infos.Value = infos;
+    }
+
+    public static ProfessionInfo? GetProfessionInfo(CardProfession profession) => _infos.Value?.GetValueOrDefault(profession);
+
+    public static IEnumerable<CharacterAbilities> GetProfessionAbilities(CardProfession profession) =>
+        GetProfessionAbilityInfos(profession).Select(info => info.Ability);
+
+    public static IEnumerable<ProfessionAbilityInfo> GetProfessionAbilityInfos(CardProfession profession) =>
+        GetProfessionInfo(profession)?.Abilities ?? [];
+
+    // The last entry counts where two have the same ability or slot.
+    public static ProfessionAbilityInfo? GetAbilityInfo(CardProfession profession, CharacterAbilities ability) =>
+        GetProfessionInfo(profession)?.Abilities.FindLast(info => info.Ability == ability);
+
+    public static ProfessionAbilityInfo? GetAbilityInfo(CardProfession profession, ProfessionSlots slot) =>
+        GetProfessionInfo(profession)?.Abilities.FindLast(info => info.Slot == slot);
 }
 
 /// <summary>One ability of a profession, and where the character's page shows it.</summary>

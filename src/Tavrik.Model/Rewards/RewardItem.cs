@@ -1,7 +1,13 @@
 namespace Tavrik.Model;
 
 /// <summary>One entry of a reward, of any kind.</summary>
-public abstract partial class RewardItem;
+public abstract partial class RewardItem
+{
+    /// <summary>Adds the entry to a whole reward, if it can.</summary>
+    public virtual bool AddToRewardInfo(GameDataCache cache, RewardInfo info) => false;
+
+    public virtual ChestQuality GetChestQuality() => ChestQuality.Quality1;
+}
 
 /// <summary>An amount of a currency.</summary>
 [Record("a52b9054-e210-426d-9a12-52663311187f", Family = typeof(ModelServerFormatter))]

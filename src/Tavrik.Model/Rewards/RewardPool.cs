@@ -5,6 +5,18 @@ namespace Tavrik.Model;
 public partial class RewardPool
 {
     public List<RewardPoolItem> PoolItems = [];
+
+    // The least and the most that any row gives. A row's maximum below its minimum counts as the minimum.
+    public int GetGoldMin() => PoolItems.Min(row => row.GoldMin);
+    public int GetGoldMax() => PoolItems.Max(row => Math.Max(row.GoldMin, row.GoldMax));
+    public int GetDiamondMin() => PoolItems.Min(row => row.DiamondMin);
+    public int GetDiamondMax() => PoolItems.Max(row => Math.Max(row.DiamondMin, row.DiamondMax));
+    public int GetRingMin() => PoolItems.Min(row => row.RingMin);
+    public int GetRingMax() => PoolItems.Max(row => Math.Max(row.RingMin, row.RingMax));
+    public int GetVitalityMin() => PoolItems.Min(row => row.VitalityMin);
+    public int GetVitalityMax() => PoolItems.Max(row => Math.Max(row.VitalityMin, row.VitalityMax));
+    public int GetHotpotMin() => PoolItems.Min(row => row.HotpotMin);
+    public int GetHotpotMax() => PoolItems.Max(row => Math.Max(row.HotpotMin, row.HotpotMax));
 }
 
 /// <summary>A row of a pool: how much of everything there may be.</summary>

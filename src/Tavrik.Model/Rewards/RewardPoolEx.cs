@@ -8,6 +8,14 @@ public partial class RewardPoolEx
     public List<RewardPoolExItem> PoolItems = [];
     public SegmentalBasis PoolSegmentBy;
     [Key<NewCardRateConfig>] public string NewCardConfig;
+
+    /// <summary>The row for a player; levels beyond the table have its last one.</summary>
+    public RewardPoolExItem? GetItem(int characterLevel, int rankLevel) => PoolSegmentBy switch
+    {
+        SegmentalBasis.ByRankLevel => PoolItems.GetListItemMinMax(rankLevel - 1),
+        SegmentalBasis.ByCharacterLevel => PoolItems.GetListItemMinMax(characterLevel - 1),
+        _ => null,
+    };
 }
 
 /// <summary>What there may be at one level.</summary>
@@ -38,6 +46,14 @@ public partial class RewardPoolExItem
     public RareValue StrengthenCardRare;
     public int StrengthenLvMin;
     public int StrengthenLvMax;
+
+    // A maximum below its minimum counts as the minimum.
+    public int GetGoldMax() => Math.Max(GoldMin, GoldMax);
+    public int GetRingMax() => Math.Max(RingMin, RingMax);
+    public int GetDiamondMax() => Math.Max(DiamondMin, DiamondMax);
+    public int GetVitalityMax() => Math.Max(VitalityMin, VitalityMax);
+    public int GetExperienceMax() => Math.Max(ExperienceMin, ExperienceMax);
+    public int GetHotpotMax() => Math.Max(HotpotMin, HotpotMax);
 }
 
 /// <summary>The level that picks the row of a pool.</summary>

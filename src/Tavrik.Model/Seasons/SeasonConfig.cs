@@ -15,6 +15,10 @@ public partial class SeasonConfig
     public ValueRangeInfo ResourceIslandItemReward;
     public ValueRangeInfo SoloAdvantureItemReward;
     public ValueRangeInfo SideQuestItemReward;
+
+    // The rewards of a season's level, counted from 1.
+    public RewardItem? GetRewardItem(int level) => ExpRewards.GetListItemSafe(level - 1)?.Reward;
+    public RewardItem? GetRewardItemEx(int level) => ExpRewards.GetListItemSafe(level - 1)?.RewardEx;
 }
 
 /// <summary>What one level of the season needs and gives.</summary>

@@ -8,6 +8,39 @@ public partial class ShopCardItem
     public int Times;
     public DateTime CDEndTimeStamp;
     public DateTime CDStartTimeStamp;
+
+    /// <summary>What a number of further purchases costs, each dearer than the one before; -1 when there are fewer left.</summary>
+    public int GetLevelGold(ShopConfig shopConfig, int count)
+    {
+        if (PriceIn(shopConfig) is not { } price || Times + count > price.Count) return -1;
+        return count <= 0 ? 0 : price.Prices * (count * Times + count * (count + 1) / 2);
+    }
+
+    public int GetLevelUpRemainTimes(ShopConfig shopConfig) => PriceIn(shopConfig) is { } price ? price.Count - Times : 0;
+
+    /// <summary>What strengthening the pet at its level costs, or -1.</summary>
+    public int GetStrengthenGold(ShopConfig shopConfig, int petLevel) => StrengthenPriceIn(shopConfig)?.GetPrice(petLevel) ?? -1;
+
+    /// <summary>Starts the rest after a strengthening.</summary>
+    public void UpdateCoolDownTimeStamp(ShopConfig shopConfig)
+    {
+        if (StrengthenPriceIn(shopConfig) is not { } price) return;
+        CDStartTimeStamp = ModelClock.Now;
+        CDEndTimeStamp = CDStartTimeStamp.AddSeconds(price.CoolDown);
+    }
+
+    public void ClearCoolDownTimeStamp() => CDStartTimeStamp = CDEndTimeStamp = ModelClock.Now;
+
+    public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
+
+    /// <summary>What ending the rest at once costs.</summary>
+    public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
+
+    ShopCardPriceConfigB? PriceIn(ShopConfig shopConfig) =>
+        GetCardObject() is { } pet ? shopConfig.ShopCardPrices.Find(price => price?.Rare == pet.Rare) : null;
+
+    ShopCardStrengthenPrice? StrengthenPriceIn(ShopConfig shopConfig) =>
+        GetCardObject() is { } pet ? shopConfig.ShopStrengthenPrices.Find(price => price?.Rare == pet.Rare) : null;
 }
 
 /// <summary>How often a card of one rarity can be bought, and its first price.</summary>
@@ -26,6 +59,9 @@ public partial class ShopCardStrengthenPrice
     public RareValue Rare;
     public List<int> Prices = [];
     public int CoolDown;
+
+    /// <summary>The price for a pet of that level.</summary>
+    public int GetPrice(int petLevel) => Prices.GetListItemMinMax(petLevel - 1);
 }
 
 /// <summary>Prices of one rarity.</summary>

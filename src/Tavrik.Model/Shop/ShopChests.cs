@@ -12,6 +12,8 @@ public partial class ShopChestConfig
     public int DailyCountLimit;
     public bool RequireAds;
     public float CoolDownM;
+
+    public bool RequireCurrency => Currency != CurrencyTypes.None && Value > 0;
 }
 
 /// <summary>A player's purchases of one chest on offer.</summary>
@@ -21,4 +23,16 @@ public partial class PlayerShopChestItem
     public int BuyCount;
     public int BuyCountTotal;
     public DateTime CoolDownEndTime;
+
+    public bool CanBuy(ShopChestConfig config, DateTime now) => !IsInCD(now) && !IsTimesLimitExceeded(config);
+
+    public bool IsInCD(DateTime now) => now < CoolDownEndTime;
+
+    public bool IsTimesLimitExceeded(ShopChestConfig config) => config.DailyCountLimit >= 1 && BuyCount >= config.DailyCountLimit;
+
+    /// <summary>
+    /// Whether no advertisement opens the chest: it needs none, or it has a price as well and the first one of the day,
+    /// which an advertisement opens, is gone.
+    /// </summary>
+    public bool GetAdDisabled(ShopChestConfig config) => !config.RequireAds || config.RequireCurrency && BuyCount > 0;
 }

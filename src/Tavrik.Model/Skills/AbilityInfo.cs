@@ -8,6 +8,13 @@ public partial class AttackAbilityInfo
     [Key<ValueLevelUpInfo>] public string LevelUps;
     public SkillIcons Icon;
     public bool StaticMode;
+
+    /// <summary>The ability's value at a card level, or none without a table.</summary>
+    public float? GetValue(int level) => GetLevelUpsObject()?.GetValue(level - 1);
+
+    public float? GetValue(int level, RareValue rare) => GetLevelUpsObject()?.GetValue(level - 1, rare);
+
+    public ValueLevelQuality GetValueQuality() => GetLevelUpsObject()?.Quality ?? ValueLevelQuality.None;
 }
 
 /// <summary>An ability of the defending side, with its values by level.</summary>
@@ -18,4 +25,11 @@ public partial class DefendAbilityInfo
     [Key<ValueLevelUpInfo>] public string LevelUps;
     public SkillIcons Icon;
     public bool StaticMode;
+
+    /// <summary>The ability's value at a card level, or none without a table.</summary>
+    public float? GetValue(int level) => GetLevelUpsObject()?.GetValue(level - 1);
+
+    public float? GetValue(int level, RareValue rare) => GetLevelUpsObject()?.GetValue(level - 1, rare);
+
+    public ValueLevelQuality GetValueQuality() => GetLevelUpsObject()?.Quality ?? ValueLevelQuality.None;
 }

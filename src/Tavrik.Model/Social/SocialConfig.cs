@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tavrik.Model;
 
 /// <summary>Sharing, invitations, and which advertisements are shown.</summary>
@@ -12,6 +14,27 @@ public partial class SocialConfig
     public string InvitaionPrefix;
     public string InvitaionSuffix;
     public RewardInfo BeginnerGiftReward;
+
+    public AdsPlatforms GetAdsPlatform(LanguageCodes language) => LanguageAds.Find(ads => ads?.LanguageCode == language)?.Platform ?? Platform;
+
+    public AdsPlatforms GetAdsPlatform(string? language) =>
+        Enum.TryParse<LanguageCodes>(language, out var code) ? GetAdsPlatform(code) : Platform;
+
+    /// <summary>The address of a picture of the card; none when there is no pattern, or a malformed one.</summary>
+    public string? GetSocialShareNewCardUrl(string cardKey, Random rnd)
+    {
+        var pattern = SocialShareNewCardUrlPatterns.GetRandomListItem(rnd);
+        if (string.IsNullOrEmpty(pattern)) return null;
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, pattern, cardKey);
+        }
+        catch (FormatException)
+        {
+            Logs.LogWarning("Malformed address pattern: " + pattern);
+            return null;
+        }
+    }
 }
 
 /// <summary>The advertisements shown in one language.</summary>

@@ -12,6 +12,31 @@ public partial class StickInfo
     [Key<ValueLevelUpInfo>] public string ReduceScore;
     public List<AttackAbilityInfo> AttackAbilities = [];
     public List<DefendAbilityInfo> DefendAbilities = [];
+
+    public bool HasAttackAbility(AttackAbilities ability) => AttackAbilities.Exists(a => a.Ability == ability);
+    public bool HasAttackAbility(AttackAbilities ability, bool staticMode) => AttackAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
+    public bool HasDefendAbility(DefendAbilities ability) => DefendAbilities.Exists(a => a.Ability == ability);
+    public bool HasDefendAbility(DefendAbilities ability, bool staticMode) => DefendAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
+
+    public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare) =>
+        AttackAbilities.Find(a => a.Ability == ability)?.GetValue(level, rare);
+
+    public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare, bool staticMode) =>
+        AttackAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode)?.GetValue(level, rare);
+
+    public float? GetDefendAbilityValue(DefendAbilities ability, int level, RareValue rare) =>
+        DefendAbilities.Find(a => a.Ability == ability)?.GetValue(level, rare);
+
+    public float? GetDefendAbilityValue(DefendAbilities ability, int level, RareValue rare, bool staticMode) =>
+        DefendAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode)?.GetValue(level, rare);
+
+    /// <summary>The score that the stick takes from the attacker when the given pet defends as it.</summary>
+    public float GetScoreReduce(PlayerPetItem petItem)
+    {
+        // This table starts at level 0.
+        var reduce = GetReduceScoreObject()?.GetValue(petItem.Level) ?? 1;
+        return (float)Math.Round((double)(reduce * petItem.GetScoreRate() * 1000));
+    }
 }
 
 /// <summary>How a match on the stick pops.</summary>

@@ -8,6 +8,23 @@ public partial class ValueLevelUpInfo
     public List<float> LevelUps = [];
     [Key<ValueLevelUpInfo>] public string BaseInfo;
     public float BaseMultiplier;
+
+    /// <summary>The value at an index, which is clamped into the table.</summary>
+    public float GetValue(int index)
+    {
+        var own = LevelUps.GetListItemMinMax(index);
+        if (GetBaseInfoObject() is not { } shared) return own;
+
+        // One level deep: a base table's own base doesn't count.
+        var value = shared.LevelUps.GetListItemMinMax(index);
+        return LevelUps.Count == 0 ? BaseMultiplier * value : own * BaseMultiplier * value;
+    }
+
+    /// <summary>The same, for cards of a rarity, which start further along the table.</summary>
+    public float GetValue(int index, RareValue rare) =>
+        GetValue(index + (QuorlGameConfig.Default?.GetCardLevelUpInfo(rare)?.ArrayStartIndex ?? 0));
+
+    public int GetValueCount() => (GetBaseInfoObject() ?? this).LevelUps.Count;
 }
 
 /// <summary>How good a table is; shown as a letter.</summary>

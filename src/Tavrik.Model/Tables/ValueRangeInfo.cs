@@ -6,4 +6,6 @@ public partial class ValueRangeInfo
 {
     public int Min;
     public int Max;
+
+    public int GetRandomValue(Random rnd) => Min < Max ? rnd.Next(Min, Max) : Min;
 }

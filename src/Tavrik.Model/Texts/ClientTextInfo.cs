@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tavrik.Model;
 
 /// <summary>A text that players read.</summary>
@@ -9,4 +11,34 @@ public partial class ClientTextInfo
     public string Brief;
     public float FontSizeRate;
     public bool NeedTraslate;
+
+    static readonly ProcessValue<HashSet<string>> _reported = new();
+
+    /// <summary>The text of a registered type, which lies under the type's key.</summary>
+    public static ClientTextInfo? GetTextInfoByType(Type type) => DataStorage.GetObject<ClientTextInfo>(ObjectType.GetTypeInfo(type)?.Key);
+
+    public static ClientTextInfo? GetTextInfoByEnumValue(Enum? value) =>
+        value == null ? null : DataStorage.GetObject<ClientTextInfo>($"{value.GetType().FullName}.{value}");
+
+    /// <summary>The text of a member of an enumeration, or its name.</summary>
+    public static string GetTextByEnumValue(Enum value) => GetTextInfoByEnumValue(value)?.Text ?? value.ToString();
+
+    public string GetTextFormat(params object?[] arguments) => Format(Text, arguments);
+    public string GetDescriptionFormat(params object?[] arguments) => Format(Description, arguments);
+    public string GetBriefFormat(params object?[] arguments) => Format(Brief, arguments);
+
+    // A text that is missing or whose placeholders don't fit must not stop the game: it shows, and is reported once.
+    string Format(string? text, object?[] arguments)
+    {
+        try
+        {
+            if (text != null) return string.Format(CultureInfo.InvariantCulture, text, arguments);
+        }
+        catch (FormatException)
+        {
+        }
+        var key = DataStorage.GetKey(this) ?? "";
+        if ((_reported.Value ??= []).Add(key)) Logs.LogWarning(text == null ? $"Missing text: {key}" : $"Placeholders don't fit: {key} \"{text}\"");
+        return text ?? key;
+    }
 }

@@ -5,6 +5,10 @@ namespace Tavrik.Model;
 public partial class LvCondition_PetObtain : LevelCondition
 {
     [Key<PetInfo>] public string Pet;
+
+    public override int GetNumRequired(GameDataCache cache) => 1;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetPetItem(Pet) != null ? 1 : 0;
+    protected override object[] GetTextArguments(string valueRequired) => [valueRequired, PetInfo.GetPetName(Pet)];
 }
 
 /// <summary>A certain pet has a level.</summary>
@@ -13,6 +17,10 @@ public partial class LvCondition_PetLevelReach : LevelCondition
 {
     [Key<PetInfo>] public string Pet;
     public int Level;
+
+    public override int GetNumRequired(GameDataCache cache) => Level;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetPetItem(Pet)?.Level ?? 0;
+    protected override object[] GetTextArguments(string valueRequired) => [valueRequired, PetInfo.GetPetName(Pet), Level];
 }
 
 /// <summary>The player owns a number of pets.</summary>
@@ -20,6 +28,9 @@ public partial class LvCondition_PetLevelReach : LevelCondition
 public partial class LvCondition_PetsObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Pets.Count ?? 0;
 }
 
 /// <summary>The player owns a number of rare pets.</summary>
@@ -27,6 +38,9 @@ public partial class LvCondition_PetsObtain : LevelCondition
 public partial class LvCondition_PetsRareObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetPetsByRare(RareValue.Rare).Count();
 }
 
 /// <summary>The player owns a number of epic pets.</summary>
@@ -34,6 +48,9 @@ public partial class LvCondition_PetsRareObtain : LevelCondition
 public partial class LvCondition_PetsEpicObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetPetsByRare(RareValue.Epic).Count();
 }
 
 /// <summary>The player owns a number of legend pets.</summary>
@@ -41,6 +58,9 @@ public partial class LvCondition_PetsEpicObtain : LevelCondition
 public partial class LvCondition_PetsLegendObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetPetsByRare(RareValue.Legend).Count();
 }
 
 /// <summary>The best pet has a level, which is named Times here.</summary>
@@ -48,6 +68,9 @@ public partial class LvCondition_PetsLegendObtain : LevelCondition
 public partial class LvCondition_PetsMaxLevel : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Pets.Select(pet => pet.Level).DefaultIfEmpty().Max() ?? 0;
 }
 
 /// <summary>Certain pets are in the attack deck.</summary>
@@ -55,4 +78,7 @@ public partial class LvCondition_PetsMaxLevel : LevelCondition
 public partial class LvCondition_PetsEquip : LevelCondition
 {
     public List<string> Pets = [];
+
+    public override int GetNumRequired(GameDataCache cache) => Pets.Count;
+    public override int GetNumCurrent(GameDataCache cache) => Pets.Count(cache.IsPetEquiped);
 }

@@ -5,6 +5,10 @@ namespace Tavrik.Model;
 public partial class LvCondition_SystemOpen : LevelCondition
 {
     public GameSystemEnum System;
+
+    public override int GetNumRequired(GameDataCache cache) => 1;
+    public override int GetNumCurrent(GameDataCache cache) => cache.IsGameSystemOpened(System) ? 1 : 0;
+    protected override object[] GetTextArguments(string valueRequired) => [ClientTextInfo.GetTextByEnumValue(System)];
 }
 
 /// <summary>The character has a level.</summary>
@@ -12,6 +16,9 @@ public partial class LvCondition_SystemOpen : LevelCondition
 public partial class LvCondition_CharacterLevel : LevelCondition
 {
     public int Level;
+
+    public override int GetNumRequired(GameDataCache cache) => Level;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.CharacterLevel ?? 0;
 }
 
 /// <summary>The player has rank points.</summary>
@@ -19,6 +26,9 @@ public partial class LvCondition_CharacterLevel : LevelCondition
 public partial class LvCondition_RankValue : LevelCondition
 {
     public int Rank;
+
+    public override int GetNumRequired(GameDataCache cache) => Rank;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.BattleRank ?? 0;
 }
 
 /// <summary>The player has a rank.</summary>
@@ -26,4 +36,7 @@ public partial class LvCondition_RankValue : LevelCondition
 public partial class LvCondition_RankLevel : LevelCondition
 {
     public int Level;
+
+    public override int GetNumRequired(GameDataCache cache) => Level;
+    public override int GetNumCurrent(GameDataCache cache) => cache.GetRankLevel();
 }

@@ -5,6 +5,9 @@ namespace Tavrik.Model;
 public partial class LvCondition_TimesHotpotObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotObtainTimes ?? 0;
 }
 
 /// <summary>Hotpots were grabbed from others.</summary>
@@ -12,6 +15,9 @@ public partial class LvCondition_TimesHotpotObtain : LevelCondition
 public partial class LvCondition_TimesHotpotGrab : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotGrabTimes ?? 0;
 }
 
 /// <summary>Hotpots were cooked.</summary>
@@ -19,6 +25,9 @@ public partial class LvCondition_TimesHotpotGrab : LevelCondition
 public partial class LvCondition_TimesHotpotCook : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotCookTimes ?? 0;
 }
 
 /// <summary>Epic or legend hotpots were obtained.</summary>
@@ -26,6 +35,9 @@ public partial class LvCondition_TimesHotpotCook : LevelCondition
 public partial class LvCondition_TimesBigHotpotObtain : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BigHotpotObtainTimes ?? 0;
 }
 
 /// <summary>Epic or legend hotpots were grabbed from others.</summary>
@@ -33,6 +45,9 @@ public partial class LvCondition_TimesBigHotpotObtain : LevelCondition
 public partial class LvCondition_TimesBigHotpotGrab : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BigHotpotGrabTimes ?? 0;
 }
 
 /// <summary>Battles were fought.</summary>
@@ -40,6 +55,9 @@ public partial class LvCondition_TimesBigHotpotGrab : LevelCondition
 public partial class LvCondition_TimesBattle : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BattleTimes ?? 0;
 }
 
 /// <summary>Battles were won.</summary>
@@ -47,6 +65,9 @@ public partial class LvCondition_TimesBattle : LevelCondition
 public partial class LvCondition_TimesBattleWin : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.WinTimes ?? 0;
 }
 
 /// <summary>Battles were won with three stars.</summary>
@@ -54,4 +75,7 @@ public partial class LvCondition_TimesBattleWin : LevelCondition
 public partial class LvCondition_TimesBattleWinStar3 : LevelCondition
 {
     public int Times;
+
+    public override int GetNumRequired(GameDataCache cache) => Times;
+    public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.WinStar3Times ?? 0;
 }

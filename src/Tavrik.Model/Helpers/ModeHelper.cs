@@ -1,0 +1,24 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Model;
+
+/// <summary>What ways of unlocking and kinds of quests mean.</summary>
+public static class ModeHelper
+{
+    public static bool UnlockInAnyChest(CardUnlockMode mode) =>
+        mode is CardUnlockMode.UnlockInCommonChest or CardUnlockMode.UnlockInSpecificChest;
+
+    /// <summary>Of several quests at one place the map shows the one with the highest priority.</summary>
+    public static int GetQuestDisplayPriority(QuestTypes type) => type switch
+    {
+        QuestTypes.MainQuest => 100,
+        QuestTypes.DailyAdventure => 95,
+        QuestTypes.WeeklyOffer => 71,
+        QuestTypes.DailyOffer => 70,
+        QuestTypes.RewardQuest => 60,
+        QuestTypes.SideQuest => 50,
+        QuestTypes.Shop => 30,
+        QuestTypes.AchivementQuest => 10,
+        _ => 0,
+    };
+}

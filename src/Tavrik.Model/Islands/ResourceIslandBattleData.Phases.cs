@@ -1,0 +1,33 @@
+namespace Tavrik.Model;
+
+// When an island can be attacked, is defended and can be claimed, by the server's clock. An end itself still counts.
+public partial class ResourceIslandBattleData
+{
+    public TimeSpan GetDefendRestTime(RemoteDateTime clock) => DefendEndTime - clock.RemoteNow;
+    public TimeSpan GetAttackRestTime(RemoteDateTime clock) => AttackEndTime - clock.RemoteNow;
+    public TimeSpan GetClaimRestTime(RemoteDateTime clock) => ClaimEndTime - clock.RemoteNow;
+
+    // How much of a period has gone by: 1 at its end, and more after it.
+    public float GetDefendRestTimeProgress(RemoteDateTime clock) =>
+        Progress(GetDefendRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM);
+
+    public float GetAttackRestTimeProgress(RemoteDateTime clock) =>
+        Progress(GetAttackRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM - ResourceIslandConfig.Default.AttackRestM);
+
+    public float GetClaimRestTimeProgress(RemoteDateTime clock) =>
+        Progress(GetClaimRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM + ResourceIslandConfig.Default.ClaimTimeSpanH * 60);
+
+    public bool GetDefendTimeIsUp(DateTime now) => now > DefendEndTime;
+    public bool GetAttackTimeIsUp(DateTime now) => now > AttackEndTime;
+    public bool GetClaimTimeIsUp(DateTime now) => now > ClaimEndTime;
+    public bool GetDefendTimeIsUp(RemoteDateTime clock) => GetDefendTimeIsUp(clock.RemoteNow);
+    public bool GetAttackTimeIsUp(RemoteDateTime clock) => GetAttackTimeIsUp(clock.RemoteNow);
+    public bool GetClaimTimeIsUp(RemoteDateTime clock) => GetClaimTimeIsUp(clock.RemoteNow);
+
+    public bool CanChallenge(long playerId, RemoteDateTime clock) => IsAttacker(playerId) && !GetAttackTimeIsUp(clock);
+    public bool GetIsAttacking(long playerId, RemoteDateTime clock) => CanChallenge(playerId, clock) && !GetClaimTimeIsUp(clock);
+    public bool GetIsDefending(long playerId, RemoteDateTime clock) => IsDefender(playerId) && !GetClaimTimeIsUp(clock) && !GetDefendTimeIsUp(clock);
+    public bool CanClaim(long playerId, RemoteDateTime clock) => IsDefender(playerId) && GetDefendTimeIsUp(clock) && !GetClaimTimeIsUp(clock);
+
+    static float Progress(TimeSpan rest, float minutes) => 1 - (float)rest.TotalMinutes / minutes;
+}

@@ -1,0 +1,41 @@
+namespace Tavrik.Model;
+
+// What a pet can do at a card level. Each side of the board adds to what both sides share.
+public partial class PetInfo
+{
+    public int GetSkillEnergy(int level, PlayerSides side) => Sum(side, u => u.GetSkillEnergy(level));
+    public int GetSkillValue(int level, PlayerSides side) => Sum(side, u => u.GetSkillValue(level));
+    public int GetSkillPower(int level, PlayerSides side) => Sum(side, u => u.GetSkillPower(level));
+    public int GetBuffDuration(int level, PlayerSides side) => Sum(side, u => u.GetBuffDuration(level));
+    public int GetAttack(int level, PlayerSides side) => Sum(side, u => u.GetAttack(level));
+    public int GetGroupAttack(int level, PlayerSides side) => Sum(side, u => u.GetGroupAttack(level));
+    public int GetMultiple(int level, PlayerSides side) => Sum(side, u => u.GetMultiple(level));
+
+    /// <summary>How much the pet holds as a stick; nothing when it is none.</summary>
+    public int GetStickLength(int level, PlayerSides side) =>
+        GetPetAsStickObject() is { } stick && IsSide(side) ? stick.StickLength + Sum(side, u => u.GetStickLength(level)) : 0;
+
+    // Without a side: what the better side has.
+    public int GetBuffDuration(int level) => Better(side => GetBuffDuration(level, side));
+    public int GetAttack(int level) => Better(side => GetAttack(level, side));
+    public int GetStickLength(int level) => Better(side => GetStickLength(level, side));
+    public int GetGroupAttack(int level) => Better(side => GetGroupAttack(level, side));
+    public int GetMultiple(int level) => Better(side => GetMultiple(level, side));
+
+    /// <summary>What the pet multiplies the score by.</summary>
+    public float GetScoreRate(int level, bool strengthen)
+    {
+        var rate = GetScoreRateObject()?.GetValue(level - 1, Rare) ?? 0;
+        return strengthen && BattleConfig.Default is { } battle ? rate * battle.StrengthenEffectRate : rate;
+    }
+
+    int Sum(PlayerSides side, Func<SkillUpgradeInfo, int> statistic)
+    {
+        if (!IsSide(side)) return 0;
+        var own = side == PlayerSides.MySide ? AttackUpgrades : DefendUpgrades;
+        return (Upgrades == null ? 0 : statistic(Upgrades)) + (own == null ? 0 : statistic(own));
+    }
+
+    static bool IsSide(PlayerSides side) => side is PlayerSides.MySide or PlayerSides.DefenderSide;
+    static int Better(Func<PlayerSides, int> statistic) => Math.Max(statistic(PlayerSides.MySide), statistic(PlayerSides.DefenderSide));
+}

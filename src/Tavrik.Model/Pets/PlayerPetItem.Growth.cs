@@ -1,0 +1,39 @@
+namespace Tavrik.Model;
+
+// Levelling up, strengthening with the rest after it, and the rewards for showing the card around.
+public partial class PlayerPetItem
+{
+    public CardLevelUpInfo? GetCardLevelUpInfo() => GetPetObject()?.GetCardLevelUpInfo();
+
+    /// <summary>What the next level needs; none at the highest.</summary>
+    public CardLevelUpItem? GetNextLevel() => GetCardLevelUpInfo()?.LevelUps.GetListItemSafe(Level);
+
+    /// <summary>The same, but the last step at the highest level.</summary>
+    public CardLevelUpItem? GetLevelUp() => GetCardLevelUpInfo()?.LevelUps.GetListItemMinMax(Level);
+
+    public bool CanLevelup() => GetNextLevel() is { } next && CardNum >= next.CardNum;
+
+    public bool CanStrengthen() => Strengthen < Level;
+    public int GetRestStrengthenTimes() => Level - Strengthen;
+
+    public int GetStrengthenRing() =>
+        GetPetObject() is { } pet ? QuorlGameConfig.Default?.GetStrengthenRing(pet.Rare, Level) ?? 0 : 0;
+
+    /// <summary>Starts the rest after a strengthening.</summary>
+    public void UpdateCoolDownTimeStamp()
+    {
+        if (GetPetObject() is not { } pet) return;
+        CDStartTimeStamp = ModelClock.Now;
+        CDEndTimeStamp = CDStartTimeStamp.AddSeconds(QuorlGameConfig.Default?.GetStrengthenCD(pet.Rare) ?? 0);
+    }
+
+    public void ClearCoolDownTimeStamp() => CDStartTimeStamp = CDEndTimeStamp = ModelClock.Now;
+
+    public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
+
+    /// <summary>What ending the rest at once costs.</summary>
+    public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
+
+    public int GetSocialShareRewardCountNew() => SocialSharedNewCard ? 0 : GetCardLevelUpInfo()?.SocialShareRewardCountNew ?? 0;
+    public int GetSocialInviteRewardCount() => SocialInvited ? 0 : GetCardLevelUpInfo()?.SocialInviteRewardCount ?? 0;
+}

@@ -1,0 +1,110 @@
+namespace Tavrik.Model;
+
+// What a reward holds, and how it grows.
+public partial class RewardInfo
+{
+    static readonly CurrencyTypes[] _currencies =
+    [
+        CurrencyTypes.Experience, CurrencyTypes.Vitality, CurrencyTypes.Gold, CurrencyTypes.Diamond, CurrencyTypes.Ring,
+        CurrencyTypes.Wasabi, CurrencyTypes.Ketchup, CurrencyTypes.Beer, CurrencyTypes.Sala, CurrencyTypes.SoySauce,
+        CurrencyTypes.Jam, CurrencyTypes.BlackIronCoin,
+    ];
+
+    public static bool IsNullOrEmpty(RewardInfo? info) => info == null || info.IsEmpty();
+
+    public bool IsEmpty() => _currencies.All(type => Amount(type) <= 0)
+        && Hotpots is not { Count: > 0 } && Cards is not { Count: > 0 } && InventoryItems is not { Count: > 0 };
+
+    /// <summary>Adds to a currency; stars and rank points are no part of a reward.</summary>
+    public bool AddCurrency(CurrencyTypes type, int value)
+    {
+        if (!_currencies.Contains(type)) return false;
+        Amount(type) += value;
+        return true;
+    }
+
+    public bool AddInventoryItem(string? key, int count) =>
+        !string.IsNullOrEmpty(key) && AddInventoryItem(new PlayerInventoryItem { Item = key, Count = count });
+
+    /// <summary>Adds to the stack of the same kind; without one the given stack becomes part of the reward.</summary>
+    public bool AddInventoryItem(PlayerInventoryItem? item)
+    {
+        if (item == null || InventoryItems.Any(held => ReferenceEquals(held, item))) return false;
+        if (InventoryItems.Find(held => held.Item == item.Item) is { } stack) stack.Count += item.Count;
+        else InventoryItems.Add(item);
+        return true;
+    }
+
+    public bool AddCard(string? key, int count) => AddCard(new CardInstance { PetCard = key!, Count = count });
+
+    /// <summary>Adds to the cards of the same pet; without any the given cards become part of the reward.</summary>
+    public bool AddCard(CardInstance? card)
+    {
+        if (string.IsNullOrEmpty(card?.PetCard)) return false;
+        if (Cards.Find(held => held.PetCard == card.PetCard) is { } same) same.Count += card.Count;
+        else Cards.Add(card);
+        return true;
+    }
+
+    /// <summary>A new reward that holds both.</summary>
+    public RewardInfo Combine(RewardInfo? other)
+    {
+        var sum = ObjectType.Clone(this)!;
+        if (other == null) return sum;
+
+        foreach (var type in _currencies) sum.Amount(type) += other.Amount(type);
+        sum.Hotpots.AddRange(other.Hotpots.Select(hotpot => ObjectType.Clone(hotpot)!));
+        foreach (var card in other.Cards)
+        {
+            if (sum.Cards.Find(held => held.PetCard == card.PetCard) is { } same)
+            {
+                same.Count += card.Count;
+                same.Strengthen += card.Strengthen;
+            }
+            else sum.Cards.Add(ObjectType.Clone(card)!);
+        }
+        foreach (var item in other.InventoryItems)
+        {
+            if (sum.InventoryItems.Find(held => held.Item == item.Item) is { } stack) stack.Count += item.Count;
+            else sum.InventoryItems.Add(ObjectType.Clone(item)!);
+        }
+        return sum;
+    }
+
+    /// <summary>Scales currencies, cards and items, rounding up.</summary>
+    public void Multiply(float rate)
+    {
+        int Scale(int amount) => (int)MathF.Ceiling(amount * rate);
+
+        foreach (var type in _currencies) Amount(type) = Scale(Amount(type));
+        foreach (var card in Cards) card.Count = Scale(card.Count);
+        foreach (var item in InventoryItems) item.Count = Scale(item.Count);
+    }
+
+    /// <summary>Throws when a card is of no pet in the game.</summary>
+    public void AssertIsValid()
+    {
+        foreach (var card in Cards)
+            (card.GetPetCardObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + card.PetCard)).AssertIsValid();
+    }
+
+    ref int Amount(CurrencyTypes type)
+    {
+        switch (type)
+        {
+            case CurrencyTypes.Experience: return ref Experience;
+            case CurrencyTypes.Vitality: return ref Vitality;
+            case CurrencyTypes.Gold: return ref Gold;
+            case CurrencyTypes.Diamond: return ref Diamond;
+            case CurrencyTypes.Ring: return ref Ring;
+            case CurrencyTypes.Wasabi: return ref Wasabi;
+            case CurrencyTypes.Ketchup: return ref Ketchup;
+            case CurrencyTypes.Beer: return ref Beer;
+            case CurrencyTypes.Sala: return ref Sala;
+            case CurrencyTypes.SoySauce: return ref SoySauce;
+            case CurrencyTypes.Jam: return ref Jam;
+            case CurrencyTypes.BlackIronCoin: return ref BlackIronCoin;
+            default: throw new ArgumentOutOfRangeException(nameof(type), type, "No reward holds this.");
+        }
+    }
+}

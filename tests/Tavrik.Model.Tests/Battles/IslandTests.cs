@@ -1,0 +1,53 @@
+using Halvex;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Battles;
+
+public class IslandTests : ModelTest
+{
+    static readonly DateTime Noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    static readonly ResourceIslandBattleData Island = new()
+    {
+        PlayerIdA = 1, PlayerIdB = 2, DefendSide = ABFactionSide.FactionA, Score = 1000,
+        AttackEndTime = Noon, DefendEndTime = Noon.AddHours(1), ClaimEndTime = Noon.AddHours(2),
+    };
+
+    [Theory]
+    [InlineData(0, true, true, false)]
+    [InlineData(1, false, true, false)]
+    [InlineData(3600_000, false, true, false)]
+    [InlineData(3600_001, false, false, true)]
+    [InlineData(7200_000, false, false, true)]
+    [InlineData(7200_001, false, false, false)]
+    public void EachPeriodLastsUpToItsEnd(int millisecondsAfterNoon, bool attack, bool defend, bool claim)
+    {
+        var now = Noon.AddMilliseconds(millisecondsAfterNoon);
+        Assert.Equal((attack, defend, claim), (!Island.GetAttackTimeIsUp(now), !Island.GetDefendTimeIsUp(now), Island.GetDefendTimeIsUp(now) && !Island.GetClaimTimeIsUp(now)));
+    }
+
+    [Fact]
+    public void OnlyTheAttackerChallengesAndOnlyTheDefenderClaims()
+    {
+        var before = new RemoteDateTime(Noon.AddMinutes(-5));
+        Assert.Equal((true, false, false), (Island.CanChallenge(2, before), Island.CanChallenge(1, before), Island.CanChallenge(3, before)));
+        Assert.Equal((false, true), (Island.GetIsDefending(2, before), Island.GetIsDefending(1, before)));
+
+        var after = new RemoteDateTime(Noon.AddMinutes(65));
+        Assert.Equal((false, true), (Island.CanClaim(2, after), Island.CanClaim(1, after)));
+        Assert.Equal((2, 1, 0), (Island.GetOpponentId(1), Island.GetOpponentId(2), Island.GetOpponentId(3)));
+    }
+
+    [Theory]
+    [InlineData(300, 0)]
+    [InlineData(301, 1)]
+    [InlineData(551, 2)]
+    [InlineData(1000, 2)]
+    [InlineData(1001, 3)]
+    public void StarNeedsMoreThanItsThreshold(int score, int stars)
+    {
+        Load(("battle", new BattleConfig { Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f }, Star3Config = new() { ScoreRate = 1 } }));
+        Assert.Equal(stars, Island.GetScoreStar(score));
+        Assert.Equal((550, 0), (Island.GetScoreByScoreStar(2), Island.GetScoreByScoreStar(4)));
+    }
+}

@@ -1,0 +1,46 @@
+using Halvex;
+using Halvex.Tests;
+using Tavrik.GuildModel;
+using Tavrik.Model;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Tests;
+
+/// <summary>The base of tests that need data in the store.</summary>
+public abstract class ModelTest : FreshProcess
+{
+    protected ModelTest()
+    {
+        new ModelFormatter();
+        new ModelServerFormatter();
+        new QuestModelFormatter();
+        new GuildModelFormatter();
+    }
+
+    /// <summary>Loads records into the current layer; those with one key belong together.</summary>
+    protected static void Load(params (string Key, object Record)[] records)
+    {
+        var table = new DataCollection(null, null);
+        foreach (var entry in records.GroupBy(record => record.Key))
+        {
+            var data = new DataObject(entry.Key, entry.Key);
+            foreach (var (_, record) in entry) data.Add(record);
+            table.AddDataObject(data);
+        }
+        DataStorage.AddCollection(table, DataConflictMode.Override);
+        Tavrik.Model.Model.CreateCache();
+    }
+
+    protected static ValueLevelUpInfo Values(params float[] values) => new() { LevelUps = [.. values] };
+}
+
+/// <summary>A random source whose draws are known.</summary>
+sealed class Draws(params double[] values) : Random
+{
+    readonly Queue<double> _values = new(values);
+
+    public int Left => _values.Count;
+    public override double NextDouble() => _values.Dequeue();
+    public override int Next(int maxValue) => (int)(NextDouble() * maxValue);
+    public override int Next(int minValue, int maxValue) => minValue + Next(maxValue - minValue);
+}
