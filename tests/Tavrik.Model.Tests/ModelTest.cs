@@ -1,20 +1,19 @@
+using System.Reflection;
 using Halvex;
 using Halvex.Tests;
-using Tavrik.GuildModel;
 using Tavrik.Model;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Tests;
 
 /// <summary>The base of tests that need data in the store.</summary>
 public abstract class ModelTest : FreshProcess
 {
+    protected static readonly Type[] Formatters =
+        [.. typeof(GameData).Assembly.GetTypes().Where(type => type.GetCustomAttribute<RecordFamilyAttribute>() != null).OrderBy(type => type.FullName, StringComparer.Ordinal)];
+
     protected ModelTest()
     {
-        new ModelFormatter();
-        new ModelServerFormatter();
-        new QuestModelFormatter();
-        new GuildModelFormatter();
+        foreach (var formatter in Formatters) Activator.CreateInstance(formatter);
     }
 
     /// <summary>Loads records into the current layer; those with one key belong together.</summary>

@@ -2,7 +2,6 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Halvex;
-using Tavrik.Model;
 
 namespace Tavrik.Tests.Records;
 
@@ -10,27 +9,24 @@ namespace Tavrik.Tests.Records;
 /// Names, keys and the order of fields travel in messages and files, so every change of them shows in a diff of
 /// Records.txt. <c>RECORDS=write ./test RecordShape</c> writes it anew.
 /// </summary>
-public class RecordShapeTests
+public class RecordShapeTests : ModelTest
 {
     [Fact]
     public void RecordsKeepTheirShape()
     {
         var file = Path.Combine(Path.GetDirectoryName(ThisFile())!, "Records.txt");
-        var shape = Describe(typeof(GameData).Assembly);
+        var shape = Describe();
         if (System.Environment.GetEnvironmentVariable("RECORDS") == "write") File.WriteAllText(file, shape);
 
         Assert.Equal(File.ReadAllLines(file), shape.TrimEnd().Split('\n'));
     }
 
-    static string Describe(Assembly assembly)
+    static string Describe()
     {
-        var families = assembly.GetTypes().Select(t => (Type: t, Family: t.GetCustomAttribute<RecordFamilyAttribute>()))
-            .Where(t => t.Family != null).OrderBy(t => t.Type.FullName, StringComparer.Ordinal);
         var text = new StringBuilder();
-        foreach (var (formatter, attribute) in families)
+        foreach (var formatter in Formatters)
         {
-            Activator.CreateInstance(formatter);
-            var family = ObjectType.GetFamily(attribute!.Key)!;
+            var family = ObjectType.GetFamily(formatter.GetCustomAttribute<RecordFamilyAttribute>()!.Key)!;
             text.Append($"{family.GetName()} {family.Key}\n");
             foreach (var info in family.TypeInfos)
             {
