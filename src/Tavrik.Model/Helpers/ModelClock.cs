@@ -6,10 +6,14 @@ namespace Tavrik.Model;
 /// </summary>
 public static class ModelClock
 {
-    static readonly ProcessValue<Func<DateTime>> _source = new();
+    static readonly ProcessValue<RemoteDateTime> _server = new();
 
-    public static DateTime Now => _source.Value?.Invoke() ?? DateTime.UtcNow;
+    /// <summary>The server's clock, set at each login; none before.</summary>
+    public static RemoteDateTime? Server
+    {
+        get => _server.Value;
+        set => _server.Value = value;
+    }
 
-    /// <summary>Sets where the time comes from; none stands for the device's clock.</summary>
-    public static void SetSource(Func<DateTime>? source) => _source.Value = source;
+    public static DateTime Now => Server?.RemoteNow ?? LocalTime.UtcNow;
 }

@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Pets;
@@ -103,8 +104,7 @@ public class PetTests : ModelTest
     [Fact]
     public void RestAfterStrengtheningGoesByTheServersClock()
     {
-        var now = new DateTime(2030, 1, 1);
-        ModelClock.SetSource(() => now);
+        ModelClock.Server = new RemoteDateTime(new DateTime(2030, 1, 1));
         var item = Item(2);
         Assert.False(item.IsInCD());
         Assert.Equal(20, item.GetStrengthenRing());
@@ -112,7 +112,8 @@ public class PetTests : ModelTest
         item.UpdateCoolDownTimeStamp();
         Assert.True(item.IsInCD());
         Assert.Equal(2, item.GetClearCDDiamond(new ShopConfig { DiamondCDTimeRate = 59 }));
-        now = now.AddSeconds(60);
+        Assert.Equal(new DateTime(2030, 1, 1, 0, 1, 0), item.CDEndTimeStamp);
+        Device.Now += TimeSpan.FromSeconds(60);
         Assert.False(item.IsInCD());
     }
 
