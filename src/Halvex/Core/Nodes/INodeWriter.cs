@@ -1,0 +1,11 @@
+namespace Halvex.NodeQuery;
+
+/// <summary>Builds a tree of named nodes, each with a text value and text attributes.</summary>
+public interface INodeWriter
+{
+    /// <summary>Appends a child, in which the action writes.</summary>
+    void AddElement(string name, Action<INodeWriter> action);
+
+    void SetValue(string? value);
+    void SetAttribute(string name, object? valueToString);
+}
