@@ -33,6 +33,7 @@ public static partial class ObjectType
         system.RegisterClassType(typeof(Controlling.Controller), "*AssetLink|DController", null);
         RegisterFamily(system);
         HalvexFormatter.Initialize();
+        ProcessState.OnReset(_unknownEnumNames.Clear);
     }
 
     /// <summary>The registered families, in the order in which their keys were first registered.</summary>
