@@ -1,0 +1,25 @@
+using Halvex.Vuz;
+using Halvex.Vuz.VirtualDom;
+
+namespace Halvex.EngineVuz;
+
+/// <summary>Whether an object is shown, or may be used: its id decides when it has a say, otherwise one of its classes is enough.</summary>
+sealed class ClassFlag(VuzTree tree, VuzPath? idPath, VuzPath[] classPaths)
+{
+    public bool IsOn => idPath != null && tree.GetData(idPath) is bool own ? own : classPaths.Any(path => tree.GetData(path) is true);
+
+    /// <summary>Applies the flag whenever it may have changed. A class that nobody has switched yet is on.</summary>
+    public DisposeCollector? Listen(Action<bool> apply, string? tag)
+    {
+        DisposeCollector? listeners = null;
+        if (idPath != null) listeners += tree.AddDataListener<object?>(idPath, Apply, tag);
+        foreach (var path in classPaths)
+        {
+            listeners += tree.AddDataListener<object?>(path, Apply, tag);
+            tree.SetDefaultData(path, true);
+        }
+        return listeners;
+
+        void Apply(object? value) => apply(IsOn);
+    }
+}

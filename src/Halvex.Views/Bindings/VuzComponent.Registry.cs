@@ -1,0 +1,69 @@
+using Halvex;
+using Halvex.EngineVuz;
+using Halvex.Vuz;
+using Halvex.Vuz.VirtualDom;
+
+// Finds and switches bound objects by id and by class. Registrations always stand in the global tree.
+partial class VuzComponent
+{
+    public static readonly VuzPath EngineVuzIdPath = "EngineVuz.Id";
+    public static readonly VuzPath EngineVuzClassPath = "EngineVuz.Class";
+    public static readonly VuzPath EngineVuzIdEnablePath = "EngineVuz.IdEnable";
+    public static readonly VuzPath EngineVuzClassEnablePath = "EngineVuz.ClassEnable";
+    public static readonly VuzPath EngineVuzIdActivePath = "EngineVuz.IdActive";
+    public static readonly VuzPath EngineVuzClassActivePath = "EngineVuz.ClassActive";
+    public static readonly VuzPath EngineVuzAllButtons = "EngineVuz.AllButtons";
+
+    static readonly ProcessValue<ExpressionFunctions> globalExpressions = new();
+
+    static VuzComponent() => ProcessState.OnReset(() => ButtonClick = null);
+
+    /// <summary>Tells the id of a bound button that was clicked or a bound toggle that changed.</summary>
+    public static event Action<string>? ButtonClick;
+
+    static ExpressionFunctions GlobalExpressions => globalExpressions.Value ??= new(VuzTree.Global);
+
+    public static IEnumerable<SceneObject> GetObjectsById(string id) => Find(EngineVuzIdPath + id);
+    public static IEnumerable<SceneObject> GetObjectsByClass(string className) => Find(EngineVuzClassPath + className);
+
+    public static IEnumerable<T> GetComponentsById<T>(string? id) where T : class =>
+        string.IsNullOrEmpty(id) ? [] : PartsOf<T>(GetObjectsById(id));
+
+    public static IEnumerable<T> GetComponentsByClass<T>(string? className) where T : class =>
+        string.IsNullOrEmpty(className) ? [] : PartsOf<T>(GetObjectsByClass(className));
+
+    public static IEnumerable<Control> GetAllButtons() => EnsureCollection(EngineVuzAllButtons).Select(obj => obj.FindButton()).OfType<Control>();
+
+    /// <summary>Shows or hides the objects with an id, whatever their classes say.</summary>
+    public static void SetActiveById(string? id, bool active) => Write(EngineVuzIdActivePath, id, active);
+
+    /// <summary>Leaves it to the classes again.</summary>
+    public static void UnsetActiveById(string? id) => Write(EngineVuzIdActivePath, id, null);
+
+    public static void SetActiveByClass(string? className, bool enabled) => Write(EngineVuzClassActivePath, className, enabled);
+
+    /// <summary>Lets the controls with an id be used, or not, whatever their classes say.</summary>
+    public static void SetEnableById(string? id, bool enabled) => Write(EngineVuzIdEnablePath, id, enabled);
+
+    /// <summary>Leaves it to the classes again.</summary>
+    public static void UnsetEnableById(string? id) => Write(EngineVuzIdEnablePath, id, null);
+
+    public static void SetEnableByClass(string? className, bool enabled) => Write(EngineVuzClassEnablePath, className, enabled);
+
+    public static EngineVuzCollection EnsureCollection(VuzPath path)
+    {
+        if (VuzTree.Global.GetData<EngineVuzCollection>(path) is { } found) return found;
+        var made = new EngineVuzCollection();
+        VuzTree.Global.SetData(path, made);
+        return made;
+    }
+
+    static IEnumerable<SceneObject> Find(VuzPath path) => VuzTree.Global.GetData<EngineVuzCollection>(path) ?? [];
+
+    static IEnumerable<T> PartsOf<T>(IEnumerable<SceneObject> objects) where T : class => objects.Select(obj => obj.Get<T>()).OfType<T>();
+
+    static void Write(VuzPath family, string? name, bool? value)
+    {
+        if (!string.IsNullOrEmpty(name)) VuzTree.Global.SetData(family + name, value);
+    }
+}

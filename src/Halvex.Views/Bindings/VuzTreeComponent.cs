@@ -1,0 +1,14 @@
+using Halvex.EngineVuz;
+using Halvex.Vuz.VirtualDom;
+
+/// <summary>Gives a group of bound objects a tree of their own and a common beginning of their ids.</summary>
+public sealed class VuzTreeComponent : Component
+{
+    ExpressionFunctions? _exprEngine;
+
+    public string Id { get; set; } = "";
+
+    public VuzTree Tree { get; } = new();
+
+    public ExpressionFunctions GetExpressionEngine() => _exprEngine ??= new(Tree);
+}

@@ -1,0 +1,16 @@
+namespace Tavrik.Helpers;
+
+/// <summary>Switches controls on and off so that one sees it.</summary>
+public static class ButtonHelper
+{
+    static readonly Color dimmed = new(0.5f, 0.5f, 0.5f);
+
+    /// <summary>Lets a control be used, or not and darkens its picture. One with a drawing for that state shows this instead.</summary>
+    public static void SetEnabledWithEffect(Control control, bool enabled)
+    {
+        control.Interactable = enabled;
+        var button = control as Button;
+        if (button?.Skin.Disabled == null && (button?.Face ?? control.Object.Get<Image>()) is { Picture: not null } image)
+            image.Color = enabled ? Color.White : dimmed;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Halvex.EngineVuz;
+
+/// <summary>
+/// Carries the steps of the stage to the application, whatever the scene. It comes with the first view, and when it goes at the end
+/// of the program the application quits.
+/// </summary>
+public sealed class EngineVuzSingleton : Component
+{
+    static readonly ProcessValue<EngineVuzSingleton> instance = new();
+    static readonly ProcessValue<bool> hasQuit = new();
+
+    /// <summary>Made when it is first asked for; none once the program ends.</summary>
+    public static EngineVuzSingleton? Instance
+    {
+        get
+        {
+            if (hasQuit.Value) return null;
+            if (instance.Value is { IsDestroyed: false } known && known.Theatre == Theatre.Current) return known;
+            return instance.Value = new SceneObject("[EngineVuz]") { OutlivesScenes = true }.Add<EngineVuzSingleton>();
+        }
+    }
+
+    /// <summary>Does nothing: asking for it is enough.</summary>
+    public void Initialize() { }
+
+    protected override void OnCreate() => Theatre.Stepped += EngineVuzApplication.UpdateAction.Invoke;
+
+    protected override void OnDestroy()
+    {
+        Theatre.Stepped -= EngineVuzApplication.UpdateAction.Invoke;
+        EngineVuzApplication.Quit();
+        hasQuit.Value = true;
+    }
+}

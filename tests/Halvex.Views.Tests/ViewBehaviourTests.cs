@@ -1,0 +1,73 @@
+namespace Halvex.Views.Tests;
+
+public class ViewBehaviourTests : ViewTest
+{
+    static readonly List<string> heard = [];
+
+    public ViewBehaviourTests() => heard.Clear();
+
+    sealed class Letter : ViewBehaviour<string>
+    {
+        protected override void UpdateDisplay() => heard.Add($"{Object.Name} shows {Data}");
+        protected override void ClearDisplay() => heard.Add($"{Object.Name} is empty");
+    }
+
+    [Fact]
+    public void OldestLivingViewShowsWhatIsHandedOver()
+    {
+        var first = Make<Letter>().Named("first");
+        Make<Letter>().Named("second");
+        first.AddStartedAction(() => heard.Add("started"));
+        VuzMapper.Global.Handle("Hello");
+        Assert.Empty(heard);
+        Theatre.Step();
+        first.PerformDisplay(null);
+        first.AddStartedAction(() => heard.Add("at once"));
+        Assert.Equal(["first shows Hello", "started", "first is empty", "at once"], heard);
+
+        Assert.Same(first, VuzMapper.Global.Get<Letter>());
+        first.Object.Destroy();
+        VuzMapper.Global.Handle("Bye");
+        Assert.Equal("second", VuzMapper.Global.Get<Letter>()!.Object.Name);
+        Assert.Equal("second shows Bye", heard[^1]);
+    }
+
+    [Fact]
+    public void ApplicationLivesAsLongAsTheStage()
+    {
+        Make<Letter>();
+        Theatre.Scenes.Add("next", () => { });
+        Theatre.Scenes.Load("next");
+        Theatre.Step();
+        QueuedAction.Do(() => heard.Add("queued"));
+        Theatre.Step();
+        Assert.Equal(["queued"], heard);
+
+        Theatre.Quit();
+        Assert.Null(EngineVuzApplication.Instance);
+        Assert.Null(EngineVuzSingleton.Instance);
+    }
+
+    [Fact]
+    public void ControlsAreTheEndsOfChains()
+    {
+        var (button, toggle, dropDown, label) = (Button("Cook").Named("Cook"), Toggle("Music"), DropDown(200, ["a", "b", "c"]), Label());
+        var clicks = button.AsVuzListener().Subscribe(name => heard.Add($"{name}"));
+        toggle.AsVuzListener().Where(on => on).Subscribe(() => heard.Add("on"));
+        dropDown.AsVuzListener().Subscribe(index => heard.Add($"{index}"));
+        button.Click();
+        toggle.IsOn = true;
+        toggle.IsOn = false;
+        dropDown.Index = 2;
+        Assert.Equal(["Cook", "on", "2"], heard);
+        clicks.Dispose();
+        button.Click();
+        Assert.Equal(3, heard.Count);
+
+        var level = new VuzProperty<int>(Tree, "Level", 3);
+        level.AsVuzListener().ApplyText(label.Object, value => $"Level {value}").Push();
+        Assert.Equal("Level 3", label.Text);
+        var source = level.AsVuzListener();
+        Assert.Same(source, source.ApplyEnabled(label.Object, _ => false));
+    }
+}

@@ -1,0 +1,36 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Halvex.Views.Tests;
+
+/// <summary>A running application on a stage without a window. Each test starts from nothing.</summary>
+public abstract class ViewTest : IDisposable, IVuzHost
+{
+    protected ViewTest()
+    {
+        ProcessState.Reset();
+        Theatre = new() { OnError = (e, where) => Errors.Add($"{where}: {e.Message}") };
+        Theatre.Pictures.OnMissing = _ => { };
+        EngineVuzApplication.Initialize(this);
+    }
+
+    protected Theatre Theatre { get; }
+
+    /// <summary>What was logged as an error, by the application or by the stage.</summary>
+    protected List<string> Errors { get; } = [];
+
+    protected static VuzTree Tree => VuzTree.Global;
+
+    float IVuzHost.Time => (float)Theatre.Time;
+    object? IVuzHost.FindObject(Type type) => new StageHost(Theatre).FindObject(type);
+
+    void IVuzHost.WriteLog(LogMessageType type, object? message)
+    {
+        if (type == LogMessageType.Error) Errors.Add((message as Exception)?.Message ?? $"{message}");
+    }
+
+    public void Dispose()
+    {
+        ProcessState.Reset();
+        GC.SuppressFinalize(this);
+    }
+}
