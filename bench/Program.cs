@@ -12,7 +12,15 @@ switch (args)
     case ["packets"]:
         BenchmarkRunner.Run<PacketBench>();
         break;
+    case ["stage", ..]:
+        StageSteps.Print(args.ElementAtOrDefault(1));
+        break;
     default:
-        Console.WriteLine("bench sounds RECIPES [WAV FOLDER]\nbench dispatch\nbench packets");
+        Console.WriteLine("""
+            bench sounds RECIPES [WAV FOLDER]
+            bench dispatch
+            bench packets
+            bench stage [DRAWINGS]
+            """);
         break;
 }
