@@ -1,0 +1,54 @@
+using Stage;
+using static Stage.Widgets;
+
+namespace Quorl.Gallery;
+
+/// <summary>Every scene of the gallery. They need no window, so tests run them too.</summary>
+static class Exhibits
+{
+    public const string Entrance = "gallery";
+
+    static readonly (string Name, string Icon, Action Build)[] all =
+    [
+        ("controls", "Icons/Settings", Controls.Show),
+        ("text", "Icons/Chat", Texts.Show),
+        ("tweens", "Icons/Play", Tweenings.Show),
+        ("particles", "Icons/Star", Sparks.Show),
+        ("layout", "Icons/Menu", Layouts.Show),
+        ("lists", "Nav/Shop", Lists.Show),
+    ];
+
+    public static IEnumerable<string> Names => all.Select(e => e.Name).Prepend(Entrance);
+
+    public static void AddTo(Theatre theatre)
+    {
+        theatre.Scenes.Add(Entrance, ShowEntrance);
+        foreach (var (name, _, build) in all)
+            theatre.Scenes.Add(name, build);
+    }
+
+    static void ShowEntrance()
+    {
+        var doors = Grid(2, 18);
+        foreach (var (name, icon, _) in all)
+            doors.With(Door(name, icon));
+        Wall.Hang("Gallery", doors.Top(130));
+
+        // They arrive one after the other.
+        var delay = 0f;
+        foreach (var door in doors.Children)
+        {
+            door.Scale = default;
+            door.ScaleTo(1, 0.3f, Ease.OutBack).Delay(delay += 0.05f);
+        }
+    }
+
+    static SceneObject Door(string name, string icon)
+    {
+        var door = Panel(205, 150, Skin.Paper,
+            Image(icon).Set(i => i.KeepsShape = true).Sized(64, 64).Center(down: -22),
+            Label(char.ToUpperInvariant(name[0]) + name[1..], 26).Bottom(24));
+        door.Add<Control>().Clicked += () => door.Theatre.Scenes.Load(name);
+        return door;
+    }
+}
