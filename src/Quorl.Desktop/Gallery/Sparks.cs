@@ -1,3 +1,4 @@
+using System.Numerics;
 using Stage;
 using static Stage.Widgets;
 
