@@ -9,13 +9,13 @@ public partial class ResourceIslandBattleData
 
     // How much of a period has gone by: 1 at its end, and more after it.
     public float GetDefendRestTimeProgress(RemoteDateTime clock) =>
-        Progress(GetDefendRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM);
+        Progress(GetDefendRestTime(clock), config => config.DefendTimeSpanM);
 
     public float GetAttackRestTimeProgress(RemoteDateTime clock) =>
-        Progress(GetAttackRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM - ResourceIslandConfig.Default.AttackRestM);
+        Progress(GetAttackRestTime(clock), config => config.DefendTimeSpanM - config.AttackRestM);
 
     public float GetClaimRestTimeProgress(RemoteDateTime clock) =>
-        Progress(GetClaimRestTime(clock), ResourceIslandConfig.Default.DefendTimeSpanM + ResourceIslandConfig.Default.ClaimTimeSpanH * 60);
+        Progress(GetClaimRestTime(clock), config => config.DefendTimeSpanM + config.ClaimTimeSpanH * 60);
 
     public bool GetDefendTimeIsUp(DateTime now) => now > DefendEndTime;
     public bool GetAttackTimeIsUp(DateTime now) => now > AttackEndTime;
@@ -29,5 +29,7 @@ public partial class ResourceIslandBattleData
     public bool GetIsDefending(long playerId, RemoteDateTime clock) => IsDefender(playerId) && !GetClaimTimeIsUp(clock) && !GetDefendTimeIsUp(clock);
     public bool CanClaim(long playerId, RemoteDateTime clock) => IsDefender(playerId) && GetDefendTimeIsUp(clock) && !GetClaimTimeIsUp(clock);
 
-    static float Progress(TimeSpan rest, float minutes) => 1 - (float)rest.TotalMinutes / minutes;
+    // Without settings a period counts as over.
+    static float Progress(TimeSpan rest, Func<ResourceIslandConfig, float> minutesOf) =>
+        ResourceIslandConfig.Default is { } config && minutesOf(config) is > 0 and var minutes ? 1 - (float)rest.TotalMinutes / minutes : 1;
 }

@@ -81,14 +81,14 @@ public partial class ResourceIslandBattleData
     public int GetScoreStar(int score)
     {
         for (var star = 3; star > 0; star--)
-            if (BattleConfig.Default.GetStarConfig(star) is { } config && score > config.ScoreRate * Score) return star;
+            if (BattleConfig.Default?.GetStarConfig(star) is { } config && score > config.ScoreRate * Score) return star;
         return 0;
     }
 
     public int GetNewBattleStar(int score) => GetScoreStar(score);
 
     /// <summary>The score that a star needs more than.</summary>
-    public int GetScoreByScoreStar(int star) => (int)((BattleConfig.Default.GetStarConfig(star)?.ScoreRate ?? 0) * Score);
+    public int GetScoreByScoreStar(int star) => (int)((BattleConfig.Default?.GetStarConfig(star)?.ScoreRate ?? 0) * Score);
 
     ABFactionSide? SideOf(long playerId) =>
         playerId == PlayerIdA ? ABFactionSide.FactionA : playerId == PlayerIdB ? ABFactionSide.FactionB : null;

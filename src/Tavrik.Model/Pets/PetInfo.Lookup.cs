@@ -29,26 +29,35 @@ public partial class PetInfo
     }
 
     /// <summary>The pets that exactly this character level unlocks.</summary>
-    public static IEnumerable<string> GetPetsInCharacterLevel(int charLevel) => At(_tables.Value?.ByCharacterLevel, CharacterLevelOf, charLevel);
+    public static IEnumerable<string> GetPetsInCharacterLevel(int charLevel) =>
+        At(_tables.Value?.ByCharacterLevel, CharacterLevelOf, charLevel);
 
     /// <summary>The pets unlocked up to a character level; every player has those of level 1.</summary>
-    public static IEnumerable<string> GetPetsByCharacterLevel(int level) => UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level);
+    public static IEnumerable<string> GetPetsByCharacterLevel(int level) =>
+        UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level);
 
-    public static IEnumerable<string> GetPetsByCharacterLevel(int level, RareValue rare) => UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level, rare);
+    public static IEnumerable<string> GetPetsByCharacterLevel(int level, RareValue rare) =>
+        UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level, rare);
 
     /// <summary>The pets that exactly this rank level unlocks.</summary>
-    public static IEnumerable<string> GetPetsInRankLevel(int rankLevel) => At(_tables.Value?.ByRankLevel, RankLevelOf, rankLevel);
+    public static IEnumerable<string> GetPetsInRankLevel(int rankLevel) =>
+        At(_tables.Value?.ByRankLevel, RankLevelOf, rankLevel);
 
     /// <summary>The pets unlocked up to the rank level of these rank points.</summary>
-    public static IEnumerable<string> GetPetsByRank(int rank) => UpTo(_tables.Value?.ByRankLevel, RankLevelOf, RankLevel(rank));
+    public static IEnumerable<string> GetPetsByRank(int rank) =>
+        UpTo(_tables.Value?.ByRankLevel, RankLevelOf, RankLevel(rank));
 
-    public static IEnumerable<string> GetPetsByRank(int rank, RareValue rare) => UpTo(_tables.Value?.ByRankLevel, RankLevelOf, RankLevel(rank), rare);
+    public static IEnumerable<string> GetPetsByRank(int rank, RareValue rare) =>
+        UpTo(_tables.Value?.ByRankLevel, RankLevelOf, RankLevel(rank), rare);
 
-    public static IEnumerable<string> GetPetsByFavFood(PetFoodType foodType) => _tables.Value?.ByFood.GetValueOrDefault(foodType) ?? [];
+    public static IEnumerable<string> GetPetsByFavFood(PetFoodType foodType) =>
+        _tables.Value?.ByFood.GetValueOrDefault(foodType) ?? [];
 
-    public static bool ContainsFoodPet(PetFoodType foodType, string pet) => _tables.Value?.ByFood.GetValueOrDefault(foodType)?.Contains(pet) == true;
+    public static bool ContainsFoodPet(PetFoodType foodType, string pet) =>
+        _tables.Value?.ByFood.GetValueOrDefault(foodType)?.Contains(pet) == true;
 
-    public static bool IsUnlockableInCommonChest(string pet) => _tables.Value?.InCommonChest.Contains(pet) == true;
+    public static bool IsUnlockableInCommonChest(string pet) =>
+        _tables.Value?.InCommonChest.Contains(pet) == true;
 
     static int CharacterLevelOf(PetInfo pet) => pet.UnlockCharacterLevel;
     static int RankLevelOf(PetInfo pet) => pet.UnlockRankLevel;

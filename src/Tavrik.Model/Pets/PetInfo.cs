@@ -61,7 +61,8 @@ public partial class PetInfo
 
     public static string GetPetName(PetInfo? info) => GetText(info == null ? "???" : DataStorage.GetKey(info));
 
-    static string GetText(string? key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + key;
+    static string GetText(string? key) =>
+        DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + ClientTextInfo.ReportMissing(key);
 
     /// <summary>Throws unless the pet is in the game.</summary>
     public void AssertIsValid()

@@ -11,11 +11,17 @@ public partial class PlayerPetItem
         : null;
 
     public float? GetBuffValue(AttackAbilities ability) => GetPetObject()?.GetBuffValue(ability, Level);
-    public float GetAbilityAndBuffValue(AttackAbilities ability, bool staticMode) => (GetAbilityValue(ability, staticMode) ?? 0) + (GetBuffValue(ability) ?? 0);
+
+    public float GetAbilityAndBuffValue(AttackAbilities ability, bool staticMode) =>
+        (GetAbilityValue(ability, staticMode) ?? 0) + (GetBuffValue(ability) ?? 0);
+
     public bool HasPetAbility(AttackAbilities ability, bool staticMode) => GetPetObject()?.HasPetAbility(ability, staticMode) == true;
     public bool HasPetAbility(AttackAbilities ability) => HasPetAbility(ability, false) || HasPetAbility(ability, true);
     public bool HasPetBuff(AttackAbilities ability) => GetPetObject()?.HasBuffAbility(ability) == true;
     public bool HasPetBuffOrAbility(AttackAbilities ability) => HasPetBuff(ability) || HasPetAbility(ability);
-    public ValueLevelQuality GetAbilityQuality(AttackAbilities ability) => GetPetObject()?.AttackAbilities.Find(a => a.Ability == ability)?.GetValueQuality() ?? ValueLevelQuality.None;
+
+    public ValueLevelQuality GetAbilityQuality(AttackAbilities ability) =>
+        GetPetObject()?.AttackAbilities.Find(a => a.Ability == ability)?.GetValueQuality() ?? ValueLevelQuality.None;
+
     public IEnumerable<AttackAbilities> GetAttackAbilities() => GetPetObject()?.AttackAbilities.Select(a => a.Ability) ?? [];
 }

@@ -11,11 +11,17 @@ public partial class PlayerPetItem
         : null;
 
     public float? GetBuffValue(DefendAbilities ability) => GetPetObject()?.GetBuffValue(ability, Level);
-    public float GetAbilityAndBuffValue(DefendAbilities ability, bool staticMode) => (GetAbilityValue(ability, staticMode) ?? 0) + (GetBuffValue(ability) ?? 0);
+
+    public float GetAbilityAndBuffValue(DefendAbilities ability, bool staticMode) =>
+        (GetAbilityValue(ability, staticMode) ?? 0) + (GetBuffValue(ability) ?? 0);
+
     public bool HasPetAbility(DefendAbilities ability, bool staticMode) => GetPetObject()?.HasPetAbility(ability, staticMode) == true;
     public bool HasPetAbility(DefendAbilities ability) => HasPetAbility(ability, false) || HasPetAbility(ability, true);
     public bool HasPetBuff(DefendAbilities ability) => GetPetObject()?.HasBuffAbility(ability) == true;
     public bool HasPetBuffOrAbility(DefendAbilities ability) => HasPetBuff(ability) || HasPetAbility(ability);
-    public ValueLevelQuality GetAbilityQuality(DefendAbilities ability) => GetPetObject()?.DefendAbilities.Find(a => a.Ability == ability)?.GetValueQuality() ?? ValueLevelQuality.None;
+
+    public ValueLevelQuality GetAbilityQuality(DefendAbilities ability) =>
+        GetPetObject()?.DefendAbilities.Find(a => a.Ability == ability)?.GetValueQuality() ?? ValueLevelQuality.None;
+
     public IEnumerable<DefendAbilities> GetDefendAbilities() => GetPetObject()?.DefendAbilities.Select(a => a.Ability) ?? [];
 }

@@ -14,9 +14,11 @@ public partial class StickInfo
     public List<DefendAbilityInfo> DefendAbilities = [];
 
     public bool HasAttackAbility(AttackAbilities ability) => AttackAbilities.Exists(a => a.Ability == ability);
-    public bool HasAttackAbility(AttackAbilities ability, bool staticMode) => AttackAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
+    public bool HasAttackAbility(AttackAbilities ability, bool staticMode) =>
+        AttackAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
     public bool HasDefendAbility(DefendAbilities ability) => DefendAbilities.Exists(a => a.Ability == ability);
-    public bool HasDefendAbility(DefendAbilities ability, bool staticMode) => DefendAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
+    public bool HasDefendAbility(DefendAbilities ability, bool staticMode) =>
+        DefendAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
 
     public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare) =>
         AttackAbilities.Find(a => a.Ability == ability)?.GetValue(level, rare);

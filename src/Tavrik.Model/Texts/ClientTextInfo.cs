@@ -37,8 +37,21 @@ public partial class ClientTextInfo
         catch (FormatException)
         {
         }
-        var key = DataStorage.GetKey(this) ?? "";
-        if ((_reported.Value ??= []).Add(key)) Logs.LogWarning(text == null ? $"Missing text: {key}" : $"Placeholders don't fit: {key} \"{text}\"");
-        return text ?? key;
+        var key = DataStorage.GetKey(this);
+        if (text == null) return ReportMissing(key);
+        ReportOnce($"Placeholders don't fit: {key} \"{text}\"");
+        return text;
+    }
+
+    /// <summary>Logs a missing text, once, and gives its key to show instead.</summary>
+    internal static string ReportMissing(string? key)
+    {
+        ReportOnce("Missing text: " + key);
+        return key ?? "";
+    }
+
+    static void ReportOnce(string message)
+    {
+        if ((_reported.Value ??= []).Add(message)) Logs.LogWarning(message);
     }
 }

@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Config;
@@ -14,7 +15,9 @@ public class TextTests : ModelTest
         Assert.Equal("{0} of {1}", text.GetTextFormat(3));
         Assert.Equal("greeting", text.GetBriefFormat());
         text.GetTextFormat(3);
-        Assert.Single(Device.Entries, entry => entry.Message?.ToString()?.Contains("greeting") == true);
+        text.GetBriefFormat();
+        Assert.Equal(["Placeholders don't fit: greeting \"{0} of {1}\"", "Missing text: greeting"],
+            Device.Entries.Where(entry => entry.Type == LogMessageType.Warning).Select(entry => entry.Message));
     }
 
     [Fact]
