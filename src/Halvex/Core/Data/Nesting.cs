@@ -8,8 +8,8 @@ static class Nesting
 {
     public const int MaxRecords = 100;
 
-    /// <summary>A list of records is a level of its own in a document.</summary>
-    public const int MaxLevels = 2 * MaxRecords;
+    /// <summary>Levels of a document: a list of records is one of its own, and the last record may hold lists too.</summary>
+    public const int MaxLevels = 2 * MaxRecords + 2;
 
     [ThreadStatic] static int _depth;
 

@@ -1,3 +1,6 @@
+using Halvex.NodeQuery;
+using Halvex.Views;
+
 namespace Halvex;
 
 /// <summary>Registers the framework's own records, without a family, when the registry starts.</summary>
@@ -20,6 +23,11 @@ public sealed class HalvexFormatter : IInitialize
             (_, _, _) => EmptyResult.Empty, (a, b) => a == null == (b == null), (_, _) => { });
         Register(typeof(ErrorResult), "ErrorResult", ErrorResult.Formatter.Read, ErrorResult.Formatter.Write,
             ErrorResult.Formatter.Clone, ErrorResult.Formatter.ObjectEquals, ErrorResult.Formatter.Exchange);
+        Register(typeof(ButtonValue), "ButtonValue", r => r.Node("IsClicked").ReadBoolean() ? ButtonValue.Clicked : ButtonValue.Empty,
+            (w, value) => w.Node("IsClicked").WriteBoolean(((ButtonValue)value!).IsClicked),
+            (source, _, _) => source, (a, b) => (a as ButtonValue)?.IsClicked == (b as ButtonValue)?.IsClicked, (_, _) => { });
+        Register(typeof(RawNode), "RawNode", RawNode.Formatter.Read, RawNode.Formatter.Write,
+            RawNode.Formatter.Clone, RawNode.Formatter.ObjectEquals, RawNode.Formatter.Exchange);
     }
 
     static void Register(Type type, string key, ObjectType.ReadDelegate read, ObjectType.WriteDelegate write,

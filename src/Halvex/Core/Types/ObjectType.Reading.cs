@@ -242,14 +242,14 @@ public static partial class ObjectType
         return list;
     }
 
-    static object? ReadNested(ReadDelegate read, IDataReader reader)
+    internal static object? ReadNested(ReadDelegate read, IDataReader reader)
     {
         Nesting.Enter();
         try { return read(reader); }
         finally { Nesting.Leave(); }
     }
 
-    static void WriteNested(WriteDelegate write, IDataWriter writer, object? obj)
+    internal static void WriteNested(WriteDelegate write, IDataWriter writer, object? obj)
     {
         Nesting.Enter();
         try { write(writer, obj); }

@@ -1,0 +1,19 @@
+namespace Halvex.Views;
+
+/// <summary>The value of a button field: clicked or not.</summary>
+public sealed class ButtonValue(bool isClicked)
+{
+    public static readonly ButtonValue Empty = new(false);
+    public static readonly ButtonValue Clicked = new(true);
+
+    public bool IsClicked { get; } = isClicked;
+
+    public static bool TryParse(string? text, out ButtonValue value)
+    {
+        var isBool = bool.TryParse(text, out var isClicked);
+        value = isClicked ? Clicked : Empty;
+        return isBool;
+    }
+
+    public override string ToString() => IsClicked.ToString();
+}

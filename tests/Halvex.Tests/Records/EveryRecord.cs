@@ -1,0 +1,69 @@
+using System.Reflection;
+using CsCheck;
+using Halvex.Json;
+
+namespace Halvex.Tests.Records;
+
+/// <summary>
+/// What holds for every record of every family in an assembly, those to come included. A test project guards its own
+/// by one line: <c>public class EveryRecordTests : EveryRecord&lt;OneOfItsTypes&gt;;</c>
+/// </summary>
+public abstract class EveryRecord<TInAssembly>
+{
+    static readonly string[] Names = Register();
+
+    public static TheoryData<string> Records => [.. Names];
+
+    [Theory]
+    [MemberData(nameof(Records))]
+    public void ComesBackFromEveryFormatAndIsClonedAndCompared(string name)
+    {
+        var type = ObjectType.GetTypeInfo(name)!.Type;
+        Gen.Select(RandomRecords.Of(type), RandomRecords.Of(type)).Sample((record, other) =>
+        {
+            foreach (var format in Enum.GetValues<PacketFormats>()) ComesBack(format, record);
+            IsCloned(record, other);
+            IsCompared(record, other);
+        }, iter: 5, threads: 1);
+    }
+
+    static void ComesBack(PacketFormats format, object record)
+    {
+        var writer = new BinaryDataWriter();
+        var formatter = PacketFormatter.CreatePacketFormatter(format);
+        formatter.Encode(writer, record);
+
+        Assert.True(formatter.Decode(writer.Buffer, 0, writer.Offset, out _, out var copy));
+        Assert.Null(RecordFields.Difference(record, copy));
+        Assert.True(ObjectType.ObjectEquals(record, copy));
+    }
+
+    static void IsCloned(object record, object other)
+    {
+        var target = ObjectType.CloneObject(other)!;
+
+        Assert.Same(target, ObjectType.CloneObject(record, target));
+        Assert.Null(RecordFields.Difference(record, target, withBases: false));
+        Assert.True(ObjectType.ObjectEquals(record, target));
+    }
+
+    static void IsCompared(object record, object other)
+    {
+        foreach (var field in RecordFields.Of(record.GetType()).Where(field => !RecordFields.IsBase(field)))
+        {
+            var value = ObjectType.GetProperty(other, field.Name);
+            if (RecordFields.Difference(ObjectType.GetProperty(record, field.Name), value, withBases: false) == null) continue;
+            var changed = ObjectType.CloneObject(record)!;
+            ObjectType.SetProperty(changed, field.Name, value);
+            Assert.False(ObjectType.ObjectEquals(record, changed), field.Name + " is not compared.");
+        }
+    }
+
+    static string[] Register()
+    {
+        var families = typeof(TInAssembly).Assembly.GetTypes().Select(type => (type, type.GetCustomAttribute<RecordFamilyAttribute>()?.Key)).Where(f => f.Key != null).ToList();
+        foreach (var (formatter, _) in families) Activator.CreateInstance(formatter);
+        return [.. families.SelectMany(family => ObjectType.GetFamily(family.Key)!.TypeInfos)
+            .OfType<ClassTypeInfo>().Where(info => info.Reader != null).Select(info => info.GetName())];
+    }
+}

@@ -1,0 +1,5 @@
+using Halvex.Tests.Menu;
+
+namespace Halvex.Tests.Records;
+
+public class EveryRecordTests : EveryRecord<Dish>;

@@ -1,0 +1,81 @@
+using System.Collections;
+using CsCheck;
+
+namespace Halvex.Tests.Records;
+
+/// <summary>Random records whose values every data format can carry.</summary>
+static class RandomRecords
+{
+    const int Depth = 3;
+
+    // Texts that need care somewhere: quotes, escapes, several bytes, two halves of one character.
+    static readonly Gen<string> Text = OneOf("a", "\"", "\\", "\n", "\0.", "é", "辣椒", "🌶", "@type").Array[0, 4].Select(string.Concat);
+
+    // BSON counts milliseconds.
+    static readonly Gen<DateTime> Date = Gen.Long[0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond]
+        .Select(ms => new DateTime(ms * TimeSpan.TicksPerMillisecond, DateTimeKind.Utc));
+
+    static readonly Dictionary<Type, Gen<object?>> Scalars = new()
+    {
+        [typeof(bool)] = Boxed(Gen.Bool),
+        [typeof(byte)] = Boxed(Gen.Byte),
+        [typeof(short)] = Boxed(Gen.Short),
+        [typeof(ushort)] = Boxed(Gen.UShort),
+        [typeof(int)] = Boxed(Gen.Int),
+        [typeof(uint)] = Boxed(Gen.UInt),
+        [typeof(long)] = Boxed(Gen.Long),
+        [typeof(ulong)] = Boxed(Gen.ULong),
+        [typeof(float)] = Boxed(Gen.Float.Where(float.IsFinite)),
+        [typeof(double)] = Boxed(Gen.Double.Where(double.IsFinite)),
+        [typeof(string)] = Boxed(Text),
+        [typeof(DateTime)] = Boxed(Date),
+    };
+
+    public static Gen<object> Of(Type type) => new RecordGen(type, Depth);
+
+    static readonly Gen<object?> Null = OneOf((object?)null);
+
+    static Gen<T> OneOf<T>(params T[] values) => Gen.Int[0, values.Length - 1].Select(i => values[i]);
+
+    static Gen<object?> Boxed<T>(Gen<T> gen) => gen.Select(value => (object?)value);
+
+    static Gen<object?> Value(Type type, int depth)
+    {
+        if (Scalars.TryGetValue(type, out var scalar)) return scalar;
+        if (type.IsEnum) return OneOf<object?>([.. Enum.GetValues(type)]);
+        if (type.IsGenericType) return List(type, depth);
+
+        var types = type.IsAbstract || type == typeof(object) ? Derived(type) : [type];
+        if (depth == 0 || types.Length == 0) return Null;
+        return Gen.Int[0, types.Length].SelectMany(i => i == 0 ? Null : Boxed(new RecordGen(types[i - 1], depth - 1)));
+    }
+
+    static Gen<object?> List(Type type, int depth) => Value(type.GetGenericArguments()[0], depth).Array[0, 3].Select(items =>
+    {
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (var item in items) list.Add(item);
+        return (object?)list;
+    });
+
+    static Type[] Derived(Type type) =>
+        [.. ObjectType.Families.SelectMany(family => family.TypeInfos).OfType<ClassTypeInfo>()
+            .Where(info => info.Reader != null && !info.IsPrimitive() && info.Type.IsAssignableTo(type)).Select(info => info.Type).Take(20)];
+
+    sealed class RecordGen(Type type, int depth) : Gen<object>
+    {
+        readonly Lazy<(string Name, Gen<object?> Value)[]> _fields = new(() =>
+            [.. RecordFields.Of(type).Select(field => (field.Name, Value(field.FieldType, depth)))]);
+
+        public override object Generate(PCG pcg, Size? min, out Size size)
+        {
+            var record = Activator.CreateInstance(type)!;
+            size = new Size(0);
+            foreach (var (name, value) in _fields.Value)
+            {
+                ObjectType.SetProperty(record, name, value.Generate(pcg, null, out var fieldSize));
+                size.Add(fieldSize);
+            }
+            return record;
+        }
+    }
+}
