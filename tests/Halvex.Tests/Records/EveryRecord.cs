@@ -24,7 +24,7 @@ public abstract class EveryRecord<TInAssembly>
             foreach (var format in Enum.GetValues<PacketFormats>()) ComesBack(format, record);
             IsCloned(record, other);
             IsCompared(record, other);
-        }, iter: 5, threads: 1);
+        }, iter: 20, threads: 1);
     }
 
     static void ComesBack(PacketFormats format, object record)

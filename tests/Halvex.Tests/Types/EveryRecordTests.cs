@@ -1,5 +1,6 @@
 using Halvex.Tests.Menu;
+using Halvex.Tests.Records;
 
-namespace Halvex.Tests.Records;
+namespace Halvex.Tests.Types;
 
 public class EveryRecordTests : EveryRecord<Dish>;
