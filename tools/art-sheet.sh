@@ -1,0 +1,27 @@
+#!/usr/bin/env bash
+# A contact sheet of drawings, to compare them side by side:
+#   tools/art-sheet.sh sheet.png Pieces Pets/Cat ...
+# Below the large ones stand all at the size of a cell in the default window, in colour and in grey.
+set -euo pipefail
+out=$(realpath -m "$1"); shift
+cd "$(dirname "$0")/../content/art"
+work=$(mktemp -d); trap 'rm -rf "$work"' EXIT
+
+files=()
+for key in "$@"; do
+    if [ -d "$key" ]; then while read -r file; do files+=("$file"); done < <(find "$key" -name '*.svg' | sort)
+    else files+=("$key.svg"); fi
+done
+
+large=(); small=()
+for file in "${files[@]}"; do
+    name=${file%.svg}; name=${name//\//_}
+    rsvg-convert -w 160 -h 160 --keep-aspect-ratio "$file" -o "$work/$name.png"
+    rsvg-convert -w 54 -h 54 --keep-aspect-ratio "$file" -o "$work/$name.small.png"
+    large+=(-label "$(basename "$file" .svg)" "$work/$name.png"); small+=("$work/$name.small.png")
+done
+
+montage "${large[@]}" -background '#35224A' -fill '#FFF3DC' -geometry 160x160+12+8 -tile 8x "$work/large.sheet.png"
+montage "${small[@]}" -background '#35224A' -geometry 54x54+4+4 -tile 23x "$work/small.sheet.png"
+convert "$work/small.sheet.png" -colorspace Gray "$work/grey.sheet.png"
+convert "$work/large.sheet.png" "$work/small.sheet.png" "$work/grey.sheet.png" -background '#35224A' -append "$out"
