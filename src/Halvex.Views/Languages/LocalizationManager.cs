@@ -1,0 +1,36 @@
+namespace Halvex.Extensions.Engine;
+
+/// <summary>The language in which the game speaks: the player's choice, and the system's until there is one.</summary>
+public static class LocalizationManager
+{
+    const string Key = "Language";
+
+    /// <summary>The languages that the game's data knows.</summary>
+    public static readonly IReadOnlyList<string> LanguageCodes = ["zh_cn", "zh_tw", "en_us", "en_uk", "jp"];
+
+    static Preferences Preferences => Theatre.Current.Preferences;
+
+    public static string Language
+    {
+        get
+        {
+            var stored = Preferences.GetText(Key);
+            // The name becomes a part of file names: nothing but a known one is taken.
+            if (LanguageCodes.Contains(stored)) return stored;
+            return Language = GetLanguageCode(Theatre.Current.Platform.Language);
+        }
+        set => Preferences.Set(Key, value);
+    }
+
+    /// <summary>The game's language for a system's, given as a tag such as "zh-TW".</summary>
+    public static string GetLanguageCode(string systemLanguage)
+    {
+        var parts = systemLanguage.Split('-', '_');
+        if (!parts[0].Equals("zh", StringComparison.OrdinalIgnoreCase)) return "en_us";
+        if (parts.Contains("Hans", StringComparer.OrdinalIgnoreCase)) return "zh_cn";
+        return parts.Skip(1).Any(part => part.ToUpperInvariant() is "HANT" or "TW" or "HK" or "MO") ? "zh_tw" : "zh_cn";
+    }
+
+    /// <summary>Whether the language is among those that a text names, separated by white space.</summary>
+    internal static bool IsIn(string codes) => codes.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Contains(Language);
+}

@@ -1,0 +1,39 @@
+namespace Halvex.Extensions.Engine;
+
+/// <summary>The stage, for scripts: pointer, places, time and log.</summary>
+public static class EnginePlatform
+{
+    static Pointer Pointer => Theatre.Current.Pointer;
+
+    public static Vector3 GetMouseScreenPosition(FunctionContext? ctx) => new(Pointer.Screen, 0);
+    public static Vector3 GetMouseWorldPosition(FunctionContext? ctx) => new(Pointer.World, 0);
+    public static Vector3 GetMouseObjectPosition(FunctionContext? ctx, SceneObject obj) => new(obj.ToLocal(Pointer.World), 0);
+
+    // There is one button.
+    public static bool GetMouseButtonDown(FunctionContext? ctx, int button) => button == 0 && Pointer.WasPressed;
+    public static bool GetMouseButtonUp(FunctionContext? ctx, int button) => button == 0 && Pointer.WasReleased;
+    public static bool GetMouseButton(FunctionContext? ctx, int button) => button == 0 && Pointer.IsHeld;
+
+    public static void SetPosition(FunctionContext? ctx, SceneObject obj, Vector3 pos) => obj.WorldPosition = pos;
+    public static Vector3 GetPosition(FunctionContext? ctx, SceneObject obj) => obj.WorldPosition;
+    public static void SetLocalPosition(FunctionContext? ctx, SceneObject obj, Vector3 pos) => obj.Position = pos;
+    public static Vector3 GetLocalPosition(FunctionContext? ctx, SceneObject obj) => obj.Position;
+    public static void SetScale(FunctionContext? ctx, SceneObject obj, Vector3 scale) => obj.Scale = new(scale.X, scale.Y);
+
+    public static void Print(FunctionContext? ctx, object? message) => Logs.LogDebug(message);
+    public static float DeltaTime(FunctionContext? ctx) => Theatre.StepTime;
+
+    /// <summary>The object whose component called the script.</summary>
+    public static SceneObject? GetMyGameObject(FunctionContext? ctx) => (ctx?.GetArgument("MyObject") as Component)?.Object;
+
+    public static void Destroy(FunctionContext? ctx, SceneObject obj) => obj.Destroy();
+
+    public static void SetParent(FunctionContext? ctx, SceneObject obj, SceneObject parent, bool worldPositionStays) =>
+        throw new NotImplementedException("Scripts leave the tree of objects as it is.");
+
+    public static Vector3 GetScale(FunctionContext? ctx, SceneObject obj) =>
+        throw new NotImplementedException("Scripts set sizes, they don't build on them.");
+
+    public static SceneObject Instantiate(FunctionContext? ctx, SceneObject source) =>
+        throw new NotSupportedException("Nothing alive is copied: build a new one from its template.");
+}

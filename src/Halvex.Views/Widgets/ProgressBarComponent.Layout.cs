@@ -1,0 +1,36 @@
+partial class ProgressBarComponent
+{
+    /// <summary>The bar that fills: its amount is the progress.</summary>
+    public required Image Slider { get; init; }
+
+    /// <summary>Shown in its place when the progress is full.</summary>
+    public required SceneObject FullSlider { get; init; }
+
+    /// <summary>Lies over the full bar and pulses.</summary>
+    public required Image LightImg { get; init; }
+
+    /// <summary>Hidden while the full bar shows.</summary>
+    public SceneObject? BackGround { get; init; }
+
+    /// <summary>Bounces while the progress is full.</summary>
+    public SceneObject? Arrow { get; init; }
+
+    public Label? PercentTxt { get; init; }
+    public DigiImageGroup? PercentDigi { get; init; }
+
+    /// <summary>A bar in the game's own look.</summary>
+    public static ProgressBarComponent Build(float width)
+    {
+        var track = Widgets.Image("Ui/ProgressTrack").Fill();
+        var fill = Widgets.Image("Ui/ProgressFill").Fill(5, 5, 5, 6);
+        var light = Widgets.Fill(Color.Transparent).Fill(14, 9, 14, 16);
+        var full = Widgets.Box(width, 32, Widgets.Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 6), light).Fill().Hidden();
+        var arrow = Widgets.Image("Icons/Arrow").Right(-6).Top(-34).Hidden();
+        arrow.Object.Turn = -90;
+        var label = Widgets.Label("", 20).Outlined().Center(down: -1);
+        return new SceneObject("ProgressBar") { Size = new(width, 32) }.With(track, fill, full, label, arrow).Add(new ProgressBarComponent
+        {
+            Slider = fill, FullSlider = full, LightImg = light, Arrow = arrow.Object, PercentTxt = label,
+        });
+    }
+}

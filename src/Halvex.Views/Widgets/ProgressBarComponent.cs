@@ -1,0 +1,104 @@
+/// <summary>A bar that fills. When it is full it may glow, and an arrow over it may bounce.</summary>
+public sealed partial class ProgressBarComponent : Component
+{
+    static readonly Color unlit = Color.Transparent;
+
+    Vector3 _arrowOrigin;
+    Motion? _tween;
+    Motion? _bounce;
+
+    /// <summary>Never shows the full state.</summary>
+    public bool DisableLightOnFull { get; set; }
+
+    /// <summary>Shows a progress from 0 to 1 at once.</summary>
+    public void UpdateProgress(float rate, bool hasArrow = false)
+    {
+        _tween?.Stop();
+        Slider.Amount = rate;
+        UpdateProgressWithState(rate, hasArrow);
+    }
+
+    /// <summary>Fills or empties the bar from one progress to another; the whole way takes 0.4 s.</summary>
+    public void UpdateProgress(float from, float to, bool hasArrow = false)
+    {
+        _tween?.Stop();
+        Slider.Amount = from;
+        if (from != to) _tween = this.Animate(from, to, MathF.Abs(to - from) * 0.4f, amount => Slider.Amount = amount, Ease.Linear);
+        UpdateProgressWithState(to, hasArrow);
+    }
+
+    /// <summary>Shows whether a progress is a full one, without filling the bar.</summary>
+    public void UpdateProgressWithState(float rate, bool hasArrow)
+    {
+        if (rate >= 1)
+        {
+            if (hasArrow) StartArrow();
+            StartFull(animate: hasArrow);
+            return;
+        }
+        if (hasArrow) StopArrow();
+        StopFull();
+    }
+
+    public void Reset()
+    {
+        _tween?.Stop();
+        Slider.Amount = 0;
+        SetText("");
+        StopFull();
+        StopArrow();
+    }
+
+    public void SetText(string? text)
+    {
+        if (PercentTxt != null) PercentTxt.Text = text ?? "";
+        if (PercentDigi != null) PercentDigi.Text = text ?? "";
+    }
+
+    public void SetText(string? text, Color color)
+    {
+        SetText(text);
+        SetTextColor(color);
+    }
+
+    public void SetTextColor(Color color)
+    {
+        if (PercentTxt != null) PercentTxt.Color = color;
+        else if (PercentDigi != null) PercentDigi.Color = color;
+    }
+
+    public void StartFull(bool animate)
+    {
+        if (DisableLightOnFull) return;
+        ShowFull(true);
+        LightImg.Color = animate ? Color.White : unlit;
+        if (animate) LightImg.ColorTo(unlit, 0.5f).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    public void StopFull() => ShowFull(false);
+
+    public void StartArrow()
+    {
+        if (Arrow == null || _bounce is { IsRunning: true }) return;
+        _arrowOrigin = Arrow.Position;
+        Arrow.Active = true;
+        _bounce = Arrow.MoveBy(0, 6, 0.3f).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    public void StopArrow()
+    {
+        if (Arrow == null) return;
+        Arrow.Active = false;
+        if (_bounce is not { IsRunning: true }) return;
+        _bounce.Stop();
+        Arrow.Position = _arrowOrigin;
+    }
+
+    void ShowFull(bool isFull)
+    {
+        LightImg.StopMotions(Channel.Color);
+        FullSlider.Active = isFull;
+        Slider.Active = !isFull;
+        if (BackGround != null) BackGround.Active = !isFull;
+    }
+}

@@ -1,0 +1,54 @@
+using Halvex;
+
+/// <summary>Opens the tooltip when the control of its object is pressed or selected.</summary>
+public sealed class TooltipTrigger : Component
+{
+    static readonly ProcessValue<Func<string, string?>> findText = new();
+
+    /// <summary>Finds the text of a key; the game sets it.</summary>
+    public static Func<string, string?>? FindText { get => findText.Value; set => findText.Value = value; }
+
+    public string Text { get; set; } = "";
+
+    /// <summary>Key of the text, when there is none of its own.</summary>
+    public string BindKey { get; set; } = "";
+
+    public bool TriggerEnabled { get; set; } = true;
+
+    /// <summary>Shows it at the control; otherwise at the pointer.</summary>
+    public bool AnchorTo { get; set; } = true;
+
+    public float XOffSet { get; set; }
+
+    public void ShowToolTip()
+    {
+        if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), this, ToolTipComponent.UiSide.Bottom, XOffSet);
+    }
+
+    public string GetText()
+    {
+        if (Text != "") return Text;
+        if (BindKey == "")
+        {
+            Logs.LogWarning("BindKey not set.");
+            return "[NoBindKey]";
+        }
+        if (FindText?.Invoke(BindKey) is { } text) return text;
+        Logs.LogWarning("ClientTextInfo not found : " + BindKey);
+        return $"[{BindKey}]";
+    }
+
+    protected override void OnStart()
+    {
+        if (Object.Get<Control>() is not { } control) return;
+        control.Pressed += OnPress;
+        control.Selected += ShowToolTip;
+        control.Deselected += () => ToolTipComponent.Instance?.HideTooltip();
+    }
+
+    void OnPress()
+    {
+        if (AnchorTo) ShowToolTip();
+        else if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), Theatre.Pointer.Screen + new Vector2(XOffSet, 0));
+    }
+}
