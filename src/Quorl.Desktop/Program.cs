@@ -1,1 +1,36 @@
-Console.WriteLine("Quorl");
+using Quorl.Desktop;
+using Quorl.Gallery;
+using Stage;
+using Stage.Desktop;
+using Stage.Sound;
+
+var options = Options.Parse(args, out var complaint);
+if (options is null)
+{
+    Console.Error.WriteLine(complaint);
+    return 2;
+}
+if (OperatingSystem.IsLinux() && !HasDisplay())
+{
+    Console.Error.WriteLine("There is no display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set. `xvfb-run -a ./play` opens it on a virtual one.");
+    return 1;
+}
+
+var sounds = SoundBook.Open(Folders.Find("content/sounds"));
+var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), Folders.Data, sounds));
+Exhibits.AddTo(theatre);
+var scene = options.Scene ?? Exhibits.Entrance;
+if (!theatre.Scenes.Names.Contains(scene))
+{
+    Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
+    return 2;
+}
+theatre.Scenes.Load(scene);
+
+if (options.Photo is null) _ = sounds.Prepare();
+using var window = new StageWindow(theatre, "Quorl", options.Width, options.Height, options.Photo);
+window.Run();
+return 0;
+
+static bool HasDisplay() =>
+    !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Stage.Desktop;
+
+namespace Quorl.Desktop;
+
+/// <summary>What the program was started with.</summary>
+sealed class Options
+{
+    const string Help = """
+        ./play                         starts the game
+          --scene NAME                 starts with another scene; "gallery" lists them all
+          --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
+
+        ./shot SCENE FILE.png          takes a picture of a scene
+          --after SECONDS              of the scene's time, 1 unless said otherwise
+          --click X,Y@SECONDS          clicks before; places are in units of the page, which is 500 x 890
+          --drag X,Y,X,Y@SECONDS       drags from one place to another, for half a second
+          --key NAME@SECONDS           presses a key, such as Escape
+          --type TEXT@SECONDS          types
+        """;
+
+    public string? Scene { get; private set; }
+    public int Width { get; private set; } = 540;
+    public int Height { get; private set; } = 960;
+    public PhotoOrder? Photo { get; private set; }
+
+    /// <summary>Reads the arguments; none, with what to tell the user, when they make no sense or ask for help.</summary>
+    public static Options? Parse(string[] arguments, out string complaint)
+    {
+        complaint = Help;
+        var options = new Options();
+        var photo = new PhotoOrder();
+        for (var i = 0; i < arguments.Length; i += 2)
+        {
+            if (i + 1 == arguments.Length) return null;
+            var value = arguments[i + 1];
+            try
+            {
+                if (!options.Read(arguments[i], value, photo)) return null;
+            }
+            catch (FormatException)
+            {
+                complaint = $"{arguments[i]} {value}: what does that mean?\n\n{Help}";
+                return null;
+            }
+        }
+        return options;
+    }
+
+    bool Read(string option, string value, PhotoOrder photo)
+    {
+        switch (option)
+        {
+            case "--scene": Scene = value; break;
+            case "--size":
+                var size = Numbers(value, 'x', 2);
+                (Width, Height) = ((int)size[0], (int)size[1]);
+                break;
+            case "--photo":
+                Photo = photo;
+                photo.File = value;
+                break;
+            case "--after": photo.After = Numbers(value, ',', 1)[0]; break;
+            default:
+                // A text may hold the sign itself, so the last one counts.
+                var at = value.LastIndexOf('@');
+                if (at < 0) throw new FormatException();
+                return UserActions.Plan(photo, option, value[..at], Numbers(value[(at + 1)..], ',', 1)[0]);
+        }
+        return true;
+    }
+
+    /// <summary>Exactly so many numbers.</summary>
+    public static float[] Numbers(string text, char separator, int count)
+    {
+        var numbers = text.Split(separator).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
+        return numbers.Length == count ? numbers : throw new FormatException();
+    }
+}

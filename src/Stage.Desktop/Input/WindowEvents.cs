@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Stage.Hosting;
+
+namespace Stage.Desktop;
+
+/// <summary>
+/// Passes what mouse and keyboard do on to the stage, from the window's own events: asking for their state once a frame would miss
+/// nearly every quick click.
+/// </summary>
+static unsafe class WindowEvents
+{
+    const uint KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
+    const int LeftButton = 1;
+    const int Shift = 0x0003, ControlOrCommand = 0x00C0 | 0x0C00;
+
+    static InputQueue? target;
+
+    public static void Watch(InputQueue input)
+    {
+        target = input;
+        Sdl.AddEventWatch(&OnEvent, null);
+    }
+
+    public static void Stop()
+    {
+        Sdl.RemoveEventWatch(&OnEvent, null);
+        target = null;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int OnEvent(void* data, byte* e)
+    {
+        if (target is not { } input) return 0;
+        switch (*(uint*)e)
+        {
+            case MouseMotion: input.PointerMoved(Int(e, 20), Int(e, 24)); break;
+            case MouseDown when e[16] == LeftButton: input.PointerPressed(Int(e, 20), Int(e, 24)); break;
+            case MouseUp when e[16] == LeftButton: input.PointerReleased(Int(e, 20), Int(e, 24)); break;
+            case MouseWheel: input.WheelTurned(*(float*)(e + 32)); break;
+            case TextInput: input.Typed(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? ""); break;
+            case KeyDown when ToKey(Int(e, 20)) is var key and not Key.None:
+                var modifiers = *(ushort*)(e + 24);
+                input.KeyPressed(key, (modifiers & ControlOrCommand) != 0, (modifiers & Shift) != 0);
+                break;
+            case KeyUp when ToKey(Int(e, 20)) is var key and not Key.None: input.KeyReleased(key); break;
+        }
+        return 0;
+    }
+
+    static int Int(byte* e, int offset) => *(int*)(e + offset);
+
+    // Keys that type a character have its code; the others their place on the keyboard with this bit set.
+    const int Place = 1 << 30;
+
+    static Key ToKey(int code) => code switch
+    {
+        27 => Key.Escape,
+        13 or (Place | 88) => Key.Enter,
+        9 => Key.Tab,
+        32 => Key.Space,
+        8 => Key.Backspace,
+        127 => Key.Delete,
+        >= 'a' and <= 'z' => Key.A + (code - 'a'),
+        >= '0' and <= '9' => Key.D0 + (code - '0'),
+        >= (Place | 58) and <= (Place | 69) => Key.F1 + (code - (Place | 58)),
+        Place | 74 => Key.Home,
+        Place | 75 => Key.PageUp,
+        Place | 77 => Key.End,
+        Place | 78 => Key.PageDown,
+        Place | 79 => Key.Right,
+        Place | 80 => Key.Left,
+        Place | 81 => Key.Down,
+        Place | 82 => Key.Up,
+        _ => Key.None,
+    };
+}

@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Audio;
+using Stage.Hosting;
+
+namespace Stage.Desktop;
+
+/// <summary>Plays the stage's sounds; silent on a machine without a sound card.</summary>
+sealed class Loudspeaker : IAudioOutput, IDisposable
+{
+    readonly List<Voice> voices = [];
+    readonly List<SoundEffect> effects = [];
+    bool silent;
+
+    public IVoice? Play(AudioClip clip, float volume, bool loop)
+    {
+        if (silent) return null;
+        voices.RemoveAll(v => v.ReleaseWhenDone());
+        try
+        {
+            var instance = EffectOf(clip).CreateInstance();
+            instance.Volume = Math.Clamp(volume, 0, 1);
+            instance.IsLooped = loop;
+            instance.Play();
+            var voice = new Voice(instance);
+            voices.Add(voice);
+            return voice;
+        }
+        catch (NoAudioHardwareException)
+        {
+            silent = true;
+        }
+        catch (InstancePlayLimitException)
+        {
+            // So many sounds at once that nobody would hear this one.
+        }
+        return null;
+    }
+
+    SoundEffect EffectOf(AudioClip clip)
+    {
+        if (clip.HostData is SoundEffect known) return known;
+        var effect = new SoundEffect(MemoryMarshal.AsBytes(clip.Samples.AsSpan()).ToArray(), clip.SampleRate, (AudioChannels)clip.Channels);
+        effects.Add(effect);
+        clip.HostData = effect;
+        return effect;
+    }
+
+    public void Dispose()
+    {
+        foreach (var voice in voices) voice.Stop();
+        foreach (var effect in effects) effect.Dispose();
+    }
+
+    sealed class Voice(SoundEffectInstance instance) : IVoice
+    {
+        public bool IsPlaying => !instance.IsDisposed && instance.State == SoundState.Playing;
+
+        public float Volume
+        {
+            set
+            {
+                if (!instance.IsDisposed) instance.Volume = Math.Clamp(value, 0, 1);
+            }
+        }
+
+        public void Pause()
+        {
+            if (IsPlaying) instance.Pause();
+        }
+
+        public void Resume()
+        {
+            if (!instance.IsDisposed && instance.State == SoundState.Paused) instance.Resume();
+        }
+
+        public void Stop() => instance.Dispose();
+
+        public bool ReleaseWhenDone()
+        {
+            if (!instance.IsDisposed && instance.State == SoundState.Stopped) instance.Dispose();
+            return instance.IsDisposed;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+
+namespace Stage.Desktop;
+
+/// <summary>Where a painted picture lies: which texture, and from where to where in it (0 to 1).</summary>
+readonly record struct Region(int Page, Vector2 From, Vector2 To);
+
+/// <summary>A few big textures that hold every picture, so that a frame needs few draw calls.</summary>
+sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
+{
+    // One pixel more on each side repeats the picture's edge, as filtering looks half a pixel beyond it.
+    const int Edge = 1;
+
+    /// <summary>The widest and highest picture that fits.</summary>
+    public int Largest => pageSize - 2 * Edge;
+
+    readonly List<Page> pages = [];
+
+    public int PageCount => pages.Count;
+
+    public Texture2D this[int page] => pages[page].Texture;
+
+    /// <summary>Paints a picture of a size in pixels into free space.</summary>
+    public unsafe Region Add(int width, int height, Action<SKCanvas> paint)
+    {
+        var (fullWidth, fullHeight) = (width + 2 * Edge, height + 2 * Edge);
+        var pixels = new byte[fullWidth * fullHeight * 4];
+        fixed (byte* start = pixels)
+        {
+            var info = new SKImageInfo(fullWidth, fullHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(info, (nint)start);
+            surface.Canvas.Translate(Edge, Edge);
+            surface.Canvas.ClipRect(new SKRect(0, 0, width, height), antialias: false);
+            paint(surface.Canvas);
+            surface.Canvas.Flush();
+        }
+        RepeatEdges(pixels, fullWidth, fullHeight);
+
+        var (page, x, y) = Place(fullWidth, fullHeight);
+        pages[page].Texture.SetData(0, new Microsoft.Xna.Framework.Rectangle(x, y, fullWidth, fullHeight), pixels, 0, pixels.Length);
+        var from = new Vector2(x + Edge, y + Edge);
+        return new Region(page, from / pageSize, (from + new Vector2(width, height)) / pageSize);
+    }
+
+    public void Dispose()
+    {
+        foreach (var page in pages) page.Texture.Dispose();
+        pages.Clear();
+    }
+
+    (int Page, int X, int Y) Place(int width, int height)
+    {
+        for (var i = 0; i < pages.Count; i++)
+            if (pages[i].TryPlace(width, height, out var x, out var y)) return (i, x, y);
+
+        pages.Add(new Page(new Texture2D(device, pageSize, pageSize)));
+        if (!pages[^1].TryPlace(width, height, out var firstX, out var firstY))
+            throw new ArgumentException($"A picture of {width} x {height} pixels fits into no texture.");
+        return (pages.Count - 1, firstX, firstY);
+    }
+
+    static void RepeatEdges(byte[] pixels, int width, int height)
+    {
+        var all = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, int>(pixels.AsSpan());
+        for (var y = 1; y < height - 1; y++)
+        {
+            var row = all.Slice(y * width, width);
+            row[0] = row[1];
+            row[^1] = row[^2];
+        }
+        all.Slice(width, width).CopyTo(all);
+        all.Slice((height - 2) * width, width).CopyTo(all[((height - 1) * width)..]);
+    }
+
+    /// <summary>A texture filled in rows: a picture goes into the lowest row that is high enough and has space.</summary>
+    sealed class Page(Texture2D texture)
+    {
+        readonly List<Row> rows = [];
+
+        public Texture2D Texture => texture;
+
+        public bool TryPlace(int width, int height, out int x, out int y)
+        {
+            Row? best = null;
+            foreach (var row in rows)
+                if (row.Height >= height && row.Height <= height * 1.5f && row.Used + width <= texture.Width && row.Height < (best?.Height ?? int.MaxValue))
+                    best = row;
+
+            if (best is null)
+            {
+                var top = rows.Count == 0 ? 0 : rows[^1].Top + rows[^1].Height;
+                // Heights in steps of 8 let pictures of nearly the same size share a row.
+                best = new Row(top, Math.Min((height + 7) & ~7, texture.Height - top));
+                if (best.Height < height || width > texture.Width)
+                {
+                    (x, y) = (0, 0);
+                    return false;
+                }
+                rows.Add(best);
+            }
+            (x, y) = (best.Used, best.Top);
+            best.Used += width;
+            return true;
+        }
+    }
+
+    sealed class Row(int top, int height)
+    {
+        public int Top => top;
+        public int Height => height;
+        public int Used;
+    }
+}

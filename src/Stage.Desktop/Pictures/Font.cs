@@ -1,0 +1,88 @@
+using System.Text;
+using SkiaSharp;
+using Stage.Hosting;
+
+namespace Stage.Desktop;
+
+/// <summary>The game's letters: a rounded Latin face, and behind it a face with all Chinese characters, made as bold.</summary>
+sealed class Font : IGlyphSource
+{
+    // Glyphs are placed on whole units around their outline, so that no edge is cut off.
+    const float Margin = 1;
+
+    readonly Face latin = new("URWGothic-Demi.otf", boldness: 0);
+    readonly Face chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
+    readonly Dictionary<(Rune, float, float), Glyph> glyphs = [];
+
+    public FontLine GetLine(float size) => new(size * .95f, size * .25f, size * 1.2f);
+
+    public Glyph GetGlyph(Rune rune, float size, float outline)
+    {
+        if (!glyphs.TryGetValue((rune, size, outline), out var glyph))
+            glyphs[(rune, size, outline)] = glyph = Make(rune, size, outline);
+        return glyph;
+    }
+
+    Glyph Make(Rune rune, float size, float outline)
+    {
+        var face = latin.Has(rune) || !chinese.Has(rune) ? latin : chinese;
+        var (path, advance) = face.Draw(rune, size);
+        if (path is null || path.IsEmpty) return new(null, default, default, advance);
+
+        var letter = new Letter(path, outline * 2 + face.Boldness * size);
+        var box = path.TightBounds;
+        var grown = letter.Stroke / 2 + Margin;
+        box.Inflate(grown, grown);
+        letter.Origin = new(-box.Left, -box.Top);
+        var picture = new Picture($"Letter {rune}", new(box.Width, box.Height)) { HostData = new Painting(letter) };
+        return new(picture, new(box.Left, -box.Top), picture.Size, advance);
+    }
+
+    sealed class Face(string file, float boldness)
+    {
+        readonly SKFont font = new(Load(file)) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+
+        /// <summary>How much wider strokes get, as a part of the size.</summary>
+        public float Boldness => boldness;
+
+        public bool Has(Rune rune) => font.GetGlyph(rune.Value) != 0;
+
+        public (SKPath? Path, float Advance) Draw(Rune rune, float size)
+        {
+            font.Size = size;
+            var glyph = font.GetGlyph(rune.Value);
+            return (font.GetGlyphPath(glyph), font.GetGlyphWidths([glyph])[0]);
+        }
+
+        static SKTypeface Load(string file)
+        {
+            foreach (var folder in new[] { AppContext.BaseDirectory, "/usr/share/fonts" })
+            {
+                var found = Directory.EnumerateFiles(folder, file, SearchOption.AllDirectories).FirstOrDefault();
+                if (found is not null && SKTypeface.FromFile(found) is { } typeface) return typeface;
+            }
+            Log.Warning($"The font {file} is missing; letters will look plain.");
+            return SKTypeface.Default;
+        }
+    }
+
+    sealed class Letter(SKPath path, float stroke) : Figure
+    {
+        public float Stroke => stroke;
+        public SKPoint Origin { get; set; }
+
+        public override void Paint(SKCanvas canvas)
+        {
+            using var paint = new SKPaint
+            {
+                Color = SKColors.White,
+                IsAntialias = true,
+                Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
+                StrokeWidth = stroke,
+                StrokeJoin = SKStrokeJoin.Round,
+            };
+            canvas.Translate(Origin);
+            canvas.DrawPath(path, paint);
+        }
+    }
+}

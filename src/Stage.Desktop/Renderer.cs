@@ -1,0 +1,175 @@
+using Microsoft.Xna.Framework.Graphics;
+using Stage.Hosting;
+using XnaColor = Microsoft.Xna.Framework.Color;
+
+namespace Stage.Desktop;
+
+/// <summary>Draws a frame's quads, as many as possible in one call to the graphics card.</summary>
+sealed class Renderer(GraphicsDevice device) : IDisposable
+{
+    static readonly Color NightAbove = Color.Rgb(0x2A1B3D), NightBelow = Color.Rgb(0x45275A);
+
+    readonly Rasteriser pictures = new(device);
+    readonly SpriteEffect effect = new(device);
+    VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[4096];
+    int[] indices = new int[6144];
+    int vertexCount, indexCount, page;
+
+    /// <summary>Calls to the graphics card in the last frame.</summary>
+    public int DrawCalls { get; private set; }
+
+    public void Draw(QuadList quads, Camera camera)
+    {
+        DrawCalls = 0;
+        pictures.Prepare(camera.Scale / Camera.UnitsPerCell);
+        device.Clear(XnaColor.Black);
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = RasterizerState.CullNone;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+
+        foreach (ref readonly var quad in quads.Quads) Add(quad, camera);
+        AddBars(camera);
+        Flush();
+    }
+
+    public void Dispose()
+    {
+        pictures.Dispose();
+        effect.Dispose();
+    }
+
+    void Add(in Quad quad, Camera camera)
+    {
+        if (quad.Tint.A <= 0) return;
+
+        Span<Corner> corners = stackalloc Corner[Clipper.MostCorners];
+        corners[0] = new(camera.ToScreen(quad.A), quad.TextureA);
+        corners[1] = new(camera.ToScreen(quad.B), quad.TextureB);
+        corners[2] = new(camera.ToScreen(quad.C), quad.TextureC);
+        corners[3] = new(camera.ToScreen(quad.D), quad.TextureD);
+        if (IsOutside(corners[..4], camera.Window)) return;
+
+        var pixelsPerUnit = quad.Picture is null ? 1 : PixelsPerUnit(corners, quad.Picture.Size);
+        if (pixelsPerUnit <= 0) return;
+
+        if (quad.Clip is { } clip) corners = corners[..Clipper.Clip(corners, 4, ToScreen(clip, camera))];
+        else corners = corners[..4];
+        if (corners.Length < 3) return;
+
+        if (quad.Picture is not { } picture)
+        {
+            Add(corners, pictures.White, Color.Lerp(quad.Tint, Grey(quad.Tint), quad.Grey));
+            return;
+        }
+        // Half grey is the grey picture laid over the coloured one.
+        if (quad.Grey < 1) Add(corners, pictures.Find(picture, pixelsPerUnit, grey: false), quad.Tint);
+        if (quad.Grey > 0) Add(corners, pictures.Find(picture, pixelsPerUnit, grey: true), quad.Tint.Fade(quad.Grey));
+    }
+
+    void Add(ReadOnlySpan<Corner> corners, Region region, Color tint)
+    {
+        if (region.Page != page) Flush();
+        page = region.Page;
+        var color = Premultiply(tint);
+        var first = Reserve(corners.Length);
+        for (var i = 0; i < corners.Length; i++)
+            SetVertex(first + i, corners[i].Place, region.From + corners[i].Texture * (region.To - region.From), color);
+    }
+
+    // Where the window is wider or higher than the page the night goes on, over whatever stands out there.
+    void AddBars(Camera camera)
+    {
+        var upperLeft = camera.ToScreen(new(Camera.View.Left, Camera.View.Top));
+        var lowerRight = camera.Window - upperLeft;
+        if (upperLeft.X >= .5f)
+        {
+            AddNight(default, new(upperLeft.X, camera.Window.Y), NightAbove, NightBelow);
+            AddNight(new(lowerRight.X, 0), camera.Window, NightAbove, NightBelow);
+        }
+        if (upperLeft.Y >= .5f)
+        {
+            AddNight(default, new(camera.Window.X, upperLeft.Y), NightAbove, NightAbove);
+            AddNight(new(0, lowerRight.Y), camera.Window, NightBelow, NightBelow);
+        }
+    }
+
+    void AddNight(Vector2 from, Vector2 to, Color above, Color below)
+    {
+        var white = pictures.White;
+        if (white.Page != page) Flush();
+        page = white.Page;
+        var first = Reserve(4);
+        SetVertex(first, from, white.From, Premultiply(above));
+        SetVertex(first + 1, new(to.X, from.Y), white.From, Premultiply(above));
+        SetVertex(first + 2, to, white.From, Premultiply(below));
+        SetVertex(first + 3, new(from.X, to.Y), white.From, Premultiply(below));
+    }
+
+    /// <summary>Room for a patch of so many corners, cut into triangles from its first one.</summary>
+    int Reserve(int corners)
+    {
+        if (vertexCount + corners > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
+        if (indexCount + corners * 3 > indices.Length) Array.Resize(ref indices, indices.Length * 2);
+        var first = vertexCount;
+        for (var i = 2; i < corners; i++)
+        {
+            indices[indexCount++] = first;
+            indices[indexCount++] = first + i - 1;
+            indices[indexCount++] = first + i;
+        }
+        vertexCount += corners;
+        return first;
+    }
+
+    void SetVertex(int index, Vector2 place, Vector2 texture, XnaColor color) =>
+        vertices[index] = new(new(place.X, place.Y, 0), color, new(texture.X, texture.Y));
+
+    void Flush()
+    {
+        if (indexCount > 0)
+        {
+            device.Textures[0] = pictures[page];
+            effect.CurrentTechnique.Passes[0].Apply();
+            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
+            DrawCalls++;
+        }
+        vertexCount = indexCount = 0;
+    }
+
+    static Rect ToScreen(Rect world, Camera camera) =>
+        Rect.Between(camera.ToScreen(new(world.Left, world.Top)), camera.ToScreen(new(world.Right, world.Bottom)));
+
+    static bool IsOutside(ReadOnlySpan<Corner> corners, Vector2 window)
+    {
+        var (min, max) = (corners[0].Place, corners[0].Place);
+        foreach (var corner in corners) (min, max) = (Vector2.Min(min, corner.Place), Vector2.Max(max, corner.Place));
+        return max.X <= 0 || max.Y <= 0 || min.X >= window.X || min.Y >= window.Y;
+    }
+
+    /// <summary>How large the picture is shown; by its less stretched side, as frames are stretched on purpose.</summary>
+    static float PixelsPerUnit(ReadOnlySpan<Corner> corners, Vector2 size)
+    {
+        var across = Ratio(corners[0], corners[1], size);
+        var down = Ratio(corners[0], corners[3], size);
+        return across > 0 && down > 0 ? MathF.Min(across, down) : MathF.Max(across, down);
+    }
+
+    static float Ratio(Corner from, Corner to, Vector2 size)
+    {
+        var units = ((to.Texture - from.Texture) * size).Length();
+        return units > 0 ? Vector2.Distance(from.Place, to.Place) / units : 0;
+    }
+
+    static Color Grey(Color color)
+    {
+        var light = color.R * .30f + color.G * .59f + color.B * .11f;
+        return new(light, light, light, color.A);
+    }
+
+    static XnaColor Premultiply(Color color)
+    {
+        var alpha = Math.Clamp(color.A, 0, 1);
+        return new(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+    }
+}

@@ -1,0 +1,17 @@
+# Sourced by the scripts in the project's root: builds the program when something changed since the last time, and
+# names it in $program.
+program=src/Quorl.Desktop/bin/Release/net10.0/Quorl.Desktop.dll
+stamp=src/Quorl.Desktop/obj/built
+
+changed() {
+  [ ! -e "$program" ] || [ ! -e "$stamp" ] ||
+    [ -n "$(find src Directory.*.props \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]
+}
+
+if changed; then
+  . tools/install.sh
+  mkdir -p "$(dirname "$stamp")"
+  touch "$stamp.new"
+  output=$(dotnet build src/Quorl.Desktop -c Release -v q -nologo -clp:NoSummary) || { echo "$output" >&2; exit 1; }
+  mv "$stamp.new" "$stamp"
+fi
