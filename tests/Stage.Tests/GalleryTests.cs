@@ -25,6 +25,8 @@ public class GalleryTests
         var quads = new QuadList();
         theatre.Draw(quads);
         Assert.True(quads.Count > 20);
+        foreach (var quad in quads.Quads)
+            Assert.True(float.IsFinite((quad.A + quad.B + quad.C + quad.D + quad.TextureA + quad.TextureB + quad.TextureC + quad.TextureD).Length()), $"{quad.Picture}");
         Assert.Empty(missing);
     }
 

@@ -29,8 +29,8 @@ static class Controls
                 Grid(3, 8, Press("Cook", Skin.Button), Press("Claim", Skin.Confirm), Press("Leave", Skin.Danger),
                     Press("Help", Skin.Info), Press("Later", Skin.Quiet), disabled).Top(44),
                 Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info")).Bottom(18)).Top(92),
-            Row(4, tabs).Top(352),
-            Wall.Sheet("", 470, 384,
+            Row(4, tabs).Top(348),
+            Wall.Sheet("", 470, 400,
                 Toggle("Music", true, on => Say(on ? "Music on" : "Music off")).At(28, 24),
                 Toggle("Sounds", false, on => Say(on ? "Sounds on" : "Sounds off")).At(250, 24),
                 Row(18, spices).At(28, 78),
@@ -39,8 +39,8 @@ static class Controls
                 volume.At(356, 190),
                 DropDown(200, ["Hotpot", "Noodles", "Dumplings", "Tea"], 0, i => Say($"Option {i + 1}")).At(28, 240),
                 TextField(204, hint: "Your name").At(238, 240),
-                TextArea(414, 68, "Several lines: 你好，夜市！\nPress here and write.").At(28, 298)).Top(400),
-            said.Bottom(40));
+                TextArea(414, 80, "Several lines: 你好，夜市！\nPress here and write.").At(28, 298)).Top(396),
+            said.Bottom(36));
 
         Button Icon(string key) => IconButton(key, () => Say(key), Skin.Round);
         Toggle Choice(string text) => Toggle(text, onChange: on => Say(on ? text : $"Not {text.ToLowerInvariant()}"), skin: Skin.Radio);

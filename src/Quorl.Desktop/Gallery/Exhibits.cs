@@ -10,11 +10,11 @@ static class Exhibits
 
     static readonly (string Name, string Icon, Action Build)[] all =
     [
-        ("controls", "Icons/Settings", Controls.Show),
-        ("text", "Icons/Chat", Texts.Show),
-        ("tweens", "Icons/Play", Tweenings.Show),
-        ("particles", "Icons/Star", Sparks.Show),
-        ("layout", "Icons/Menu", Layouts.Show),
+        ("controls", "Ui/SwitchOn", Controls.Show),
+        ("text", "Effects/ComboBurst", Texts.Show),
+        ("tweens", "Pieces/Fish", Tweenings.Show),
+        ("particles", "Effects/Star", Sparks.Show),
+        ("layout", "Pieces/DishLine", Layouts.Show),
         ("lists", "Nav/Shop", Lists.Show),
     ];
 

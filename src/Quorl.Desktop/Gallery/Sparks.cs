@@ -16,12 +16,12 @@ static class Sparks
     static readonly ParticleStyle embers = new("Effects/Spark")
     {
         Rate = 22, Life = (0.6f, 1.3f), Speed = (1f, 2.4f), Direction = (70, 110), Size = (0.08f, 0.2f), Growth = 0.2f,
-        Area = new(1.1f, 0.2f), Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
+        Area = new(1.1f, 0.2f), EndColor = Palette.Chilli with { A = 0 },
     };
 
     static readonly ParticleStyle confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")
     {
-        Life = (1.5f, 2.6f), Speed = (5, 10), Direction = (55, 125), Gravity = new(0, -9), Drag = 0.35f, Size = (0.2f, 0.34f), Growth = 0.8f,
+        Life = (1.5f, 2.6f), Speed = (5, 10), Direction = (55, 125), Gravity = new(0, -9), Drag = 0.35f, Size = (0.3f, 0.5f), Growth = 0.8f,
         Spin = (-400, 400), EndColor = Color.Transparent,
     };
 
@@ -33,7 +33,7 @@ static class Sparks
     static readonly ParticleStyle trail = new("Effects/Spark")
     {
         Rate = 70, Life = (0.3f, 0.7f), Speed = (0, 0.4f), Size = (0.15f, 0.35f), Growth = 0.1f, StaysBehind = true,
-        Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
+        EndColor = Palette.Chilli with { A = 0 },
     };
 
     public static void Show()
@@ -42,10 +42,10 @@ static class Sparks
         var stage = page.Theatre;
 
         var pot = new SceneObject("Pot") { Position = new(0, -4.2f, -1) };
-        new SceneObject("Stove", pot) { Position = new(0, -1.3f, 0) }.Add(new Sprite("Home/Stove"));
+        new SceneObject("Stove", pot) { Position = new(0, -0.75f, 0) }.Add(new Sprite("Home/Stove"));
         new SceneObject("Hotpot", pot) { Position = new(0, 0.6f, -0.1f) }.Add(new Sprite("Home/Hotpot"));
         new SceneObject("Steam", pot) { Position = new(0, 1.5f, -0.2f) }.Add(new Emitter(steam));
-        new SceneObject("Embers", pot) { Position = new(0, -1.6f, -0.2f) }.Add(new Emitter(embers));
+        new SceneObject("Embers", pot) { Position = new(0, -1.1f, -0.2f) }.Add(new Emitter(embers));
 
         var comet = new SceneObject("Comet") { Position = new(0, 2.2f, -2) };
         comet.Add(new Emitter(trail));

@@ -11,7 +11,7 @@ static class Tweenings
     public static void Show()
     {
         var page = Wall.Hang("Tweens");
-        var track = Wall.Sheet("Easings", 470, 560).Top(92);
+        var track = Wall.Sheet("Easings", 470, 530).Top(92);
         page.With(track);
         var row = 0;
         foreach (var ease in Enum.GetValues<Ease>())
@@ -23,7 +23,7 @@ static class Tweenings
         }
 
         var (shaken, pulsing, turning, flipped, flown) = (Toy("Stone"), Toy("Pepper"), Toy("Rainbow"), Toy("Corn"), Toy("Fish"));
-        page.With(Row(34, Show(shaken, "shake"), Show(pulsing, "pulse"), Show(turning, "turn"), Show(flipped, "flip"), Show(flown, "fly")).Top(680));
+        page.With(Row(34, Show(shaken, "shake"), Show(pulsing, "pulse"), Show(turning, "turn"), Show(flipped, "flip"), Show(flown, "fly")).Top(660));
         shaken.Every(1.5f, () => shaken.Shake(6, 0.6f, vibrato: 20));
         pulsing.Pulse(0.2f, 0.8f).Loop();
         turning.TurnBy(360, 3, Ease.Linear).Loop();

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>A button: a face that goes down when it is pressed, and what stands on it.</summary>
 public sealed class Button : Control
 {
+    // Left free beside the text, which shrinks rather than touch the edge.
+    const float Margin = 14;
+
     bool grey;
     bool isDown;
 
@@ -45,7 +48,9 @@ public sealed class Button : Control
         Face = Widgets.Image().Named("Face").Fill();
         Face.CatchesPointer = true;
         Label = Widgets.Label();
-        Content = Widgets.Box(0, 0, Label.Center()).Named("Content").Fill();
+        Label.FitsBox = false;
+        Label.Shrinks = true;
+        Content = Widgets.Box(0, 0, Label.Fill(Margin, 4, Margin, 4)).Named("Content").Fill();
         Object.With(Face.Object.With(Content));
         Skin = Skin.Button;
     }

@@ -17,6 +17,9 @@ public sealed partial record Skin(string? Picture)
 
     public TextStyle Text { get; init; } = new(26, Palette.Ink);
 
+    /// <summary>The text while it is on, if it looks different then.</summary>
+    public TextStyle? OnText { get; init; }
+
     /// <summary>How far what stands on it sinks while it is held, in interface units.</summary>
     public float Sink { get; init; }
 

@@ -52,7 +52,12 @@ public sealed class Toggle : Control
         Skin = Skin.Switch;
     }
 
-    protected override void LookChanged() => face.Key = IsOn ? Skin.On : Skin.Picture;
+    protected override void LookChanged()
+    {
+        face.Key = IsOn ? Skin.On : Skin.Picture;
+        if (Skin.OnText is { } style)
+            Label.Style = IsOn ? style : Skin.Text;
+    }
 
     protected override void OnClick()
     {
@@ -70,7 +75,7 @@ public sealed class Toggle : Control
         {
             Object.Size = new(width > 0 ? width : face.Picture!.Size.X, height > 0 ? height : face.Picture!.Size.Y);
             face.Fill();
-            Label.Center(down: -2);
+            Label.Center(down: 5);
             return;
         }
         face.NaturalSize().Left();

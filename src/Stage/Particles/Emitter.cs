@@ -67,11 +67,12 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
         {
             ref var particle = ref particles[i];
             var t = particle.Age / particle.Life;
+            // Colours change late, so that particles are bright while they are new.
             var width = particle.Size * (1 + (style.Growth - 1) * t) / 2;
             var height = width * particle.Picture.Size.Y / particle.Picture.Size.X;
             var (sin, cos) = MathF.SinCos(particle.Turn * (MathF.PI / 180));
             var (right, up) = (new Vector2(cos, sin) * width, new Vector2(-sin, cos) * height);
-            painter.Quad(particle.Picture, Color.Lerp(style.Color, style.EndColor, t),
+            painter.Quad(particle.Picture, Color.Lerp(style.Color, style.EndColor, t * t),
                 particle.Place - right + up, particle.Place + right + up, particle.Place + right - up, particle.Place - right - up,
                 new(0, 0), new(1, 0), new(1, 1), new(0, 1));
         }
