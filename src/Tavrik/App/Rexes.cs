@@ -1,0 +1,22 @@
+namespace Tavrik;
+
+/// <summary>The named places of the tree through which the rooms of the game talk.</summary>
+public static partial class Rexes
+{
+    public static readonly VuzAction<Action> OpenDoor = new(VuzTree.Global, "Scene.Actions.OpenDoor");
+    public static readonly VuzAction SceneEntered = new(VuzTree.Global, "Scene.Actions.SceneEntered");
+    public static readonly VuzAction<int> PlayBGM_Game_Id = new(VuzTree.Global, "Audio.PlayBGM_Game_Id");
+    public static readonly VuzAction<string> PlaySound = new(VuzTree.Global, "Audio.PlaySound");
+    public static readonly VuzAction<string> PlaySoundLoop = new(VuzTree.Global, "Audio.PlaySoundLoop");
+    public static readonly VuzAction<string> StopSoundLoop = new(VuzTree.Global, "Audio.StopSoundLoop");
+    public static readonly VuzAction StopAllBgm = new(VuzTree.Global, "Audio.StopAllBgm");
+    public static readonly VuzAction<string> DoControllerEvent = new(VuzTree.Global, "Controller.Actions.DoControllerEvent");
+    public static readonly VuzAction<FunctionContext> DoControllerAction = new(VuzTree.Global, "Controller.Actions.DoControllerAction");
+    public static readonly VuzProperty<string?> LevelController = new(VuzTree.Global, "Controller.Actions.LevelController");
+    public static readonly VuzAction<PlayerSides> ShowTurnDialog = new(VuzTree.Global, "Gui.ShowTurnDialog");
+    public static readonly VuzAction ClosePopupWindows = new(VuzTree.Global, "Gui.ClosePopupWindows");
+    public static readonly VuzAction<Action<bool>> HandleAdRespawn = new(VuzTree.Global, "Ads.HandleAdRespawn");
+    public static readonly VuzProperty<bool> ManualSkillCasting = new(VuzTree.Global, "GameSystem.ManualSkillCasting");
+    public static readonly VuzProperty<float> TimeScale = new(VuzTree.Global, "GameSystem.TimeScale");
+    public static readonly VuzAction<string, Dictionary<string, object>> AddStat = new(VuzTree.Global, "Stat.AddStat");
+}

@@ -1,0 +1,17 @@
+namespace Tavrik.Game;
+
+public enum BoardActionStates
+{
+    None, OpenDoor, LevelGoalPreview, Initialize, ActionInit, BattleAssessment, GameStart, Idle, InNewStep,
+    InNextStep, BlastIndicate, BlastPop, MoveDown, MatchPop, Direction, DirectionFinish, Reshuffle,
+    StepTimeUp, SwapBegin, SwapAction, CastMySkillAuto, UpdateMySkillAuto, UpdateMySkill, CastDefenderSkill,
+    UpdateDefenderSkill, MyBuffAttackCheck, MyBuffAttack, MyPieceAttack, DefenderBuffAttack,
+    DefenderPieceAttack, DefendStickAttack, GameResult, DefenderTurn, Undo, Lose_Final, Clear,
+    Win_CreateBonus, Win_Blast, Win_CheckFinal, Win_Final, DefenseSetup, Replay,
+}
+
+/// <summary>Which part of a step is running.</summary>
+public enum BoardActionPhase
+{
+    Initialize, FirstStep, SecondStep, Win,
+}

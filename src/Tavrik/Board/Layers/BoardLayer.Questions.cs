@@ -1,0 +1,58 @@
+namespace Tavrik.Game;
+
+public partial class BoardLayer
+{
+    public bool GetBlockPiece(int u, int v) => throw new NotImplementedException();
+    public bool GetIsOutSide(int u, int v) => throw new NotImplementedException();
+    public bool GetIsBottom(int u, int v) => throw new NotImplementedException();
+    public bool GetIsSpawnPoint(int u, int v) => throw new NotImplementedException();
+    public bool GetIsDirectionChain(int u, int v) => throw new NotImplementedException();
+    public bool GetIsDirectionSlider(int u, int v) => throw new NotImplementedException();
+    public bool GetIsInAttackArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsInOrBesideAttackArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsInOrNearAttackArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsBesideAttackArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsBesideDefendArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsInDefendArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsDefenseEditArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsAreaClosed(int u, int v) => throw new NotImplementedException();
+    public bool GetCanPutInStick(int u, int v) => throw new NotImplementedException();
+    public bool GetCanMove(int u, int v) => throw new NotImplementedException();
+    public bool GetBlockStickUp(int u, int v) => throw new NotImplementedException();
+    public bool GetBlockBlast(int u, int v) => throw new NotImplementedException();
+    public bool GetIsHolding(int u, int v) => throw new NotImplementedException();
+    public bool GetIsLocked(int u, int v) => throw new NotImplementedException();
+    public bool GetIsLockedPoppable(int u, int v) => throw new NotImplementedException();
+    public bool GetIsLockedDeadly(int u, int v) => throw new NotImplementedException();
+    public bool GetIsWrapped(int u, int v) => throw new NotImplementedException();
+    public bool GetIsSleeping(int u, int v) => throw new NotImplementedException();
+    public bool GetIsInvincible(int u, int v) => throw new NotImplementedException();
+    public bool GetIsArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsFood(int u, int v) => throw new NotImplementedException();
+    public bool GetIsFloating(int u, int v) => throw new NotImplementedException();
+    public bool GetIsEnergyPiece(int u, int v) => throw new NotImplementedException();
+    public bool GetIsObstacle(int u, int v) => throw new NotImplementedException();
+    public bool GetIsAnyObstacle(int u, int v) => throw new NotImplementedException();
+    public bool GetIsAttackerPiece(int u, int v) => throw new NotImplementedException();
+    public bool GetIsDefenderPiece(int u, int v) => throw new NotImplementedException();
+    public bool GetIsAttackerBomb(int u, int v) => throw new NotImplementedException();
+    public bool GetIsDefenderBomb(int u, int v) => throw new NotImplementedException();
+    public bool GetIsLandscape(int u, int v) => throw new NotImplementedException();
+    public bool GetIsBattleTower(int u, int v) => throw new NotImplementedException();
+    public bool GetCanAttack(int u, int v) => throw new NotImplementedException();
+    public bool GetCanCounterAttack(int u, int v) => throw new NotImplementedException();
+    public bool GetAgainstCloseArea(int u, int v) => throw new NotImplementedException();
+    public bool GetIsBesideEmpty(int u, int v) => throw new NotImplementedException();
+    public bool GetIsFood(int u, int v, bool withDish) => throw new NotImplementedException();
+    public bool GetIsGarbage(int u, int v, bool canNotReplace) => throw new NotImplementedException();
+    public bool GetIsBoss(int u, int v, bool canNotReplace) => throw new NotImplementedException();
+    public bool GetIsBesidePiece(int u, int v, string? typeId) => throw new NotImplementedException();
+    public bool GetIsNearPiece(int u, int v, string? typeId) => throw new NotImplementedException();
+    public DishBlockMode GetBlockBlastMode(int u, int v) => throw new NotImplementedException();
+    public SpecialPieceType GetSpecialPieceType(int u, int v) => throw new NotImplementedException();
+    public SpawnLibraryType GetSpawnLibrary(int u, int v) => throw new NotImplementedException();
+    public SpawnLibraryType GetCreationLibrary(int u, int v) => throw new NotImplementedException();
+    public DirectionType GetPieceDirection(int u, int v) => throw new NotImplementedException();
+    public int GetPieceAttackValue(int u, int v) => throw new NotImplementedException();
+    public int GetTotalStackCount(int u, int v) => throw new NotImplementedException();
+}

@@ -1,0 +1,7 @@
+namespace Tavrik.Game;
+
+public enum GamePetState
+{
+    None, Preview, PreviewWithEnergy, InBoard, InLib, SkillAsk, SkillCancelled, SkillCasting, SkillCasted,
+    Defeated,
+}
