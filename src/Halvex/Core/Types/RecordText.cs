@@ -40,6 +40,9 @@ public static class RecordText
                 else line.Append('…');
                 line.Append('}');
                 break;
+            case DateTime date:
+                line.Append(date.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
+                break;
             case IFormattable:
                 line.Append(Convert.ToString(value, CultureInfo.InvariantCulture));
                 break;

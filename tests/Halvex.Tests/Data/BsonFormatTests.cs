@@ -1,0 +1,79 @@
+using Halvex.Json;
+
+namespace Halvex.Tests.Data;
+
+public class BsonFormatTests
+{
+    // {"BSON": ["awesome", 5.05, 1986]}
+    const string Awesome = "310000000442534F4E002600000002300008000000617765736F6D65000131003333333333331440103200C20700000000";
+
+    [Fact]
+    public void DocumentHasTheseBytes()
+    {
+        var writer = new BsonDataWriter();
+        var items = writer.Nodes("BSON", 3);
+        items.Item().WriteString("awesome");
+        items.Item().WriteDouble(5.05);
+        items.Item().WriteInt32(1986);
+        items.Finish();
+
+        Assert.Equal(Awesome, Convert.ToHexString(writer.ToBytes()));
+        Assert.Equal(["awesome", "5.05", "1986"], new BsonDataReader(Convert.FromHexString(Awesome)).Nodes("BSON").Select(item => item.ReadString()));
+    }
+
+    static readonly DateTime Noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
+
+    // What each read makes of each kind of element: bool, byte, int, long, double, text, ulong, date, bytes.
+    public static TheoryData<string, Action<IDataWriter>, object?[]> Reads => new()
+    {
+        { "double", w => w.WriteDouble(-3.9), [false, (byte)253, -3, -3L, -3.9, "-3.9", 0UL, default(DateTime), 0] },
+        { "large double", w => w.WriteDouble(1e30), [false, (byte)255, int.MaxValue, long.MaxValue, 1e30, "1E+30", 0UL, default(DateTime), 0] },
+        { "int", w => w.WriteInt32(300), [false, (byte)44, 300, 300L, 300.0, "300", 300UL, default(DateTime), 0] },
+        { "long", w => w.WriteInt64(4294967297), [false, (byte)1, 1, 4294967297, 4294967297.0, "4294967297", 4294967297UL, default(DateTime), 0] },
+        { "text", w => w.WriteString("12"), [false, (byte)0, 0, 0L, 0.0, "12", 12UL, default(DateTime), 0] },
+        { "ulong", w => w.WriteUInt64(ulong.MaxValue), [false, (byte)0, 0, 0L, 0.0, "18446744073709551615", ulong.MaxValue, default(DateTime), 0] },
+        { "bytes", w => w.WriteBytes([50, 0], 0, 2), [false, (byte)0, 0, 0L, 0.0, "2", 2UL, default(DateTime), 2] },
+        { "bool", w => w.WriteBoolean(true), [true, (byte)0, 0, 0L, 0.0, null, 0UL, default(DateTime), 0] },
+        { "date", w => w.WriteDateTime(Noon), [false, (byte)0, 0, 0L, 0.0, null, 0UL, Noon, 0] },
+        { "null", w => w.WriteEmpty(true), [false, (byte)0, 0, 0L, double.NaN, null, 0UL, default(DateTime), 0] },
+        { "missing", _ => { }, [false, (byte)0, 0, 0L, 0.0, null, 0UL, default(DateTime), 0] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Reads))]
+    public void EveryReadTakesWhatItCan(string kind, Action<IDataWriter> write, object?[] expected)
+    {
+        var writer = new BsonDataWriter();
+        write(writer.Node("Field"));
+        var field = new BsonDataReader(writer.ToBytes()).Node("Field");
+
+        Assert.Equal(expected, [field.ReadBoolean(), field.ReadByte(), field.ReadInt32(), field.ReadInt64(), field.ReadDouble(),
+            field.ReadString(), field.ReadUInt64(), field.ReadDateTime(), field.ReadBytes().Length]);
+        Assert.Equal(kind == "null", field.ReadIsEmpty());
+    }
+
+    [Fact]
+    public void FieldsAreFoundInAnyOrderAndMissingOnesReadAsDefaults()
+    {
+        var writer = new BsonDataWriter();
+        writer.Node("椒").WriteInt32(1);
+        writer.Node("B").Node("C").WriteInt32(2);
+        writer.Node("D").WriteInt32(3);
+        var reader = new BsonDataReader(writer.ToBytes());
+
+        Assert.Equal(3, reader.Node("D").ReadInt32());
+        Assert.Equal(0, reader.Node("E").ReadInt32());
+        Assert.Equal(2, reader.Node("B").Node("C").ReadInt32());
+        Assert.Equal(1, reader.Node("椒").ReadInt32());
+        Assert.True(reader.Node("E").Node("F").ReadIsEmpty());
+    }
+
+    [Fact]
+    public void DateWithoutAKindCountsAsUtc()
+    {
+        var writer = new BsonDataWriter();
+        writer.Node("Date").WriteDateTime(new DateTime(2024, 2, 29, 12, 0, 0));
+
+        Assert.Equal(Noon, new BsonDataReader(writer.ToBytes()).Node("Date").ReadDateTime());
+    }
+}
