@@ -50,7 +50,8 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         corners[3] = new(camera.ToScreen(quad.D), quad.TextureD);
         if (IsOutside(corners[..4], camera.Window)) return;
 
-        var pixelsPerUnit = quad.Picture is null ? 1 : PixelsPerUnit(corners, quad.Picture.Size);
+        // Frames are stretched on purpose, so that only their borders would tell their size.
+        var pixelsPerUnit = quad.Picture is { Borders.IsEmpty: true } shown ? PixelsPerUnit(corners, shown.Size) : camera.Scale / Camera.UnitsPerCell;
         if (pixelsPerUnit <= 0) return;
 
         if (quad.Clip is { } clip) corners = corners[..Clipper.Clip(corners, 4, ToScreen(clip, camera))];
@@ -129,8 +130,9 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     {
         if (indexCount > 0)
         {
-            device.Textures[0] = pictures[page];
+            // The effect puts its own texture, which is none, into the same place: this one comes after it.
             effect.CurrentTechnique.Passes[0].Apply();
+            device.Textures[0] = pictures[page];
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
             DrawCalls++;
         }
@@ -147,7 +149,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         return max.X <= 0 || max.Y <= 0 || min.X >= window.X || min.Y >= window.Y;
     }
 
-    /// <summary>How large the picture is shown; by its less stretched side, as frames are stretched on purpose.</summary>
+    /// <summary>How large the picture is shown, by its less stretched side.</summary>
     static float PixelsPerUnit(ReadOnlySpan<Corner> corners, Vector2 size)
     {
         var across = Ratio(corners[0], corners[1], size);

@@ -16,6 +16,8 @@ static class Exhibits
         ("particles", "Effects/Star", Sparks.Show),
         ("layout", "Pieces/DishLine", Layouts.Show),
         ("lists", "Nav/Shop", Lists.Show),
+        ("page-board", "Pieces/Tomato", BoardPage.Show),
+        ("page-home", "Nav/Home", HomePage.Show),
     ];
 
     public static IEnumerable<string> Names => all.Select(e => e.Name).Prepend(Entrance);

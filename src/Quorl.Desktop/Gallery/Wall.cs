@@ -6,6 +6,12 @@ namespace Quorl.Gallery;
 /// <summary>What all scenes of the gallery hang on.</summary>
 static class Wall
 {
+    static readonly ParticleStyle lights = new("Effects/Light")
+    {
+        Rate = 1.5f, Life = (6, 12), Speed = (0.1f, 0.3f), Direction = (60, 120), Size = (0.5f, 1.6f), Growth = 0.6f, Area = new(10, 17.8f),
+        Color = Color.White with { A = 0.5f }, EndColor = Color.Transparent,
+    };
+
     public static SceneObject Hang(string title, params ReadOnlySpan<INode?> exhibits)
     {
         var theatre = Theatre.Current;
@@ -16,6 +22,13 @@ static class Wall
         if (theatre.Scenes.Current != Exhibits.Entrance)
             page.With(IconButton("Icons/Back", () => theatre.Scenes.Load(Exhibits.Entrance), Skin.Round).At(16, 20));
         return page.With(exhibits);
+    }
+
+    /// <summary>The night behind a whole page, with lights that float by.</summary>
+    public static void Night()
+    {
+        Page("Night", -1, Image("Backgrounds/Night"));
+        new SceneObject("Lights").Add(new Emitter(lights)).Burst(14);
     }
 
     /// <summary>A paper panel with a small heading.</summary>
