@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Halvex.Tests;
 
 /// <summary>The base of tests that use process-wide state: each starts from nothing, and they run one at a time.</summary>
@@ -20,7 +22,8 @@ public abstract class FreshProcess : IDisposable
 public sealed class RecordingDevice : Device
 {
     public readonly ActionQueue Queue = new();
-    public readonly List<(LogMessageType Type, object? Message)> Entries = [];
+    public readonly ConcurrentQueue<(LogMessageType Type, object? Message)> Entries = [];
+    public readonly ConcurrentQueue<string> Traffic = [];
 
     public DateTime Now = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
@@ -32,8 +35,9 @@ public sealed class RecordingDevice : Device
     public override DateTime UtcNow => Now;
     public override void ObjectCreate(Object obj) { }
     public override void QueueAction(Action? action) => Queue.QueueAction(action!);
-    public override void AddLog(LogMessageType type, object? message) => Entries.Add((type, message));
-    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) { }
+    public override void AddLog(LogMessageType type, object? message) => Entries.Enqueue((type, message));
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) =>
+        Traffic.Enqueue($"{type} {direction} {channelId} {message}");
     public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }
     public override void AddResourceLog(string? key, string? path) { }
     public override void AddEntityLog(long roomId, long entityId, string? entityName, EntityActionTypes actionType, object? component) { }

@@ -33,4 +33,15 @@ public static class Guard
         var count = actions.Count;
         for (var i = 0; i < count; i++) Run(actions[i], argument);
     }
+
+    /// <summary>Calls the handlers of an event, in order.</summary>
+    public static void Raise<T>(Action<T>? handlers, T argument)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Run(handler, argument);
+    }
+
+    public static void Raise<T>(EventHandler<T>? handlers, object sender, T e)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Run(() => handler(sender, e));
+    }
 }

@@ -1,0 +1,99 @@
+namespace Halvex.Networking;
+
+partial class NetworkClient
+{
+    /// <summary>A reply arrived, also one that is an error or that nobody waited for.</summary>
+    public event EventHandler<ChannelPackageEventArgs>? ChannelReceived;
+
+    /// <summary>A notification arrived.</summary>
+    public event EventHandler<PackageEventArgs>? NotifyPackageReceived;
+
+    public void NotifyPacket(byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel) =>
+        NotifyPacket(ReadPackage(Formatter, data, offset, length, method, channel));
+
+    public void NotifyPacket(string? key, object? obj, NetworkDeliveryMethods method, int channel) =>
+        NotifyPacket(new NetworkInfo(key, obj, method, channel));
+
+    /// <summary>Hands a received message to its updater, to the request that it answers and to who listens.</summary>
+    public void NotifyPacket(INetworkInfo info)
+    {
+        ArgumentNullException.ThrowIfNull(info);
+        var method = info.Method == NetworkDeliveryMethods.Default ? NetworkDeliveryMethods.ReliableOrdered : info.Method;
+        if (info.Body == null)
+        {
+            if (LogErrorEvent) AddNetworkLog(LogMessageType.Error, NetworkDirection.Download, method, info.Channel, Name + " receive empty package.");
+        }
+        else if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.Download, method, info.Channel, RecordText.Of(info.Body));
+
+        lock (_lock)
+        {
+            if (!HasReply(method, info.Channel)) ReceiveNotification(info);
+            else if (info.Channel >= 0) ReceiveReply(info);
+        }
+    }
+
+    /// <summary>
+    /// Reads a received body. One that can't be read is logged and becomes an error in its place: the request that it
+    /// answers fails, and the connection goes on.
+    /// </summary>
+    protected internal static NetworkInfo ReadPackage(PacketFormatter formatter, byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
+    {
+        string? key = null;
+        Exception? exception = null;
+        try
+        {
+            if (formatter.Decode(data, offset, length, out key, out var body)) return new(key, body, method, channel);
+        }
+        catch (Exception e)
+        {
+            exception = e;
+        }
+        var text = $"A received message can't be read: {key ?? "unknown type"}, {length} bytes on channel {method}:{channel}.";
+        Logs.LogError(new ExceptionLogItem(text, exception));
+        return new(null, Error(StatusCodes.InvalidCast, text), method, channel);
+    }
+
+    /// <summary>Tells how long a request waited for its reply.</summary>
+    protected virtual void OnLatencyUpdated(TimeSpan latency) { }
+
+    void ReceiveReply(INetworkInfo info)
+    {
+        var request = _sendFutures[info.Channel];
+        _sendFutures[info.Channel] = null;
+        Guard.Raise(ChannelReceived, this, new ChannelPackageEventArgs(info.Body, info.Channel));
+
+        var isError = info.Body is ErrorResult;
+        var failure = isError ? (ErrorResult?)info.Body : Update(request?.Request, info);
+        if (request != null)
+        {
+            OnLatencyUpdated(LocalTime.UtcNow - request.SendTime);
+            if (failure != null) request.SetSendError(failure);
+            else request.SetSendResult(info.Body);
+        }
+        if (!isError) OnPackageReceived(info.Body);
+    }
+
+    void ReceiveNotification(INetworkInfo info)
+    {
+        Update(null, info);
+        if (info.Body is ErrorResult) return;
+        OnPackageReceived(info.Body);
+        Guard.Raise(NotifyPackageReceived, this, new PackageEventArgs(info.Body));
+    }
+
+    /// <summary>Runs the message's updater; what comes back is its failure.</summary>
+    ErrorResult? Update(object? request, INetworkInfo info)
+    {
+        if (DisableUpdater || info.Key == null || !_updaters.TryGetValue(info.Key, out var updater)) return null;
+        try
+        {
+            updater.ExecuteUpdater(this, request, info);
+            return null;
+        }
+        catch (Exception e)
+        {
+            e.LogError();
+            return Error(StatusCodes.ServerInternalError, e.Message);
+        }
+    }
+}

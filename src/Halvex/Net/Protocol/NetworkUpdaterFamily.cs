@@ -1,0 +1,43 @@
+using Halvex.NodeQuery;
+
+namespace Halvex.Networking;
+
+/// <summary>The updaters of a protocol. A client takes them over all at once.</summary>
+public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
+{
+    readonly string _key;
+    readonly string _name;
+    // In order of registration.
+    readonly OrderedDictionary<string, NetworkUpdater> _updaters = [];
+
+    public NetworkUpdaterFamily(string? key = null, string? name = null, string version = "0")
+    {
+        _key = key ?? GetType().FullName!;
+        _name = name ?? GetType().FullName!;
+        Version = version;
+    }
+
+    public string Version { get; }
+    public IEnumerable<NetworkUpdater> Updaters => _updaters.Values.Select(updater => updater);
+
+    public override string GetName() => _name;
+
+    /// <summary>Adds an updater; a type of message has one.</summary>
+    public void RegisterUpdater(NetworkUpdater updater)
+    {
+        ArgumentNullException.ThrowIfNull(updater);
+        _updaters.Add(updater.GetName()!, updater);
+    }
+
+    public void ExecuteUpdater(NetworkClient client, object? request, INetworkInfo resultInfo)
+    {
+        if (resultInfo.Key != null && _updaters.TryGetValue(resultInfo.Key, out var updater)) updater.ExecuteUpdater(client, request, resultInfo);
+    }
+
+    public virtual void ExchangeProperty(IExchange exchange)
+    {
+        foreach (var (name, updater) in _updaters) exchange.Exchange(name, updater);
+    }
+
+    public virtual void WriteInfo(INodeWriter writer) => writer.WriteInfo("NetworkUpdaterFamily", _key, icon: "*CoreIcon|Family");
+}

@@ -1,0 +1,163 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Halvex.Networking.Client;
+
+/// <summary>
+/// One connection, from the attempt to its end; it is never opened again, so that nothing late can be taken for news of
+/// its successor. What it tells runs where the client's reports run, and its state changes there too.
+/// </summary>
+sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
+{
+    enum States { Connecting, Connected, Ended }
+
+    // A server that stops reading must not fill the memory.
+    const int MaxUnsentLength = 2 * PacketFormatter.MaxLength;
+
+    readonly Socket _socket = new(family, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+    readonly Queue<byte[]> _unsent = [];
+    int _unsentLength;
+    bool _isSending;
+    Exception? _sendError;
+    States _state;
+    bool _endIsNews;
+
+    public required Action<Action> Report { get; init; }
+    public required Action OnConnected { get; init; }
+    public required Action<NetworkInfo> OnReceived { get; init; }
+
+    /// <summary>The attempt failed, or the connection broke and ends.</summary>
+    public required Action<Exception> OnError { get; init; }
+
+    /// <summary>An established connection has ended, also by <see cref="Close"/>.</summary>
+    public required Action OnClosed { get; init; }
+
+    public HalvexPackageFilter Filter => filter;
+    public bool IsConnecting => _state == States.Connecting;
+    public bool IsConnected => _state == States.Connected;
+
+    public void Open(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers) =>
+        Task.Run(() => Run(endPoint, timeOut, timers));
+
+    /// <summary>Sends a frame, or keeps it until the server takes more.</summary>
+    public void Send(byte[] frame)
+    {
+        lock (_unsent)
+        {
+            _unsent.Enqueue(frame);
+            _unsentLength += frame.Length;
+            if (_unsentLength > MaxUnsentLength) Break(new IOException("The server has stopped reading."));
+            if (_isSending) return;
+            _isSending = true;
+        }
+        _ = SendAll();
+    }
+
+    /// <summary>Ends the connection; only its end is still told.</summary>
+    public void Close()
+    {
+        _state = States.Ended;
+        _socket.Dispose();
+    }
+
+    /// <summary>Ends the connection, and tells nothing more.</summary>
+    public void Forget()
+    {
+        _endIsNews = false;
+        Close();
+    }
+
+    async Task Run(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers)
+    {
+        Exception? error = null;
+        try
+        {
+            await Connect(endPoint, timeOut, timers);
+            Report(Begin);
+            await Receive();
+        }
+        catch (Exception e)
+        {
+            error = _sendError ?? e;
+        }
+        _socket.Dispose();
+        Report(() => End(error));
+    }
+
+    async Task Connect(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers)
+    {
+        using var late = new CancellationTokenSource(timeOut, timers);
+        try
+        {
+            await _socket.ConnectAsync(endPoint, late.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            throw new SocketException((int)SocketError.TimedOut);
+        }
+    }
+
+    async Task Receive()
+    {
+        while (await _socket.ReceiveAsync(filter.Free) is > 0 and var count)
+        {
+            filter.Add(count);
+            while (filter.ReadPackage() is { } package)
+                Report(() =>
+                {
+                    if (IsConnected) OnReceived(package);
+                });
+        }
+    }
+
+    // A small frame leaves at once, on the caller's thread: the system's buffer has room for it.
+    async Task SendAll()
+    {
+        try
+        {
+            while (NextUnsent() is { } frame)
+                for (var sent = 0; sent < frame.Length;)
+                    sent += await _socket.SendAsync(frame.AsMemory(sent)).ConfigureAwait(false);
+        }
+        catch (Exception e)
+        {
+            Break(e);
+        }
+    }
+
+    byte[]? NextUnsent()
+    {
+        lock (_unsent)
+        {
+            _isSending = _unsent.TryDequeue(out var frame);
+            _unsentLength -= frame?.Length ?? 0;
+            return frame;
+        }
+    }
+
+    // The receiving side notices and tells of it.
+    void Break(Exception e)
+    {
+        _sendError ??= e;
+        _socket.Dispose();
+    }
+
+    void Begin()
+    {
+        if (!IsConnecting) return;
+        _state = States.Connected;
+        _endIsNews = true;
+        OnConnected();
+    }
+
+    void End(Exception? error)
+    {
+        var isClosed = _state == States.Ended;
+        _state = States.Ended;
+        if (error != null && !isClosed) Guard.Run(OnError, error);
+        // The client may have connected again meanwhile.
+        if (!_endIsNews) return;
+        _endIsNews = false;
+        OnClosed();
+    }
+}

@@ -1,0 +1,99 @@
+using System.Net;
+using Halvex.Collections;
+
+namespace Halvex.Networking.Client;
+
+/// <summary>A client over TCP with 32 channels, all of which wait for replies.</summary>
+public class TcpNetworkClient : NetworkClient
+{
+    const int Channels = 32;
+
+    readonly CappedArray<float> _latencyRecord = new(10);
+    TcpConnection? _client;
+
+    /// <param name="format">How messages are written.</param>
+    /// <param name="compressed">Whether they are packed.</param>
+    /// <param name="logEvent">Whether traffic, connections and their errors are logged.</param>
+    /// <param name="queueAction">Whether all that arrives waits for the main thread; otherwise it runs on the socket's threads.</param>
+    public TcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction) : base(Channels, Channels)
+    {
+        QueueAction = queueAction;
+        Formatter = PacketFormatter.CreatePacketFormatter(format, compressed);
+        LogEvent = LogErrorEvent = logEvent;
+    }
+
+    /// <summary>The latency of another reply is known.</summary>
+    public event EventHandler<EventArgs>? LatencyUpdated;
+
+    /// <summary>The mean of the last ten latencies, in seconds.</summary>
+    public float AverageLatency => _latencyRecord.RawValues.Sum() / _latencyRecord.Length;
+
+    /// <summary>An attempt to connect that takes longer has failed.</summary>
+    public TimeSpan ConnectTimeOutSpan { get; set; } = TimeSpan.FromSeconds(10);
+
+    public override bool IsConnected => _client is { IsConnected: true };
+
+    protected bool IsConnecting => _client is { IsConnecting: true };
+
+    protected override void ClientConnect(IPEndPoint endPoint, bool reconnecting)
+    {
+        _client?.Forget();
+        _client = new(endPoint.AddressFamily, new HalvexPackageFilter(Formatter))
+        {
+            Report = Report,
+            OnConnected = _client_Connected,
+            OnReceived = NotifyPacket,
+            OnError = _client_Error,
+            OnClosed = _client_Closed,
+        };
+        _client.Open(endPoint, ConnectTimeOutSpan, Timers);
+    }
+
+    protected override void ClientSendMessage(object obj, NetworkDeliveryMethods method, int channel)
+    {
+        Buffer.Offset = HalvexPackageFilter.HeaderLength;
+        Formatter.Encode(Buffer, obj);
+        var end = Buffer.Offset;
+        Buffer.Offset = 0;
+        Buffer.WriteByte((byte)((int)method * 32 + channel));
+        Buffer.WriteInt32(end - HalvexPackageFilter.HeaderLength);
+        Buffer.Offset = end;
+        _client!.Send(Buffer.ToBytes());
+    }
+
+    protected override void ClientDisconnect(string reason)
+    {
+        Logs.LogInfo("TcpNetworkClient.ClientDisconnect() is invoked");
+        _client?.Close();
+    }
+
+    protected override void OnPacketFormatterUpdated()
+    {
+        if (_client != null) _client.Filter.Formatter = Formatter;
+    }
+
+    protected override void OnLatencyUpdated(TimeSpan latency)
+    {
+        _latencyRecord.AddLast((float)latency.TotalSeconds);
+        Guard.Raise(LatencyUpdated, this, EventArgs.Empty);
+    }
+
+    protected virtual void _client_Connected()
+    {
+        Logs.LogInfo("TcpNetworkClient connected.");
+        NotifyClientConnected();
+    }
+
+    protected virtual void _client_Error(Exception exception)
+    {
+        Logs.LogError("TcpNetworkClient error");
+        Logs.LogError(exception);
+        NotifyClientError(exception);
+    }
+
+    protected virtual void _client_Closed()
+    {
+        Logs.LogWarning("TcpNetworkClient closed.");
+        NotifyClientDisconnected();
+    }
+}
