@@ -16,6 +16,7 @@ static class Exhibits
         ("particles", "Effects/Star", Sparks.Show),
         ("layout", "Pieces/DishLine", Layouts.Show),
         ("lists", "Nav/Shop", Lists.Show),
+        ("bindings", "Home/Hotpot", Bindings.Show),
         ("page-board", "Pieces/Tomato", BoardPage.Show),
         ("page-home", "Nav/Home", HomePage.Show),
     ];

@@ -1,0 +1,46 @@
+using Halvex.EngineVuz;
+using Halvex.Vuz;
+using Halvex.Vuz.VirtualDom;
+using Stage;
+using static Stage.Widgets;
+
+namespace Quorl.Gallery;
+
+/// <summary>Widgets that follow the kitchen: a label and a button by texts, a bar, a toggle and digits by listeners.</summary>
+static class Bindings
+{
+    public static void Show()
+    {
+        Kitchen.Open();
+        var help = IconButton("Icons/Info", skin: Skin.Round).Right(26).Top(20);
+        help.Object.Add(new TooltipTrigger { Text = "Soup needs a fire." });
+        Wall.Hang("Bindings",
+            Wall.Sheet("By texts", 470, 200,
+                Label("The pot is cold.", 24).Bind("text: @get('Kitchen.IsDone') ? 'The soup is done!' : get('Kitchen.IsLit') ? 'The soup is cooking …' : 'The fire is out.'").Top(58),
+                Button("Serve").Id("Kitchen_Serve", "NormalButton").Bind("click: Kitchen.Serve", "enabled: Kitchen.IsDone").Bottom(26)).Top(100),
+            Make<Stove>().Top(320).Object.With(help),
+            Make<ToolTipComponent>());
+    }
+
+    sealed class Stove : VuzBehaviour
+    {
+        ProgressBarComponent bar = null!;
+        Toggle fire = null!;
+        DigiImageGroup served = null!;
+
+        protected override void Build() => Frame(470, 290, Skin.Paper,
+            Label("By listeners", 20, Palette.LanternEdge).At(26, 14),
+            bar = ProgressBarComponent.Build(380).Top(84),
+            fire = Toggle("Fire").At(46, 140),
+            Label("Served", 24).At(46, 216),
+            served = DigiImageGroup.Build(44).Center(20, 84));
+
+        protected override void OnStart()
+        {
+            Listeners += Kitchen.Soup.AsVuzListener().Subscribe(soup => bar.UpdateProgress(soup, hasArrow: true)).Push();
+            Listeners += Kitchen.Served.AsVuzListener().Subscribe(count => served.Text = $"{count}").Push();
+            Listeners += Kitchen.IsLit.AsVuzListener().Subscribe(isLit => fire.IsOn = isLit).Push();
+            Listeners += fire.AsVuzListener().SetDataTo(Kitchen.IsLit);
+        }
+    }
+}
