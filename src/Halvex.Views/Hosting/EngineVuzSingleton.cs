@@ -28,6 +28,8 @@ public sealed class EngineVuzSingleton : Component
     protected override void OnDestroy()
     {
         Theatre.Stepped -= EngineVuzApplication.UpdateAction.Invoke;
+        // One that was left over from before a reset has no say any more.
+        if (instance.Value != this) return;
         EngineVuzApplication.Quit();
         hasQuit.Value = true;
     }

@@ -23,10 +23,11 @@ partial class ProgressBarComponent
     {
         var track = Widgets.Image("Ui/ProgressTrack").Fill();
         var fill = Widgets.Image("Ui/ProgressFill").Fill(5, 5, 5, 6);
-        var light = Widgets.Fill(Color.Transparent).Fill(14, 9, 14, 16);
+        var light = Widgets.Fill(Color.Transparent).Fill(14, 8, 14, 17).Set(l => l.Object.Alpha = 0.7f);
         var full = Widgets.Box(width, 32, Widgets.Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 6), light).Fill().Hidden();
         var arrow = Widgets.Image("Icons/Arrow").Right(-6).Top(-34).Hidden();
         arrow.Object.Turn = -90;
+        arrow.Color = Palette.Lantern;
         var label = Widgets.Label("", 20).Outlined().Center(down: -1);
         return new SceneObject("ProgressBar") { Size = new(width, 32) }.With(track, fill, full, label, arrow).Add(new ProgressBarComponent
         {

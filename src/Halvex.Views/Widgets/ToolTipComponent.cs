@@ -6,6 +6,7 @@ public sealed class ToolTipComponent : Component
     public enum UiSide { Bottom, BottomLeft, BottomRight, Left, Right, Top, TopLeft, TopRight }
 
     const float Margin = 22;
+    const float PageMargin = 8;
 
     static readonly ProcessValue<ToolTipComponent> instance = new();
     long _shownAt;
@@ -74,7 +75,7 @@ public sealed class ToolTipComponent : Component
     {
         if (Object.Parent is { Width: > 0 } page)
         {
-            var room = Vector2.Max(default, (page.Size - Object.Size) / 2);
+            var room = Vector2.Max(default, (page.Size - Object.Size) / 2 - new Vector2(PageMargin));
             middle = Vector2.Clamp(middle, page.Box.Center - room, page.Box.Center + room);
         }
         Object.Position = new(middle, 0);

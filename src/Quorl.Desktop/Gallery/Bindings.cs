@@ -12,7 +12,7 @@ static class Bindings
     public static void Show()
     {
         Kitchen.Open();
-        var help = IconButton("Icons/Info", skin: Skin.Round).Right(26).Top(20);
+        var help = IconButton("Icons/Info", skin: Skin.Round).Right(30).Bottom(34);
         help.Object.Add(new TooltipTrigger { Text = "Soup needs a fire." });
         Wall.Hang("Bindings",
             Wall.Sheet("By texts", 470, 200,
@@ -33,7 +33,7 @@ static class Bindings
             bar = ProgressBarComponent.Build(380).Top(84),
             fire = Toggle("Fire").At(46, 140),
             Label("Served", 24).At(46, 216),
-            served = DigiImageGroup.Build(44).Center(20, 84));
+            served = DigiImageGroup.Build(44, DigiImageGroup.AlignModes.Left).At(170, 208));
 
         protected override void OnStart()
         {
