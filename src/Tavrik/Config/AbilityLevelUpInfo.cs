@@ -1,13 +1,16 @@
 namespace Tavrik.Data;
 
-public partial class AbilityLevelUpInfo
+/// <summary>What each level of an ability costs.</summary>
+public sealed class AbilityLevelUpInfo : ConfigRecord
 {
-    public AbilityTypes AbilityType { get; set; } = AbilityTypes.Stick;
-    public AbilityLevelUpItem?[] LevelUps { get; set; } = [];
+    public AbilityTypes AbilityType = AbilityTypes.Stick;
+    public AbilityLevelUpItem?[] LevelUps = [];
+
+    public AbilityLevelUpItem? FindLevelUpItem(int level) => LevelUps.GetArrayItemSafe(level);
 }
 
-public partial class AbilityLevelUpItem
+public sealed class AbilityLevelUpItem : ConfigRecord
 {
-    public int CardCount { get; set; }
-    public int Silver { get; set; }
+    public int CardCount;
+    public int Silver;
 }

@@ -1,181 +1,228 @@
 namespace Tavrik.Data;
 
-/// <summary>The rule book of the board.</summary>
-public sealed partial class GameConfigInfo
+/// <summary>The rule book of the board: every switch, number and key that its rules ask for.</summary>
+public sealed partial class GameConfigInfo : ConfigRecord
 {
-    public string Key { get; set; } = "";
-    public int OverflowPunish { get; set; } = 5;
-    public string[] AllLevels { get; set; } = [];
-    public string[] MainLevels { get; set; } = [];
-    public int DefaultVitalityConsume { get; set; }
-    public int AttackInitialDishLength { get; set; } = 2;
-    public int DefendInitialDishLength { get; set; } = 1;
-    public bool OptionTwoStepStove { get; set; }
-    public bool OptionOverrideFloatingFood { get; set; }
-    public bool OptionRemoveButtomLock { get; set; }
-    public bool OptionProtectTargetFromDefendArea { get; set; }
-    public bool OptionAutoFillEmpty { get; set; }
-    public bool OptionCloseDirection { get; set; }
-    public bool OptionDishFoodFloating { get; set; }
-    public bool MoveDishBlast { get; set; }
-    public bool CanMoveFloatingPiece { get; set; }
-    public int FillFoodCountEachStep { get; set; } = 3;
-    public float InitialStepShieldMultiplier { get; set; } = 0.3f;
-    public bool ShieldAbsorbGroupAttack { get; set; }
-    public bool AutoCastMySkill { get; set; }
-    public bool CanManualCastMySkill { get; set; }
-    public bool ShowDefenderCards { get; set; }
-    public bool StepTimeUpPunishment { get; set; }
-    public bool EnergyPieceSleepOneStep { get; set; }
-    public bool BombPieceSleepOneStep { get; set; }
-    public bool EnsureOnDishAbility { get; set; }
-    public bool StickOverflowLost { get; set; }
-    public bool StickOverflowClearAll { get; set; }
-    public bool StickOverflowReduceStep { get; set; }
-    public bool StickFullIndicator { get; set; }
-    public bool AutoStickEnabled { get; set; }
-    public bool OptionAreaModeEnabled { get; set; }
-    public bool OptionCanCreateAttackArea { get; set; }
-    public bool CreateAttackAreaFar { get; set; }
-    public bool CreateAttackAreaBomb { get; set; }
-    public bool CreateAttackAreaStick { get; set; }
-    public bool CreateAttackAreaPopTarget { get; set; }
-    public bool CreateAttackAreaDish { get; set; }
-    public bool CreateAttackAreaRainbow { get; set; }
-    public bool CreateAttackAreaSkillPop { get; set; }
-    public bool CreateAttackAreaSkillPlace { get; set; }
-    public bool OptionScoreGrowArea { get; set; }
-    public int BuffCountMax { get; set; } = 8;
-    public bool BuffIsUniqueInBoard { get; set; }
-    public bool AttackerBuffSleep { get; set; }
-    public bool DefenderBuffSleep { get; set; }
-    public bool AbilityBuffSleep { get; set; }
-    public bool BuffReduceHpEachStep { get; set; }
-    public bool BuffShieldAccumulate { get; set; }
-    public bool BuffRestAttackTower { get; set; }
-    public bool BuffRestAttackStep { get; set; }
-    public bool BuffAbilityOrder { get; set; }
-    public bool BuffHalfAttackCounter { get; set; }
-    public BuffAutoAttackLevels BuffAttackLevel { get; set; } = BuffAutoAttackLevels.None;
-    public int AttackerInitialEnergy { get; set; } = 3;
-    public int DefenderInitialEnergy { get; set; } = 3;
-    public int AttackerIncreaseEnergyEachStep { get; set; } = 1;
-    public int DefenderIncreaseEnergyEachStep { get; set; } = 1;
-    public int IncreaseEnergyEmptyRound { get; set; } = 1;
-    public int IncreaseEnergyRestRounds { get; set; } = 1;
-    public int StorageEnergyMax { get; set; } = 10;
-    public bool DefenderInitMaxEnergy { get; set; }
-    public bool SameFoodEnergyShare { get; set; }
-    public bool StickIncreaseMyEnergyOnly { get; set; }
-    public bool PopTowerIncreaseMyEnergy { get; set; }
-    public bool PopLandscapeIncreaseMyEnergy { get; set; }
-    public bool CloseAreaAddMyEnergy { get; set; }
-    public bool CloseAreaAddDefenderEnergy { get; set; }
-    public bool FillMyPetsBeforeFinishStep { get; set; }
-    public bool FillEnergyBallPetFirst { get; set; }
-    public int LightTowerEmitCount { get; set; } = 3;
-    public int MaxShield { get; set; } = 50;
-    public float BaseScore { get; set; }
-    public float BonusTimes { get; set; }
-    public float TotalComboTimes { get; set; }
-    public float StickCountTimes { get; set; }
-    public float RoundStickPopTimes { get; set; }
-    public float SpecialTimes { get; set; }
-    public float PowerTimes { get; set; }
-    public float RainbowTimes { get; set; }
-    public float BoardPopTimes { get; set; }
-    public float BoardLineDishTimes { get; set; }
-    public float BoardCrossDishTimes { get; set; }
-    public float BoardRainbowTimes { get; set; }
-    public float ComboTimesMax { get; set; } = 10;
-    public float CloseAreaTimes { get; set; } = 1;
-    public int PetDefeatedAddEnergy_Normal { get; set; }
-    public int PetDefeatedAddEnergy_Rare { get; set; }
-    public int PetDefeatedAddEnergy_Epic { get; set; }
-    public int PetDefeatedAddEnergy_Legend { get; set; }
-    public string StonePieces { get; set; } = "";
-    public PieceGroup? StonePieces_Object => throw new NotImplementedException();
-    public string LockPieces { get; set; } = "";
-    public PieceGroup? LockPieces_Object => throw new NotImplementedException();
-    public string GarbagePieces { get; set; } = "";
-    public PieceGroup? GarbagePieces_Object => throw new NotImplementedException();
-    public string IcePieces { get; set; } = "";
-    public PieceGroup? IcePieces_Object => throw new NotImplementedException();
-    public string VinePieces { get; set; } = "";
-    public PieceGroup? VinePieces_Object => throw new NotImplementedException();
-    public string[] FavorateFoods { get; set; } = [];
-    public string LeafPiece { get; set; } = "";
-    public PieceInfo? LeafPiece_Object => throw new NotImplementedException();
-    public string StoneHotPiece { get; set; } = "";
-    public PieceInfo? StoneHotPiece_Object => throw new NotImplementedException();
-    public string EggClosedPiece { get; set; } = "";
-    public PieceInfo? EggClosedPiece_Object => throw new NotImplementedException();
-    public string EggOpenedPiece { get; set; } = "";
-    public PieceInfo? EggOpenedPiece_Object => throw new NotImplementedException();
-    public string PowerPieceDummy { get; set; } = "";
-    public PieceInfo? PowerPieceDummy_Object => throw new NotImplementedException();
-    public string RainbowPiece { get; set; } = "";
-    public PieceInfo? RainbowPiece_Object => throw new NotImplementedException();
-    public string DonutPiece { get; set; } = "";
-    public PieceInfo? DonutPiece_Object => throw new NotImplementedException();
-    public string DishHori { get; set; } = "";
-    public PieceInfo? DishHori_Object => throw new NotImplementedException();
-    public string DishVert { get; set; } = "";
-    public PieceInfo? DishVert_Object => throw new NotImplementedException();
-    public string DishAutoLine { get; set; } = "";
-    public PieceInfo? DishAutoLine_Object => throw new NotImplementedException();
-    public string DishAround { get; set; } = "";
-    public PieceInfo? DishAround_Object => throw new NotImplementedException();
-    public string BombPiece { get; set; } = "";
-    public PieceInfo? BombPiece_Object => throw new NotImplementedException();
-    public string BombGarbagePiece { get; set; } = "";
-    public PieceInfo? BombGarbagePiece_Object => throw new NotImplementedException();
-    public string BubblePiece { get; set; } = "";
-    public PieceInfo? BubblePiece_Object => throw new NotImplementedException();
-    public string StovePiece { get; set; } = "";
-    public PieceInfo? StovePiece_Object => throw new NotImplementedException();
-    public string LightSourcePiece { get; set; } = "";
-    public PieceInfo? LightSourcePiece_Object => throw new NotImplementedException();
-    public string TianGouPiece { get; set; } = "";
-    public PieceInfo? TianGouPiece_Object => throw new NotImplementedException();
-    public string RobotPieceBlue { get; set; } = "";
-    public PieceInfo? RobotPieceBlue_Object => throw new NotImplementedException();
-    public string RobotPieceRed { get; set; } = "";
-    public PieceInfo? RobotPieceRed_Object => throw new NotImplementedException();
-    public string BoarPiece { get; set; } = "";
-    public PieceInfo? BoarPiece_Object => throw new NotImplementedException();
-    public string MushroomPiece { get; set; } = "";
-    public PieceInfo? MushroomPiece_Object => throw new NotImplementedException();
-    public string VinePiece { get; set; } = "";
-    public PieceInfo? VinePiece_Object => throw new NotImplementedException();
-    public string AttackAreaPiece { get; set; } = "";
-    public PieceInfo? AttackAreaPiece_Object => throw new NotImplementedException();
-    public string DefendAreaPiece { get; set; } = "";
-    public PieceInfo? DefendAreaPiece_Object => throw new NotImplementedException();
-    public string ClosedAreaPiece { get; set; } = "";
-    public PieceInfo? ClosedAreaPiece_Object => throw new NotImplementedException();
-    public AbilityLevelUpInfo[] AbilityLevelUp { get; set; } = [];
-    public bool TestMode { get; set; }
-    public string TestLevel { get; set; } = "";
-    public bool AllTestMode { get; set; }
-    public bool SetStepTo100 { get; set; }
-    public int TestMaxStickPieces { get; set; }
-    public int TestDishPower { get; set; }
-    public int AroundCombo { get; set; }
-    public int AroundDishNum { get; set; }
-    public int AroundDishPop { get; set; }
-    public int AroundRainbowPop { get; set; }
-    public int AroundRainbowNum { get; set; }
-    public int RankingOne { get; set; }
-    public int RankingTwo { get; set; }
-    public int RankingThree { get; set; }
-    public static GameConfigInfo Default => throw new NotImplementedException();
-    public string? GetStoneKey(int stack) => throw new NotImplementedException();
-    public string? GetLockKey(int stack) => throw new NotImplementedException();
-    public string? GetGarbageKey(int stack) => throw new NotImplementedException();
-    public string? GetIceKey(int stack) => throw new NotImplementedException();
-    public string? GetVineKey(int stack) => throw new NotImplementedException();
-    public string? PrimaryStoneKey => throw new NotImplementedException();
-    public string? PrimaryLockKey => throw new NotImplementedException();
-    public string? PrimaryGarbageKey => throw new NotImplementedException();
+    public string Key = "";
+    public int OverflowPunish = 5;
+    /// <summary>Every level in its order.</summary>
+    public string[] AllLevels = [];
+    public string[] MainLevels = [];
+    public int DefaultVitalityConsume;
+    public int AttackInitialDishLength = 2;
+    /// <summary>Reach of the defender's dishes before his abilities.</summary>
+    public int DefendInitialDishLength = 1;
+
+    /// <summary>Food on a stove burns in its third step there instead of its fifth.</summary>
+    public bool OptionTwoStepStove;
+    /// <summary>Obstacles land on floating food first.</summary>
+    public bool OptionOverrideFloatingFood;
+    /// <summary>Locks leave the bottom row at every new step.</summary>
+    public bool OptionRemoveButtomLock;
+    /// <summary>Targets can't be popped in the defend area.</summary>
+    public bool OptionProtectTargetFromDefendArea;
+    /// <summary>Food appears on the player's empty cells once everything has fallen.</summary>
+    public bool OptionAutoFillEmpty;
+    /// <summary>Closing a row takes its direction cells too.</summary>
+    public bool OptionCloseDirection;
+    /// <summary>Dishes float as soon as they are made.</summary>
+    public bool OptionDishFoodFloating;
+    /// <summary>Dishes may be dragged, and blast where they are dropped.</summary>
+    public bool MoveDishBlast;
+    /// <summary>Floating pieces may be dragged.</summary>
+    public bool CanMoveFloatingPiece;
+    /// <summary>Foods placed on empty cells at every new step.</summary>
+    public int FillFoodCountEachStep = 3;
+    public float InitialStepShieldMultiplier = 0.3f;
+
+    /// <summary>A shield takes every hit of a group attack.</summary>
+    public bool ShieldAbsorbGroupAttack;
+    /// <summary>The player's ready skills are cast after his step.</summary>
+    public bool AutoCastMySkill;
+    /// <summary>The player may cast a ready skill himself.</summary>
+    public bool CanManualCastMySkill;
+    public bool ShowDefenderCards;
+    /// <summary>A step whose time runs out is lost, and with it what was pierced, instead of popping it.</summary>
+    public bool StepTimeUpPunishment;
+    /// <summary>Dishes and rainbows made by skills sleep for a step.</summary>
+    public bool EnergyPieceSleepOneStep;
+    /// <summary>Bombs made by skills sleep for a step.</summary>
+    public bool BombPieceSleepOneStep;
+    /// <summary>A defender's ability that fills dishes makes one when there is none.</summary>
+    public bool EnsureOnDishAbility;
+
+    /// <summary>What a full stick drops is lost instead of popped.</summary>
+    public bool StickOverflowLost;
+    /// <summary>A full stick drops everything, not only its four lowest pieces.</summary>
+    public bool StickOverflowClearAll;
+    /// <summary>An overflow costs a step of the counter and the turn goes on, instead of ending it.</summary>
+    public bool StickOverflowReduceStep;
+    /// <summary>A full stick without a match waits for the player instead of ending the step.</summary>
+    public bool StickFullIndicator;
+    /// <summary>A tap on an empty stick plays the best hint.</summary>
+    public bool AutoStickEnabled;
+
+    public bool OptionAreaModeEnabled;
+    /// <summary>Without it nothing opens the attack area.</summary>
+    public bool OptionCanCreateAttackArea;
+    /// <summary>What a match on the board pops opens the attack area; below, what else does.</summary>
+    public bool CreateAttackAreaFar;
+    public bool CreateAttackAreaBomb;
+    public bool CreateAttackAreaStick;
+    public bool CreateAttackAreaPopTarget;
+    public bool CreateAttackAreaDish;
+    public bool CreateAttackAreaRainbow;
+    public bool CreateAttackAreaSkillPop;
+    public bool CreateAttackAreaSkillPlace;
+    /// <summary>The score opens the attack area row by row, from the bottom.</summary>
+    public bool OptionScoreGrowArea;
+
+    public int BuffCountMax = 8;
+    /// <summary>A pet has one buff at most; making it again heals it.</summary>
+    public bool BuffIsUniqueInBoard;
+    /// <summary>New buffs of the player sleep for a step.</summary>
+    public bool AttackerBuffSleep;
+    /// <summary>New buffs of the defender sleep for a step.</summary>
+    public bool DefenderBuffSleep;
+    /// <summary>A sleeping buff lends no abilities.</summary>
+    public bool AbilityBuffSleep;
+    /// <summary>Buffs lose a hit point each turn.</summary>
+    public bool BuffReduceHpEachStep;
+    /// <summary>Shields add up; otherwise the larger one stays.</summary>
+    public bool BuffShieldAccumulate;
+    /// <summary>Left-over hits of the player's buffs strike the board.</summary>
+    public bool BuffRestAttackTower;
+    /// <summary>Left-over hits of the defender's buffs strike an energy piece, or take a step.</summary>
+    public bool BuffRestAttackStep;
+    /// <summary>Buffs with abilities stand behind those without.</summary>
+    public bool BuffAbilityOrder;
+    /// <summary>Buffs strike back with half their attack.</summary>
+    public bool BuffHalfAttackCounter;
+    /// <summary>What automatic attacks of buffs may strike.</summary>
+    public BuffAutoAttackLevels BuffAttackLevel = BuffAutoAttackLevels.None;
+
+    /// <summary>Energy balls at the start of a game.</summary>
+    public int AttackerInitialEnergy = 3;
+    public int DefenderInitialEnergy = 3;
+    public int AttackerIncreaseEnergyEachStep = 1;
+    public int DefenderIncreaseEnergyEachStep = 1;
+    /// <summary>Extra balls after a step that gave the side's pets no energy.</summary>
+    public int IncreaseEnergyEmptyRound = 1;
+    /// <summary>Extra balls in the last steps.</summary>
+    public int IncreaseEnergyRestRounds = 1;
+    /// <summary>Energy balls that a side can keep.</summary>
+    public int StorageEnergyMax = 10;
+    /// <summary>The defender's pets start with full energy.</summary>
+    public bool DefenderInitMaxEnergy;
+    /// <summary>A favourite food feeds every pet that likes it, not only the first.</summary>
+    public bool SameFoodEnergyShare;
+    /// <summary>What pops on the stick feeds no pets of the defender.</summary>
+    public bool StickIncreaseMyEnergyOnly;
+    /// <summary>A popped tower feeds all of the player's pets.</summary>
+    public bool PopTowerIncreaseMyEnergy;
+    /// <summary>So does a popped landscape.</summary>
+    public bool PopLandscapeIncreaseMyEnergy;
+    /// <summary>Food taken by a closing row feeds the player's pets.</summary>
+    public bool CloseAreaAddMyEnergy;
+    /// <summary>And the defender's.</summary>
+    public bool CloseAreaAddDefenderEnergy;
+    /// <summary>Lost pets are replaced at the end of a step instead of at the next.</summary>
+    public bool FillMyPetsBeforeFinishStep;
+    /// <summary>New energy balls go to pets without a favourite food before they are kept.</summary>
+    public bool FillEnergyBallPetFirst;
+    /// <summary>Light sources that a hit light tower sends out.</summary>
+    public int LightTowerEmitCount = 3;
+    /// <summary>Cap of every shield.</summary>
+    public int MaxShield = 50;
+
+    /// <summary>The score of one simple pop. Everything below multiplies it.</summary>
+    public float BaseScore;
+    /// <summary>For everything after the level is cleared.</summary>
+    public float BonusTimes;
+    /// <summary>For each pop of the combo so far.</summary>
+    public float TotalComboTimes;
+    /// <summary>For each piece beyond three in a run on the stick.</summary>
+    public float StickCountTimes;
+    /// <summary>For each run that popped earlier in the round.</summary>
+    public float RoundStickPopTimes;
+    public float SpecialTimes;
+    /// <summary>For each power piece in the run.</summary>
+    public float PowerTimes;
+    /// <summary>For each rainbow in the run.</summary>
+    public float RainbowTimes;
+    /// <summary>For each match on the board in the round.</summary>
+    public float BoardPopTimes;
+    public float BoardLineDishTimes;
+    public float BoardCrossDishTimes;
+    public float BoardRainbowTimes;
+    /// <summary>Cap of a combo's factor.</summary>
+    public float ComboTimesMax = 10;
+    /// <summary>For a closed row.</summary>
+    public float CloseAreaTimes = 1;
+
+    public int PetDefeatedAddEnergy_Normal;
+    public int PetDefeatedAddEnergy_Rare;
+    public int PetDefeatedAddEnergy_Epic;
+    public int PetDefeatedAddEnergy_Legend;
+
+    /// <summary>Groups of kinds, thinnest first.</summary>
+    public string StonePieces = "";
+    public string LockPieces = "";
+    public string GarbagePieces = "";
+    public string IcePieces = "";
+    public string VinePieces = "";
+    /// <summary>Foods by the number that pets know them by, from 1.</summary>
+    public string[] FavorateFoods = [];
+
+    public string LeafPiece = "";
+    public string StoneHotPiece = "";
+    public string EggClosedPiece = "";
+    public string EggOpenedPiece = "";
+    /// <summary>Only seen in flight.</summary>
+    public string PowerPieceDummy = "";
+    public string RainbowPiece = "";
+    public string DonutPiece = "";
+    public string DishHori = "";
+    public string DishVert = "";
+    /// <summary>The dish that blasts as a cross.</summary>
+    public string DishAutoLine = "";
+    public string DishAround = "";
+    public string BombPiece = "";
+    public string BombGarbagePiece = "";
+    public string BubblePiece = "";
+    public string StovePiece = "";
+    public string LightSourcePiece = "";
+    public string TianGouPiece = "";
+    public string RobotPieceBlue = "";
+    public string RobotPieceRed = "";
+    public string BoarPiece = "";
+    public string MushroomPiece = "";
+    public string VinePiece = "";
+
+    /// <summary>Marks the cells that belong to the player.</summary>
+    public string AttackAreaPiece = "";
+    /// <summary>Marks the cells where a defender may not build.</summary>
+    public string DefendAreaPiece = "";
+    /// <summary>Covers the cells of a closed row.</summary>
+    public string ClosedAreaPiece = "";
+
+    public AbilityLevelUpInfo[] AbilityLevelUp = [];
+
+    public bool TestMode;
+    public string TestLevel = "";
+    public bool AllTestMode;
+    public bool SetStepTo100;
+    public int TestMaxStickPieces;
+    public int TestDishPower;
+
+    /// <summary>What a round's deeds are worth for its rank.</summary>
+    public int AroundCombo;
+    public int AroundDishNum;
+    public int AroundDishPop;
+    public int AroundRainbowPop;
+    public int AroundRainbowNum;
+    /// <summary>Points above which a round has rank 1, 2 and 3.</summary>
+    public int RankingOne;
+    public int RankingTwo;
+    public int RankingThree;
 }

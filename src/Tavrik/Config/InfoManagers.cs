@@ -1,36 +1,85 @@
+using System.Xml.Linq;
+
 namespace Tavrik.Data;
 
-/// <summary>A table of configuration records by key.</summary>
-public abstract partial class InfoManager<T> where T : class
+/// <summary>A table of configuration records by key, filled at each load of data.</summary>
+public abstract class InfoManager<T> where T : ConfigRecord
 {
-    public T? GetInfo(string? key, bool mustGet = false) => throw new NotImplementedException();
-    public int Count => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
-    public T[] ToArray() => throw new NotImplementedException();
+    readonly Dictionary<string, T> items = new(StringComparer.Ordinal);
+
+    protected InfoManager() => ProcessState.OnReset(Clear);
+
+    public int Count => items.Count;
+
+    public T[] ToArray() => [.. items.Values];
+
+    /// <summary>None for an unknown key, or an error that names it.</summary>
+    public T? GetInfo(string? key, bool mustGet = false)
+    {
+        if (key is not null && items.TryGetValue(key, out var item)) return item;
+        return mustGet ? throw new InvalidOperationException($"在{typeof(T).Name}中没找到{key}") : null;
+    }
+
+    public virtual void Clear() => items.Clear();
+
+    /// <summary>Replaces the table by a section's records, or adds them to it.</summary>
+    public void ReadXml(XElement? section, bool append = false)
+    {
+        if (section is null) throw new ArgumentNullException("数据表不存在");
+        if (!append) Clear();
+        foreach (var element in section.Elements())
+        {
+            var key = element.Element("Key")?.Value;
+            if (string.IsNullOrEmpty(key)) throw new ArgumentNullException("Key = null.");
+            var item = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}");
+            if (item is null) continue;
+            if (!append && items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is there twice.");
+            items[key] = item;
+            OnAddItem(item);
+        }
+    }
+
+    protected virtual void OnAddItem(T item) { }
 }
 
-public sealed partial class GameConfigInfoManager : InfoManager<GameConfigInfo>
+public sealed class GameConfigInfoManager : InfoManager<GameConfigInfo>
 {
     public static readonly GameConfigInfoManager Global = new();
+
+    GameConfigInfo? inUse;
+
+    /// <summary>The rule book in use. Nearly every decision of the board asks for it, so it is looked up once for each load.</summary>
+    public GameConfigInfo Default =>
+        inUse ??= GetInfo("default") ?? throw new InvalidOperationException("Default game config is not defined.");
+
+    public override void Clear()
+    {
+        base.Clear();
+        inUse = null;
+    }
 }
 
-public sealed partial class LevelInfoManager : InfoManager<LevelInfo>
+public sealed class LevelInfoManager : InfoManager<LevelInfo>
 {
     public static readonly LevelInfoManager Global = new();
+
+    protected override void OnAddItem(LevelInfo level) => level.ReadMaps();
 }
 
-public sealed partial class PieceInfoManager : InfoManager<PieceInfo>
+public sealed class PieceInfoManager : InfoManager<PieceInfo>
 {
     public static readonly PieceInfoManager Global = new();
 }
 
-public sealed partial class PieceGroupManager : InfoManager<PieceGroup>
+public sealed class PieceGroupManager : InfoManager<PieceGroup>
 {
     public static readonly PieceGroupManager Global = new();
+
+    protected override void OnAddItem(PieceGroup group) => group.CreatePieceCache();
 }
 
-public sealed partial class TextInfoManager : InfoManager<TextInfo>
+public sealed class TextInfoManager : InfoManager<TextInfo>
 {
-    public static readonly TextInfoManager Global = new();
+    /// <summary>Names of made-up opponents: "NPC_Name0" and on.</summary>
     public static readonly TextInfoManager NpcName = new();
 }

@@ -1,61 +1,102 @@
 namespace Tavrik.Data;
 
-/// <summary>A level: its map, its foods, its goal.</summary>
-public sealed partial class LevelInfo
+/// <summary>A level: its map, what falls into it, and what it asks for.</summary>
+public sealed partial class LevelInfo : ConfigRecord
 {
-    public string Key { get; set; } = "";
-    public string Remark { get; set; } = "";
-    public int SceneId { get; set; }
-    public SceneColorMode SceneColorStyle { get; set; } = SceneColorMode.Normal;
-    public int BgmId { get; set; }
-    public LevelIconType Icon { get; set; } = LevelIconType.Normal;
-    public PieceSetup[] Pieces { get; set; } = [];
-    public PieceSetup[] PiecesA { get; set; } = [];
-    public PieceSetup[] PiecesB { get; set; } = [];
-    public PieceSetup[] PiecesC { get; set; } = [];
-    public PieceSetup[] PiecesD { get; set; } = [];
-    public PieceWrapType WrapType { get; set; } = PieceWrapType.None;
-    public int WrapRate { get; set; }
-    public string LimitedPiece { get; set; } = "";
-    public int LimitedPieceCount { get; set; }
-    public int LimitedPieceStepSpan { get; set; }
-    public SpawnLibraryType LimitedPieceSpawn { get; set; } = SpawnLibraryType.None;
-    public PieceUpgradeInfo[] PieceUpgrades { get; set; } = [];
-    public int UserStepLimit { get; set; } = 10;
-    public LevelWinCondition? WinCondition { get; set; }
-    public string LayerMain { get; set; } = "";
-    public string LayerDown { get; set; } = "";
-    public string LayerUP { get; set; } = "";
-    public string LayerDirection { get; set; } = "";
-    public string LayerArea { get; set; } = "";
-    public bool FillRandomFood { get; set; } = true;
-    public BoardFillOption FillOption { get; set; } = BoardFillOption.SlideDown;
-    public bool AutoFillOnTop { get; set; } = true;
-    public bool DoDirection { get; set; }
-    public bool DisableAutoStick { get; set; }
-    public RotationModes BoardRotationMode { get; set; } = RotationModes.None;
-    public RowLogicTypes Row1 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row2 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row3 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row4 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row5 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row6 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row7 { get; set; } = RowLogicTypes.None;
-    public RowLogicTypes Row8 { get; set; } = RowLogicTypes.None;
-    public int WinSilverAdd { get; set; }
-    public int WinGoldAdd { get; set; }
-    public int WinVitalityAdd { get; set; }
-    public int WinStarOne { get; set; }
-    public int WinStarTwo { get; set; }
-    public int WinStarThree { get; set; }
-    public PieceInfo? LimitedPiece_Object => throw new NotImplementedException();
-    public PieceInfo? GetRandomPieceInfo(SpawnLibraryType type, SeededRandom random) => throw new NotImplementedException();
-    public string? GetRandomPieceTypeId(SpawnLibraryType type, SeededRandom random) => throw new NotImplementedException();
-    public PieceInfo? GetRandomPieceInfo(SpawnLibraryType type, SeededRandom random, bool mustFood, string? except, int retryCount) => throw new NotImplementedException();
-    public string? GetRandomPieceTypeId(SpawnLibraryType type, SeededRandom random, bool mustFood, string? except, int retryCount) => throw new NotImplementedException();
-    public PieceInfo? GetPieceInfo(SpawnLibraryType type, int index) => throw new NotImplementedException();
-    public IEnumerable<PieceInfo> GetPieceInfos(SpawnLibraryType type) => throw new NotImplementedException();
-    public PieceWrapType GetRandomPieceWrapType(SeededRandom random) => throw new NotImplementedException();
-    public RowLogicTypes GetRowLogic(int row) => throw new NotImplementedException();
-    public int GetChallengeLevelVersion() => throw new NotImplementedException();
+    public string Key = "";
+
+    /// <summary>A note for developers.</summary>
+    public string Remark = "";
+
+    /// <summary>The background, from 1; 0 picks one by chance.</summary>
+    public int SceneId;
+    public SceneColorMode SceneColorStyle = SceneColorMode.Normal;
+    public int BgmId;
+    public LevelIconType Icon = LevelIconType.Normal;
+
+    /// <summary>The spawn libraries: new pieces come from the first, spawn points may name another.</summary>
+    public PieceSetup[] Pieces = [];
+    public PieceSetup[] PiecesA = [];
+    public PieceSetup[] PiecesB = [];
+    public PieceSetup[] PiecesC = [];
+    public PieceSetup[] PiecesD = [];
+
+    /// <summary>What new pieces may be wrapped in, and how many of a hundred are.</summary>
+    public PieceWrapType WrapType = PieceWrapType.None;
+    public int WrapRate;
+
+    /// <summary>A kind that comes only so often in a game, and not before so many steps have passed.</summary>
+    public string LimitedPiece = "";
+    public int LimitedPieceCount;
+    public int LimitedPieceStepSpan;
+
+    /// <summary>The library in whose place it may come; none means any.</summary>
+    public SpawnLibraryType LimitedPieceSpawn = SpawnLibraryType.None;
+    public PieceUpgradeInfo[] PieceUpgrades = [];
+    public int UserStepLimit = 10;
+    public LevelWinCondition? WinCondition;
+
+    /// <summary>The maps of the five layers: 64 codes each, row by row from the top.</summary>
+    public string LayerMain = "";
+    public string LayerDown = "";
+    public string LayerUP = "";
+    public string LayerDirection = "";
+    public string LayerArea = "";
+
+    /// <summary>Free cells of the main layer start with food.</summary>
+    public bool FillRandomFood = true;
+    public BoardFillOption FillOption = BoardFillOption.SlideDown;
+    public bool AutoFillOnTop = true;
+
+    /// <summary>Whether chains and sliders move.</summary>
+    public bool DoDirection;
+    public bool DisableAutoStick;
+    public RotationModes BoardRotationMode = RotationModes.None;
+    public RowLogicTypes Row1 = RowLogicTypes.None;
+    public RowLogicTypes Row2 = RowLogicTypes.None;
+    public RowLogicTypes Row3 = RowLogicTypes.None;
+    public RowLogicTypes Row4 = RowLogicTypes.None;
+    public RowLogicTypes Row5 = RowLogicTypes.None;
+    public RowLogicTypes Row6 = RowLogicTypes.None;
+    public RowLogicTypes Row7 = RowLogicTypes.None;
+    public RowLogicTypes Row8 = RowLogicTypes.None;
+    public int WinSilverAdd;
+    public int WinGoldAdd;
+    public int WinVitalityAdd;
+    public int WinStarOne;
+    public int WinStarTwo;
+    public int WinStarThree;
+
+    public PieceInfo? LimitedPiece_Object => PieceInfoManager.Global.GetInfo(LimitedPiece);
+
+    /// <summary>What the wind or a row's size does to the pieces in it.</summary>
+    public RowLogicTypes GetRowLogic(int row) => row switch
+    {
+        0 => Row1,
+        1 => Row2,
+        2 => Row3,
+        3 => Row4,
+        4 => Row5,
+        5 => Row6,
+        6 => Row7,
+        7 => Row8,
+        _ => RowLogicTypes.None,
+    };
+
+    public int GetChallengeLevelVersion() => DataStorage.GetObject<LevelChallengeInfo>(Key)?.Version ?? 0;
+
+    /// <summary>
+    /// Lets people write a map as eight rows of words with a dot for an empty cell. The board reads codes between commas.
+    /// </summary>
+    internal void ReadMaps()
+    {
+        LayerMain = ReadMap(LayerMain);
+        LayerDown = ReadMap(LayerDown);
+        LayerUP = ReadMap(LayerUP);
+        LayerDirection = ReadMap(LayerDirection);
+        LayerArea = ReadMap(LayerArea);
+    }
+
+    static string ReadMap(string map) =>
+        string.Join(',', map.Split([',', ' ', '\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
 }

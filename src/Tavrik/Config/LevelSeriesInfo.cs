@@ -1,7 +1,8 @@
 namespace Tavrik.Data;
 
-public partial class LevelSeriesInfo
+/// <summary>Levels that follow each other.</summary>
+public sealed class LevelSeriesInfo : ConfigRecord
 {
-    public string Key { get; set; } = "";
-    public string[] Levels { get; set; } = [];
+    public string Key = "";
+    public string[] Levels = [];
 }

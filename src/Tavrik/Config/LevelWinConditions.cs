@@ -3,27 +3,35 @@ namespace Tavrik.Data;
 /// <summary>What a level asks for.</summary>
 public interface LevelWinCondition;
 
-public abstract class LevelWinConditionBase : LevelWinCondition;
+public abstract class LevelWinConditionBase : ConfigRecord, LevelWinCondition;
 
-public partial class LevelWinCondition_Battle : LevelWinConditionBase;
-
-public partial class LevelWinCondition_FreeBattle : LevelWinConditionBase;
-
-public partial class LevelWinCondition_DefeatBoss : LevelWinConditionBase
+/// <summary>Pop so many of each kind.</summary>
+public sealed class LevelWinCondition_PopPiece : LevelWinConditionBase
 {
-    public string[] Pieces { get; set; } = [];
-    public int Count { get; set; }
+    /// <summary>Only the first four count.</summary>
+    public PopPieceCondition[] Pieces = [];
 }
 
-public partial class LevelWinCondition_PopPiece : LevelWinConditionBase
+/// <summary>Defeat so many bosses of these kinds.</summary>
+public sealed class LevelWinCondition_DefeatBoss : LevelWinConditionBase
 {
-    public PopPieceCondition[] Pieces { get; set; } = [];
+    public string[] Pieces = [];
+    public int Count;
 }
 
-public partial class PopPieceCondition
+/// <summary>Tear down every battle tower.</summary>
+public sealed class LevelWinCondition_Battle : LevelWinConditionBase;
+
+/// <summary>Score as much as the steps allow.</summary>
+public sealed class LevelWinCondition_FreeBattle : LevelWinConditionBase;
+
+public sealed class PopPieceCondition : ConfigRecord
 {
-    public string Piece { get; set; } = "";
-    public int Count { get; set; }
-    public SizerTypes Sizer { get; set; }
-    public PieceInfo? Piece_Object => throw new NotImplementedException();
+    public string Piece = "";
+    public int Count;
+
+    /// <summary>The size that counts; none means any.</summary>
+    public SizerTypes Sizer;
+
+    public PieceInfo? Piece_Object => PieceInfoManager.Global.GetInfo(Piece);
 }

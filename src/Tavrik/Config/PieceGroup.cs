@@ -1,28 +1,45 @@
 namespace Tavrik.Data;
 
-/// <summary>Pieces that stack: the thinnest first.</summary>
-public partial class PieceGroup
+/// <summary>Kinds that are one thing at growing thickness, the thinnest first: hit, a piece steps down its group.</summary>
+public sealed class PieceGroup : ConfigRecord
 {
-    public string Key { get; set; } = "";
-    public string[] Pieces { get; set; } = [];
-    public bool FirstIsPrimary { get; set; } = true;
-    public string? PrimaryKey => throw new NotImplementedException();
-    public string? GetPieceKey(int stack) => throw new NotImplementedException();
-    public string? GetPieceKeyMinMax(int stack) => throw new NotImplementedException();
+    public string Key = "";
+    public string[] Pieces = [];
+
+    /// <summary>Whether all members count as the first one, in goals for example.</summary>
+    public bool FirstIsPrimary = true;
+
+    public string? PrimaryKey => Pieces.GetArrayItemSafe(0);
+
+    /// <summary>The member of that thickness, from 1; none outside the group.</summary>
+    public string? GetPieceKey(int stack) => Pieces.GetArrayItemSafe(stack - 1);
+
+    /// <summary>The member of that thickness, or the nearest there is.</summary>
+    public string? GetPieceKeyMinMax(int stack) => Pieces.GetArrayItemMinMax(stack - 1);
+
+    /// <summary>Tells the members where they belong.</summary>
+    internal void CreatePieceCache()
+    {
+        for (var i = 0; i < Pieces.Length; i++)
+            if (PieceInfoManager.Global.GetInfo(Pieces[i]) is { } piece)
+                (piece.Group, piece.StackNum) = (this, i + 1);
+    }
 }
 
 /// <summary>A kind in a spawn library, with its weight.</summary>
-public partial class PieceSetup
+public sealed class PieceSetup : ConfigRecord
 {
-    public string Piece { get; set; } = "";
-    public int Rate { get; set; } = 100;
-    public PieceInfo? Piece_Object => throw new NotImplementedException();
+    public string Piece = "";
+    public int Rate = 100;
+
+    public PieceInfo? Piece_Object => PieceInfoManager.Global.GetInfo(Piece);
 }
 
 /// <summary>Thickens a kind of piece when the game starts.</summary>
-public partial class PieceUpgradeInfo
+public sealed class PieceUpgradeInfo : ConfigRecord
 {
-    public string Piece { get; set; } = "";
-    public int Count { get; set; }
-    public PieceInfo? Piece_Object => throw new NotImplementedException();
+    public string Piece = "";
+    public int Count;
+
+    public PieceInfo? Piece_Object => PieceInfoManager.Global.GetInfo(Piece);
 }

@@ -1,9 +1,10 @@
 namespace Tavrik.Data;
 
-public partial class TextInfo
+/// <summary>A text of the configuration, such as the name of a made-up opponent.</summary>
+public sealed class TextInfo : ConfigRecord
 {
-    public string Key { get; set; } = "";
-    public string Text { get; set; } = "";
-    public string Description { get; set; } = "";
-    public string Preview { get; set; } = "";
+    public string Key = "";
+    public string Text = "";
+    public string Description = "";
+    public string Preview = "";
 }

@@ -1,0 +1,150 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+using System.Xml.Linq;
+
+namespace Tavrik.Data;
+
+/// <summary>
+/// Reads, writes and copies configuration records. A record is an element with one child for each field. Reading never fails: what is
+/// absent or makes no sense keeps the field's declared value.
+/// </summary>
+public static class ConfigFormatter
+{
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = new();
+
+    // The only classes that a document may choose by name.
+    static readonly Dictionary<string, Type> winConditions = new[]
+    {
+        typeof(LevelWinCondition_PopPiece), typeof(LevelWinCondition_Battle), typeof(LevelWinCondition_DefeatBoss),
+        typeof(LevelWinCondition_FreeBattle),
+    }.ToDictionary(type => type.Name);
+
+    public static T? Read<T>(XElement? element, T? fallback = null, string path = "") where T : ConfigRecord =>
+        (T?)ReadRecord(typeof(T), element, fallback, path);
+
+    /// <summary>One item for each node, comments included; an element "e" is no record.</summary>
+    public static T?[] ReadArray<T>(XElement? element, string path = "") where T : ConfigRecord =>
+        (T?[])ReadItems(typeof(T), element, path);
+
+    /// <summary>Fills the element that the record gets.</summary>
+    public static void Write(XElement element, ConfigRecord? record)
+    {
+        if (record is null)
+        {
+            element.SetAttributeValue("n", "e");
+            return;
+        }
+        foreach (var field in FieldsOf(record.GetType()))
+        {
+            var child = new XElement(field.Name);
+            element.Add(child);
+            WriteValue(child, field.GetValue(record));
+        }
+    }
+
+    public static void WriteArray(XElement element, Array? items)
+    {
+        foreach (var item in items ?? Array.Empty<object>())
+        {
+            var child = new XElement(item?.GetType().Name ?? "e");
+            element.Add(child);
+            if (item is not null) WriteValue(child, item);
+        }
+    }
+
+    /// <summary>A copy that shares nothing that can change, and has no path.</summary>
+    public static T? Clone<T>(T? record) where T : ConfigRecord => (T?)CloneValue(record);
+
+    public static T[]? CloneArray<T>(T[]? items) => (T[]?)CloneValue(items);
+
+    static FieldInfo[] FieldsOf(Type type) =>
+        fields.GetOrAdd(type, static type => [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken)]);
+
+    static object? ReadRecord(Type type, XElement? element, object? fallback, string path)
+    {
+        if (element is null || (string?)element.Attribute("n") == "e") return fallback;
+        var record = (ConfigRecord)Activator.CreateInstance(type)!;
+        record.PathName = path;
+        foreach (var field in FieldsOf(type))
+            if (element.Element(field.Name) is { } child)
+                field.SetValue(record, ReadValue(field.FieldType, child, field.GetValue(record), path + "." + field.Name));
+        return record;
+    }
+
+    static Array ReadItems(Type type, XElement? element, string path)
+    {
+        var nodes = element?.Nodes().ToArray() ?? [];
+        var items = Array.CreateInstance(type, nodes.Length);
+        var isRecord = typeof(ConfigRecord).IsAssignableFrom(type);
+        var zero = type == typeof(string) ? "" : items.Length > 0 ? items.GetValue(0) : null;
+        for (var i = 0; i < nodes.Length; i++)
+        {
+            var item = nodes[i] as XElement;
+            if (isRecord && item?.Name.LocalName == "e") continue;
+            items.SetValue(item is null ? zero : ReadValue(type, item, zero, $"{path}.{i}"), i);
+        }
+        return items;
+    }
+
+    static object? ReadValue(Type type, XElement element, object? fallback, string path)
+    {
+        if (type.IsArray) return ReadItems(type.GetElementType()!, element, path);
+        if (typeof(ConfigRecord).IsAssignableFrom(type)) return ReadRecord(type, element, fallback, path);
+        if (type == typeof(LevelWinCondition))
+            return winConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind) ? ReadRecord(kind, element, fallback, path) : fallback;
+        return Parse(type, element.Value) ?? fallback;
+    }
+
+    static object? Parse(Type type, string text)
+    {
+        if (type == typeof(string)) return text == "" ? null : text;
+        if (type == typeof(bool)) return bool.TryParse(text, out var flag) ? flag : null;
+        if (type == typeof(int)) return int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole) ? whole : null;
+        if (type == typeof(float))
+            return float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number)
+                && float.IsFinite(number) ? number : null;
+        // By its exact name only: parsing alone would also take numbers and lists of names.
+        if (type.IsEnum) return Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
+        throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
+    }
+
+    static void WriteValue(XElement element, object? value)
+    {
+        switch (value)
+        {
+            case Array items:
+                WriteArray(element, items);
+                break;
+            case LevelWinConditionBase condition:
+                element.SetAttributeValue("type", condition.GetType().Name);
+                Write(element, condition);
+                break;
+            case ConfigRecord record:
+                Write(element, record);
+                break;
+            case Enum name when !Enum.IsDefined(name.GetType(), name):
+                break;
+            default:
+                element.Value = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+                break;
+        }
+    }
+
+    static object? CloneValue(object? value)
+    {
+        switch (value)
+        {
+            case Array items:
+                var copies = Array.CreateInstance(items.GetType().GetElementType()!, items.Length);
+                for (var i = 0; i < items.Length; i++) copies.SetValue(CloneValue(items.GetValue(i)), i);
+                return copies;
+            case ConfigRecord record:
+                var copy = Activator.CreateInstance(record.GetType())!;
+                foreach (var field in FieldsOf(record.GetType())) field.SetValue(copy, CloneValue(field.GetValue(record)));
+                return copy;
+            default:
+                return value;
+        }
+    }
+}

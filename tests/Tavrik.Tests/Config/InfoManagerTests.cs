@@ -1,0 +1,46 @@
+using System.Xml;
+using Tavrik.Data;
+
+namespace Tavrik.Tests.Config;
+
+public class InfoManagerTests
+{
+    [Fact]
+    public void ADocumentDefinesNoEntities() =>
+        Assert.Throws<XmlException>(() => BoardConfiguration.Parse("""<!DOCTYPE data [<!ENTITY a SYSTEM "file:///etc/hostname">]><data>&a;</data>"""));
+
+    [Fact]
+    public void TheRuleBookInUseIsTheOneReadLast()
+    {
+        var configs = new GameConfigInfoManager();
+        configs.ReadXml(BoardConfiguration.Parse("<Config><A><Key>default</Key><MaxShield>1</MaxShield></A></Config>"));
+        Assert.Equal(1, configs.Default.MaxShield);
+
+        configs.ReadXml(BoardConfiguration.Parse("<Config><A><Key>default</Key><MaxShield>2</MaxShield></A></Config>"));
+        Assert.Equal(2, configs.Default.MaxShield);
+
+        configs.ReadXml(BoardConfiguration.Parse("<Config/>"));
+        Assert.Equal("Default game config is not defined.", Assert.Throws<InvalidOperationException>(() => configs.Default).Message);
+    }
+
+    [Theory]
+    [InlineData("<Level><A><Key>a</Key></A><A><Key>A</Key></A><A/></Level>", "Key = null.")]
+    [InlineData("<Level><A><Key>a</Key></A><A><Key>b</Key></A><A><Key>a</Key></A></Level>", "LevelInfo.a")]
+    public void ARecordWithoutAKeyOfItsOwnIsAnError(string section, string message)
+    {
+        var levels = new LevelInfoManager();
+
+        Assert.Contains(message, Assert.ThrowsAny<Exception>(() => levels.ReadXml(BoardConfiguration.Parse(section))).Message);
+        Assert.Equal(2, levels.Count);
+    }
+
+    [Fact]
+    public void AMapIsWrittenInRowsAndReadInCodes()
+    {
+        var levels = new LevelInfoManager();
+        levels.ReadXml(BoardConfiguration.Parse("<Level><A><Key>a</Key><LayerMain>\n  .  Num1\n  Stone1 Void\n</LayerMain></A></Level>"));
+
+        Assert.Equal("E,Num1,Stone1,Void", levels.GetInfo("a")!.LayerMain);
+        Assert.Equal("在LevelInfo中没找到b", Assert.Throws<InvalidOperationException>(() => levels.GetInfo("b", true)).Message);
+    }
+}
