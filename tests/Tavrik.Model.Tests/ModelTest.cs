@@ -38,6 +38,9 @@ sealed class Draws(params double[] values) : Random
 {
     readonly Queue<double> _values = new(values);
 
+    /// <summary>One draw, or none.</summary>
+    public static Draws Of(double? value) => value is { } drawn ? new(drawn) : new();
+
     public int Left => _values.Count;
     public override double NextDouble() => _values.Dequeue();
     public override int Next(int maxValue) => (int)(NextDouble() * maxValue);

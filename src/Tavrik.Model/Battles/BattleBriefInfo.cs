@@ -10,6 +10,8 @@ public partial class BattleBriefInfo
     public int StepRest;
     public int TargetRest;
     public bool Cleared;
+
+    public int GetStar() => BattleConfig.Default?.GetScoreStar(Score, ScoreMax) ?? 0;
 }
 
 /// <summary>How far a battle is.</summary>

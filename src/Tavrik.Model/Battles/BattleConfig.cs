@@ -85,6 +85,17 @@ public partial class BattleConfig
         _ => null,
     };
 
+    /// <summary>The stars that a score earns against the full one; each needs more than its threshold.</summary>
+    public int GetScoreStar(int score, int fullScore)
+    {
+        for (var star = 3; star > 0; star--)
+            if (GetStarConfig(star) is { } config && score > config.ScoreRate * fullScore) return star;
+        return 0;
+    }
+
+    /// <summary>The score that a star needs more than.</summary>
+    public int GetScoreByScoreStar(int star, int fullScore) => (int)((GetStarConfig(star)?.ScoreRate ?? 0) * fullScore);
+
     /// <summary>The rank points won against an opponent; the levels are those of the characters.</summary>
     public int GetRankWin(int opponentLevel, int myLevel, int star)
     {

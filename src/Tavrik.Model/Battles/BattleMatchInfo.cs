@@ -22,6 +22,34 @@ public partial class BattleMatchInfo
     public int RankMod;
     public int TowerIncrement;
     public int TowerCount;
+
+    public string GetPlayerDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
+
+    /// <summary>The score that a star needs more than.</summary>
+    public int GetScoreByScoreStar(int star) => BattleConfig.Default?.GetScoreByScoreStar(star, Score) ?? 0;
+
+    public int GetScoreStar(int score) => BattleConfig.Default?.GetScoreStar(score, Score) ?? 0;
+    public int GetNewBattleStar(int score) => GetScoreStar(score);
+
+    // What a win with that many stars gives; the extra rate is the attacker's own.
+    public int GetGoldByScoreStar(int star, float exRate) => (int)((StarConfig(star)?.GoldRate ?? 0) * Gold * exRate);
+    public int GetRingByScoreStar(int star, float exRate) => (int)((StarConfig(star)?.RingRate ?? 0) * Ring * exRate);
+    public int GetRankWin(int myLevel, int star) => BattleConfig.Default?.GetRankWin(PlayerCharLevel, myLevel, star) ?? 0;
+
+    /// <summary>How long nobody can attack the loser.</summary>
+    public TimeSpan GetProtectingTimeSpan(int star)
+    {
+        var time = TimeSpan.FromSeconds(StarConfig(star)?.ProtectingTime ?? 0);
+        return QuorlGameConfig.Default?.GetTimeSpan(time) ?? time;
+    }
+
+    /// <summary>Throws unless all pets of the opponent are in the game.</summary>
+    public void AssertPetsValid()
+    {
+        foreach (var pet in PlayerPets) pet?.AssertIsValid();
+    }
+
+    static BattleStarConfig? StarConfig(int star) => BattleConfig.Default?.GetStarConfig(star);
 }
 
 /// <summary>An opponent who was challenged lately.</summary>

@@ -21,6 +21,29 @@ public partial class BattleNotifyItem
     public List<string> OnStageDefendPets = [];
     public List<string> DefeatedAttackPets = [];
     public List<string> DefeatedDefendPets = [];
+
+    /// <summary>Whether the player may pay back a defence that he lost; one revenge at a time.</summary>
+    public bool CanRevenge(DateTime now) =>
+        BattleType == BattleNotifyTypes.Defend && AttackerWin && (!RevengeStarted || now > RevengeEndTime);
+
+    /// <summary>Marks the slot that the hotpot was taken from, if it still holds it.</summary>
+    public void GrabHotpot(GameDataCache cache)
+    {
+        if (Hotpot == null) return;
+        if (Hotpot.IsCookingHotpot)
+        {
+            if (cache.GetCookingSlotAt(Hotpot.Index) is { State: CookingSlotStates.HasHotPot } stove && stove.Hotpot == Hotpot.Hotpot)
+                stove.State = CookingSlotStates.HotpotLost;
+        }
+        else if (cache.GetHotpotSlotAt(Hotpot.Index) is { State: HotpotSlotStates.HasHotpot } slot && slot.Hotpot == Hotpot.Hotpot)
+            slot.State = HotpotSlotStates.HotpotLost;
+    }
+
+    /// <summary>Takes the hotpot from those that others can still grab.</summary>
+    public void RemoveHotpot(PlayerBattleData battleData)
+    {
+        if (Hotpot != null) battleData.Hotpots.RemoveAll(Hotpot.IsSameHotpot);
+    }
 }
 
 /// <summary>What the player did in it.</summary>

@@ -10,4 +10,31 @@ public partial class HotpotBattleItem
     public bool HasFinishTime;
     public DateTime FinishTime;
     public int Duration;
+
+    public HotpotBattleItem() { }
+
+    /// <summary>A hotpot that waits to be cooked.</summary>
+    public HotpotBattleItem(HotpotSlotItem slot, int index)
+    {
+        Index = index;
+        Hotpot = slot.Hotpot;
+        Duration = slot.Duration;
+    }
+
+    /// <summary>A hotpot that cooks, with the whole seconds that it still takes.</summary>
+    public HotpotBattleItem(CookingSlotItem slot, int index)
+    {
+        IsCookingHotpot = true;
+        Index = index;
+        Hotpot = slot.Hotpot;
+        HasFinishTime = true;
+        FinishTime = slot.FinishTime;
+        Duration = Math.Max(0, (int)(slot.FinishTime - ModelClock.Now).TotalSeconds);
+    }
+
+    public RareValue GetRare() => GetHotpotObject()?.Rare ?? RareValue.Normal;
+
+    /// <summary>Whether both name the same hotpot in the same slot.</summary>
+    internal bool IsSameHotpot(HotpotBattleItem? other) =>
+        other != null && other.IsCookingHotpot == IsCookingHotpot && other.Index == Index && other.Hotpot == Hotpot;
 }

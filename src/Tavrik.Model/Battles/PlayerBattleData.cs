@@ -32,4 +32,18 @@ public partial class PlayerBattleData
     public bool CanBeMatch;
     public bool ResourceIslandMatch;
     public int DataVersion;
+
+    public void EnsureDataValid()
+    {
+        Pets ??= [];
+        Hotpots ??= [];
+        NotifyItems ??= [];
+    }
+
+    public int CountTotalGoldLost() => NotifyItems?.Sum(item => Math.Max(0, -(item?.GoldMod ?? 0))) ?? 0;
+    public int CountTotalHotpotLost() => NotifyItems?.Count(item => item?.Hotpot != null) ?? 0;
+
+    /// <summary>Whether others have grabbed as many hotpots as the character level allows.</summary>
+    public bool IsHotpotLostMaxReached() =>
+        HotpotLost >= (PlayerConfig.Default?.GetCharLevelConfigMinMax(CharacterLevel)?.MaxGrabbedHotpotCount ?? 0);
 }

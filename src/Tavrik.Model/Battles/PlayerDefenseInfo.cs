@@ -13,6 +13,8 @@ public partial class PlayerDefenseInfo
     public bool TowerModified;
     public List<PlayerPetItem> Pets = [];
     public PlayerCardDeck CardDeck;
+
+    public void EnsureDataValid() => Towers ??= [];
 }
 
 /// <summary>A tower and its cell.</summary>

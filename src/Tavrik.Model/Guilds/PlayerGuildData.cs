@@ -21,4 +21,28 @@ public partial class PlayerGuildData
     public bool OfferQuestClaimable;
     public DateTime RewardEndTime;
     public int TotalGuildContribution;
+
+    /// <summary>The player has left his guild; the server takes back what can be claimed.</summary>
+    public void Reset()
+    {
+        GuildId = null!;
+        ChallengePoint = ResIslandPoint = AdventurePoint = OfferQuestPoint = 0;
+    }
+
+    public bool GetIsClaimable(PlayerGuildRewardTypes type) => type switch
+    {
+        PlayerGuildRewardTypes.Challenge => ChallengeClaimable,
+        PlayerGuildRewardTypes.ResIsland => ResIslandClaimable,
+        PlayerGuildRewardTypes.Adventure => AdventureClaimable,
+        PlayerGuildRewardTypes.OfferQuest => OfferQuestClaimable,
+        _ => false,
+    };
+
+    public void ResetPoint(PlayerGuildRewardTypes type)
+    {
+        if (type == PlayerGuildRewardTypes.Challenge) (ChallengePoint, ChallengeClaimable) = (0, false);
+        if (type == PlayerGuildRewardTypes.ResIsland) (ResIslandPoint, ResIslandClaimable) = (0, false);
+        if (type == PlayerGuildRewardTypes.Adventure) (AdventurePoint, AdventureClaimable) = (0, false);
+        if (type == PlayerGuildRewardTypes.OfferQuest) (OfferQuestPoint, OfferQuestClaimable) = (0, false);
+    }
 }

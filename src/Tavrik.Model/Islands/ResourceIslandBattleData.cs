@@ -78,17 +78,12 @@ public partial class ResourceIslandBattleData
     }
 
     /// <summary>The stars that a score earns; each needs more than its threshold.</summary>
-    public int GetScoreStar(int score)
-    {
-        for (var star = 3; star > 0; star--)
-            if (BattleConfig.Default?.GetStarConfig(star) is { } config && score > config.ScoreRate * Score) return star;
-        return 0;
-    }
+    public int GetScoreStar(int score) => BattleConfig.Default?.GetScoreStar(score, Score) ?? 0;
 
     public int GetNewBattleStar(int score) => GetScoreStar(score);
 
     /// <summary>The score that a star needs more than.</summary>
-    public int GetScoreByScoreStar(int star) => (int)((BattleConfig.Default?.GetStarConfig(star)?.ScoreRate ?? 0) * Score);
+    public int GetScoreByScoreStar(int star) => BattleConfig.Default?.GetScoreByScoreStar(star, Score) ?? 0;
 
     ABFactionSide? SideOf(long playerId) =>
         playerId == PlayerIdA ? ABFactionSide.FactionA : playerId == PlayerIdB ? ABFactionSide.FactionB : null;

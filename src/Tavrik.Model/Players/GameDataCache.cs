@@ -14,6 +14,9 @@ public abstract partial class GameDataCache
     public IEnumerable<PlayerPetItem> GetPetsByRare(RareValue rare) =>
         Data?.Pets.Where(item => item?.GetPetObject()?.Rare == rare) ?? [];
 
+    public HotpotSlotItem? GetHotpotSlotAt(int index) => Data?.HotpotSlots.GetListItemSafe(index);
+    public CookingSlotItem? GetCookingSlotAt(int index) => Data?.CookingSlots.GetListItemSafe(index);
+
     /// <summary>Whether the pet is in the deck that attacks.</summary>
     public bool IsPetEquiped(string? pet) =>
         !string.IsNullOrEmpty(pet) && Data?.CardDecks.ElementAtOrDefault((int)Data.SelectedAttackCardDeck)?.Cards.Contains(pet) == true;

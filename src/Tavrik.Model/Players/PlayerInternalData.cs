@@ -41,4 +41,9 @@ public partial class PlayerInternalData
     public int TutorialHotpotIndex;
     public float NpcScoreRateInternal;
     public bool BeginnerGiftClaimed;
+
+    /// <summary>Whether challenges against opponents who are no players still give something.</summary>
+    public bool HasNpcReward => ChallengNpcRewardTimes < (MatchConfig.Default?.NpcRewardMaxTime ?? 0);
+
+    public void VerifyNpcTowerCountByRankConfig(RankConfig rankConfig) => NpcTowerCount = Math.Max(NpcTowerCount, rankConfig.NpcTowerMin);
 }

@@ -10,4 +10,70 @@ public partial class PlayerPeriodicInfo
     public int CardPeriodicRare;
     public int CardPeriodicEpic;
     public int CardPeriodicLegend;
+
+    static readonly RareValue[] _rarestFirst = [RareValue.Legend, RareValue.Epic, RareValue.Rare];
+
+    /// <summary>Starts each count somewhere below its period.</summary>
+    public void InitializeRandomValue(Random rnd)
+    {
+        foreach (var rare in _rarestFirst.Reverse()) HotpotCount(rare) = rnd.Next(HotpotPeriod(rare));
+        foreach (var rare in _rarestFirst.Reverse()) CardCount(rare) = rnd.Next(CardPeriod(rare));
+    }
+
+    /// <summary>Counts a hotpot and tells the rarity that is due, if any; that one starts anew.</summary>
+    public RareValue IncreaseHotpotPeriodic()
+    {
+        foreach (var rare in _rarestFirst)
+        {
+            if (HotpotPeriod(rare) < 1 || ++HotpotCount(rare) <= HotpotPeriod(rare)) continue;
+            HotpotCount(rare) = 0;
+            return rare;
+        }
+        return RareValue.Normal;
+    }
+
+    public RareValue IncreaseCardPeriodic(RareValue hotpotRare) =>
+        IncreaseCardPeriodic(QuorlGameConfig.Default?.GetCardHotpotPoints(hotpotRare) ?? 0, hotpotRare);
+
+    /// <summary>Counts the points of a hotpot and tells the rarity of the card that is due; it stays due until it is reset.</summary>
+    public RareValue IncreaseCardPeriodic(int points, RareValue hotpotRare)
+    {
+        foreach (var rare in _rarestFirst)
+        {
+            if (CardPeriod(rare) < 1) continue;
+            CardCount(rare) += Math.Max(1, points);
+            // No legend comes out of a normal hotpot.
+            if (rare == RareValue.Legend && hotpotRare < RareValue.Rare) continue;
+            if (CardCount(rare) > CardPeriod(rare)) return rare;
+        }
+        return RareValue.Normal;
+    }
+
+    public void ResetHotpotPeriodic(RareValue rare)
+    {
+        if (_rarestFirst.Contains(rare)) HotpotCount(rare) = 0;
+    }
+
+    public void ResetCardPeriodic(RareValue rare)
+    {
+        if (_rarestFirst.Contains(rare)) CardCount(rare) = 0;
+    }
+
+    // Without a period there is nothing to count up to.
+    static int HotpotPeriod(RareValue rare) => Math.Max(0, QuorlGameConfig.Default?.GetHotpotPeriodic(rare) ?? 0);
+    static int CardPeriod(RareValue rare) => Math.Max(0, QuorlGameConfig.Default?.GetCardPeriodic(rare) ?? 0);
+
+    ref int HotpotCount(RareValue rare)
+    {
+        if (rare == RareValue.Legend) return ref HotpotPeriodicLegend;
+        if (rare == RareValue.Epic) return ref HotpotPeriodicEpic;
+        return ref HotpotPeriodicRare;
+    }
+
+    ref int CardCount(RareValue rare)
+    {
+        if (rare == RareValue.Legend) return ref CardPeriodicLegend;
+        if (rare == RareValue.Epic) return ref CardPeriodicEpic;
+        return ref CardPeriodicRare;
+    }
 }

@@ -60,4 +60,46 @@ public partial class PlayerStatsInfo
     public long CookChestAds;
     public long SiteChestAds;
     public long StarChestAds;
+
+    // What a sum leaves alone.
+    static readonly HashSet<string> _kept =
+        [nameof(BattleDebugTimes), nameof(ChallengeNpcSuccessTimes), nameof(ChallengeNpcFailTimes), nameof(ShopOpenChestTimes)];
+
+    /// <summary>Adds what another record has counted.</summary>
+    public void AddFrom(PlayerStatsInfo other)
+    {
+        ArgumentNullException.ThrowIfNull(other);
+        var total = new RunningTotal();
+        ObjectType.ExchangeObject(other, total);
+        ObjectType.ExchangeObject(this, total);
+    }
+
+    /// <summary>Counts a hotpot that the player got, or grabbed from somebody.</summary>
+    public void AddHotpot(string? hotpotKey, bool grab)
+    {
+        var rare = DataStorage.GetObject<HotpotInfo>(hotpotKey)?.Rare ?? RareValue.Normal;
+        HotpotObtains++;
+        if (rare == RareValue.Rare) HotpotRareObtains++;
+        if (rare == RareValue.Epic) HotpotEpicObtains++;
+        if (rare == RareValue.Legend) HotpotLegendObtains++;
+
+        if (!grab) return;
+        HotpotGrabs++;
+        if (rare == RareValue.Rare) HotpotRareGrabs++;
+        if (rare == RareValue.Epic) HotpotEpicGrabs++;
+        if (rare == RareValue.Legend) HotpotLegendGrabs++;
+    }
+
+    /// <summary>Gives each record that it visits the sum so far, so the first keeps its own numbers.</summary>
+    sealed class RunningTotal : IExchange
+    {
+        readonly Dictionary<string, long> _counts = [];
+
+        public object? Exchange(string name, object? value)
+        {
+            if (value is not long count || _kept.Contains(name)) return value;
+            if (!_counts.TryGetValue(name, out var before)) return _counts[name] = count;
+            return _counts[name] = name == nameof(HighestRank) ? Math.Max(before, count) : before + count;
+        }
+    }
 }

@@ -28,6 +28,12 @@ public partial class PlayerReplayItem
     public LevelPreStat PreStat;
     public ReplayInfo Record;
     public int DataVersion;
+
+    public string GetPlayerDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
+    public string GetDefenderDisplayName() => NameHelper.GetDisplayName(DefenderName, DefenderId);
+
+    public PlayerPetItem? GetPlayerPet(int index) => PlayerPets.GetListItemSafe(index);
+    public PlayerPetItem? GetDefenderPet(int index) => DefenderPets.GetListItemSafe(index);
 }
 
 /// <summary>The recorded attacks on one level.</summary>

@@ -1,0 +1,41 @@
+namespace Tavrik.Model;
+
+// The hotpots that a win can grab: the more stars, the rarer.
+public partial class BattleMatchInfo
+{
+    public bool HasHotpot(DateTime now) => Hotpots.AllHotpots(now).Any();
+    public bool HasHotpot_HighLevel(DateTime now) => Hotpots.AllHotpots(now).HighLevel().Any();
+    public bool HasHotpot_MidLevel(DateTime now) => Hotpots.AllHotpots(now).MidLevel().Any();
+    public bool HasHotpot_LowLevel(DateTime now) => Hotpots.AllHotpots(now).LowLevel().Any();
+
+    /// <summary>Whether there is a hotpot as rare as the stars deserve.</summary>
+    public bool HasHotpot(DateTime now, int star) => star switch
+    {
+        >= 3 => HasHotpot_HighLevel(now),
+        2 => HasHotpot_MidLevel(now),
+        1 => HasHotpot_LowLevel(now),
+        _ => false,
+    };
+
+    /// <summary>Any hotpot, drawn once; none without a draw.</summary>
+    public HotpotBattleItem? GetRandomHotpots(Random rnd) => Hotpots.AllHotpots(ModelClock.Now).ToList().GetRandomListItem(rnd);
+
+    /// <summary>A hotpot as rare as the stars deserve, or the next best.</summary>
+    public HotpotBattleItem? GetRandomHotpots(Random rnd, int star) =>
+        (star >= 3 ? GetRandomHotpots_HighLovel(rnd) : null)
+        ?? (star >= 2 ? GetRandomHotpots_MidLovel(rnd) : null)
+        ?? (star >= 1 ? GetRandomHotpots_LowLovel(rnd) : null);
+
+    public HotpotBattleItem? GetRandomHotpots_HighLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.HighLevel);
+    public HotpotBattleItem? GetRandomHotpots_MidLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.MidLevel);
+    public HotpotBattleItem? GetRandomHotpots_LowLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.LowLevel);
+
+    // Those that cook are only taken when none waits.
+    HotpotBattleItem? Draw(Random rnd, Func<IEnumerable<HotpotBattleItem>, IEnumerable<HotpotBattleItem>> ofRarity)
+    {
+        var now = ModelClock.Now;
+        var hotpots = ofRarity(Hotpots.PreparingHotpots(now)).ToList();
+        if (hotpots.Count == 0) hotpots = [.. ofRarity(Hotpots.CookingHotpots(now))];
+        return hotpots.GetRandomListItem(rnd);
+    }
+}
