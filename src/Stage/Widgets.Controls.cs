@@ -10,6 +10,8 @@ partial class Widgets
         button.Text = text;
         var natural = button.Face.Picture?.Size ?? default;
         button.Object.Size = new(width > 0 ? width : natural.X, height > 0 ? height : natural.Y);
+        // Letters in proportion to a lower button.
+        button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Round(button.Object.Height * 0.42f));
         button.Clicked += onClick;
         return button;
     }

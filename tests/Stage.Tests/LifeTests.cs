@@ -25,6 +25,8 @@ public class LifeTests
         }
 
         protected override void OnDestroy() => log.Add($"{name} leaves");
+        protected override void OnPause(bool paused) => log.Add($"{name} {(paused ? "pauses" : "goes on")}");
+        protected override void OnQuit() => log.Add($"{name} quits");
     }
 
     Witness Add(string name, SceneObject? parent = null) => new SceneObject(name, parent).Add(new Witness(log, name));
@@ -115,6 +117,17 @@ public class LifeTests
         theatre.Step();
         Assert.Equal("home leaves, lamp leaves, board builds, board created, board starts, door updates, board updates", TakeLog());
         Assert.True(stays.Exists());
+    }
+
+    [Fact]
+    public void TheHostsNewsReachAllEvenWhatIsSwitchedOff()
+    {
+        Add("a").Active = false;
+        TakeLog();
+        theatre.Pause(true);
+        theatre.Pause(false);
+        theatre.Quit();
+        Assert.Equal("a pauses, a goes on, a quits, a leaves", TakeLog());
     }
 
     [Fact]

@@ -49,7 +49,7 @@ static class Exhibits
     static SceneObject Door(string name, string icon)
     {
         var door = Panel(205, 150, Skin.Paper,
-            Image(icon).Set(i => i.KeepsShape = true).Sized(64, 64).Center(down: -22),
+            Image(icon).Sized(64, 64).Center(down: -22),
             Label(char.ToUpperInvariant(name[0]) + name[1..], 26).Bottom(24));
         door.Add<Control>().Clicked += () => door.Theatre.Scenes.Load(name);
         return door;

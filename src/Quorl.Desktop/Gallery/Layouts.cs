@@ -9,7 +9,7 @@ static class Layouts
     public static void Show()
     {
         var wave = Wall.Sheet("Pinned to the edges", 470, 170,
-            Chip("left").Left(24), Chip("centre").Center(down: 6), Chip("right").Right(24), Chip("below").Bottom(22));
+            Chip("left").Left(24), Chip("centre").Center(down: -8), Chip("right").Right(24), Chip("below").Bottom(26));
         var (bar, clock, rising) = (Filled(FillFrom.Left), Filled(FillFrom.Round), Filled(FillFrom.Bottom));
         var progress = Image("Ui/ProgressFill").Fill(5, 5, 5, 6);
         Wall.Hang("Layout",

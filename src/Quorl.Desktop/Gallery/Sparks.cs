@@ -16,7 +16,7 @@ static class Sparks
     static readonly ParticleStyle embers = new("Effects/Spark")
     {
         Rate = 22, Life = (0.6f, 1.3f), Speed = (1f, 2.4f), Direction = (70, 110), Size = (0.08f, 0.2f), Growth = 0.2f,
-        Area = new(1.1f, 0.2f), EndColor = Palette.Chilli with { A = 0 },
+        Area = new(1.1f, 0.2f), Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
     };
 
     static readonly ParticleStyle confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")
@@ -33,7 +33,7 @@ static class Sparks
     static readonly ParticleStyle trail = new("Effects/Spark")
     {
         Rate = 70, Life = (0.3f, 0.7f), Speed = (0, 0.4f), Size = (0.15f, 0.35f), Growth = 0.1f, StaysBehind = true,
-        EndColor = Palette.Chilli with { A = 0 },
+        Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
     };
 
     public static void Show()

@@ -22,8 +22,8 @@ public sealed class Image : Graphic
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Fits the picture into the box instead of stretching it.</summary>
-    public bool KeepsShape { get; set; }
+    /// <summary>Fits a picture without borders into the box, instead of stretching it.</summary>
+    public bool KeepsShape { get; set; } = true;
 
     /// <summary>Gives the object the picture's own size.</summary>
     public Image NaturalSize()
@@ -36,7 +36,7 @@ public sealed class Image : Graphic
     protected internal override void Paint(Painter painter)
     {
         var area = Object.Box;
-        if (KeepsShape && Picture is { } shape)
+        if (KeepsShape && Picture is { Borders.IsEmpty: true } shape)
         {
             var size = shape.Size * MathF.Min(area.Width / shape.Size.X, area.Height / shape.Size.Y);
             area = new(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);

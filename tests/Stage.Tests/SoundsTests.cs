@@ -1,0 +1,52 @@
+using Stage.Hosting;
+
+namespace Stage.Tests;
+
+public class SoundsTests
+{
+    /// <summary>Writes down what a loudspeaker would do.</summary>
+    sealed class Listener : IAudioOutput, IAudioSource
+    {
+        public List<string> Log { get; } = [];
+
+        public AudioClip? Find(string key) => key == "missing" ? null : new(key, []);
+
+        public IVoice Play(AudioClip clip, float volume, bool loop)
+        {
+            Log.Add($"{clip.Key} starts{(loop ? " looped" : "")}");
+            return new Voice(Log, clip.Key);
+        }
+
+        sealed class Voice(List<string> log, string key) : IVoice
+        {
+            public bool IsPlaying => true;
+            public float Volume { set => log.Add($"{key} at {value}"); }
+            public void Pause() => log.Add($"{key} pauses");
+            public void Resume() => log.Add($"{key} resumes");
+            public void Stop() => log.Add($"{key} stops");
+        }
+    }
+
+    [Fact]
+    public void OneTrackLoopsByNameAndSoundsThatCutOffTheirLast()
+    {
+        var listener = new Listener();
+        var sounds = TestTheatre.Create(new() { Audio = listener, Sounds = listener }).Sounds;
+        sounds.PlayMusic("home");
+        sounds.PlayMusic("home"); // plays on
+        sounds.MusicVolume = 0.5f;
+        sounds.PlayMusic("board");
+        sounds.Play("pop");
+        sounds.Play("pop");
+        sounds.Play("pop", alone: true);
+        sounds.Play("missing");
+        sounds.StartLoop("fire", "sizzle");
+        sounds.StopLoop("fire");
+        sounds.Volume = 0;
+        sounds.Play("pop");
+        Assert.Equal(
+            ["home starts looped", "home at 0.5", "home stops", "board starts looped", "pop starts", "pop starts", "pop stops", "pop starts",
+                "sizzle starts looped", "sizzle stops"],
+            listener.Log);
+    }
+}
