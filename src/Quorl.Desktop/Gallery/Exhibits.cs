@@ -32,7 +32,7 @@ static class Exhibits
 
     static void ShowEntrance()
     {
-        var doors = Grid(2, 18);
+        var doors = Grid(3, 12);
         foreach (var (name, icon, _) in all)
             doors.With(Door(name, icon));
         Wall.Hang("Gallery", doors.Top(130));
@@ -48,9 +48,9 @@ static class Exhibits
 
     static SceneObject Door(string name, string icon)
     {
-        var door = Panel(205, 150, Skin.Paper,
+        var door = Panel(146, 150, Skin.Paper,
             Image(icon).Sized(64, 64).Center(down: -22),
-            Label(char.ToUpperInvariant(name[0]) + name[1..], 26).Bottom(24));
+            Label(char.ToUpperInvariant(name[0]) + name[1..], 21).Bottom(26));
         door.Add<Control>().Clicked += () => door.Theatre.Scenes.Load(name);
         return door;
     }
