@@ -33,6 +33,9 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         Flush();
     }
 
+    /// <summary>Paints a picture before it is first shown, in its natural size.</summary>
+    public void MakeReady(Picture picture, Camera camera) => pictures.Find(picture, camera.Scale / Camera.UnitsPerCell, grey: false);
+
     public void Dispose()
     {
         pictures.Dispose();

@@ -70,6 +70,8 @@ public sealed class StageWindow : Game
         }
         drawnStep = theatre.StepCount;
         DrawTheatre();
+        // One a frame, so that what a next scene needs costs none of them.
+        if (theatre.Pictures.TryTakeWanted(out var wanted)) renderer!.MakeReady(wanted, theatre.Camera);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => theatre.Focus(true);

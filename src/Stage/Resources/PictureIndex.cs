@@ -34,7 +34,7 @@ public sealed class PictureIndex : ResourceIndex<Picture>
     public void Prepare(params IEnumerable<string> keys)
     {
         foreach (var key in keys)
-            if (Find(key) is { HostData: null } picture)
+            if (Find(key) is { } picture)
                 wanted.Enqueue(picture);
     }
 
