@@ -6,6 +6,7 @@ global using Halvex.Vuz.VirtualDom;
 global using Stage;
 global using Tavrik.ClientModel;
 global using Tavrik.Data;
+global using Tavrik.Functions;
 global using Tavrik.FxUpdates;
 global using Tavrik.Game;
 global using Tavrik.Game.PieceActions;

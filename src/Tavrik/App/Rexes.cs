@@ -3,7 +3,8 @@ namespace Tavrik;
 /// <summary>The named places of the tree through which the rooms of the game talk.</summary>
 public static partial class Rexes
 {
-    public static readonly VuzAction<Action> OpenDoor = new(VuzTree.Global, "Scene.Actions.OpenDoor");
+    public static readonly VuzAction<Action?> OpenDoor = new(VuzTree.Global, "Scene.Actions.OpenDoor");
+    public static readonly VuzAction<PageId> CloseDoorToMainScene = new(VuzTree.Global, "Scene.Actions.CloseDoorToMainScene");
     public static readonly VuzAction SceneEntered = new(VuzTree.Global, "Scene.Actions.SceneEntered");
     public static readonly VuzAction<int> PlayBGM_Game_Id = new(VuzTree.Global, "Audio.PlayBGM_Game_Id");
     public static readonly VuzAction<string> PlaySound = new(VuzTree.Global, "Audio.PlaySound");

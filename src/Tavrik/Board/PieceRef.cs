@@ -14,6 +14,7 @@ public sealed partial class PieceRef(QuorlPiece piece, DishTypes compondDishType
     public int U { get; } = u;
     public int V { get; } = v;
     public int Power { get; } = power;
-    public string OverrideTypeId { get; } = overrideTypeId ?? piece.TypeId;
+    /// <summary>What it counts as; a rainbow that finds none of its kind takes another.</summary>
+    public string OverrideTypeId { get; set; } = overrideTypeId ?? piece.TypeId;
     public BlastOptions BlastOption { get; set; }
 }

@@ -1,11 +1,44 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+// What takes time: while a popper is at work the board waits; placers work while the board rests.
+partial class QuorlBoard
 {
-    public void AddPlacer(PieceAction placer, bool autoStart) => throw new NotImplementedException();
-    public void AddPopper(PieceAction popper, bool autoStart) => throw new NotImplementedException();
-    /// <summary>Placers or poppers are queued or at work.</summary>
-    public bool HasPlacers => throw new NotImplementedException();
-    public bool HasPoppers => throw new NotImplementedException();
-    public void IncreaseEnergy(PlayerSides side, int value) => throw new NotImplementedException();
+    readonly List<PieceAction> _piecePoppers = [], _piecePlacers = [];
+
+    public bool HasPoppers => _piecePoppers.Count > 0;
+    public bool HasPlacers => _piecePlacers.Count > 0;
+
+    public void AddPlacer(PieceAction placer, bool autoStart) => Add(_piecePlacers, placer, autoStart);
+    public void AddPopper(PieceAction popper, bool autoStart) => Add(_piecePoppers, popper, autoStart);
+
+    static void Add(List<PieceAction> actions, PieceAction action, bool autoStart)
+    {
+        ArgumentNullException.ThrowIfNull(action);
+        if (actions.Contains(action)) return;
+        actions.Add(action);
+        if (autoStart) action.Start();
+    }
+
+    /// <summary>Runs the last added first; what is added meanwhile waits for the next step. Tells whether one has finished.</summary>
+    static bool RunActions(List<PieceAction> actions)
+    {
+        var finished = false;
+        for (var i = actions.Count - 1; i >= 0; i--)
+        {
+            // An action may end the game, which empties the list.
+            if (i >= actions.Count) continue;
+            var action = actions[i];
+            if (!action.IsStarted) action.Start();
+            action.Update();
+            if (action.IsFinished) finished |= actions.Remove(action);
+        }
+        return finished;
+    }
+
+    void StartPlacers()
+    {
+        for (var i = 0; i < _piecePlacers.Count; i++) _piecePlacers[i].Start();
+    }
+
+    public void IncreaseEnergy(PlayerSides side, int value) => GetPetList(side).FillEnergyAll(value);
 }

@@ -1,12 +1,91 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+// The attack area is the player's part of the board: it grows with what pops there, and shrinks when the defender strikes.
+partial class QuorlBoard
 {
-    public bool CreateAttackArea(int u, int v, SkillOpenAreaMode mode, bool mustNoDefendArea, bool forceCreate) => throw new NotImplementedException();
-    public bool CreateAttackArea(int u, int v, bool mustNoDefendArea, bool forceCreate) => throw new NotImplementedException();
-    public bool RemoveAttackArea(int u, int v, SkillOpenAreaMode mode) => throw new NotImplementedException();
-    public bool RemoveAttackArea(int u, int v) => throw new NotImplementedException();
-    /// <summary>One step of a drag from cell to cell; whether a piece moved.</summary>
-    public bool DoPieceMove(int fromU, int fromV, int toU, int toV) => throw new NotImplementedException();
-    public void FinishPieceMove() => throw new NotImplementedException();
+    /// <summary>Opens attack area around a cell.</summary>
+    public bool CreateAttackArea(int u, int v, SkillOpenAreaMode mode, bool mustNoDefendArea, bool forceCreate) =>
+        Rules.OptionCanCreateAttackArea && ChangeArea(GetCells(u, v, mode), cell => Open(cell.U, cell.V, mustNoDefendArea, forceCreate));
+
+    public bool CreateAttackArea(int u, int v, bool mustNoDefendArea, bool forceCreate) =>
+        Rules.OptionCanCreateAttackArea && CanChangeArea() && !_layerDown.GetIsOutSide(u, v)
+        && Open(u, v, mustNoDefendArea, forceCreate) && ShowBorder();
+
+    /// <summary>Closes attack area around a cell.</summary>
+    public bool RemoveAttackArea(int u, int v, SkillOpenAreaMode mode) => ChangeArea(GetCells(u, v, mode), cell => Close(cell.U, cell.V));
+
+    public bool RemoveAttackArea(int u, int v) => CanChangeArea() && Close(u, v) && ShowBorder();
+
+    public void RemoveAllAttackArea()
+    {
+        if (!_layerArea.FindPositionsByTypeId(Rules.AttackAreaPiece).Any()) return;
+        _layerArea.ClearByTypeId(Rules.AttackAreaPiece);
+        BoardView.UpdateMyBorder();
+    }
+
+    static IEnumerable<Int2> GetCells(int u, int v, SkillOpenAreaMode mode) => mode switch
+    {
+        SkillOpenAreaMode.One => [new(u, v)],
+        SkillOpenAreaMode.Sibling4 => SiblingHelper.GetSibling4AndSelf(u, v),
+        SkillOpenAreaMode.Sibling8 => SiblingHelper.GetSibling8AndSelf(u, v),
+        _ => [],
+    };
+
+    bool CanChangeArea() => !Config.DisableMakeMoveArea && _gameResult == GameResults.None;
+
+    bool ChangeArea(IEnumerable<Int2> cells, Predicate<Int2> change)
+    {
+        if (!CanChangeArea()) return false;
+        var changed = false;
+        foreach (var cell in cells) changed |= change(cell);
+        return changed && ShowBorder();
+    }
+
+    bool ShowBorder()
+    {
+        BoardView.UpdateMyBorder();
+        return true;
+    }
+
+    bool Open(int u, int v, bool mustNoDefendArea, bool forceCreate)
+    {
+        if (!_layerArea.IsInBoardUV(u, v)) return false;
+        if (!forceCreate && (mustNoDefendArea && GetIsInDefendArea(u, v) || GetIsTargetAdvanced(u, v, TargetFindModes.BlockPiece))) return false;
+        if (_layerArea.GetPiece(u, v) is { } marker)
+        {
+            if (marker.Info.SpecialType != SpecialPieceType.DefendArea) return false;
+            if (marker.TypeId == Rules.AttackAreaPiece) return true;
+            LiftOff(marker);
+        }
+        if (_layerDown.GetPiece(u, v)?.Info.PopOnAttackAreaOpen == true) _layerDown.PopPiece(u, v, PopIntent.Normal, PopSiblingMode.ByPiece);
+        _layerArea.CreatePiece(u, v, Rules.AttackAreaPiece)?.PieceView.ScaleEnterEffect(0.3f, 0);
+        BoardView.CreateAttackAreaEffect(u, v);
+        return true;
+    }
+
+    bool Close(int u, int v)
+    {
+        if (!_layerArea.IsInBoardUV(u, v)) return false;
+        if (_layerArea.GetPiece(u, v) is { } marker && marker.Info.SpecialType != SpecialPieceType.DefendArea)
+        {
+            LiftOff(marker);
+            BoardView.CreateDefendAreaEffect(u, v);
+        }
+        return true;
+    }
+
+    /// <summary>Opens whole rows from the bottom up as the score grows.</summary>
+    void GrowAttackArea()
+    {
+        var full = Math.Max(GamePlays.Setup.GetStarScore(3), 1);
+        var rows = Math.Min((int)(TotalScore / full * _layerArea.SizeV), _layerArea.SizeV);
+        for (; _scoreToOpenAttackAreaRow < rows; _scoreToOpenAttackAreaRow++)
+            CreateAttackAreaRow(_layerArea.SizeV - 1 - _scoreToOpenAttackAreaRow);
+    }
+
+    void CreateAttackAreaRow(int v)
+    {
+        if (!Rules.OptionCanCreateAttackArea || !CanChangeArea()) return;
+        for (var u = 0; u < _layerArea.SizeU; u++) CreateAttackArea(u, v, false, true);
+    }
 }

@@ -1,18 +1,112 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+// After the step both sides' buffs and fighting pieces attack.
+partial class QuorlBoard
 {
-    public bool ContainsAttackableBuff(PlayerSides side) => throw new NotImplementedException();
-    public bool ContainsDamagableBuff(PlayerSides side) => throw new NotImplementedException();
-    public bool ContainsAttackablePiece(PlayerSides side) => throw new NotImplementedException();
-    public bool BuffAttackOne(QuorlBuff? buff, float delay) => throw new NotImplementedException();
-    public bool PieceAttackOne(PlayerSides side, QuorlPiece? piece, float delay) => throw new NotImplementedException();
-    public void HandleBuffDamaged(QuorlBuff buff) => throw new NotImplementedException();
-    public void HandleBuffDefeated(QuorlBuff buff) => throw new NotImplementedException();
-    public void HandleReduceBuffHp(AttackAbilities ability) => throw new NotImplementedException();
-    public void HandleReduceBuffHp(DefendAbilities ability) => throw new NotImplementedException();
-    public void HandleStepAttackDamage(int amount, float shieldAttackRate) => throw new NotImplementedException();
-    public void HandleCrystalActivated(CrystalColor color) => throw new NotImplementedException();
-    public OriginPositionTypes FindOriginPosition(AttackAbilities ability, bool highlight) => throw new NotImplementedException();
-    public OriginPositionTypes FindOriginPosition(DefendAbilities ability, bool highlight) => throw new NotImplementedException();
+    void DoState_MyBuffAttackCheck()
+    {
+        Rexes.StopSoundLoop.Invoke(FallingSound);
+        MyAttackablePieceList.CollectAttackablePieces();
+        if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
+        else if (Rules.AutoCastMySkill && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull) GotoState(BoardActionStates.CastMySkillAuto, 0);
+        else if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
+        {
+            Indicator.ShowRank(RoundRanking());
+            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog) Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
+            GotoState(BoardActionStates.MyBuffAttack, 0);
+        }
+        else if (!GameResultCheck())
+        {
+            Indicator.ShowRank(RoundRanking());
+            GotoState(BoardActionStates.DefenderTurn, 0.6f);
+        }
+    }
+
+    void DoState_MyBuffAttack()
+    {
+        if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0);
+        else if (BuffAttackOne(PlayerSides.MySide)) GotoState(BoardActionStates.MyBuffAttack, 0.1f);
+        else if (CanPieceAttack(PlayerSides.MySide)) GotoState(BoardActionStates.MyPieceAttack, 0.1f);
+        else if (!GameResultCheck()) GotoState(BoardActionStates.DefenderTurn, 0.6f);
+    }
+
+    void DoState_MyPieceAttack()
+    {
+        if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0);
+        else if (PieceAttackOne(PlayerSides.MySide)) GotoState(BoardActionStates.MyPieceAttack, 0.1f);
+        else if (!GameResultCheck()) GotoState(BoardActionStates.DefenderTurn, 0.6f);
+    }
+
+    /// <summary>How good the step was, from 0 to 3.</summary>
+    int RoundRanking()
+    {
+        var points = Rules.AroundCombo * StatsRound.Combo
+            + Rules.AroundDishNum * StatsRound.LineDishMade
+            + Rules.AroundDishPop * StatsRound.LineDishBlast
+            + Rules.AroundRainbowNum * StatsRound.RainbowMade
+            + Rules.AroundRainbowPop * StatsRound.RainbowBlast;
+        return points <= Rules.RankingOne ? 0 : points <= Rules.RankingTwo ? 1 : points > Rules.RankingThree ? 3 : 2;
+    }
+
+    QuorlAttackablePieceList GetAttackablePieceList(PlayerSides side) =>
+        side == PlayerSides.DefenderSide ? DefenderAttackablePieceList : MyAttackablePieceList;
+
+    public bool ContainsAttackableBuff(PlayerSides side) => GetBuffList(side).ContainsAttackableBuff();
+
+    public bool ContainsDamagableBuff(PlayerSides side) =>
+        (side == PlayerSides.DefenderSide ? Rules.BuffRestAttackTower : Rules.BuffRestAttackStep) || GetBuffList(side).ContainsDamagableBuff();
+
+    public bool ContainsAttackablePiece(PlayerSides side) => GetAttackablePieceList(side).ContainsAttackablePiece();
+
+    bool CanBuffAttack(PlayerSides side) => ContainsAttackableBuff(side) && ContainsDamagableBuff(QuorlHelper.Opposite(side));
+    bool CanPieceAttack(PlayerSides side) => ContainsAttackablePiece(side) && ContainsDamagableBuff(QuorlHelper.Opposite(side));
+
+    bool BuffAttackOne(PlayerSides side) => CanBuffAttack(side) && BuffAttackOne(GetBuffList(side).GetAttackableBuffs().FirstOrDefault(), 0);
+
+    bool PieceAttackOne(PlayerSides side) =>
+        CanPieceAttack(side) && PieceAttackOne(side, GetAttackablePieceList(side).GetAttackablePieces().FirstOrDefault(), 0);
+
+    public bool BuffAttackOne(QuorlBuff? buff, float delay)
+    {
+        if (buff is not { Attack: >= 1, PetItem: not null, Info: not null, AttackedThisTurn: false }) return false;
+        buff.AttackedThisTurn = true;
+        this.CreateBuffAttack(buff, delay);
+        return true;
+    }
+
+    /// <summary>Lets all of a side's buffs attack, one after the other; returns how many do.</summary>
+    public int BuffAttackAll(PlayerSides side, float delaySpan)
+    {
+        var count = 0;
+        foreach (var buff in GetBuffList(side).GetAttackableBuffs().ToArray())
+            if (BuffAttackOne(buff, count * delaySpan)) count++;
+        return count;
+    }
+
+    public bool PieceAttackOne(PlayerSides side, QuorlPiece? piece, float delay)
+    {
+        if (piece is not { Attack: >= 1, AttackedThisTurn: false }) return false;
+        piece.AttackedThisTurn = true;
+        this.CreatePieceAttack(piece, side, delay);
+        return true;
+    }
+
+    /// <summary>An attack on the player's steps. While there is a shield nothing reaches the steps.</summary>
+    public void HandleStepAttackDamage(int amount, float shieldAttackRate)
+    {
+        var absorbed = 0;
+        if (StepShield >= 1)
+        {
+            absorbed = Math.Min(StepShield, (int)(amount * shieldAttackRate));
+            StepShield -= absorbed;
+            RaiseEvent(GuiTypes.StepShieldAttacked);
+            amount = 0;
+        }
+        else if (amount > 0) RaiseEvent(GuiTypes.StepAttacked);
+        StepRest = Math.Max(StepRest - amount, Config.PreventZeroStep ? 1 : 0);
+        UpdateBasicUI(false);
+        Indicator.ShakeStep(5);
+        Count(stats => stats.StepDamaged += amount + absorbed);
+        BoardView.CreateReduceStepPop(StatsRound.StepDamaged);
+    }
 }

@@ -1,13 +1,79 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+partial class QuorlBoard
 {
-    public QuorlPiece? CreatePiece(string? key) => throw new NotImplementedException();
-    public QuorlPiece? CreatePiece(SpawnLibraryType lib, int index) => throw new NotImplementedException();
-    public QuorlPiece? CreateRandomPiece(bool mustFood, SpawnLibraryType type, string? except = null) => throw new NotImplementedException();
-    public QuorlPiece? CreatePieceOnMainLayerSafe(int u, int v, string key, int stackCount) => throw new NotImplementedException();
-    public PieceInfo? RequestLimitedPiece(SpawnLibraryType spawnType) => throw new NotImplementedException();
-    public void FillFoods() => throw new NotImplementedException();
-    public void FillFoodOnEmptyArea() => throw new NotImplementedException();
-    public void FillFoodOnEmptyPlace(int count) => throw new NotImplementedException();
+    /// <summary>A new piece that stands nowhere yet; none for a kind that doesn't exist or is void.</summary>
+    public QuorlPiece? CreatePiece(string? key) => CreatePiece(PieceInfoManager.Global.GetInfo(key));
+
+    public QuorlPiece? CreatePiece(SpawnLibraryType lib, int index) => CreatePiece(_playingLevel?.GetPieceInfo(lib, index));
+
+    QuorlPiece? CreatePiece(PieceInfo? kind)
+    {
+        if (kind == null || kind.SpecialType == SpecialPieceType.Void) return null;
+        var piece = BoardView.CreatePiece();
+        piece.InitializePieceInfo(kind);
+        return piece;
+    }
+
+    /// <summary>A new piece drawn from one of the level's libraries.</summary>
+    public QuorlPiece? CreateRandomPiece(bool mustFood, SpawnLibraryType type, string? except = null)
+    {
+        if (_playingLevel?.GetRandomPieceInfo(type, _rnd, mustFood, except, 10) is not { } kind || CreatePiece(kind) is not { } piece) return null;
+        piece.SetWrap(_playingLevel.GetRandomPieceWrapType(_rnd), true);
+        if (RecorderExInfoEnabled) RecordExInfo("CreateRandomPiece", 0, 0, 0, kind.Key);
+        return piece;
+    }
+
+    /// <summary>Puts a piece on a free cell; a stacked kind as thick as asked for.</summary>
+    public QuorlPiece? CreatePieceOnMainLayerSafe(int u, int v, string? key, int stackCount)
+    {
+        if (PieceInfoManager.Global.GetInfo(key) is not { } kind || !_layerMain.IsInBoardUV(u, v)) return null;
+        if (_layerDown.GetBlockPiece(u, v) || _layerMain.GetPiece(u, v) != null) return null;
+        if (CreatePiece(kind.Group != null ? kind.Group.GetPieceKeyMinMax(stackCount) : key) is not { } piece) return null;
+        _layerMain.SetPiece(u, v, piece, ease: Ease.OutBack);
+        return piece;
+    }
+
+    /// <summary>The kind of which a level allows only a few: at most one a step, when its time has come.</summary>
+    public PieceInfo? RequestLimitedPiece(SpawnLibraryType spawnType)
+    {
+        if (_playingLevel is not { LimitedPieceCount: > 0 } level || LimitedPieceCount >= level.LimitedPieceCount) return null;
+        if (StatsRound.RoundLimitedPieceCreated != 0 || LimitedPieceStep < level.LimitedPieceStepSpan) return null;
+        if (level.LimitedPieceSpawn != SpawnLibraryType.None && level.LimitedPieceSpawn != spawnType) return null;
+        if (level.LimitedPiece_Object is not { } kind) return null;
+        LimitedPieceCount++;
+        StatsRound.RoundLimitedPieceCreated++;
+        LimitedPieceStep = 0;
+        return kind;
+    }
+
+    bool GetIsFillable(Int2 cell) => _layerMain.GetPiece(cell.U, cell.V) == null && !_layerDown.GetBlockPiece(cell.U, cell.V);
+
+    /// <summary>Puts a food on every free cell at once.</summary>
+    public void FillFoods()
+    {
+        foreach (var cell in FindPositions(GetIsFillable).ToArray())
+        {
+            if (CreateRandomPiece(true, SpawnLibraryType.Default) is not { } food) continue;
+            _layerMain.SetPiece(cell.U, cell.V, food);
+            food.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
+        }
+    }
+
+    /// <summary>Lets foods fly onto some of the free cells.</summary>
+    public void FillFoodOnEmptyPlace(int count)
+    {
+        foreach (var cell in this.FindPositions(count, _rnd, AreaModes.All, GetIsFillable).ToArray())
+            this.CreateFoodPlacer(cell.U, cell.V, _rnd, OriginPositionTypes.Step, PlayerSides.MySide, 1)?.Start();
+    }
+
+    /// <summary>Puts pieces of any kind on every free cell, row by row.</summary>
+    public void FillFoodOnEmptyArea()
+    {
+        if (_playingLevel == null) return;
+        for (var v = 0; v < _layerMain.SizeV; v++)
+            for (var u = 0; u < _layerMain.SizeU; u++)
+                if (GetIsFillable(new(u, v)))
+                    _layerMain.CreateRandomPiece(u, v, false, false, SpawnLibraryType.Default)?.PieceView.ScaleEnterEffect(0.3f, 0);
+    }
 }

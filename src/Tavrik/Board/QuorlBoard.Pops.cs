@@ -1,12 +1,288 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+// Every piece that play takes off the board goes through PopPiece. The order of its steps, and of the neighbours it takes
+// along, is part of the format of recorded games.
+partial class QuorlBoard
 {
-    public PopState PopPiece(QuorlPiece piece, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend) => throw new NotImplementedException();
-    public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend) => throw new NotImplementedException();
-    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend) => throw new NotImplementedException();
-    public bool PopAsSibling(int u, int v, PopSiblingMode siblingMode, bool skipDefend) => throw new NotImplementedException();
-    public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent, bool skipDefend, Action<QuorlPiece, Int2>? popCallBack) => throw new NotImplementedException();
-    public void DestroyPiece(QuorlPiece piece) => throw new NotImplementedException();
-    public bool CollectPiece(QuorlPiece piece) => throw new NotImplementedException();
+    /// <summary>Pops one piece by all the rules: it may lose a hit point, its ice or a layer of its stack instead.</summary>
+    /// <param name="collectEnergy">A favourite food feeds the pets.</param>
+    /// <param name="queueRainbow">A rainbow waits for its blast instead of popping.</param>
+    /// <param name="makeStack">A stacked piece turns into the next thinner one.</param>
+    /// <param name="skipDefend">The defence doesn't protect its targets.</param>
+    public PopState PopPiece(QuorlPiece? piece, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    {
+        if (piece == null || piece.Popped || !piece.CanPop) return PopState.GetFailed();
+        var (u, v, layer) = (piece.U, piece.V, piece.Layer);
+        var wasInBoard = piece.IsInBoard;
+        var dishType = piece.CompondDishType;
+        CountPop(piece, intent);
+        var inAttackArea = GetIsInAttackArea(u, v);
+        AnnouncePop(piece, intent);
+
+        if (piece.IsRainbow)
+        {
+            if (intent == PopIntent.Attack)
+            {
+                PlaySound("Game_Attack_Mid");
+                piece.Destroy(this);
+                return PopState.GetSuccess(PopResult.Pop, piece);
+            }
+            if (queueRainbow)
+            {
+                QueueRainbow(piece, null, BlastOptions.None);
+                return PopState.GetSuccess(PopResult.QueueRainbow, piece);
+            }
+        }
+        if (piece.IsBlastingDish)
+        {
+            if (siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling && wasInBoard && !GetIsInvincible(u, v))
+                PopSiblings(u, v, siblingMode, inAttackArea);
+            return PopState.GetFailed();
+        }
+        if (piece.WrapType == PieceWrapType.Light) MakeLightSourcePop(piece);
+
+        CountPopKind(piece);
+        var position = piece.PieceView.GetPosition(true);
+        if (wasInBoard && !skipDefend && Rules.OptionProtectTargetFromDefendArea && GetIsTargetPiece(piece) && GetIsInDefendArea(u, v))
+            return PopState.GetFailed(PopResult.DefendArea);
+        if (RecorderExInfoEnabled) RecordExInfo("PopPiece", u, v, piece.Hp, piece.TypeId);
+        if (piece.Hp >= 1) piece.ReduceHp(this, 1);
+        if (piece.Hp > 0 || piece.IsInvicible) return PopState.GetFailed(PopResult.ReduceHp);
+        if (piece.WrapType == PieceWrapType.Ice && intent != PopIntent.Replace)
+        {
+            piece.SetWrap(PieceWrapType.None, true);
+            return PopState.GetFailed(PopResult.Unwrap);
+        }
+        if (collectEnergy && piece.Info.FavorateFoodIndex >= 1) FeedPets(piece, wasInBoard);
+        var next = makeStack ? piece.Info.NextStackPiece : null;
+        if (piece.ExtraScore >= 1 && string.IsNullOrEmpty(next)) HandlePieceExtraPopScore(piece);
+
+        TakeOff(piece);
+        piece.PieceView.SetPosition(position, true);
+        if (piece.Info.PopCreateAttackArea) CreateAttackArea(u, v, false, false);
+        if (!OfferToGoal(piece)) piece.PieceView.DoPop(this, true);
+
+        if (!LeaveThinnerPiece(piece, next, layer, u, v, dishType))
+        {
+            if (string.IsNullOrEmpty(next) && dishType != DishTypes.None && wasInBoard) LeaveDish(piece, intent, u, v, dishType);
+            FeedPetsByKind(piece, position);
+        }
+        if (layer == LayerId.Main) PopPieceBelow(piece, u, v, collectEnergy, queueRainbow, makeStack, skipDefend);
+
+        var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
+        if (takesNeighbours && dishType == DishTypes.None && wasInBoard && !piece.IsSmall && !GetIsInvincible(u, v))
+            PopSiblings(u, v, siblingMode, inAttackArea);
+        Explode(piece, u, v);
+        return PopState.GetSuccess(PopResult.Pop, piece);
+    }
+
+    void AnnouncePop(QuorlPiece piece, PopIntent intent)
+    {
+        if (intent == PopIntent.MatchInBoard)
+            PopFurther(piece, AttackAbilities.AdditionalPopPower, Ability.Attack_AdditionalPopPower, PopSiblingMode.Sibling, ClientEffectConfig.Default?.AdditionalPopPower);
+        else if (intent == PopIntent.Blast)
+        {
+            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPower, PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
+            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPowerByHp, PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
+        }
+        RaiseEvent(intent switch
+        {
+            PopIntent.Sibling => GuiTypes.PiecePopSibling,
+            PopIntent.MatchInBoard => GuiTypes.PiecePopMatch,
+            PopIntent.Blast => GuiTypes.PiecePopBlast,
+            PopIntent.StickTouch => GuiTypes.PiecePopStickTouch,
+            PopIntent.Bomb => GuiTypes.PiecePopBomb,
+            PopIntent.Skill => GuiTypes.PiecePopSkill,
+            _ => GuiTypes.PiecePopNormal,
+        }, piece);
+    }
+
+    void PopFurther(QuorlPiece piece, AttackAbilities ability, int power, PopSiblingMode siblingMode, string? effect)
+    {
+        if (power < 1) return;
+        this.CreatePopperPosition(FindOriginPosition(ability, true), PlayerSides.MySide, new(piece.U, piece.V), power, siblingMode, true, false, effect);
+    }
+
+    void CountPopKind(QuorlPiece piece)
+    {
+        if (piece.Info.IsBattleTower) Count(static stats => stats.TowerPopTimes++);
+        if (piece.IsBossOrAnyObstacle) Count(static stats => stats.ObstaclePopTimes++);
+        if (piece.IsBoss) Count(static stats => stats.BossPopTimes++);
+    }
+
+    void FeedPets(QuorlPiece piece, bool wasInBoard)
+    {
+        MyPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);
+        if (!wasInBoard && Ability.Attack_StickDoubleEnergy) MyPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);
+        if (_gameResult == GameResults.None && (wasInBoard || !Rules.StickIncreaseMyEnergyOnly))
+            DefenderPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);
+    }
+
+    void FeedPetsByKind(QuorlPiece piece, Vector3 position)
+    {
+        if (piece.Info.IsBattleTower && Rules.PopTowerIncreaseMyEnergy) MyPetList.AniFillEnergyAll(position, 1, 0.6f);
+        if (piece.Info.IsLandscape && Rules.PopLandscapeIncreaseMyEnergy) MyPetList.AniFillEnergyAll(position, 1, 0.6f);
+    }
+
+    void TakeOff(QuorlPiece piece)
+    {
+        piece.Pickup(this);
+        piece.Popped = true;
+        piece.Send_OnPiecePopped(this);
+    }
+
+    /// <summary>Whether the level's goal takes the piece: then its view is the goal's.</summary>
+    bool OfferToGoal(QuorlPiece piece)
+    {
+        if (LevelGoal?.HandleCollect(piece, GoToResultWhenIdle) != true) return false;
+        CountCollected();
+        return true;
+    }
+
+    void GoToResultWhenIdle()
+    {
+        if (_actionState == BoardActionStates.Idle) GotoState(BoardActionStates.GameResult, 1.5f);
+    }
+
+    void CountCollected()
+    {
+        Count(static stats => stats.TargetCollected++);
+        Indicator.ShowCombo(StatsRound.TargetCollected);
+    }
+
+    bool LeaveThinnerPiece(QuorlPiece piece, string? next, LayerId layerId, int u, int v, DishTypes dishType)
+    {
+        if (string.IsNullOrEmpty(next) || GetLayer(layerId) is not { } layer || CreatePiece(next) is not { } thinner) return false;
+        layer.SetPiece(u, v, thinner, ease: Ease.OutBack);
+        thinner.ExtraScore += piece.ExtraScore;
+        if (dishType != DishTypes.None) thinner.MakeCompondDish(this, dishType, false);
+        return true;
+    }
+
+    void LeaveDish(QuorlPiece piece, PopIntent intent, int u, int v, DishTypes dishType)
+    {
+        if (piece.IsStone && v == _layerMain.SizeV - 1 || piece.TypeId == Rules.EggClosedPiece) return;
+        if (intent == PopIntent.Attack) PlaySound("Game_Attack_Mid");
+        else QueueDish(piece.TypeId, u, v, dishType, BlastOptions.None, 1);
+    }
+
+    void PopPieceBelow(QuorlPiece piece, int u, int v, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    {
+        if (!piece.CanPopLayerDown || _layerMain.GetPiece(u, v) != null) return;
+        if (_layerDown.GetPiece(u, v) is not { ShouldRemoveFromLayerDown: true } below) return;
+        if (PopPiece(below, PopIntent.Sibling, PopSiblingMode.None, collectEnergy, queueRainbow, makeStack, skipDefend).Success)
+            HandleSimplePopScore(1, u, v);
+    }
+
+    void PopSiblings(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
+    {
+        foreach (var offset in SiblingHelper.Sibling4Offsets) PopAsSibling(u + offset.U, v + offset.V, siblingMode, skipDefend);
+    }
+
+    /// <summary>Pops what lies uppermost in a cell: a cover, the piece, or what is below it.</summary>
+    public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    {
+        if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
+        {
+            var mode = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling ? siblingMode : PopSiblingMode.None;
+            return PopPiece(cover, intent, mode, collectEnergy, queueRainbow, makeStack, skipDefend);
+        }
+        if (_layerMain.GetPiece(u, v) is { } piece)
+        {
+            if (!piece.IsRainbow || intent == PopIntent.Attack)
+                return PopPiece(piece, intent, siblingMode, collectEnergy, queueRainbow, makeStack, skipDefend);
+            QueueRainbow(piece, null, BlastOptions.None);
+            return PopState.GetSuccess(PopResult.QueueRainbow, piece);
+        }
+        if (_layerDown.GetPiece(u, v) is { } below)
+            return PopPiece(below, intent, siblingMode, collectEnergy, queueRainbow, makeStack, skipDefend);
+        if (siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling) PopSiblings(u, v, siblingMode, skipDefend);
+        return PopState.GetFailed();
+    }
+
+    /// <summary>Pops a cell that a blast has reached.</summary>
+    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    {
+        QuorlPiece? hit;
+        if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
+        {
+            hit = cover;
+            if (popNeignbor != PopSiblingMode.Sibling) popNeignbor = PopSiblingMode.None;
+        }
+        else if (_layerMain.GetPiece(u, v) is { } piece)
+        {
+            if (piece.IsRainbow && piece.CanPopByBlast)
+            {
+                QueueRainbow(piece, null, BlastOptions.None);
+                return PopState.GetSuccess(PopResult.QueueRainbow, piece);
+            }
+            hit = piece;
+        }
+        else hit = _layerDown.GetPiece(u, v);
+        return hit?.CanPopByBlast == true
+            ? PopPiece(hit, PopIntent.Blast, popNeignbor, collectEnergy, queueRainbow, makeStack, skipDefend)
+            : PopState.GetFailed();
+    }
+
+    /// <summary>A neighbour has popped: hits what is uppermost here, if it takes part in that. Tells whether there was something to hit.</summary>
+    public bool PopAsSibling(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
+    {
+        var isGoal = GetIsTarget(u, v) || GetIsLandscape(u, v);
+        if (!CanPopAsSibling(u, v, siblingMode == PopSiblingMode.PowerSibling)) return false;
+        if (PopPosition(u, v, PopIntent.Sibling, PopSiblingMode.None, true, false, true, skipDefend).Success) HandleSimplePopScore(1, u, v);
+        if (skipDefend && isGoal && Rules.CreateAttackAreaPopTarget) CreateAttackArea(u, v, false, false);
+        return true;
+    }
+
+    bool CanPopAsSibling(int u, int v, bool withPower)
+    {
+        if (_layerUp.GetPiece(u, v) is { CanPop: true } cover) return cover.CanPopByNeignbor(withPower);
+        if (_layerMain.GetPiece(u, v) is { CanPop: true } piece)
+        {
+            if (piece.CanPopByNeignbor(withPower)) return true;
+            if (!Ability.Attack_PopNearDish || !piece.IsCompondDish) return false;
+            FindOriginPosition(AttackAbilities.PopNearDish, true);
+            return true;
+        }
+        return _layerDown.GetPiece(u, v) is { CanPop: true } below && below.CanPopByNeignbor(withPower);
+    }
+
+    /// <summary>Pops a cell several times, as skills do, and with power also what is around it.</summary>
+    public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent, bool skipDefend, Action<QuorlPiece, Int2>? popCallBack)
+    {
+        var siblingMode = multipleSiblingPop ? PopSiblingMode.None : PopSiblingMode.ByPiece;
+        var takesNeighbours = false;
+        for (var i = 0; i < power; i++)
+        {
+            var state = PopPosition(u, v, intent, siblingMode, true, false, true, skipDefend);
+            if (!state.Success) continue;
+            takesNeighbours |= state.Piece!.CanPopNeignbor;
+            popCallBack?.Invoke(state.Piece, new(u, v));
+            HandleSimplePopScore(1, u, v);
+        }
+        if (!multipleSiblingPop || !takesNeighbours) return;
+        for (var i = 0; i < power; i++) PopSiblings(u, v, PopSiblingMode.PowerSibling, skipDefend);
+    }
+
+    /// <summary>Removes a piece without score, energy or consequences.</summary>
+    public void DestroyPiece(QuorlPiece? piece)
+    {
+        if (piece == null) return;
+        var position = piece.PieceView.GetPosition(true);
+        TakeOff(piece);
+        piece.PieceView.SetPosition(position, true);
+        piece.PieceView.DoPop(this, true);
+    }
+
+    /// <summary>Hands a piece to the level's goal; one that it doesn't want pops.</summary>
+    public bool CollectPiece(QuorlPiece? piece)
+    {
+        if (piece == null || piece.Popped || piece.IsBlastingDish) return false;
+        var position = piece.PieceView.GetPosition(false);
+        TakeOff(piece);
+        piece.PieceView.SetPosition(position, false);
+        if (OfferToGoal(piece)) return true;
+        piece.PieceView.DoPop(this, true);
+        return false;
+    }
 }

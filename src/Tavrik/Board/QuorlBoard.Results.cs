@@ -1,12 +1,102 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+partial class QuorlBoard
 {
-    public bool CalculateLevelClear() => throw new NotImplementedException();
-    public bool IsLevelCleared() => throw new NotImplementedException();
-    public bool IsTimeUp() => throw new NotImplementedException();
-    public BattlePhase CurrentBattlePhase() => throw new NotImplementedException();
-    public BattleBriefInfo GetBattleBrief() => throw new NotImplementedException();
-    public ReplayInfo? GetRecordInfo() => throw new NotImplementedException();
-    public void HandleAssessmentStart() => throw new NotImplementedException();
+    GameResults _gameResult;
+
+    public GameResults GameResult => _gameResult;
+    public int RestTargetCount => LevelGoal?.RestTargetCount ?? 0;
+
+    /// <summary>Lets the goal count again.</summary>
+    public bool CalculateLevelClear() => !Config.CustomGameWin && LevelGoal?.CalculateLevelClear() == true;
+    public bool IsLevelCleared() => !Config.CustomGameWin && LevelGoal?.IsLevelCleared == true;
+
+    /// <summary>The game as it was played; none of a replay.</summary>
+    public ReplayInfo? GetRecordInfo() => _recorder?.Info;
+
+    /// <summary>Decides whether the game has ended.</summary>
+    bool GameResultCheck()
+    {
+        Rexes.StopSoundLoop.Invoke(FallingSound);
+        if (CalculateLevelClear())
+        {
+            Rexes.ClosePopupWindows.Invoke();
+            StickMain.UndoStickActions();
+            MyPetList.SetInBoardPetsState(GamePetState.InBoard);
+            DefenderPetList.SetInBoardPetsState(GamePetState.Defeated);
+            _canUserMoveInternal = false;
+            _gameResult = GameResults.LevelClear;
+            Indicator.HideStickIndicators();
+            GotoState(BoardActionStates.Clear, 1.5f);
+            Indicator.ShowLevelClear();
+            _battlePhase = BattlePhase.Bonus;
+            return true;
+        }
+        if (StepRest >= 1 || Config.CustomGameLose) return false;
+        Indicator.HideStickIndicators();
+        StepRest = 0;
+        UpdateBasicUI(false);
+        RaiseEvent(GuiTypes.LevelStepZero);
+        _gameResult = GameResults.Lose;
+        GotoState(BoardActionStates.Lose_Final, 1.5f);
+        return true;
+    }
+
+    void HandleLoseFinal()
+    {
+        _canUserMoveInternal = false;
+        GotoState(BoardActionStates.Idle, 0);
+        // A replay that goes on after a loss repeats a game that was given more steps.
+        var goesOn = _replayer is { IsBroken: false, NextStep: not null };
+        if (goesOn || IsReplaying || !GamePlays.Setup.SupportAdRespawn)
+        {
+            if (goesOn) Respawn();
+            else HandleLoseInternal();
+            return;
+        }
+        // The answer may come late or twice: only the first one counts, and only for this game.
+        var game = _gameNumber;
+        var answered = false;
+        Rexes.HandleAdRespawn.Invoke(respawn =>
+        {
+            if (answered || game != _gameNumber || BoardView.IsDestroyed) return;
+            answered = true;
+            if (respawn) Respawn();
+            else HandleLoseInternal();
+        });
+    }
+
+    void Respawn()
+    {
+        var setup = GamePlays.Setup;
+        _canUserMoveInternal = true;
+        GotoState(BoardActionStates.Idle, 0);
+        StepRest = 5;
+        StepBonus = 0;
+        if (setup.StepShieldEnabled) StepShield = setup.StepShield;
+        UpdateBasicUI(false);
+        _gameResult = GameResults.None;
+        StickMain.ClearStick();
+        PlaySound("Game_PieceReplace");
+    }
+
+    void HandleLoseInternal()
+    {
+        GotoState(BoardActionStates.Idle, 0);
+        Rexes.StopAllBgm.Invoke();
+        PlaySound("Game_Act_Lose");
+        Indicator.SetSettingButtonVisible(false);
+        RaiseEvent(GuiTypes.LevelFailed);
+        _canUserMoveInternal = false;
+        BoardView.HandleLoseFinal();
+        GamePlays.Setup.OnGameFinish(false);
+    }
+
+    /// <summary>Ends a won game; scripts may call it, too.</summary>
+    public void HandleWinFinal()
+    {
+        _canUserMoveInternal = false;
+        BoardView.HandleWinFinal();
+        GamePlays.Setup.OnGameFinish(true);
+    }
 }

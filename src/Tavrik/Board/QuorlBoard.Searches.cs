@@ -1,11 +1,67 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+// Searches go column by column; recorded games rely on it.
+partial class QuorlBoard
 {
-    public IEnumerable<QuorlPiece> FindMainPieces(Predicate<QuorlPiece> condition, AreaModes areaMode) => throw new NotImplementedException();
-    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition) => throw new NotImplementedException();
-    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition, AreaModes areaMode) => throw new NotImplementedException();
-    public QuorlPiece? FindMainPieceRandom(Predicate<QuorlPiece> condition, AreaModes areaMode) => throw new NotImplementedException();
-    public Int2? FindRandomPosition(Predicate<Int2> condition, AreaModes areaMode) => throw new NotImplementedException();
-    public string[] GetFoodTypesInBoard() => throw new NotImplementedException();
+    /// <summary>The Main layer's pieces that meet a condition in a part of the board.</summary>
+    public IEnumerable<QuorlPiece> FindMainPieces(Predicate<QuorlPiece> condition, AreaModes areaMode)
+    {
+        return SearchArea(areaMode, Find);
+
+        IEnumerable<QuorlPiece> Find(Predicate<Int2>? area) =>
+            _layerMain.FindPieces(piece => (area == null || area(new(piece.U, piece.V))) && condition(piece));
+    }
+
+    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition) => _layerMain.FindPositions(condition);
+
+    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition, AreaModes areaMode)
+    {
+        return SearchArea(areaMode, Find);
+
+        IEnumerable<Int2> Find(Predicate<Int2>? area) => _layerMain.FindPositions(cell => (area == null || area(cell)) && condition(cell));
+    }
+
+    IEnumerable<T> SearchArea<T>(AreaModes areaMode, Func<Predicate<Int2>?, IEnumerable<T>> find) => areaMode switch
+    {
+        AreaModes.All => find(null),
+        AreaModes.Attack => find(InAttackArea),
+        AreaModes.AttackAndBesides => find(cell => GetIsInOrBesideAttackArea(cell.U, cell.V)),
+        AreaModes.AttackThenDefend => find(InAttackArea).Any() ? find(InAttackArea) : find(InDefendArea),
+        AreaModes.Defend or AreaModes.DefendThenTop => find(InDefendArea),
+        AreaModes.AttackThenTop => find(InAttackArea).Any() ? find(InAttackArea) : find(static cell => cell.V == 0),
+        _ => [],
+    };
+
+    bool InAttackArea(Int2 cell) => GetIsInAttackArea(cell.U, cell.V);
+    bool InDefendArea(Int2 cell) => GetIsInDefendArea(cell.U, cell.V);
+
+    /// <summary>One of the matching pieces; without any there is no draw.</summary>
+    public QuorlPiece? FindMainPieceRandom(Predicate<QuorlPiece> condition, AreaModes areaMode) =>
+        PickRandom(_pieceCache, FindMainPieces(condition, areaMode), out var piece) ? piece : null;
+
+    public Int2? FindRandomPosition(Predicate<Int2> condition, AreaModes areaMode) =>
+        PickRandom(_int2Cache, FindPositions(condition, areaMode), out var cell) ? cell : null;
+
+    bool PickRandom<T>(List<T> cache, IEnumerable<T> candidates, out T? picked)
+    {
+        if (cache.Count > 0) throw new InvalidOperationException("A random search runs inside another.");
+        picked = default;
+        try
+        {
+            cache.AddRange(candidates);
+            if (cache.Count == 0) return false;
+            picked = cache[_rnd.Range(0, cache.Count)];
+            return true;
+        }
+        finally
+        {
+            cache.Clear();
+        }
+    }
+
+    /// <summary>Whether the area holds a dish that could take another content.</summary>
+    public bool CheckDishReplacer(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition) =>
+        FindMainPieces(piece => !piece.IsOperating && piece.IsCompondDish && condition(piece), areaMode).Any();
+
+    public string[] GetFoodTypesInBoard() => [.. _layerMain.FindPieces(static piece => piece.IsFood).Select(static piece => piece.TypeId).Distinct()];
 }

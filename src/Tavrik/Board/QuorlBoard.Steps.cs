@@ -1,26 +1,186 @@
 namespace Tavrik.Game;
 
-public partial class QuorlBoard
+partial class QuorlBoard
 {
-    /// <summary>The player may act now.</summary>
-    public bool CanUserMove() => throw new NotImplementedException();
-    public bool IsInIdleState() => throw new NotImplementedException();
-    public StickTouchState StickTouch(int u, int v, bool exactPosition, bool attackLayerDown) => throw new NotImplementedException();
-    public void FinishStep() => throw new NotImplementedException();
-    public void ReduceStep() => throw new NotImplementedException();
-    public void NewStep() => throw new NotImplementedException();
-    public void DefenderTurn() => throw new NotImplementedException();
-    public void HideSkillPanel() => throw new NotImplementedException();
-    public void PerformUndo() => throw new NotImplementedException();
-    public void OnStickOverflow() => throw new NotImplementedException();
-    public void ResetMyStickAttackTwiceFlag() => throw new NotImplementedException();
-    public void AddStep(int step, int stepShield) => throw new NotImplementedException();
-    public void SetStep(int step, int stepShield) => throw new NotImplementedException();
-    public SkillStatusCode CastMyPetSkill(int index, bool forceCast) => throw new NotImplementedException();
-    public void ShowMyPetSkillPanel(int index) => throw new NotImplementedException();
-    public void ShowDefenderSkillPanel(int index) => throw new NotImplementedException();
-    public void RecordStep(ReplayActionType action, int u, int v) => throw new NotImplementedException();
-    public void RecordExInfo(string name, int u, int v, int value, string? exInfo) => throw new NotImplementedException();
-    public void CancelHighlightPieces(LayerId layerId) => throw new NotImplementedException();
-    public bool CanTutorialClickAt(int u, int v) => throw new NotImplementedException();
+    /// <summary>Ends the player's step: what it has set off now falls, matches and blasts.</summary>
+    public void FinishStep()
+    {
+        if (_actionState is not (BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill)) return;
+        _recorder?.Apply();
+        UseStep();
+        UpdateBasicUI(false);
+        if (StatsRound is { StickPopTimes: 0, BoardPopTimes: 0, Combo: 0, SkillUseTimes: 0, PieceDragged: 0 }) TotalCombo = 0;
+        if (Rules.FillMyPetsBeforeFinishStep) MyPetList.FillPets();
+        HandleMyPassive_FinishStep();
+
+        Indicator.HideStickIndicators();
+        Indicator.HideUndo();
+        Indicator.HideMatchCount();
+        Indicator.ShowStickDownRing(0.3f);
+        if (HasTutorialFocusingPieces) CancelHighlightPieces(LayerId.None);
+        Indicator.HideStepTime();
+        BoardView.UpdateSkillWindow(false);
+        _moveHints.Clear();
+        StickHints.Clear();
+        MyStickAttackTwiceFlag = DefenderStickAttackTwiceFlag = false;
+        _defenderStickIndex = 0;
+        BoardView.ClearStickTouchAiming();
+        RaiseEvent(GuiTypes.LevelFinishStep);
+        GotoState(BoardActionStates.InNextStep, BoardActionPhase.FirstStep, 0.2f);
+    }
+
+    void UseStep()
+    {
+        if (StepRest <= (Config.PreventZeroStep ? 1 : 0)) return;
+        StepRest--;
+        StepUsed++;
+    }
+
+    /// <summary>Takes a step as a punishment; the player's own goes on.</summary>
+    public void ReduceStep()
+    {
+        UseStep();
+        UpdateBasicUI(false);
+        if (StepRest <= 0 && _actionState == BoardActionStates.Idle && !Config.CustomGameLose) GotoState(BoardActionStates.GameResult, 1.5f);
+    }
+
+    public void AddStep(int step, int stepShield) => SetStep(StepRest + step, StepShield + stepShield);
+
+    public void SetStep(int step, int stepShield)
+    {
+        StepRest = Math.Min(step, GamePlays.Setup.StepCount);
+        if (GamePlays.Setup.StepShieldEnabled) StepShield = Math.Min(stepShield, GamePlays.Setup.StepShield);
+        UpdateBasicUI(true);
+    }
+
+    /// <summary>Begins the next step.</summary>
+    void NewStep()
+    {
+        if (_actionState != BoardActionStates.InNewStep) return;
+        if (StepRest <= 0 && !Config.CustomGameLose)
+        {
+            GotoState(BoardActionStates.GameResult, 1.5f);
+            return;
+        }
+        if (!Config.DisableTurnDialog) Rexes.ShowTurnDialog.Invoke(PlayerSides.MySide);
+
+        // From here to the last random value the order of draws is part of the format of recorded games.
+        _rnd.Seed = _rnd.NextInt();
+        GotoState(BoardActionStates.Idle, 0);
+        _energyTipsTimer = 3;
+        _slowTickTimer = 2.5f;
+        BoardView.ShowTargetHints(0);
+        ClearAreaInfos();
+        if (Rules.FillFoodCountEachStep > 0) FillFoodOnEmptyPlace(Rules.FillFoodCountEachStep);
+        foreach (var piece in _layerMain.FindPieces(static piece => piece.Info.CanAttack)) piece.AttackedThisTurn = false;
+        MyAttackablePieceList.Clear();
+        DefenderAttackablePieceList.Clear();
+        if (Rules.OptionRemoveButtomLock) RemoveBottomLocks();
+        StartPlacers();
+        DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(this));
+        HandleMyPassive_NewStep();
+        HandleDefenderPassive_NewStep();
+        GrowStepShield();
+        StartPlacers();
+        _defenderStickIndex = 0;
+        UpdateSkillWindow();
+        MyPetList.FillPets();
+        DefenderPetList.FillPets();
+        MyPetList.UpdatePetStates();
+        DefenderPetList.UpdatePetStates();
+        CheckCloseArea();
+        BoardView.CloseSkillTipsWindow();
+        MyPetList.NextSkillSeed();
+        DefenderPetList.NextSkillSeed();
+        LastRandomValue = _rnd.NextInt();
+
+        GiveEnergyBalls(MyPetList, GamePlays.Setup.AttackerEnergyBallEachStep);
+        BoardView.StickDefend.HandleNewTurn();
+        DefenderPetList.HandleNewTurn();
+        if (DefenderBuffList.HandleNewTurn()) CalculateAbility();
+        MyBuffList.ClearSumRecord();
+        if (Rules.OptionScoreGrowArea) GrowAttackArea();
+        ShowNewStep();
+        ResetStepCounters();
+        MyPetList.ResetEnergyCounter();
+        DefenderPetList.ResetEnergyCounter();
+        ResetPlayerStepEndTime();
+        CountLimitedPiece();
+        LimitedPieceStep++;
+        Indicator.HideCombo();
+    }
+
+    void ShowNewStep()
+    {
+        Indicator.ShowStickDownRing(0.3f);
+        Indicator.HideStickIndicators();
+        if (StepRest == FastEnergyModeStartStep && !Config.StepRedTextDisabled)
+        {
+            Indicator.ShowBigNotifyText(ClientText.GetGame_Notice_StepRestWarning?.GetTextFormat(StepRest) ?? "", Palette.Chilli,
+                () => Indicator.ShowBigNotifyText(ClientText.Game_Notice_FastEnergyMode, Palette.Chilli, null));
+            PlaySound("Game_HurryUp");
+        }
+        _moveHints.Calculate(this, true, true);
+        BoardView.CheckShowStickHint(true);
+        MyStickAttackTwiceFlag = DefenderStickAttackTwiceFlag = false;
+        RaiseTutorialEvent();
+        RaiseEvent(GuiTypes.LevelNewStep);
+    }
+
+    void RemoveBottomLocks()
+    {
+        foreach (var piece in _layerUp.FindPiecesToArray(static piece => piece.V >= 7 && piece.PrimaryTypeId == Rules.PrimaryLockKey))
+        {
+            piece.Pickup(this);
+            piece.PieceView.GravityPop(this, true);
+        }
+    }
+
+    void GrowStepShield()
+    {
+        var added = GamePlays.Setup.GetAttackAbilityValue(CharacterAbilities.AddStepShieldEachStep);
+        if (added <= 0) return;
+        StepShield = Math.Min(StepShield + added, Rules.MaxShield);
+        Indicator.UpdateStepShieldText(StepShield, true);
+    }
+
+    /// <summary>Energy for a side's turn: more after a turn without food, and towards the end of the game.</summary>
+    void GiveEnergyBalls(QuorlPetList pets, int count)
+    {
+        if (Config.DisableEnergyBall) return;
+        if (pets.EnergyIncrementByFoodCounter == 0) count += Rules.IncreaseEnergyEmptyRound;
+        if (FastEnergyModeStartStep >= StepRest) count += Rules.IncreaseEnergyRestRounds;
+        pets.AniFillEnergyBall(count, 0.6f);
+    }
+
+    /// <summary>Tells scripts what the player could do now.</summary>
+    void RaiseTutorialEvent()
+    {
+        if (MyPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyAttack);
+        else if (AutoStickEnabled && StickHints.FoodHints.Count > 0) RaiseEvent(GuiTypes.StickHintIndicator);
+        else if (StickHints.TouchHints.Count == 0 || StickMain.IsFull) RaiseEvent(GuiTypes.StickNoHintIndicator);
+        else RaiseEvent(GuiTypes.TouchHintIndicator);
+        if (DefenderPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyDefend);
+    }
+
+    /// <summary>The stick holds more than it can: the player loses the combo, and the step or one of the steps left.</summary>
+    public void OnStickOverflow()
+    {
+        RecordStep(ReplayActionType.Overflow, 0, 0);
+        _recorder?.Apply();
+        Indicator.ShakeMainBody(0.5f);
+        TotalCombo = 0;
+        if (MyBuffList.RemoveWeaponBuff(null)) FinishStep();
+        else
+        {
+            RaiseEvent(GuiTypes.StickOverflow);
+            if (Rules.StickOverflowReduceStep)
+            {
+                Indicator.ShowReduceOneStep();
+                ReduceStep();
+            }
+            else FinishStep();
+        }
+        DefenderPetList.FillEnergyAll(Math.Max(Ability.Defend_StickOverflowAddEnergy, 1));
+    }
 }

@@ -1,82 +1,115 @@
 namespace Tavrik.Game;
 
-/// <summary>The board of one game and its rules.</summary>
+/// <summary>The board of one game: its layers, its counters and the rules that connect them. One lives as long as its scene.</summary>
 public sealed partial class QuorlBoard
 {
-    public QuorlBoard(BoardComponent boardComponent) => throw new NotImplementedException();
     public const float PieceOffsetX = 0.5f, PieceOffsetY = -0.5f;
+
+    const float FrameTime = Theatre.StepTime;
+
+    readonly DirectionGroup _directionGroup = new();
+    readonly PieceMoveHintCollection _moveHints = new();
+    readonly List<QuorlPiece> _pieceCache = [];
+    readonly List<Int2> _int2Cache = [];
+    readonly List<Int2> _tutorialPositions = [];
+
+    LevelInfo? _playingLevel;
+    BoardLayer _layerMain = null!, _layerDown = null!, _layerUp = null!, _layerDirection = null!, _layerArea = null!;
+    SeededRandom _rnd = new(0);
+    GameRecorder? _recorder;
+    GameReplayer? _replayer;
+    Int2? _tutorialLockedDishPosition;
+    bool _canUserMoveInternal;
+    bool _autoStickEnabled = true;
+    int _scoreToOpenAttackAreaRow;
+    int _permanentDishLength;
+
+    public QuorlBoard(BoardComponent boardComponent)
+    {
+        ArgumentNullException.ThrowIfNull(boardComponent);
+        BoardView = boardComponent;
+        StickHints = new(this);
+        MyAttackablePieceList = new(this, PlayerSides.MySide);
+        DefenderAttackablePieceList = new(this, PlayerSides.DefenderSide);
+    }
+
+    /// <summary>Whether games are recorded, and replays checked, in every detail.</summary>
     public static bool RecorderExInfoEnabled { get; set; }
-    public BoardComponent BoardView => throw new NotImplementedException();
-    public int BoardSizeU => throw new NotImplementedException();
-    public int BoardSizeV => throw new NotImplementedException();
-    public int BoardSizeVAll => throw new NotImplementedException();
-    public int Seed => throw new NotImplementedException();
-    public int InitialTowerCount { get; set; }
-    public int StickInitialV { get; set; }
-    public BoardFillOption FillOption { get; set; }
-    public SeededRandom Random => throw new NotImplementedException();
-    public BoardActionStates ActionState => throw new NotImplementedException();
-    public BoardActionPhase ActionPhase => throw new NotImplementedException();
-    public GameResults GameResult => throw new NotImplementedException();
-    public LevelInfo? PlayingLevel => throw new NotImplementedException();
-    public string? PlayingLevelKey => throw new NotImplementedException();
-    public BoardLayer LayerMain => throw new NotImplementedException();
-    public BoardLayer LayerDown => throw new NotImplementedException();
-    public BoardLayer LayerUp => throw new NotImplementedException();
-    public BoardLayer LayerDirection => throw new NotImplementedException();
-    public BoardLayer LayerArea => throw new NotImplementedException();
-    public BoardLayer? GetLayer(LayerId id) => throw new NotImplementedException();
-    public DirectionGroup DirectionLines => throw new NotImplementedException();
-    public QuorlStick StickMain => throw new NotImplementedException();
-    public QuorlPetList MyPetList => throw new NotImplementedException();
-    public QuorlPetList DefenderPetList => throw new NotImplementedException();
-    public QuorlBuffList MyBuffList => throw new NotImplementedException();
-    public QuorlBuffList DefenderBuffList => throw new NotImplementedException();
-    public QuorlPetList GetPetList(PlayerSides side) => throw new NotImplementedException();
-    public QuorlPetList GetSkillList(PlayerSides side) => throw new NotImplementedException();
-    public QuorlBuffList GetBuffList(PlayerSides side) => throw new NotImplementedException();
-    public GameRecorder? Record => throw new NotImplementedException();
-    public GameReplayer? Replayer => throw new NotImplementedException();
-    public bool IsReplaying => throw new NotImplementedException();
-    public bool IsRecording => throw new NotImplementedException();
-    public bool IsAreaPieceMoving => throw new NotImplementedException();
-    public bool HasTutorialFocusingPieces => throw new NotImplementedException();
-    public bool AutoStickEnabled => throw new NotImplementedException();
-    public StickHintCollection StickHints => throw new NotImplementedException();
-    public QuorlBoardConfig Config => throw new NotImplementedException();
-    public ILevelGoal? LevelGoal { get; set; }
-    public bool IsDebugging { get; set; }
-    public bool MyStickAttackTwiceFlag { get; set; }
-    public bool DefenderStickAttackTwiceFlag { get; set; }
-    public int StepTotal { get; set; }
-    public int StepRest { get; set; }
-    public int StepUsed { get; set; }
-    public int StepBonus { get; set; }
-    public int StepShield { get; set; }
-    public int FastEnergyModeStartStep { get; set; }
-    public int TotalCombo { get; set; }
-    public int MaxTotalCombo { get; set; }
-    public int LastRandomValue { get; set; }
-    public int LimitedPieceCount { get; set; }
-    public int LimitedPieceStep { get; set; }
-    public float Score { get; set; }
-    public float ScoreFromDefender { get; set; }
-    public float TotalScore => throw new NotImplementedException();
-    public LevelStats StatsRound => throw new NotImplementedException();
-    public LevelStats StatsLevel => throw new NotImplementedException();
+
+    public BoardComponent BoardView { get; }
+    public int BoardSizeU { get; } = 8;
+    public int BoardSizeV { get; } = 8;
+    public int BoardSizeVAll { get; } = 8;
+    public int StickInitialV { get; private set; } = 7;
+    public BoardFillOption FillOption { get; private set; } = BoardFillOption.PushDown;
+
+    public LevelInfo? PlayingLevel => _playingLevel;
+    public string? PlayingLevelKey => _playingLevel?.Key;
+    public ILevelGoal? LevelGoal { get; private set; }
+
+    // The layers exist from the first game on.
+    public BoardLayer LayerMain => _layerMain;
+    public BoardLayer LayerDown => _layerDown;
+    public BoardLayer LayerUp => _layerUp;
+    public BoardLayer LayerDirection => _layerDirection;
+    public BoardLayer LayerArea => _layerArea;
+    public DirectionGroup DirectionLines => _directionGroup;
+
+    public QuorlStick StickMain => BoardView.StickMain;
+    public QuorlPetList MyPetList => BoardView.MyPetListMain;
+    public QuorlPetList DefenderPetList => BoardView.DefenderPetListMain;
+    public QuorlBuffList MyBuffList => BoardView.MyBuffListMain;
+    public QuorlBuffList DefenderBuffList => BoardView.DefenderBuffListMain;
+    public QuorlAttackablePieceList MyAttackablePieceList { get; }
+    public QuorlAttackablePieceList DefenderAttackablePieceList { get; }
+
+    /// <summary>The one source of every number that changes the game. It starts anew from itself with each step.</summary>
+    public SeededRandom Random => _rnd;
+    public int Seed { get; private set; }
+    public int LastRandomValue { get; private set; }
+
+    public GameRecorder? Record => _recorder;
+    public GameReplayer? Replayer => _replayer;
+    public bool IsRecording => _recorder != null;
+    public bool IsReplaying => _replayer != null;
+
+    public StickHintCollection StickHints { get; private set; }
+    public QuorlBoardConfig Config { get; private set; } = new();
+    public bool AutoStickEnabled => _autoStickEnabled && Rules.AutoStickEnabled;
+    public bool HasTutorialFocusingPieces => _tutorialPositions.Count > 0;
+    public Int2? TutorialLockedDishPosition => _tutorialLockedDishPosition;
     public QuorlPiece? LastPlacedPiece { get; set; }
-    public Int2? TutorialLockedDishPosition => throw new NotImplementedException();
-    public QuorlAttackablePieceList MyAttackablePieceList => throw new NotImplementedException();
-    public QuorlAttackablePieceList DefenderAttackablePieceList => throw new NotImplementedException();
-    public void InitializeBoard() => throw new NotImplementedException();
-    public void BoardReset() => throw new NotImplementedException();
-    public void Restart() => throw new NotImplementedException();
-    public void CalculateAbility() => throw new NotImplementedException();
-    public void SetupDefenseTower() => throw new NotImplementedException();
-    public void UpgradePieces() => throw new NotImplementedException();
-    public void CountLimitedPiece() => throw new NotImplementedException();
-    public void GotoDefenseSetup() => throw new NotImplementedException();
-    public void UpdateBasicUI(bool ani) => throw new NotImplementedException();
-    public int UpgradeTower() => throw new NotImplementedException();
-    public bool GetCanDefenseEdit(int u, int v) => throw new NotImplementedException();
+
+    /// <summary>Tools for developers have touched this game.</summary>
+    public bool IsDebugging { get; set; }
+
+    static GameConfigInfo Rules => GameConfigInfo.Default;
+    static GamePlayAbility Ability => GamePlays.Ability;
+    IndicatorComponent Indicator => BoardView.Indicator;
+
+    public BoardLayer? GetLayer(LayerId id) => id switch
+    {
+        LayerId.Main => _layerMain,
+        LayerId.Down => _layerDown,
+        LayerId.Up => _layerUp,
+        LayerId.Direction => _layerDirection,
+        LayerId.Area => _layerArea,
+        _ => null,
+    };
+
+    public QuorlPetList GetPetList(PlayerSides side) => side == PlayerSides.DefenderSide ? DefenderPetList : MyPetList;
+    public QuorlPetList GetSkillList(PlayerSides side) => GetPetList(side);
+    public QuorlBuffList GetBuffList(PlayerSides side) => side == PlayerSides.DefenderSide ? DefenderBuffList : MyBuffList;
+
+    /// <summary>Does something with every piece of the Main, then the Down, then the Up layer.</summary>
+    public void DoMainDownUpLayerAction(Action<QuorlPiece> action)
+    {
+        _layerMain.DoPiecesAction(action);
+        _layerDown.DoPiecesAction(action);
+        _layerUp.DoPiecesAction(action);
+    }
+
+    static void RaiseEvent(string key) => Rexes.DoControllerEvent.Invoke(key);
+    static void RaiseEvent(string key, object value) => Rexes.DoControllerAction.Invoke(new(key, value));
+    static void PlaySound(string key) => Rexes.PlaySound.Invoke(key);
 }

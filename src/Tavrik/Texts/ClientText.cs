@@ -7,6 +7,7 @@ public static partial class ClientText
     public static string LineDish => throw new NotImplementedException();
     public static string CrossDish => throw new NotImplementedException();
     public static string ReplayEnded => throw new NotImplementedException();
+    public static string Game_Notice_Halted => throw new NotImplementedException();
     public static string Game_Notice_StickAttackTwice => throw new NotImplementedException();
     public static string Game_Notice_MyBuffAttack => throw new NotImplementedException();
     public static string Game_Notice_DefenderBuffAttack => throw new NotImplementedException();

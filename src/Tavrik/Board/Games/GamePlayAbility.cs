@@ -1,102 +1,33 @@
 namespace Tavrik.Game;
 
-/// <summary>What the pets and buffs of both sides add up to.</summary>
+using Pets = IEnumerable<PlayerPetItem>;
+
+/// <summary>What the pets and buffs of both sides add up to in this game.</summary>
 public sealed partial class GamePlayAbility
 {
-    public int Attack_AdditionalPopPower { get; private set; }
-    public int Attack_AdditionalDishPower { get; private set; }
-    public int Attack_AdditionalDishPowerByHp { get; private set; }
-    public int Attack_AdditionalRainbowBonus { get; private set; }
-    public int Attack_AdditionalStickTouchPower { get; private set; }
-    public int Attack_AdditionalStickSiblingPopPower { get; private set; }
-    public float Attack_ScoreRate { get; private set; }
-    public int Attack_DishLength { get; private set; }
-    public float Attack_ScoreMultiplier { get; private set; }
-    public bool Attack_MoveDish { get; private set; }
-    public int Attack_MoveMatchPiece { get; private set; }
-    public bool Attack_BoardMatchPopStick { get; private set; }
-    public int Attack_StickMatchPopBoard { get; private set; }
-    public int Attack_StickMatchPopBoardByHp { get; private set; }
-    public bool Attack_StickOverflowCleanAll { get; private set; }
-    public bool Attack_CrossDishBonus { get; private set; }
-    public int Attack_InitialEnergy { get; private set; }
-    public bool Attack_DoubleBonus { get; private set; }
-    public int Attack_AddEnergy { get; private set; }
-    public int Attack_AddEnergyForHigherOne { get; private set; }
-    public bool Attack_AnyFavFoodForEnergy { get; private set; }
-    public bool Attack_FillEmptyPlace { get; private set; }
-    public int Attack_DishBlastThough { get; private set; }
-    public bool Attack_DishFoodFloating { get; private set; }
-    public bool Attack_CreateCrossDish { get; private set; }
-    public int Attack_CreateAdditionalDish { get; private set; }
-    public bool Attack_PopNearDish { get; private set; }
-    public int Attack_PopObstacleEachStep { get; private set; }
-    public int Attack_PopFoodEachStep { get; private set; }
-    public int Attack_PopTargetEachStep { get; private set; }
-    public int Attack_FloatFoodEachStep { get; private set; }
-    public int Attack_BlastEachStep { get; private set; }
-    public int Attack_FillEnergyFoodEachStep { get; private set; }
-    public int Attack_CreateDonutEachStep { get; private set; }
-    public int Attack_CreateDishEachStep { get; private set; }
-    public int Attack_StickFoodAttackEachStep { get; private set; }
-    public int Attack_DefeatPopTarget { get; private set; }
-    public bool Attack_StickTouchGarbage3x3 { get; private set; }
-    public int Attack_StickTouchSibling { get; private set; }
-    public bool Attack_StickTouchGarbageLink { get; private set; }
-    public bool Attack_StickTouchByHp { get; private set; }
-    public bool Attack_StickTouchObstacleByHp { get; private set; }
-    public bool Attack_StickTouchClearStick { get; private set; }
-    public bool Attack_StickClearEachStep { get; private set; }
-    public bool Attack_StickClearWhenPopped { get; private set; }
-    public bool Attack_StickPickUpAnywhere { get; private set; }
-    public bool Attack_StickAttackTwice { get; private set; }
-    public bool Attack_StickDoubleEnergy { get; private set; }
-    public bool Attack_AutoArrangeSkillFood { get; private set; }
-    public bool Attack_SwapPieceAllArea { get; private set; }
-    public bool Attack_SwapPieceFreeByHp { get; private set; }
-    public bool Attack_SkipObstacle { get; private set; }
-    public int Defend_DishLength { get; private set; }
-    public int Defend_DishPower { get; private set; }
-    public float Defend_ScoreMultiplier { get; private set; }
-    public int Defend_NoComboPopAddStone { get; private set; }
-    public bool Defend_StickOverflowGarbage { get; private set; }
-    public bool Defend_CannotPop2StackIce { get; private set; }
-    public int Defend_MakeLockIfNoMatch { get; private set; }
-    public int Defend_InitialEnergy { get; private set; }
-    public int Defend_AddEnergy { get; private set; }
-    public int Defend_AddEnergyForHigherOne { get; private set; }
-    public bool Defend_AnyFavFoodForEnergy { get; private set; }
-    public int Defend_AddGarbageEachStep { get; private set; }
-    public int Defend_AddLockEachStep { get; private set; }
-    public int Defend_AddBubbleEachStep { get; private set; }
-    public int Defend_AddStoneEachStep { get; private set; }
-    public int Defend_AddStoneHotEachStep { get; private set; }
-    public int Defend_CreateMushroomEachStep { get; private set; }
-    public int Defend_AddEggClosedEachStep { get; private set; }
-    public int Defend_PickupSameFoodEachStep { get; private set; }
-    public int Defend_PickupDishEachStep { get; private set; }
-    public int Defend_BlastEachStep { get; private set; }
-    public bool Defend_CreateCrossDish { get; private set; }
-    public int Defend_CreateDishEachStep { get; private set; }
-    public int Defend_DishFoodToStoneEachStep { get; private set; }
-    public int Defend_DishFoodToStoneHotEachStep { get; private set; }
-    public int Defend_DishFoodToEggClosedEachStep { get; private set; }
-    public int Defend_DishFoodToGarbageEachStep { get; private set; }
-    public int Defend_DishFoodToBubbleEachStep { get; private set; }
-    public int Defend_LockTargetEachStep { get; private set; }
-    public int Defend_FillEnergyFoodEachStep { get; private set; }
-    public bool Defend_DishFoodToStone { get; private set; }
-    public bool Defend_DishBlastingToStone { get; private set; }
-    public bool Defend_DishBlastingToBubble { get; private set; }
-    public bool Defend_CanNotPierceDish { get; private set; }
-    public int Defend_StickOverflowAddEnergy { get; private set; }
-    public bool Defend_StickAttackTwice { get; private set; }
-    public int Defend_AdditionalStickAttackPower { get; private set; }
-    public int Defend_StoveMakeGarbageAddEnergy { get; private set; }
-    public int Defend_CreateAdditionalDish { get; private set; }
-    public int Defend_DefeatLockTarget { get; private set; }
-    public int Defend_UpgradeObstacleOrBoss { get; private set; }
-    public int Defend_CreateIceEachStep { get; private set; }
-    public int Defend_FreezeFoodEachStep { get; private set; }
+    public GamePlayAbility(QuorlGameSetup gameMode)
+    {
+        GameMode = gameMode;
+        CalulateAbility([], [], null, null);
+    }
+
+    public QuorlGameSetup GameMode { get; }
+
+    /// <summary>How much more each award scores: the attacker's factor against the defender's.</summary>
     public float ScoreMultiplier { get; private set; }
+
+    /// <summary>Adds up again, after pets or buffs have changed.</summary>
+    public void CalulateAbility(Pets myPets, Pets defenderPets, Pets? myBuffs, Pets? defenderBuffs)
+    {
+        myPets = [.. myPets];
+        defenderPets = [.. defenderPets];
+        myBuffs = myBuffs?.ToArray();
+        defenderBuffs = defenderBuffs?.ToArray();
+        CalculateAttack(myPets, myBuffs);
+        CalculateDefence(defenderPets, defenderBuffs);
+        ScoreMultiplier = Attack_ScoreMultiplier / (Defend_ScoreMultiplier > 0 ? Defend_ScoreMultiplier : 1);
+    }
+
+    static int Sum(AttackAbilities ability, Pets pets, Pets? buffs) => (int)GameDataCache.GetAbilitySumValue(ability, pets, buffs);
+    static int Sum(DefendAbilities ability, Pets pets, Pets? buffs) => (int)GameDataCache.GetAbilitySumValue(ability, pets, buffs);
 }

@@ -1,17 +1,41 @@
 namespace Tavrik.Game;
 
-/// <summary>The game being played: its set-up and the abilities of both sides.</summary>
+/// <summary>The game being played: its set-up, and what the pets and buffs of both sides add up to.</summary>
 public static partial class GamePlays
 {
     public const int Option_MatchDishCount_InStick = 4, Option_MatchCrossDishCount_InStick = 5, Option_MatchRainbowCount_InStick = 6;
     public const int Option_MatchDishCount_InBoard = 4, Option_MatchCrossDishCount_InBoard = 4, Option_MatchRainbowCount_InBoard = 5;
     public const int Option_OverflowGarbage = 3;
     public const bool Option_MatchRainbowInBoard = true, Option_BlastRainbowInMatch = true, Option_BlastRainbowInStick = true, Option_EnableDefend = true;
-    public static QuorlGameSetup Setup { get; private set; } = null!;
-    public static GamePlayAbility Ability { get; private set; } = null!;
-    public static bool IsAnyBattle => throw new NotImplementedException();
-    public static bool IsReplaying => throw new NotImplementedException();
-    public static bool IsPlayingLevel => throw new NotImplementedException();
-    public static void SetupLevel(QuorlGameSetup? setup) => throw new NotImplementedException();
-    public static void UnsetLevel() => throw new NotImplementedException();
+
+    static readonly ProcessValue<QuorlGameSetup> _setup = new();
+    static readonly ProcessValue<GamePlayAbility> _ability = new();
+    static readonly ProcessValue<string> _lastEnterLevel = new();
+
+    // There is a set-up from the first game on.
+    public static QuorlGameSetup Setup => _setup.Value!;
+    public static GamePlayAbility Ability => _ability.Value!;
+
+    /// <summary>The level that was last entered as such.</summary>
+    public static string? LastEnterLevel => _lastEnterLevel.Value;
+
+    public static bool IsAnyBattle => Setup?.GameMode is GameModeEnum.ChallengeBattle or GameModeEnum.ResourceIsland or GameModeEnum.GuildAdventure;
+    public static bool IsReplaying => Setup?.Replay != null;
+    public static bool IsPlayingLevel => Setup?.PlayingLevel != null;
+
+    public static void SetupLevel(QuorlGameSetup gameMode)
+    {
+        ArgumentNullException.ThrowIfNull(gameMode);
+        _setup.Value = gameMode;
+        _ability.Value = new(gameMode);
+    }
+
+    /// <summary>The player lays out the defence after a game, with the same set-up.</summary>
+    public static void SetupDefenseLanding()
+    {
+        if (Setup == null) throw new InvalidOperationException("There is no game to land from.");
+    }
+
+    /// <summary>The board is left: its level's script ends.</summary>
+    public static void UnsetLevel() => Rexes.LevelController.Value = null;
 }

@@ -1,6 +1,10 @@
+using Tavrik.QuestModel;
+
 namespace Tavrik.Game;
 
-/// <summary>What a game is played with: the level, the steps, both sides' cards.</summary>
+/// <summary>
+/// What a game is played with: the level, the steps, both sides' cards. The board asks only this, never which way of playing it is.
+/// </summary>
 public abstract partial class QuorlGameSetup
 {
     public abstract GameModeEnum GameMode { get; }
@@ -11,22 +15,55 @@ public abstract partial class QuorlGameSetup
     public abstract string GetDisplayName(PlayerSides side);
     public abstract int GetCharacterLevel(PlayerSides side);
     public abstract CardProfession GetCardDeckProfession(PlayerSides side);
-    public abstract PlayerPetItem? GetPet(PlayerSides side, int index);
     public abstract IEnumerable<PlayerPetItem> GetPets(PlayerSides side);
-    public string? PlayingLevelKey => throw new NotImplementedException();
-    public int GetStarByScore(int score) => throw new NotImplementedException();
-    public bool ContainsProfessionAbility(CharacterAbilities ability, PlayerSides side) => throw new NotImplementedException();
-    public int GetProfessionAbilityValue(CharacterAbilities ability, PlayerSides side) => throw new NotImplementedException();
-    public int GetProfessionAbilityValueAlt(CharacterAbilities ability, PlayerSides side) => throw new NotImplementedException();
-    public int GetProfessionAbilityPower(CharacterAbilities ability, PlayerSides side) => throw new NotImplementedException();
-    public bool ContainsAttackAbility(CharacterAbilities ability) => throw new NotImplementedException();
-    public int GetAttackAbilityValue(CharacterAbilities ability) => throw new NotImplementedException();
-    public int GetAttackAbilityValueAlt(CharacterAbilities ability) => throw new NotImplementedException();
-    public int GetAttackAbilityPower(CharacterAbilities ability) => throw new NotImplementedException();
-    public bool DishFloating => throw new NotImplementedException();
-    public bool StickMakeDish => throw new NotImplementedException();
-    public bool StickMakeRainbow => throw new NotImplementedException();
-    public bool StickTouch => throw new NotImplementedException();
-    public bool StickSiblingPop => throw new NotImplementedException();
-    public int AttackerDishLength => throw new NotImplementedException();
+
+    public virtual PlayerPetItem? GetPet(PlayerSides side, int index) => GetPets(side).ElementAtOrDefault(index);
+    public virtual BattleMatchInfo? BattleMatch => null;
+    public virtual ResourceIslandBattleData? ResourceIsland => null;
+    public virtual GuildAdventureInfo? GuildAdventure => null;
+
+    /// <summary>A recorded game to repeat.</summary>
+    public virtual ReplayInfo? Replay => null;
+
+    /// <summary>A game that is only tried out.</summary>
+    public virtual bool IsDebuging => false;
+    public virtual bool RequireAssessment => false;
+    public virtual bool SupportGameMode(GameModeConditions gameMode) => false;
+
+    /// <summary>A lost game may go on after an advertisement.</summary>
+    public virtual bool SupportAdRespawn => false;
+    public virtual int LevelNumber => 0;
+
+    /// <summary>Another one each time it is asked for, unless the way of playing fixes it.</summary>
+    public virtual int Seed => RandomHelper.Unseeded.Next();
+
+    /// <summary>Counted from 1; 0 leaves the scene to chance.</summary>
+    public virtual int SceneId => 0;
+    public virtual IEnumerable<PlayerDefenseTowerItem> DefenseTowers => [];
+    public virtual int DefenseTowerCount => 0;
+    public virtual int DefenseTowerStackMax => 4;
+    public virtual bool StepShieldEnabled => true;
+    public virtual MonsterConfigInfo? MonsterConfig => null;
+    public virtual int MonsterLevelIndex => 0;
+    public virtual bool ShowDisplayName(PlayerSides side) => false;
+    public virtual int DefenderEnergyBallEachStep => 0;
+    public virtual int GetMyDefendScore() => 0;
+    public virtual bool ShuffleCards => true;
+    public virtual bool ShowDefenderCards => GameConfigInfo.Default.ShowDefenderCards;
+    public virtual bool IsDefenseSetup => false;
+    public virtual bool IsDefenseLanding => false;
+    public virtual void SetDefenseCardDeck(CardDeckTypes? cardDeckType) { }
+    public virtual bool RequireStepTime => false;
+    public virtual TimeSpan BattleTimeSpan => TimeSpan.Zero;
+    public virtual bool CanProlongBattleTime => false;
+    public virtual void OnGameStart() { }
+    public virtual void OnGameFinish(bool win) { }
+
+    public string? PlayingLevelKey => PlayingLevel?.Key;
+
+    /// <summary>A star takes more than its score.</summary>
+    public int GetStarByScore(int score) => score > GetStarScore(3) ? 3 : score > GetStarScore(2) ? 2 : score > GetStarScore(1) ? 1 : 0;
+
+    public LevelBasicInfo? GetLevelBasicInfo() => DataStorage.GetObject<LevelBasicInfo>(PlayingLevelKey);
+    public LevelChallengeInfo? GetLevelChallengeInfo() => DataStorage.GetObject<LevelChallengeInfo>(PlayingLevelKey);
 }

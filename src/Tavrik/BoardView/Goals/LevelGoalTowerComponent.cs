@@ -1,3 +1,3 @@
 namespace Tavrik.Game;
 
-public sealed partial class LevelGoalTowerComponent : Component;
+public partial class LevelGoalTowerComponent : Component;

@@ -1,0 +1,140 @@
+namespace Tavrik.Game;
+
+// Battles begin with a look at the opponent's board. From then on their clock runs, and each step has its own.
+partial class QuorlBoard
+{
+    BattlePhase _battlePhase;
+    float _stepTime;
+    double _gameTime, _battleStartTime, _battleTimeSpan, _lastProlongTime;
+    float _prolongUpdate;
+    bool _canProlongBattleTime, _timeUp, _isProlonging;
+    int _gameNumber;
+
+    public BattlePhase CurrentBattlePhase() => _battlePhase;
+    public bool IsTimeUp() => _timeUp;
+
+    // Only battles have a service that knows the server's time.
+    static IBattleClock? BattleClock => VuzMapper.Global.Get<IBattleClock>();
+
+    double BattleElapsed => _gameTime - _battleStartTime;
+
+    void ResetBattle()
+    {
+        _battlePhase = BattlePhase.None;
+        _stepTime = _prolongUpdate = 0;
+        _battleStartTime = _battleTimeSpan = _lastProlongTime = 0;
+        _canProlongBattleTime = _timeUp = _isProlonging = false;
+    }
+
+    /// <summary>The player has looked at the opponent's board long enough.</summary>
+    public void HandleAssessmentStart()
+    {
+        if (_actionState != BoardActionStates.BattleAssessment) return;
+        var setup = GamePlays.Setup;
+        BoardView.SetupBattleStart();
+        FillFirstFoods();
+        _layerMain.DelayEnterEffect(0, static piece => piece.IsFood);
+        _battlePhase = BattlePhase.BattleStart;
+        _lastProlongTime = _battleStartTime = _gameTime;
+        _battleTimeSpan = setup.BattleTimeSpan.TotalSeconds;
+        _canProlongBattleTime = setup.CanProlongBattleTime;
+        BoardView.UpdateScore();
+        BoardView.HideMyBar();
+        Indicator.SetSettingButtonVisible(true);
+        Indicator.UpdateStickNumVisible(true);
+        BoardView.CheckShowStickHint(true);
+        if (setup.BattleMatch != null) LevelGoal?.SetupCounter();
+        MyPetList.FinishPreviewAllPets();
+        DefenderPetList.FinishPreviewAllPets();
+        GotoState(BoardActionStates.GameStart, 0.6f);
+    }
+
+    void ResetPlayerStepEndTime()
+    {
+        if (BattleConfig.Default is { } config)
+            _stepTime = BattleElapsed <= _battleTimeSpan ? config.GamePlayTimeStep : config.GamePlayTimeStepExtra;
+    }
+
+    void UpdateStepTime()
+    {
+        if (!CanUserMove())
+        {
+            Indicator.HideStepTime();
+            return;
+        }
+        _stepTime -= FrameTime;
+        if (_stepTime < 0)
+        {
+            _stepTime = 0;
+            if (!StickMain.IsAutomationWorking) HandleStepTimeUp();
+        }
+        Indicator.UpdateStepTime((int)_stepTime + 1);
+    }
+
+    internal void HandleStepTimeUp()
+    {
+        if (!Rules.StepTimeUpPunishment)
+        {
+            StickMain.MatchPop(true);
+            return;
+        }
+        RecordStep(ReplayActionType.TimeUp, 0, 0);
+        StickMain.UndoStickActions();
+        Indicator.ShakeMainBody(0.5f);
+        Indicator.ShowReduceOneStep();
+        this.CreatePopper(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, static piece => piece.IsFood && !piece.IsEnergyPiece,
+            1, 1, PopSiblingMode.ByPiece, true, false, null);
+        FinishStep();
+    }
+
+    void UpdateBattleTime()
+    {
+        if (_battlePhase == BattlePhase.None) Indicator.HideRestTime();
+        if (_battlePhase < BattlePhase.BattleStart) return;
+        var rest = _battleTimeSpan - BattleElapsed;
+        if (rest < 0 && !_timeUp)
+        {
+            _timeUp = true;
+            Logs.LogDebug("Level time is up.");
+            RaiseEvent(GuiTypes.LevelTimeUp);
+        }
+        Indicator.UpdateRestTime(TimeSpan.FromSeconds(Math.Abs(rest)), rest < 0);
+        if (_canProlongBattleTime) UpdateBattleTimeProlonging();
+    }
+
+    /// <summary>Once in a while, and each second once the server's time has run out, the battle asks for more of it.</summary>
+    void UpdateBattleTimeProlonging()
+    {
+        _prolongUpdate += FrameTime;
+        if (_prolongUpdate < 1) return;
+        _prolongUpdate = 0;
+        if (_isProlonging || BattleClock is not { } clock) return;
+        if (clock.RestTime > TimeSpan.Zero && _gameTime - _lastProlongTime < (MatchConfig.Default?.ProlongTimeSpan ?? 0)) return;
+        _lastProlongTime = _gameTime;
+        _isProlonging = true;
+        Logs.LogDebug("Request prolonging game time...");
+        var game = _gameNumber;
+        clock.Prolong(GetBattleBrief(), isRefused =>
+        {
+            if (game != _gameNumber || BoardView.IsDestroyed) return;
+            _isProlonging = false;
+            if (!isRefused || _battlePhase < BattlePhase.BattleStart || _gameResult != GameResults.None) return;
+            _battlePhase = BattlePhase.None;
+            _gameResult = GameResults.Lose;
+            GotoState(BoardActionStates.Lose_Final, 1.5f);
+        });
+    }
+
+    bool CheckTimeAndNetworkStatus() =>
+        !_canProlongBattleTime || !GamePlays.IsAnyBattle || BattleClock is not { } clock || clock.RestTime > TimeSpan.Zero;
+
+    public BattleBriefInfo GetBattleBrief() => new()
+    {
+        Phase = _battlePhase,
+        Score = (int)Score,
+        ScoreMax = GamePlays.Setup.GetStarScore(3),
+        StepRest = StepRest,
+        TargetRest = RestTargetCount,
+        Cleared = _gameResult == GameResults.Win,
+    };
+}

@@ -1,0 +1,92 @@
+namespace Tavrik.Game;
+
+partial class QuorlBoard
+{
+    int _defenderStickIndex;
+
+    public bool DefenderStickAttackTwiceFlag { get; private set; }
+
+    void DefenderTurn()
+    {
+        DefenderStickAttackTwiceFlag = false;
+        if (!Config.DisableTurnDialog) Rexes.ShowTurnDialog.Invoke(PlayerSides.DefenderSide);
+        var energy = GamePlays.Setup.DefenderEnergyBallEachStep;
+        if (energy > 0) GiveEnergyBalls(DefenderPetList, energy);
+        MyPetList.HandleNewTurn();
+        if (MyBuffList.HandleNewTurn()) CalculateAbility();
+        DefenderBuffList.ClearSumRecord();
+        if (StickMain.IsFull && StickMain.HasStick) StickMain.HandleStickOverflow();
+        RaiseEvent(GuiTypes.DefenderTurn);
+        GotoState(BoardActionStates.CastDefenderSkill, 0.2f);
+    }
+
+    void DoState_CastDefenderSkill()
+    {
+        if (AutoCastSkill(PlayerSides.DefenderSide))
+        {
+            GotoState(BoardActionStates.UpdateDefenderSkill, 0);
+            return;
+        }
+        DefenderAttackablePieceList.CollectAttackablePieces();
+        if (CanBuffAttack(PlayerSides.DefenderSide) || DefenderBuffList.WeaponBuffs.Any())
+        {
+            Indicator.ShowBuffAttack();
+            if (!Config.DisableTurnDialog) Indicator.ShowNotifyText(ClientText.Game_Notice_DefenderBuffAttack, true);
+        }
+        GotoState(BoardActionStates.DefenderBuffAttack, 0);
+    }
+
+    void DoState_UpdateDefenderSkill()
+    {
+        DefenderPetList.UpdateSkillCasting();
+        if (DefenderPetList.IsSkillCasting) return;
+        UpdateSkillWindow();
+        GotoState(BoardActionStates.CastDefenderSkill, 0.5f);
+    }
+
+    void DoState_DefenderBuffAttack()
+    {
+        if (IsOutOfSteps()) GotoState(BoardActionStates.GameResult, 0);
+        else if (BuffAttackOne(PlayerSides.DefenderSide)) GotoState(BoardActionStates.DefenderBuffAttack, 0.1f);
+        else if (CanPieceAttack(PlayerSides.DefenderSide)) GotoState(BoardActionStates.DefenderPieceAttack, 0.1f);
+        else FinishDefenderAttack();
+    }
+
+    void DoState_DefenderPieceAttack()
+    {
+        if (IsOutOfSteps()) GotoState(BoardActionStates.GameResult, 0);
+        else if (PieceAttackOne(PlayerSides.DefenderSide)) GotoState(BoardActionStates.DefenderPieceAttack, 0.1f);
+        else FinishDefenderAttack();
+    }
+
+    void FinishDefenderAttack() =>
+        GotoState(DefenderBuffList.WeaponBuffs.Any() ? BoardActionStates.DefendStickAttack : BoardActionStates.InNewStep, 0.6f);
+
+    bool IsOutOfSteps() => StepRest <= 0 && !Config.CustomGameLose;
+
+    /// <summary>One weapon after the other; with the ability, the first one twice.</summary>
+    void DoState_DefenderStickAttack()
+    {
+        if (DefenderBuffList.WeaponBuffs.ElementAtOrDefault(_defenderStickIndex) is not { } weapon)
+        {
+            GotoState(BoardActionStates.InNewStep, 0.6f);
+            return;
+        }
+        BoardView.StickDefend.SetupStick(weapon.PetItem);
+        Indicator.ShowBuffAttack();
+        BoardView.StickDefend.DoAttack();
+        if (Ability.Defend_StickAttackTwice && !DefenderStickAttackTwiceFlag)
+        {
+            DefenderStickAttackTwiceFlag = true;
+            GotoState(BoardActionStates.DefendStickAttack, 0.6f);
+            return;
+        }
+        _defenderStickIndex++;
+        if (DefenderBuffList.WeaponBuffs.Count() > _defenderStickIndex)
+        {
+            if (!Ability.Defend_StickAttackTwice) DefenderStickAttackTwiceFlag = false;
+            GotoState(BoardActionStates.DefendStickAttack, 1);
+        }
+        else GotoState(BoardActionStates.InNewStep, 1.6f);
+    }
+}

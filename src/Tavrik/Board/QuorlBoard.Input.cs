@@ -1,0 +1,63 @@
+namespace Tavrik.Game;
+
+partial class QuorlBoard
+{
+    /// <summary>Nothing moves, flies or asks.</summary>
+    public bool IsInIdleState() => IsResting() && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
+
+    /// <summary>The player may act now.</summary>
+    public bool CanUserMove() =>
+        IsResting() && !IsReplaying
+        && BoardView.WindowManager.GetWindowCount(WindowLayers.Dialog) == 0
+        && BoardView.WindowManager.GetWindowCount(WindowLayers.Normal) == 0
+        && BoardView.WindowManager.GetWindowCount(WindowLayers.TopDialog) == 0
+        && CheckTimeAndNetworkStatus();
+
+    bool IsResting() =>
+        _canUserMoveInternal && _gameResult == GameResults.None
+        && _actionState == BoardActionStates.Idle && _actionStateTimer <= 0
+        && _piecePoppers.Count == 0 && _piecePlacers.Count == 0
+        && MyPetList.PetListView.IsUpdaterIdle && DefenderPetList.PetListView.IsUpdaterIdle;
+
+    public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
+
+    /// <summary>Ends what a tutorial has pointed at, on one layer or on all.</summary>
+    public void CancelHighlightPieces(LayerId layerId)
+    {
+        _tutorialPositions.Clear();
+        Config.PieceMoveDisabled = false;
+    }
+
+    public void RecordStep(ReplayActionType action, int u, int v)
+    {
+        _recorder?.AddStep(action, u, v, _rnd.Seed);
+        _replayer?.ValidateAction(action, u, v, _rnd.Seed);
+    }
+
+    /// <summary>Notes something that must come out the same when the game is repeated.</summary>
+    public void RecordExInfo(string name, int u, int v, int value, string? exInfo)
+    {
+        if (!RecorderExInfoEnabled) return;
+        _recorder?.AddExInfo(name, u, v, value, exInfo);
+        _replayer?.ValidateExInfo(name, u, v, value, exInfo);
+    }
+
+    public void PerformUndo()
+    {
+        if (StickMain.IsAutomationWorking) return;
+        Indicator.HideUndo();
+        if (StatsRound.StickPopTimes > 0) BoardView.ShowClickToMoveDown();
+        else Indicator.HideStickIndicators();
+        GotoState(BoardActionStates.Undo, 0);
+        RaiseEvent(GuiTypes.UndoPressed);
+    }
+
+    void DoState_Undo()
+    {
+        RecordStep(ReplayActionType.Undo, 0, 0);
+        var count = StickMain.UndoStickActions();
+        UpdateBasicUI(false);
+        BoardView.CheckShowStickHint(true);
+        GotoState(BoardActionStates.Idle, count * 0.1f + 0.1f);
+    }
+}

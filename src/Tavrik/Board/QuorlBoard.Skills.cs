@@ -1,0 +1,117 @@
+namespace Tavrik.Game;
+
+partial class QuorlBoard
+{
+    /// <summary>Casts the skill of one of the player's cards, by the player's hand or in a replay.</summary>
+    public SkillStatusCode CastMyPetSkill(int index, bool forceCast)
+    {
+        if (!forceCast && !IsInIdleState()) return SkillStatusCode.NotInIdleState;
+        var before = _actionState;
+        GotoState(BoardActionStates.UpdateMySkill, 0);
+        var status = MyPetList.ShowAndCastSkill(index);
+        if (!status.CanSkillCast())
+        {
+            GotoState(before, 0);
+            return status;
+        }
+        if (index is >= 0 and <= 3) RecordStep(ReplayActionType.PetSkill1 + index, 0, 0);
+        Count(static stats => stats.SkillUseTimes++);
+        _recorder?.Apply();
+        return status;
+    }
+
+    void CastAnyMySkill()
+    {
+        for (var i = 0; i < 3; i++)
+            if (CastMyPetSkill(i, false).CanSkillCast()) return;
+    }
+
+    bool AutoCastSkill(PlayerSides side)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            if (side == PlayerSides.MySide && IsLevelCleared()) break;
+            var status = side == PlayerSides.MySide ? MyPetList.ShowAndCastSkill(i) : DefenderPetList.AutoShowAndCastSkill(i);
+            if (!status.CanSkillCast()) continue;
+            HideSkillPanel();
+            return true;
+        }
+        return false;
+    }
+
+    void DoState_CastMySkillAuto()
+    {
+        if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
+        else GotoState(AutoCastSkill(PlayerSides.MySide) ? BoardActionStates.UpdateMySkillAuto : BoardActionStates.MyBuffAttackCheck, 0);
+    }
+
+    void DoState_UpdateMySkill(BoardActionStates next)
+    {
+        MyPetList.UpdateSkillCasting();
+        if (MyPetList.IsSkillCasting) return;
+        BoardView.CheckShowStickHint(true);
+        _moveHints.Calculate(this, true, true);
+        if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
+        else
+        {
+            RaiseTutorialEvent();
+            GotoState(next, 0.5f);
+        }
+        UpdateSkillWindow();
+    }
+
+    public void HideSkillPanel()
+    {
+        MyPetList.UnsetGamePetPressing();
+        DefenderPetList.UnsetGamePetPressing();
+        BoardView.CloseSkillTipsWindow();
+        BoardView.CheckShowStickHint(true);
+        RaiseEvent(GuiTypes.SkillPanelClosed);
+    }
+
+    /// <summary>The player taps one of the own cards: its panel opens, or closes again.</summary>
+    public void ShowMyPetSkillPanel(int index)
+    {
+        if (!CanOpenSkillPanel(MyPetList, index) || MyPetList.GetQuorlPet(index) is not { } pet) return;
+        BoardView.CloseSkillTipsWindow();
+        DefenderPetList.UnsetGamePetPressing();
+        MyPetList.SetGamePetPressing(index);
+        if (pet.Skill?.RequireUndoStickAction == true) StickMain.UndoStickActions();
+        BoardView.ShowMyPetSkillPanel(pet);
+        RaiseEvent(GuiTypes.SkillPanelOpened);
+    }
+
+    public void ShowDefenderSkillPanel(int index)
+    {
+        if (!GamePlays.Setup.ShowDefenderCards) return;
+        if (!CanOpenSkillPanel(DefenderPetList, index) || DefenderPetList.GetQuorlPet(index) is not { } pet) return;
+        BoardView.CloseSkillTipsWindow();
+        MyPetList.UnsetGamePetPressing();
+        DefenderPetList.SetGamePetPressing(index);
+        BoardView.ShowDefenderSkillPanel(pet);
+    }
+
+    bool CanOpenSkillPanel(QuorlPetList pets, int index)
+    {
+        if (!CanUserMove() || MyPetList.IsSkillCasting || DefenderPetList.IsSkillCasting) return false;
+        if (pets.GetGamePetIsPressing(index))
+        {
+            HideSkillPanel();
+            return false;
+        }
+        return !StickMain.IsAutomationWorking && _actionState != BoardActionStates.BattleAssessment;
+    }
+
+    /// <summary>The player has changed the deck before a battle.</summary>
+    public void ReloadMySkills() => ReloadPets(MyPetList);
+
+    public void ReloadDefenderSkills() => ReloadPets(DefenderPetList);
+
+    void ReloadPets(QuorlPetList pets)
+    {
+        pets.ReloadAllPets(Seed);
+        CalculateAbility();
+        pets.SetInitialEnergy();
+        pets.PreviewAllPets(0.1f);
+    }
+}

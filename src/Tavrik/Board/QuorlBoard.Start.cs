@@ -1,0 +1,285 @@
+namespace Tavrik.Game;
+
+partial class QuorlBoard
+{
+    const string FallingSound = "Game_PieceInitialize";
+
+    public DateTime GameStartTime { get; private set; }
+
+    /// <summary>
+    /// Starts the game that is set up. A replay repeats a game only while the draws come in this order: the last random value,
+    /// both pet seeds, the background, then the first foods.
+    /// </summary>
+    public void InitializeBoard()
+    {
+        var setup = GamePlays.Setup;
+        var level = setup?.PlayingLevel ?? throw new InvalidOperationException("GamePlays.GameMode.PlayingLevel == null");
+        _playingLevel = level;
+        FillOption = level.FillOption;
+        LevelGoal = BoardView.SetupLevelGoal(level);
+        InitializeLayer();
+        BoardView.HideGoalBar();
+        BoardView.HideMyBar();
+        MyPetList.UpdateSkillEnergy();
+        DefenderPetList.UpdateSkillEnergy();
+
+        Seed = setup.Seed;
+        _rnd = new(Seed);
+        if (setup.Replay is { } replay) _replayer = new(replay);
+        else
+        {
+            _recorder = new(new()
+            {
+                Level = level.Key,
+                Version = level.GetChallengeLevelVersion(),
+                ExInfoEnabled = RecorderExInfoEnabled,
+                Seed = Seed,
+            });
+        }
+
+        LastRandomValue = _rnd.NextInt();
+        SetupPets(MyPetList);
+        SetupPets(DefenderPetList);
+        StepRest = StepTotal = setup.StepCount;
+        FastEnergyModeStartStep = (int)(StepTotal * 0.3f);
+        if (setup.StepShieldEnabled) StepShield = setup.StepShield;
+        CalculateAbility();
+        UpdateBasicUI(false);
+
+        _canUserMoveInternal = true;
+        StickInitialV = BoardSizeV - 1;
+        StickMain.SetupStick(null, null, false, null);
+        Indicator.HideStickIndicators();
+        ShowScene(setup, level);
+        ShowPlayer(setup, PlayerSides.MySide);
+        ShowPlayer(setup, PlayerSides.DefenderSide);
+        GotoState(BoardActionStates.OpenDoor, 0.01f);
+        StickHints = new(this);
+        if (level.DisableAutoStick) SetStickHintEnabled(false);
+    }
+
+    void InitializeLayer()
+    {
+        _layerMain = Make(LayerId.Main, BoardView.LayerMainZ);
+        _layerDown = Make(LayerId.Down, BoardView.LayerDownZ);
+        _layerUp = Make(LayerId.Up, BoardView.LayerUpZ);
+        _layerDirection = Make(LayerId.Direction, BoardView.LayerDirectionZ);
+        _layerArea = Make(LayerId.Area, BoardView.LayerAreaZ);
+
+        BoardLayer Make(LayerId id, float depth) => new(this, id, BoardSizeU, BoardSizeV, BoardSizeVAll, BoardView.PieceSpace)
+        {
+            CellWidth = BoardView.CellWidth,
+            CellHeight = BoardView.CellHeight,
+            OffsetX = BoardView.OffsetX,
+            OffsetY = BoardView.OffsetY,
+            PieceZ = depth,
+            MoveDownDuration = 0.5f,
+            FillOption = FillOption,
+        };
+    }
+
+    void SetupPets(QuorlPetList pets)
+    {
+        pets.SetSeed(_rnd.NextInt());
+        pets.ReloadAllPets(Seed);
+        pets.SetInitialEnergy();
+    }
+
+    void ShowScene(QuorlGameSetup setup, LevelInfo level)
+    {
+        // Drawn in every game, used or not: a replay doesn't know the scene of the game that it repeats.
+        var drawn = _rnd.Range(0, 3);
+        Indicator.UpdateBackground(setup.SceneId < 1 ? drawn : setup.SceneId - 1, level.SceneColorStyle);
+        if (!level.AutoFillOnTop) Indicator.SetAutoFillClosed(true);
+        BoardView.CreateRowLogicEffects();
+    }
+
+    void ShowPlayer(QuorlGameSetup setup, PlayerSides side)
+    {
+        var mine = side == PlayerSides.MySide;
+        if (setup.ShowDisplayName(side))
+        {
+            var title = ClientText.GetPlayerTitle?.GetTextFormat(setup.GetDisplayName(side), setup.GetCharacterLevel(side)) ?? "";
+            if (mine) BoardView.ShowMyInfoText(title);
+            else BoardView.ShowOpponentInfoText(title);
+        }
+        else if (mine) BoardView.HideMyInfoText();
+        else BoardView.HideOpponentInfoText();
+    }
+
+    void DoState_Initialize()
+    {
+        var setup = GamePlays.Setup;
+        if (setup.RequireAssessment)
+        {
+            InitializePiece(false, false);
+            _battlePhase = BattlePhase.Assessment;
+            LevelGoal?.SetupCounter();
+            BoardView.SetupAssessment();
+            BoardView.ShowTargetHints(0.5f);
+            MyPetList.PreviewAllPets(0.5f);
+            DefenderPetList.PreviewAllPets(0.5f);
+            RaiseEvent(GuiTypes.LevelStarted);
+            GotoState(BoardActionStates.BattleAssessment, 0.1f);
+        }
+        else if (setup.IsDefenseSetup)
+        {
+            DefenderPetList.PreviewAllPets(0.5f);
+            GotoState(BoardActionStates.Idle, 0);
+            RaiseEvent(GuiTypes.LevelStarted);
+            GotoDefenseSetup();
+        }
+        else
+        {
+            Rexes.PlaySoundLoop.Invoke(FallingSound);
+            var duration = InitializePiece(true, !IsReplaying);
+            BoardView.HideGoalRewardPreview();
+            Indicator.UpdateStickNumVisible(true);
+            StickHints.CalculateFood(true);
+            LevelGoal?.SetupCounter();
+            LevelGoal?.ShowPreview(1.5f);
+            RaiseEvent(GuiTypes.LevelStarted);
+            GotoState(BoardActionStates.GameStart, duration);
+        }
+    }
+
+    /// <summary>Lays out the level's pieces; tells how long they take to enter.</summary>
+    float InitializePiece(bool fillFood, bool animate)
+    {
+        var level = _playingLevel!;
+        _layerArea.FillMapCode(level.LayerArea, false, false);
+        _layerDirection.FillMapCode(level.LayerDirection, false, false);
+        _layerDown.FillMapCode(level.LayerDown, false, false);
+        _layerMain.FillMapCode(level.LayerMain, false, false);
+        _layerUp.FillMapCode(level.LayerUP, false, false);
+        SetupDefenseTower();
+        InitialTowerCount = UpgradeTower();
+        _layerArea.ClearByTypeId(Rules.DefendAreaPiece);
+        UpgradePieces();
+        BoardView.UpdateMyBorder();
+        if (fillFood) FillFirstFoods();
+
+        var duration = animate ? EnterPieces(level) : 0;
+        _directionGroup.Collect(_layerDirection);
+        LevelGoal?.SetupCounter();
+        CountLimitedPiece();
+        RaiseEvent(GuiTypes.LevelPieceInitialized);
+        return duration;
+    }
+
+    // A battle does this once its assessment is over, its replay at once: both with the same draws.
+    void FillFirstFoods()
+    {
+        if (_playingLevel!.FillRandomFood) _layerMain.FillRandom(_playingLevel.LayerMain, true);
+    }
+
+    float EnterPieces(LevelInfo level)
+    {
+        var isPlain = level.LayerDown.Length == 0 && level.LayerDirection.Length == 0;
+        _layerArea.DelayEnterEffect(0);
+        _layerDirection.DelayEnterEffect(0);
+        _layerDown.DelayEnterEffect(0);
+        _layerMain.DelayEnterEffect(isPlain ? 0 : 1.2f);
+        _layerUp.DelayEnterEffect(isPlain ? 0.3f : 1.5f);
+        return isPlain ? 0.8f : 2;
+    }
+
+    void DoState_GameStart()
+    {
+        var setup = GamePlays.Setup;
+        GameStartTime = LocalTime.UtcNow;
+        if (Rules.DefenderInitMaxEnergy) DefenderPetList.MaximunEnergy();
+        if (!Config.DisableEnergyBall)
+        {
+            if (Rules.AttackerInitialEnergy > 0 && setup.AttackerEnergyBallEachStep > 0)
+                MyPetList.AniFillEnergyBall(Rules.AttackerInitialEnergy, 0.6f);
+            MyPetList.AniFillEnergyBall(setup.GetAttackAbilityValue(CharacterAbilities.EnergyBallStorage), 0.6f);
+            if (Rules.DefenderInitialEnergy > 0 && setup.DefenderEnergyBallEachStep > 0)
+                DefenderPetList.AniFillEnergyBall(Rules.DefenderInitialEnergy, 0.6f);
+        }
+        MyPetList.UpdatePetStates();
+        DefenderPetList.UpdatePetStates();
+        GotoState(_playingLevel!.FillRandomFood ? BoardActionStates.MoveDown : BoardActionStates.Idle, 0.8f);
+        BoardView.ShowGoalBar();
+        if (GamePlays.IsAnyBattle) PlaySound("Game_Start");
+        setup.OnGameStart();
+    }
+
+    /// <summary>Lets the player lay out the own defence.</summary>
+    public void GotoDefenseSetup()
+    {
+        if (_actionState != BoardActionStates.Idle) return;
+        if (!GamePlays.Setup.IsDefenseSetup)
+        {
+            GamePlays.SetupDefenseLanding();
+            DefenderPetList.ReloadAllPets(Seed);
+            DefenderPetList.PetListView.FadeInFromOtherList(MyPetList.PetListView, null);
+            DefenderPetList.PreviewAllPets(0.3f);
+            var setup = GamePlays.Setup;
+            BoardView.ShowOpponentInfoText(ClientText.GetPlayerTitle?.GetTextFormat(
+                setup.GetDisplayName(PlayerSides.DefenderSide), setup.GetCharacterLevel(PlayerSides.DefenderSide)) ?? "");
+            BoardView.HideMyInfoText();
+        }
+        Indicator.SetSettingButtonVisible(false);
+        BoardView.Stick.DisableStick(false, null);
+        Indicator.HideStickIndicators();
+        Indicator.ShowDefendEditStart();
+        GotoState(BoardActionStates.DefenseSetup, 0);
+        Indicator.UpdateStickNumVisible(false);
+        BoardView.ClearMyBorderDisplay();
+        BoardView.SetupDefenseSetup();
+    }
+
+    /// <summary>The same set-up from the start, with a new seed unless the set-up fixes it.</summary>
+    public void Restart()
+    {
+        BoardReset();
+        InitializeBoard();
+        Rexes.SceneEntered.Invoke();
+    }
+
+    public void BoardReset()
+    {
+        _layerMain.Clear();
+        _layerDown.Clear();
+        _layerUp.Clear();
+        _layerDirection.Clear();
+        _layerArea.Clear();
+        _gameNumber++;
+        _canUserMoveInternal = false;
+        _gameResult = GameResults.None;
+        _matches = null;
+        GotoState(BoardActionStates.None, BoardActionPhase.Initialize, 0);
+        _pieceActionDone = false;
+        _deadMatches = 0;
+        StickHints = new(this);
+        _autoStickEnabled = true;
+        _moveHints.Clear();
+        _piecePoppers.Clear();
+        _piecePlacers.Clear();
+        _blastingRainbowPieces.Clear();
+        _blastingDishPieces.Clear();
+        BoardView.DestroyRowLogicEffects();
+        ClearAreaInfos();
+        _directionGroup.Clear();
+        _pieceCache.Clear();
+        _int2Cache.Clear();
+        _tutorialPositions.Clear();
+        _tutorialLockedDishPosition = null;
+        _recorder = null;
+        _replayer = null;
+        Config = new();
+        _scoreToOpenAttackAreaRow = _permanentDishLength = 0;
+        BoardView.ClearStickTouchAiming();
+        BoardView.ClearSkillAiming();
+        BoardView.ClearMyBorderDisplay();
+        IsDebugging = false;
+        ResetCounters();
+        ResetBattle();
+        StickMain.ResetClear();
+        LastPlacedPiece = null;
+        LastRandomValue = 0;
+        BoardView.HideLevelGoal();
+        Indicator.HideCombo();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tavrik.Game;
+
+// What the level's goal counts.
+partial class QuorlBoard
+{
+    public bool GetIsTargetPiece(QuorlPiece? piece) =>
+        piece is { CanPop: true } && !GetIsInvincible(piece.U, piece.V) && (LevelGoal?.IsTargetPiece(piece) ?? piece.Info.IsBattleTower);
+
+    public bool GetIsFoodTargetPiece(QuorlPiece? piece) => LevelGoal != null && piece is { IsFood: true } && GetIsTargetPiece(piece);
+    public bool GetIsTargetPieceType(string? typeId, bool isSmall) => LevelGoal?.IsTargetPieceType(typeId, isSmall) == true;
+
+    public bool GetIsTargetMain(int u, int v) => GetIsTargetPiece(_layerMain.GetPiece(u, v)) && !GetIsInvincible(u, v);
+    public bool GetIsTargetDown(int u, int v) => GetIsTargetPiece(_layerDown.GetPiece(u, v)) && !GetIsInvincible(u, v);
+    public bool GetIsTarget(int u, int v) => GetIsTargetMain(u, v) || GetIsTargetDown(u, v);
+    public bool GetIsTargetOrLandscape(int u, int v) => GetIsTarget(u, v) || GetIsLandscape(u, v);
+    public bool GetIsFoodTarget(int u, int v) => !GetIsInvincible(u, v) && GetIsFoodTargetPiece(_layerMain.GetPiece(u, v));
+
+    public bool GetIsBesideTarget(int u, int v) =>
+        !GetIsTargetPiece(_layerMain.GetPiece(u, v))
+        && (GetIsTargetPiece(_layerDown.GetPiece(u, v)) || AnyBeside(u, v, (u, v) => GetIsTargetPiece(_layerMain.GetPiece(u, v))));
+
+    public bool GetIsBesideTargetPoppable(int u, int v) => GetIsFoodTarget(u, v) || GetIsBesideTarget(u, v);
+    public int GetSiblingTargetCount(int u, int v) => (GetIsTargetDown(u, v) ? 1 : 0) + CountBeside(u, v, GetIsTarget);
+
+    public int GetTotalTargetStackCount(int u, int v)
+    {
+        return Stack(_layerMain.GetPiece(u, v)) + Stack(_layerDown.GetPiece(u, v));
+
+        int Stack(QuorlPiece? piece) => GetIsTargetPiece(piece) ? piece!.Info.StackNum : 0;
+    }
+
+    public bool GetIsTargetAdvanced(int u, int v, TargetFindModes mode)
+    {
+        if (GetIsInvincible(u, v)) return false;
+        var (piece, below) = (_layerMain.GetPiece(u, v), _layerDown.GetPiece(u, v));
+        return mode switch
+        {
+            TargetFindModes.All => GetIsTargetPiece(piece) || GetIsTargetPiece(below),
+            TargetFindModes.BlockPiece => piece?.BlockPiece == true && GetIsTargetPiece(piece) || below?.BlockPiece == true && GetIsTargetPiece(below),
+            TargetFindModes.StickThrough => piece?.IsBlockingStickUp != true && (GetIsTargetPiece(piece) || GetIsTargetPiece(below)),
+            _ => false,
+        };
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tavrik.Game;
+
+// What the pointer and the stick may do with a cell.
+partial class QuorlBoard
+{
+    /// <summary>Whether the stick may rise through a cell; shows what stops it, when asked.</summary>
+    public bool TestBlockingStickUp(int u, int v, bool effect) =>
+        TestPassage(u, v, static piece => piece.IsBlockingStickUp, effect ? static piece => piece.PieceView.WrongEffect(0.2f, 0.5f) : null);
+
+    /// <summary>Whether the stick may move sideways onto a cell.</summary>
+    public bool TestBlockingStickPan(int u, int v, bool effect) =>
+        TestPassage(u, v, static piece => piece.IsBlockingStickPan, effect ? static piece => piece.PieceView.ShowSideBlockingNotice() : null);
+
+    bool TestPassage(int u, int v, Predicate<QuorlPiece> blocks, Action<QuorlPiece>? show)
+    {
+        foreach (var piece in (ReadOnlySpan<QuorlPiece?>)[_layerMain.GetPiece(u, v), _layerUp.GetPiece(u, v), _layerDown.GetPiece(u, v)])
+        {
+            if (piece == null || !blocks(piece)) continue;
+            show?.Invoke(piece);
+            return false;
+        }
+        return true;
+    }
+
+    public bool GetInteractionBlocked(int u, int v, bool effect)
+    {
+        if (_layerUp.GetPiece(u, v) is not { IsBlockingStickUp: true } cover) return false;
+        if (effect) cover.PieceView.WrongEffect(0.2f, 0.5f);
+        return true;
+    }
+
+    public bool GetCanDrag(int u, int v, bool allowEmpty)
+    {
+        if (_layerUp.GetBlockStickUp(u, v) || _layerDown.GetBlockPiece(u, v)) return false;
+        return _layerMain.GetPiece(u, v)?.Info.CanDrag ?? allowEmpty && _layerMain.IsInBoardUV(u, v);
+    }
+
+    /// <summary>The piece that a tap acts on.</summary>
+    public QuorlPiece? GetClickInteractionPiece(int u, int v)
+    {
+        if (_layerUp.GetPiece(u, v) is { } cover)
+        {
+            if (cover.GetHasClickInteraction(this)) return cover;
+            if (cover.IsLock) return null;
+        }
+        if (_layerMain.GetPiece(u, v) is { } piece && piece.GetHasClickInteraction(this)) return piece;
+        return _layerDown.GetPiece(u, v) is { } below && below.GetHasClickInteraction(this) ? below : null;
+    }
+
+    public void DoClickInteraction(int u, int v) => GetClickInteractionPiece(u, v)?.Send_OnClickInteraction(this);
+
+    public QuorlPiece? GetUpperPiece(int u, int v) => _layerMain.GetPiece(u, v) ?? _layerDown.GetPiece(u, v);
+
+    public void ShowPieceFocus(int u, int v) => (_layerUp.GetPiece(u, v) ?? GetUpperPiece(u, v))?.PieceView.ShowFocus();
+
+    public void HidePieceFocus(int u, int v)
+    {
+        _layerUp.GetPiece(u, v)?.PieceView.HideFocus();
+        _layerMain.GetPiece(u, v)?.PieceView.HideFocus();
+        _layerDown.GetPiece(u, v)?.PieceView.HideFocus();
+    }
+}

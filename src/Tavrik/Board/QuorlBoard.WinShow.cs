@@ -1,0 +1,128 @@
+namespace Tavrik.Game;
+
+// A cleared level ends with a show: the steps left and the pets' energy become dishes, and everything special blasts.
+partial class QuorlBoard
+{
+    void DoState_Clear()
+    {
+        _canUserMoveInternal = false;
+        StickMain.UndoStickActions();
+        MyPetList.FillPets();
+        MyPetList.SetInBoardPetsState(GamePetState.InBoard);
+        DefenderPetList.SetInBoardPetsState(GamePetState.Defeated);
+        DefenderPetList.AniFakeMoveOutAllPets();
+        MyBuffList.Clear();
+        DefenderBuffList.Clear();
+        CalculateAbility();
+        BoardView.CloseSkillTipsWindow();
+        BoardView.ClearSkillAiming();
+        BoardView.ClearStickTouchAiming();
+        if (!IsReplaying) Indicator.SetSettingButtonVisible(false);
+        StartPlacers();
+        this.CreatePlacerRainbow(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, Ability.Attack_AdditionalRainbowBonus, null).Start();
+        RemoveAllClosedArea();
+        GotoState(BoardActionStates.MoveDown, BoardActionPhase.Win, 0);
+        RaiseEvent(GuiTypes.LevelCleared);
+    }
+
+    void RemoveAllClosedArea()
+    {
+        for (var v = 0; v < _layerMain.SizeV; v++)
+            for (var u = 0; u < _layerMain.SizeU; u++)
+            {
+                if (_layerDown.GetPiece(u, v) is { } below && below.TypeId == Rules.ClosedAreaPiece) LiftOff(below);
+                if (_layerArea.GetPiece(u, v) is { } area && area.TypeId == Rules.AttackAreaPiece) LiftOff(area);
+                if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover) LiftOff(cover);
+            }
+        BoardView.ClearMyBorderDisplay();
+    }
+
+    void LiftOff(QuorlPiece piece, float delay = 0)
+    {
+        piece.Pickup(this);
+        piece.PieceView.ScaleInPop(this, true, delay);
+    }
+
+    void DoState_WinBlast()
+    {
+        Rexes.StopSoundLoop.Invoke(FallingSound);
+        _actionPhase = BoardActionPhase.Win;
+        if (_layerMain.GetRandomPiece(static piece => piece.IsEnergyPiece) is not { } piece)
+        {
+            GotoState(BoardActionStates.Win_CheckFinal, 1);
+            return;
+        }
+        if (piece.IsRainbow) QueueRainbow(piece, null, BlastOptions.None);
+        else PopPiece(piece, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+        GotoState(BoardActionStates.ActionInit, 0);
+        DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(this));
+    }
+
+    void DoState_WinCheckFinal()
+    {
+        var hasDishes = false;
+        for (var i = 0; i < MyPetList.InBoardPetCount; i++)
+        {
+            var pet = MyPetList.GetInBoardPetAt(i);
+            if (!pet.IsEnergyMax) continue;
+            hasDishes = true;
+            if (pet.EnergyRest > 0) MyPetList.DecreaseEnergyBall(pet.EnergyRest);
+            pet.CoolDownEnergy();
+            pet.DecreaseBonusTimes();
+            if (pet.BonusTimes < 1) pet.SetSkillDisabled(true);
+            MakeBonusDish(pet.PositionType, DishTypes.Cross, 0);
+            if (pet.BonusTimes < 1) pet.PetView.MoveOut(0.2f, null);
+        }
+        if (hasDishes || StepRest - StepBonus >= 1)
+        {
+            if (!Config.CustomGameWin) GotoState(BoardActionStates.Win_CreateBonus, 0);
+        }
+        else if (LevelGoal?.CheckScoreWin() != false)
+        {
+            if (Config.CustomGameWin) return;
+            _gameResult = GameResults.Win;
+            GotoState(BoardActionStates.Win_Final, 0);
+        }
+        else if (!Config.CustomGameLose)
+        {
+            RaiseEvent(GuiTypes.LevelStepZero);
+            _gameResult = GameResults.Lose;
+            GotoState(BoardActionStates.Lose_Final, 1.5f);
+        }
+    }
+
+    void DoState_WinCreateBonus()
+    {
+        _actionPhase = BoardActionPhase.Win;
+        if (StepBonus >= StepRest)
+        {
+            GotoState(BoardActionStates.Win_Blast, 1.5f);
+            return;
+        }
+        var score = (BattleConfig.Default?.StepBonusScoreRate ?? 0) * GamePlays.Setup.GetStarScore(3);
+        var isCross = Ability.Attack_CrossDishBonus;
+        var dishType = isCross ? DishTypes.Cross : DishTypes.Line;
+        MakeBonusDish(OriginPositionTypes.Step, dishType, score);
+        if (Ability.Attack_DoubleBonus) MakeBonusDish(OriginPositionTypes.Step, dishType, isCross ? 0 : score);
+        StepBonus++;
+        UpdateBasicUI(false);
+        GotoState(BoardActionStates.Win_CreateBonus, 0.2f);
+    }
+
+    /// <summary>The show makes dishes also where the game's scripts allow none.</summary>
+    void MakeBonusDish(OriginPositionTypes origin, DishTypes dishType, float score)
+    {
+        var disabled = Config.DisableMakeDish;
+        Config.DisableMakeDish = false;
+        this.CreatePlacerDish(origin, PlayerSides.MySide, AreaModes.All, dishType, null, null, score)?.Start();
+        Config.DisableMakeDish = disabled;
+    }
+
+    void DoState_WinFinal()
+    {
+        GotoState(BoardActionStates.Idle, 0);
+        MyPetList.AniFakeMoveOutAllPets();
+        _battlePhase = BattlePhase.None;
+        HandleWinFinal();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tavrik.Game;
-
-public enum GamePetState
-{
-    None, Preview, PreviewWithEnergy, InBoard, InLib, SkillAsk, SkillCancelled, SkillCasting, SkillCasted,
-    Defeated,
-}
