@@ -1,4 +1,5 @@
 using Tavrik.GuildModel;
+using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
@@ -36,9 +37,12 @@ public static partial class Model
         ChallengeChapterInfo.CreateCache();
         PetInfo.CreateCache();
         HotpotInfo.CreateCache();
+        QuestInfo.CreateCache();
         ProfessionInfo.CreateCache();
         BattleConfig.Default?.CreateCache();
         ResourceIslandRewardItem.CreateCache();
+        SiteInfo.CreateCache();
+        GuildAdventureLevelInfo.CreateCache();
     }
 
     static void Renew<T>(Action<T?> set) where T : class

@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.GuildModel;
 
 /// <summary>How large guilds get and what brings them points.</summary>
@@ -25,6 +27,10 @@ public partial class GuildConfig
     public int ServerEvictTimeSpanM;
     public int ServerReloadTimeSpanS;
     public int ClientReloadTimeSpanS;
+
+    /// <summary>What the weekly chest holds: it grows with the player and with his guild.</summary>
+    public static RewardPoolEx? GetGuildWeeklyChestRewardPool(int charLevel, int guildLevel) =>
+        QuorlGameConfig.Default?.GetRingChestRewardPool(charLevel + guildLevel - 1);
 }
 
 /// <summary>What one level of a guild needs.</summary>

@@ -19,6 +19,35 @@ public partial class GuildData
     public DateTime UpdateTime;
     public DateTime ContributionResetTime;
     public GuildAdventureInfo GuildAdventure;
+
+    public bool IsFull => GuildConfig.Default is { } config && Members.Count >= config.MaxMember;
+
+    /// <summary>What the next level needs; 0 at the highest.</summary>
+    public int GetExperienceMax() => GuildConfig.Default?.GuildLevelConfigs.GetListItemSafe(GuildLevel)?.Experience ?? 0;
+
+    public GuildBriefInfo MakeBriefInfo() =>
+        new() { Id = Id, Name = Name, GuildLevel = GuildLevel, IconKey = IconKey, MemberCount = Members.Count };
+
+    public GuildMemberInfo? GetMember(long memberId) => Members?.Find(member => member?.Id == memberId);
+    public bool ContainsPlayer(long playerId) => GetMember(playerId) != null;
+    public int GetTitleCount(GuildMemberTitle title) => Members.Count(member => member?.Title == title);
+
+    // What one member may do with another.
+    public bool CanKickGuildMember(long opId, long memberId) =>
+        GetMember(opId) is { } op && GetMember(memberId) is { } member && GuildMemberHelper.CanKickGuildMember(op.Title, member.Title);
+
+    public bool CanChangeGuildMemberTitle(long opId, long memberId) =>
+        GetMember(opId) is { } op && GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(op.Title, member.Title);
+
+    public bool CanChangeGuildMemberTitle(long opId, long memberId, GuildMemberTitle title) =>
+        GetMember(opId) is { } op && GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(op.Title, member.Title, title);
+
+    /// <summary>The order of members: by title, then by rank, then who has been there longer.</summary>
+    public static int GuildMemberSorter(GuildMemberInfo a, GuildMemberInfo b)
+    {
+        if (a.Title != b.Title) return b.Title.CompareTo(a.Title);
+        return a.Rank != b.Rank ? b.Rank.CompareTo(a.Rank) : a.JoinTime.CompareTo(b.JoinTime);
+    }
 }
 
 /// <summary>A guild, as lists show it.</summary>

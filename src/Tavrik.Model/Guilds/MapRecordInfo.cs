@@ -9,6 +9,9 @@ public partial class MapRecordInfo
     public int TowerTotal;
     public int TowerRest;
     public bool Win;
+
+    /// <summary>How much of the defence has fallen.</summary>
+    public float GetRate() => Win ? 1 : TowerTotal == 0 ? 0 : (float)(TowerTotal - TowerRest) / TowerTotal;
 }
 
 /// <summary>A piece on it.</summary>

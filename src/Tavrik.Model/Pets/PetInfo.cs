@@ -57,12 +57,9 @@ public partial class PetInfo
     }
 
     /// <summary>The pet's name, also for a key under which there is no pet.</summary>
-    public static string GetPetName(string? key) => GetText(DataStorage.GetKey(DataStorage.GetObject<PetInfo>(key)) ?? key);
+    public static string GetPetName(string? key) => ClientTextInfo.GetNameOf<PetInfo>(key);
 
-    public static string GetPetName(PetInfo? info) => GetText(info == null ? "???" : DataStorage.GetKey(info));
-
-    static string GetText(string? key) =>
-        DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + ClientTextInfo.ReportMissing(key);
+    public static string GetPetName(PetInfo? info) => ClientTextInfo.GetName(info == null ? "???" : DataStorage.GetKey(info));
 
     /// <summary>Throws unless the pet is in the game.</summary>
     public void AssertIsValid()

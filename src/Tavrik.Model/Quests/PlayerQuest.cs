@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.QuestModel;
 
 /// <summary>A quest that a player has taken on, or something that a site sells.</summary>
@@ -10,6 +12,22 @@ public partial class PlayerQuest
     public DateTime EndTime;
     public bool IsNew;
     public List<PlayerQuestProgress> Progress = [];
+
+    /// <summary>A quest that starts now.</summary>
+    public static PlayerQuest Create(string key)
+    {
+        var info = DataStorage.GetObject<QuestInfo>(key) ?? throw new InvalidOperationException("Side quest not found : " + key);
+        var quest = new PlayerQuest { Quest = key, StartTime = ModelClock.Now, IsNew = true };
+        if (info.IsTimeLimited) quest.EndTime = quest.StartTime.AddDays(info.TimeLimitDays);
+        quest.EnsureProgressValid();
+        return quest;
+    }
+
+    public QuestTypes GetQuestType() => GetQuestObject()?.Type ?? QuestTypes.None;
+    public bool GetIsOffer() => GetQuestObject()?.IsOffer == true;
+
+    /// <summary>Whether it can't progress any more; its end itself still counts.</summary>
+    public bool GetIsOutOfTime(DateTime now) => GetQuestObject() is not { } info || info.IsTimeLimited && now > EndTime;
 }
 
 /// <summary>How far one of its conditions is.</summary>
@@ -18,6 +36,13 @@ public partial class PlayerQuestProgress
 {
     public int Progress;
     public bool Completed;
+
+    /// <summary>From 0 to 1.</summary>
+    public float GetProgress(QuestConditionItem? item) => Math.Clamp(GetRate(item), 0, 1);
+
+    /// <summary>The same, but a count beyond the target, or below 0, shows.</summary>
+    internal float GetRate(QuestConditionItem? item) =>
+        item == null ? 0 : Completed ? 1 : item.ValueMax > 0 ? (float)Progress / item.ValueMax : 0;
 }
 
 /// <summary>A quest whose reward was claimed.</summary>

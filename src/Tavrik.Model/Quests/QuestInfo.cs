@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
@@ -34,6 +35,19 @@ public partial class QuestInfo
     public RewardInfo Reward;
     public List<string> RewardEx = [];
     public float AdsAdditionalReward;
+
+    public bool IsTimeLimited => TimeLimitDays > 0;
+    public bool IsOffer => Type is QuestTypes.DailyOffer or QuestTypes.WeeklyOffer;
+    public bool ShouldStoreInCompletedList => Type is QuestTypes.MainQuest or QuestTypes.SideQuest or QuestTypes.AchivementQuest;
+
+    /// <summary>The quest's name, with the number of its step if it has one.</summary>
+    public string GetQuestName()
+    {
+        var name = GetTextObject()?.Text ?? "";
+        return name == "" || QuestStep < 1 ? name : string.Create(CultureInfo.InvariantCulture, $"{name}({QuestStep})");
+    }
+
+    public string GetQuestDescription() => GetTextObject()?.Description ?? "";
 }
 
 /// <summary>The kinds of quests.</summary>

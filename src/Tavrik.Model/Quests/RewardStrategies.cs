@@ -11,6 +11,8 @@ public partial class RewardStrategy_AvgCardLib : RewardStrategy
     public int CardCount;
     public int CharLevelOffset;
     [Key<NewCardRateConfig>] public string NewCardConfig;
+
+    public override int GetRewardValue() => TypeCount * CardCount;
 }
 
 /// <summary>Black-iron cards.</summary>

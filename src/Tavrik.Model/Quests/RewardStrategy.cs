@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.QuestModel;
 
 /// <summary>A reward that is worked out when it is given.</summary>
@@ -9,4 +11,11 @@ public partial class RewardStrategyInfo
 }
 
 /// <summary>A way to work out a reward.</summary>
-public abstract partial class RewardStrategy;
+public abstract partial class RewardStrategy
+{
+    /// <summary>The number that players see beside its picture.</summary>
+    public virtual int GetRewardValue() => 0;
+
+    /// <summary>The reward itself; none where only the server knows it.</summary>
+    public virtual RewardInfo? RewardCalculate(GameDataCache cache, float rewardRate) => null;
+}

@@ -22,23 +22,22 @@ public partial class SiteInfo
     public int DailyQuestCount;
     public int WeeklyQuestCount;
     public List<string> InventoryItems = [];
+
+    static readonly ProcessValue<Dictionary<string, List<QuestInfo>>> _dailyAdventures = new();
+
+    public static void CreateCache() => _dailyAdventures.Value = CurrentRecords.Of<QuestInfo>()
+        .Select(quest => quest.Record)
+        .Where(quest => quest.Type == QuestTypes.DailyAdventure && !string.IsNullOrEmpty(quest.OwnerSite))
+        .GroupBy(quest => quest.OwnerSite)
+        .ToDictionary(site => site.Key, site => site.ToList());
+
+    /// <summary>The adventures of the day at a site, or null.</summary>
+    public static List<QuestInfo>? GetDailyAdventures(string? site) => site == null ? null : _dailyAdventures.Value?.GetValueOrDefault(site);
 }
 
 /// <summary>Somebody who lives there.</summary>
 [Record("cd2d6f67-195a-44f0-bde0-378ce7567433")]
 public partial class NpcInfo;
-
-/// <summary>A place that a player has found.</summary>
-[Record("ba3eeffb-16ed-43e2-9168-756e4b43ccff")]
-public partial class PlayerSiteItem
-{
-    [Key<SiteInfo>] public string Site;
-    public bool TimeEnabled;
-    public DateTime StartTime;
-    public DateTime EndTime;
-    public bool OfferEnabled;
-    public List<SiteShopItem> ShopItems = [];
-}
 
 /// <summary>Works out what a place's chest gives.</summary>
 public abstract partial class SiteChestRewardHandler;

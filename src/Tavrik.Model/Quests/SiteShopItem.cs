@@ -17,4 +17,6 @@ public partial class SiteShopItem
     public int BuyTimes;
     public int BuyTimesLimit;
     public bool FlashingLight;
+
+    public bool IsBuyTimesExceedLimit() => BuyTimesLimit >= 1 && BuyTimes >= BuyTimesLimit;
 }

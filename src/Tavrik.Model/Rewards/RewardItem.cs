@@ -6,7 +6,11 @@ public abstract partial class RewardItem
     /// <summary>Adds the entry to a whole reward, if it can.</summary>
     public virtual bool AddToRewardInfo(GameDataCache cache, RewardInfo info) => false;
 
+    /// <summary>The chest that it comes in.</summary>
     public virtual ChestQuality GetChestQuality() => ChestQuality.Quality1;
+
+    protected static ChestQuality QualityOf(RareValue? rare) =>
+        rare is { } known && Enum.IsDefined(known) ? RareHelper.GetQuality(known) : ChestQuality.Quality1;
 }
 
 /// <summary>An amount of a currency.</summary>
@@ -15,6 +19,10 @@ public partial class RewardItemCurrency : RewardItem
 {
     public CurrencyTypes Currency;
     public int Value;
+
+    public override ChestQuality GetChestQuality() => Currency is CurrencyTypes.Diamond or CurrencyTypes.Ring or CurrencyTypes.BlackIronCoin
+        ? ChestQuality.Quality4
+        : ChestQuality.Quality3;
 }
 
 /// <summary>A number of inventory items.</summary>
@@ -23,6 +31,8 @@ public partial class RewardItemInventoryItem : RewardItem
 {
     [Key<InventoryItemInfo>] public string Item;
     public int Count;
+
+    public override ChestQuality GetChestQuality() => QualityOf(GetItemObject()?.Rare);
 }
 
 /// <summary>A hotpot.</summary>
@@ -30,6 +40,8 @@ public partial class RewardItemInventoryItem : RewardItem
 public partial class RewardItemHotpot : RewardItem
 {
     [Key<HotpotInfo>] public string Hotpot;
+
+    public override ChestQuality GetChestQuality() => QualityOf(GetHotpotObject()?.Rare);
 }
 
 /// <summary>Cards of a certain pet.</summary>
@@ -38,6 +50,8 @@ public partial class RewardItemCard : RewardItem
 {
     [Key<PetInfo>] public string Card;
     public int Count;
+
+    public override ChestQuality GetChestQuality() => QualityOf(GetCardObject()?.Rare);
 }
 
 /// <summary>Cards of a rarity.</summary>
@@ -46,4 +60,6 @@ public partial class RewardItemRareCard : RewardItem
 {
     public RareValue Rare;
     public int Count;
+
+    public override ChestQuality GetChestQuality() => QualityOf(Rare);
 }

@@ -23,6 +23,11 @@ public partial class ClientTextInfo
     /// <summary>The text of a member of an enumeration, or its name.</summary>
     public static string GetTextByEnumValue(Enum value) => GetTextInfoByEnumValue(value)?.Text ?? value.ToString();
 
+    /// <summary>The name of a record, which lies under the record's key; also for a key under which there is none.</summary>
+    public static string GetNameOf<T>(string? key) where T : class => GetName(DataStorage.GetKey(DataStorage.GetObject<T>(key)) ?? key);
+
+    internal static string GetName(string? key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + ReportMissing(key);
+
     public string GetTextFormat(params object?[] arguments) => Format(Text, arguments);
     public string GetDescriptionFormat(params object?[] arguments) => Format(Description, arguments);
     public string GetBriefFormat(params object?[] arguments) => Format(Brief, arguments);
@@ -44,7 +49,7 @@ public partial class ClientTextInfo
     }
 
     /// <summary>Logs a missing text, once, and gives its key to show instead.</summary>
-    internal static string ReportMissing(string? key)
+    static string ReportMissing(string? key)
     {
         ReportOnce("Missing text: " + key);
         return key ?? "";

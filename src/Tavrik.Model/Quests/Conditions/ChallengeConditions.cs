@@ -11,7 +11,10 @@ public partial class ServerCondition_Level : ServerQuestCondition
 
 /// <summary>Fighting challenges.</summary>
 [Record("c5aae9e8-689e-4bac-9bab-901421609862", Family = typeof(ModelServerFormatter))]
-public partial class ServerCondition_Challenge : ServerQuestCondition;
+public partial class ServerCondition_Challenge : ServerQuestCondition
+{
+    protected override object[] GetTextArguments(int valueMax) => [valueMax];
+}
 
 /// <summary>Fighting challenges with pets of one food.</summary>
 [Record("0cd71a2d-dd54-408a-b2e7-d0108448542c", Family = typeof(ModelServerFormatter))]
@@ -19,6 +22,8 @@ public partial class ServerCondition_ChallengeWithFoodCard : ServerQuestConditio
 {
     public PetFoodType Food;
     public int CardCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [CardCount, Name(Food), valueMax];
 }
 
 /// <summary>Fighting challenges with pets of one rarity.</summary>
@@ -27,11 +32,16 @@ public partial class ServerCondition_ChallengeWithRareCard : ServerQuestConditio
 {
     public RareValue Rare;
     public int CardCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [CardCount, Name(Rare), valueMax];
 }
 
 /// <summary>Winning challenges.</summary>
 [Record("48ae7844-ac2f-4ba8-a977-120de6d74747", Family = typeof(ModelServerFormatter))]
-public partial class ServerCondition_WinChallenge : ServerQuestCondition;
+public partial class ServerCondition_WinChallenge : ServerQuestCondition
+{
+    protected override object[] GetTextArguments(int valueMax) => [valueMax];
+}
 
 /// <summary>Winning challenges with three stars.</summary>
 [Record("6aa8bd1b-9dc8-4328-bed7-93fd212ea6a2", Family = typeof(ModelServerFormatter))]

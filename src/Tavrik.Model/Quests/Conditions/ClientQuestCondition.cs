@@ -1,4 +1,13 @@
 namespace Tavrik.QuestModel;
 
 /// <summary>A condition that is watched on the board.</summary>
-public abstract partial class ClientQuestCondition;
+public abstract partial class ClientQuestCondition
+{
+    /// <summary>The events that may add to the progress.</summary>
+    public virtual IEnumerable<string> EventKeys => [];
+
+    /// <summary>How much an event adds to the progress.</summary>
+    public virtual int CheckCondition(FunctionContext context) => 0;
+
+    public virtual string GetText(int valueMax) => "";
+}

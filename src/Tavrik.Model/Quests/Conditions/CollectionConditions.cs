@@ -11,6 +11,8 @@ public partial class ServerCondition_CookHotpot : ServerQuestCondition;
 public partial class ServerCondition_CookRareHotpot : ServerQuestCondition
 {
     public RareValue Rare;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(Rare)];
 }
 
 /// <summary>Levelling up cards.</summary>
@@ -22,6 +24,8 @@ public partial class ServerCondition_CardLevelUp : ServerQuestCondition;
 public partial class ServerCondition_FoodCardLevelUp : ServerQuestCondition
 {
     public PetFoodType Food;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(Food)];
 }
 
 /// <summary>Levelling up cards of one rarity.</summary>
@@ -29,6 +33,8 @@ public partial class ServerCondition_FoodCardLevelUp : ServerQuestCondition
 public partial class ServerCondition_RareCardLevelUp : ServerQuestCondition
 {
     public RareValue Rare;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(Rare)];
 }
 
 /// <summary>Cards of one rarity that reach a level.</summary>
@@ -37,6 +43,8 @@ public partial class ServerCondition_NumRareCardReachLevel : ServerQuestConditio
 {
     public RareValue Rare;
     public int CardLevel;
+
+    protected override object[] GetTextArguments(int valueMax) => [CardLevel];
 }
 
 /// <summary>Collecting cards.</summary>
@@ -48,6 +56,8 @@ public partial class ServerCondition_NumCardCollected : ServerQuestCondition;
 public partial class ServerCondition_NumFoodCardCollected : ServerQuestCondition
 {
     public PetFoodType Food;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(Food)];
 }
 
 /// <summary>Collecting cards of one rarity.</summary>
@@ -55,4 +65,6 @@ public partial class ServerCondition_NumFoodCardCollected : ServerQuestCondition
 public partial class ServerCondition_NumRareCardCollected : ServerQuestCondition
 {
     public RareValue Rare;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(Rare)];
 }

@@ -11,6 +11,8 @@ public partial class ServerCondition_RankValue : ServerQuestCondition;
 public partial class ServerCondition_RankLevel : ServerQuestCondition
 {
     public int RankLevel;
+
+    protected override object[] GetTextArguments(int valueMax) => [RankLevel];
 }
 
 /// <summary>A character level.</summary>
@@ -18,6 +20,8 @@ public partial class ServerCondition_RankLevel : ServerQuestCondition
 public partial class ServerCondition_CharacterLevel : ServerQuestCondition
 {
     public int CharacterLevel;
+
+    protected override object[] GetTextArguments(int valueMax) => [CharacterLevel];
 }
 
 /// <summary>An amount of a currency.</summary>
@@ -25,6 +29,8 @@ public partial class ServerCondition_CharacterLevel : ServerQuestCondition
 public partial class ServerCondition_Currency : ServerQuestCondition
 {
     public CurrencyTypes CurrencyType;
+
+    protected override object[] GetTextArguments(int valueMax) => [Name(CurrencyType)];
 }
 
 /// <summary>Claiming another quest.</summary>
@@ -32,15 +38,23 @@ public partial class ServerCondition_Currency : ServerQuestCondition
 public partial class ServerCondition_QuestClaimed : ServerQuestCondition
 {
     [Key<QuestInfo>] public string Quest;
+
+    public override string GetText(int valueMax) => GetQuestObject() == null ? "" : base.GetText(valueMax);
+    protected override object[] GetTextArguments(int valueMax) => [GetQuestObject()!.GetQuestName()];
 }
 
 /// <summary>Finishing quests of the day.</summary>
 [Record("7a362189-233e-4fd7-99f0-2bb5bd2b6343", Family = typeof(ModelServerFormatter))]
-public partial class ServerCondition_FinishDailyOfferQuest : ServerQuestCondition;
+public partial class ServerCondition_FinishDailyOfferQuest : ServerQuestCondition
+{
+    protected override object[] GetTextArguments(int valueMax) => [valueMax];
+}
 
 /// <summary>Finishing quests of the day at one site.</summary>
 [Record("db6a45d4-2c9f-4c30-aebb-23f7375d1645", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_FinishSiteDailyOfferQuest : ServerQuestCondition
 {
     [Key<SiteInfo>] public string Site;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetNameOf<SiteInfo>(Site), valueMax];
 }

@@ -9,6 +9,10 @@ public partial class ServerCondition_WinWithDishMade : ServerQuestCondition
     public GameModeConditions GameMode;
     public int DishCount;
     public bool CrossDish;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), DishCount, DishName, valueMax];
+
+    string DishName => DataStorage.GetObject<ClientTextInfo>(CrossDish ? "ClientText.CrossDish" : "ClientText.Dish")?.Text ?? "";
 }
 
 /// <summary>Winning after making rainbows.</summary>
@@ -17,6 +21,8 @@ public partial class ServerCondition_WinWithRainbowMade : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int RainbowCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), RainbowCount, valueMax];
 }
 
 /// <summary>Winning with pets of one food.</summary>
@@ -26,6 +32,8 @@ public partial class ServerCondition_WinWithFoodCard : ServerQuestCondition
     public GameModeConditions GameMode;
     public PetFoodType Food;
     public int CardCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount, Name(Food), valueMax];
 }
 
 /// <summary>Winning with pets that act as sticks.</summary>
@@ -34,6 +42,8 @@ public partial class ServerCondition_WinWithStickCard : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int CardCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount];
 }
 
 /// <summary>Winning with pets of one rarity.</summary>
@@ -43,6 +53,8 @@ public partial class ServerCondition_WinWithRareCard : ServerQuestCondition
     public GameModeConditions GameMode;
     public RareValue Rare;
     public int CardCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount, Name(Rare), valueMax];
 }
 
 /// <summary>Winning with a profession.</summary>
@@ -51,6 +63,8 @@ public partial class ServerCondition_WinWithProfession : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public CardProfession Profession;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), ClientTextInfo.GetTextByEnumValue(Profession), valueMax];
 }
 
 /// <summary>Winning against a number of towers.</summary>
@@ -59,6 +73,8 @@ public partial class ServerCondition_WinWithTowerCount : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int TowerCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), TowerCount];
 }
 
 /// <summary>Winning with a score.</summary>
@@ -67,6 +83,8 @@ public partial class ServerCondition_WinWithScore : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int Score;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Score];
 }
 
 /// <summary>Winning after defeating pets.</summary>
@@ -75,6 +93,8 @@ public partial class ServerCondition_WinWithPetDefeated : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int PetCount;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), PetCount];
 }
 
 /// <summary>Winning with pets that need much energy.</summary>
@@ -83,6 +103,8 @@ public partial class ServerCondition_WinWithHighEnergyCard : ServerQuestConditio
 {
     public GameModeConditions GameMode;
     public int Energy;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
 /// <summary>Winning with pets that need little energy.</summary>
@@ -91,6 +113,8 @@ public partial class ServerCondition_WinWithLowEnergyCard : ServerQuestCondition
 {
     public GameModeConditions GameMode;
     public int Energy;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
 /// <summary>Winning with pets of one feature.</summary>
@@ -100,6 +124,8 @@ public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
     public GameModeConditions GameMode;
     public PetFeatures Feature;
     public int Count;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Count, ClientTextInfo.GetTextByEnumValue(Feature), valueMax];
 }
 
 /// <summary>Winning with pets of every food.</summary>
@@ -107,4 +133,6 @@ public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
 public partial class ServerCondition_WinWithMixedCard : ServerQuestCondition
 {
     public GameModeConditions GameMode;
+
+    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), valueMax];
 }

@@ -1,0 +1,45 @@
+using Tavrik.Model;
+
+namespace Tavrik.GuildModel;
+
+// Who can do what and when, by the server's clock. A start counts, an end doesn't any more.
+public partial class GuildAdventureInfo
+{
+    /// <summary>What a member can do next. A win comes before the time that is left, and that before a new adventure.</summary>
+    public GuildAdventurePlayerStatus GetStatus(DateTime now, long myPlayerId, GuildMemberTitle myTitle)
+    {
+        if (CanPlayerClaimReward(now))
+            return GetPlayer(myPlayerId) is { IsRewardClaimed: false } ? GuildAdventurePlayerStatus.Claim : GuildAdventurePlayerStatus.WaitForNextAdventure;
+
+        if (IsGuildAdventureStarted(now))
+            return IsPlayerPlaying(now) ? GuildAdventurePlayerStatus.StartedInAction
+                : IsPlayerPlayed(myPlayerId) ? GuildAdventurePlayerStatus.StartedEntered
+                : GuildAdventurePlayerStatus.Started;
+
+        if (!CanGuildAdventureStart(now)) return GuildAdventurePlayerStatus.None;
+        return GuildMemberHelper.CanStartGuildAdventure(myTitle) ? GuildAdventurePlayerStatus.ModeSelect : GuildAdventurePlayerStatus.ModeSelectWaiting;
+    }
+
+    /// <summary>Whether the guild has won and no new adventure can start yet.</summary>
+    public bool CanPlayerClaimReward(DateTime now) => Record is { Win: true } && now < NextStartTime;
+
+    public bool CanPlayerClaimReward(DateTime now, long playerId) => CanPlayerClaimReward(now) && IsPlayerPlayed(playerId);
+
+    public bool IsGuildAdventureStarted(DateTime now) => now >= StartTime && now < EndTime;
+    public bool CanGuildAdventureStart(DateTime now) => now >= NextStartTime;
+
+    /// <summary>Whether it is somebody's turn.</summary>
+    public bool IsPlayerPlaying(DateTime now) => CurrentPlayerId >= 1 && now < CurrentEndTime;
+
+    /// <summary>Each member plays once, and one at a time.</summary>
+    public bool CanPlayerEnter(DateTime now, long playerId) => !IsPlayerPlaying(now) && !IsPlayerPlayed(playerId);
+
+    public long GetPlayingPlayerId(DateTime now) => now < CurrentEndTime ? CurrentPlayerId : 0;
+    public string GetPlayingPlayerName(DateTime now) => now < CurrentEndTime ? CurrentPlayerName : "";
+
+    public GuildAdventurePlayerInfo? GetPlayer(long playerId) => Players.Find(player => player?.PlayerId == playerId);
+    public bool IsPlayerPlayed(long playerId) => GetPlayer(playerId) != null;
+
+    /// <summary>The ranking: who has brought down the most towers comes first.</summary>
+    public void SortPlayers() => Players.Sort((a, b) => b.TowerCount.CompareTo(a.TowerCount));
+}

@@ -1,0 +1,21 @@
+using Tavrik.Model;
+
+namespace Tavrik.GuildModel;
+
+/// <summary>Makes a level one of guild adventures.</summary>
+[Record("2ec1d202-18f2-4888-bb1b-d49c302a4106")]
+public partial class GuildAdventureLevelInfo
+{
+    public int TowerCount;
+
+    static readonly ProcessValue<ILookup<LevelDifficulty, string>> _levels = new();
+
+    public static void CreateCache() => _levels.Value = CurrentRecords.Of<GuildAdventureLevelInfo>()
+        .Select(entry => (entry.Id, Level: DataStorage.GetObject<LevelBasicInfo>(entry.Id)))
+        .Where(entry => entry.Level != null)
+        .ToLookup(entry => entry.Level!.Diffculty, entry => entry.Id);
+
+    /// <summary>A level of that difficulty, all equally likely.</summary>
+    public static string? GetRandomLevel(LevelDifficulty difficulty, Random rnd) =>
+        _levels.Value?[difficulty].ToList().GetRandomListItem(rnd);
+}

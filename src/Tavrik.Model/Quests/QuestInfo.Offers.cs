@@ -1,0 +1,16 @@
+using Tavrik.Model;
+
+namespace Tavrik.QuestModel;
+
+// The quests that each site offers anew every day or week, by their data ids.
+public partial class QuestInfo
+{
+    static readonly ProcessValue<ILookup<(string Site, QuestTypes Type), string>> _offers = new();
+
+    public static void CreateCache() => _offers.Value = CurrentRecords.Of<QuestInfo>()
+        .Where(quest => quest.Record.IsOffer && !string.IsNullOrEmpty(quest.Record.OwnerSite))
+        .ToLookup(quest => (quest.Record.OwnerSite, quest.Record.Type), quest => quest.Id);
+
+    public static IEnumerable<string> GetDailyOfferQuests(string site) => _offers.Value?[(site, QuestTypes.DailyOffer)] ?? [];
+    public static IEnumerable<string> GetWeeklyOfferQuests(string site) => _offers.Value?[(site, QuestTypes.WeeklyOffer)] ?? [];
+}
