@@ -47,12 +47,12 @@ public class HostilePacketTests
     public void AHundredLevelsAreTheLimit(PacketFormats format)
     {
         var formatter = PacketFormatter.CreatePacketFormatter(format);
-
-        Assert.True(Decode(formatter, Encode(formatter, Nodes(100)), out var tree));
-        Assert.True(Nodes(100).Equals((RawNode?)tree));
         var frame = new BinaryDataWriter();
+
         Assert.Throws<DataException>(() => formatter.Encode(frame, Nodes(101)));
         Assert.Equal(0, frame.Offset);
+        Assert.True(Decode(formatter, Encode(formatter, Nodes(100)), out var tree));
+        Assert.True(Nodes(100).Equals((RawNode?)tree));
     }
 
     [Theory]

@@ -34,7 +34,6 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     {
         _output.Reset();
         _state = State.Nothing;
-        if (_child != null) _child._state = State.Nothing;
     }
 
     /// <summary>The document, or no bytes when none was written.</summary>
@@ -135,6 +134,8 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     {
         if (!_isRoot) Element(type, 0);
         _state = type == BsonType.Document ? State.Document : State.Array;
+        // After an error the child may still stand in the document that was given up.
+        if (_child != null) _child._state = State.Nothing;
         _itemCount = 0;
         _start = _output.Offset;
         _output.Take(4);
