@@ -10,6 +10,8 @@ namespace Halvex.Json;
 /// </summary>
 public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
 {
+    const int MaxDigits = 10;
+
     enum State { Nothing, Scalar, Document, Array, Ended }
 
     readonly BinaryDataWriter _output;
@@ -96,11 +98,13 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     public void WriteString(string? value)
     {
         value ??= "";
-        var length = Encoding.UTF8.GetByteCount(value);
-        var text = Element(BsonType.String, 4 + length + 1);
+        // Counting the bytes of a short text takes as long as writing them, so it gets room for the worst case.
+        var room = value.Length <= 100 ? value.Length * 3 : Encoding.UTF8.GetByteCount(value);
+        var text = Element(BsonType.String, 4 + room + 1);
+        var length = Encoding.UTF8.GetBytes(value, text[4..]);
         BinaryPrimitives.WriteInt32LittleEndian(text, length + 1);
-        Encoding.UTF8.GetBytes(value, text[4..]);
-        text[^1] = 0;
+        text[4 + length] = 0;
+        _output.Offset -= room - length;
     }
 
     /// <summary>In whole milliseconds. A date without a kind counts as UTC.</summary>
@@ -154,16 +158,15 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     {
         if (_state != State.Nothing && !_isRoot) throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
         _state = State.Scalar;
-        _output.WriteByte((byte)type);
-        if (_name != null)
-            Encoding.UTF8.GetBytes(_name, _output.Take(Encoding.UTF8.GetByteCount(_name)));
-        else
-        {
-            Span<byte> digits = stackalloc byte[10];
-            _index.TryFormat(digits, out var count, provider: CultureInfo.InvariantCulture);
-            digits[..count].CopyTo(_output.Take(count));
-        }
-        _output.WriteByte(0);
-        return _output.Take(size);
+        var nameRoom = _name == null ? MaxDigits : _name.Length * 3;
+        _output.EnsureSize(nameRoom + 2 + size);
+        var element = _output.Buffer.AsSpan(_output.Offset);
+        element[0] = (byte)type;
+        int nameLength;
+        if (_name != null) nameLength = Encoding.UTF8.GetBytes(_name, element[1..]);
+        else _index.TryFormat(element[1..], out nameLength, provider: CultureInfo.InvariantCulture);
+        element[nameLength + 1] = 0;
+        _output.Offset += nameLength + 2 + size;
+        return element.Slice(nameLength + 2, size);
     }
 }
