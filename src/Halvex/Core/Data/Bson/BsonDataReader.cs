@@ -56,19 +56,19 @@ public sealed partial class BsonDataReader : IDataReader
     /// <summary>Puts a reader on the element of that name: looks behind the last one found, then from the beginning.</summary>
     bool Find(string name, BsonDataReader reader)
     {
-        var last = _end - 1;
-        var from = _next;
-        for (var at = from; at < last;)
-            if (IsNamed(ref at, name, reader)) return Found(at);
-        for (var at = _start + 4; at < from;)
-            if (IsNamed(ref at, name, reader)) return Found(at);
-        return false;
+        var next = _next;
+        return Find(name, reader, next, _end - 1) || Find(name, reader, _start + 4, next);
+    }
 
-        bool Found(int next)
+    bool Find(string name, BsonDataReader reader, int at, int last)
+    {
+        while (at < last)
         {
-            _next = next;
+            if (!IsNamed(ref at, name, reader)) continue;
+            _next = at;
             return true;
         }
+        return false;
     }
 
     /// <summary>Puts a reader on the element at a position if that is its name; the position moves on behind it.</summary>
