@@ -31,11 +31,4 @@ public static class BoardConfiguration
         using var reader = XmlReader.Create(new StringReader(text), settings);
         return XElement.Load(reader);
     }
-
-    /// <summary>One document from all those below a folder: sections of the same name become one.</summary>
-    public static XElement ReadFolder(string folder) => new("data",
-        from file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-        from section in Parse(File.ReadAllText(file)).Elements()
-        group section by section.Name into parts
-        select new XElement(parts.Key, parts.Elements()));
 }

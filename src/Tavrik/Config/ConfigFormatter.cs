@@ -13,8 +13,8 @@ public static class ConfigFormatter
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = new();
 
-    // The only classes that a document may choose by name.
-    static readonly Dictionary<string, Type> winConditions = new[]
+    /// <summary>The only classes that a document may choose by name.</summary>
+    internal static readonly Dictionary<string, Type> WinConditions = new[]
     {
         typeof(LevelWinCondition_PopPiece), typeof(LevelWinCondition_Battle), typeof(LevelWinCondition_DefeatBoss),
         typeof(LevelWinCondition_FreeBattle),
@@ -92,11 +92,12 @@ public static class ConfigFormatter
         if (type.IsArray) return ReadItems(type.GetElementType()!, element, path);
         if (typeof(ConfigRecord).IsAssignableFrom(type)) return ReadRecord(type, element, fallback, path);
         if (type == typeof(LevelWinCondition))
-            return winConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind) ? ReadRecord(kind, element, fallback, path) : fallback;
+            return WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind) ? ReadRecord(kind, element, fallback, path) : fallback;
         return Parse(type, element.Value) ?? fallback;
     }
 
-    static object? Parse(Type type, string text)
+    /// <summary>None when the text makes no sense as such a value.</summary>
+    internal static object? Parse(Type type, string text)
     {
         if (type == typeof(string)) return text == "" ? null : text;
         if (type == typeof(bool)) return bool.TryParse(text, out var flag) ? flag : null;

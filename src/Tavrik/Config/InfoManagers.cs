@@ -62,8 +62,6 @@ public sealed class GameConfigInfoManager : InfoManager<GameConfigInfo>
 public sealed class LevelInfoManager : InfoManager<LevelInfo>
 {
     public static readonly LevelInfoManager Global = new();
-
-    protected override void OnAddItem(LevelInfo level) => level.ReadMaps();
 }
 
 public sealed class PieceInfoManager : InfoManager<PieceInfo>

@@ -84,19 +84,4 @@ public sealed partial class LevelInfo : ConfigRecord
     };
 
     public int GetChallengeLevelVersion() => DataStorage.GetObject<LevelChallengeInfo>(Key)?.Version ?? 0;
-
-    /// <summary>
-    /// Lets people write a map as eight rows of words with a dot for an empty cell. The board reads codes between commas.
-    /// </summary>
-    internal void ReadMaps()
-    {
-        LayerMain = ReadMap(LayerMain);
-        LayerDown = ReadMap(LayerDown);
-        LayerUP = ReadMap(LayerUP);
-        LayerDirection = ReadMap(LayerDirection);
-        LayerArea = ReadMap(LayerArea);
-    }
-
-    static string ReadMap(string map) =>
-        string.Join(',', map.Split([',', ' ', '\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
 }

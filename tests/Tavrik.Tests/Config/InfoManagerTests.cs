@@ -35,12 +35,9 @@ public class InfoManagerTests
     }
 
     [Fact]
-    public void AMapIsWrittenInRowsAndReadInCodes()
+    public void AnUnknownKeyIsNothingOrAnError()
     {
-        var levels = new LevelInfoManager();
-        levels.ReadXml(BoardConfiguration.Parse("<Level><A><Key>a</Key><LayerMain>\n  .  Num1\n  Stone1 Void\n</LayerMain></A></Level>"));
-
-        Assert.Equal("E,Num1,Stone1,Void", levels.GetInfo("a")!.LayerMain);
-        Assert.Equal("在LevelInfo中没找到b", Assert.Throws<InvalidOperationException>(() => levels.GetInfo("b", true)).Message);
+        Assert.Null(new LevelInfoManager().GetInfo("b"));
+        Assert.Equal("在LevelInfo中没找到b", Assert.Throws<InvalidOperationException>(() => new LevelInfoManager().GetInfo("b", true)).Message);
     }
 }

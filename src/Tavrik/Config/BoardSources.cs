@@ -1,0 +1,56 @@
+using System.Xml.Linq;
+
+namespace Tavrik.Data;
+
+/// <summary>
+/// Makes the board's configuration out of the files that people write in content/board. These may write short: a field as an
+/// attribute, <c>like="KEY"</c> for a record that is like another but for what it says itself, and maps as rows of words.
+/// </summary>
+public static class BoardSources
+{
+    public static XElement ReadFolder(string folder) =>
+        Combine(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(File.ReadAllText));
+
+    /// <summary>Sections of the same name become one.</summary>
+    public static XElement Combine(params IEnumerable<string> documents)
+    {
+        var data = new XElement("data",
+            from document in documents
+            from section in BoardConfiguration.Parse(document).Elements()
+            group section by section.Name into parts
+            select new XElement(parts.Key, parts.Elements()));
+        foreach (var element in data.Descendants().ToArray()) WriteOutFields(element);
+        foreach (var map in data.Elements("Level").Elements().Elements().Where(field => field.Name.LocalName.StartsWith("Layer"))) WriteOutMap(map);
+        foreach (var section in data.Elements()) WriteOutLikeness(section);
+        return data;
+    }
+
+    // Fields begin with a capital, which tells them from "type" and "n".
+    static void WriteOutFields(XElement element)
+    {
+        foreach (var field in element.Attributes().Where(a => char.IsUpper(a.Name.LocalName[0])).ToArray())
+        {
+            element.Add(new XElement(field.Name, field.Value));
+            field.Remove();
+        }
+    }
+
+    static void WriteOutMap(XElement map) =>
+        map.Value = string.Join(',', map.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
+
+    static void WriteOutLikeness(XElement section)
+    {
+        var records = section.Elements().ToLookup(record => record.Element("Key")?.Value);
+        foreach (var record in records.SelectMany(record => record)) Complete(record);
+
+        void Complete(XElement record)
+        {
+            if (record.Attribute("like") is not { } like) return;
+            like.Remove();
+            var model = records[like.Value].FirstOrDefault()
+                ?? throw new InvalidDataException($"{record.Element("Key")?.Value} is like {like.Value}, which isn't there.");
+            Complete(model);
+            record.Add(model.Elements().Where(field => record.Element(field.Name) is null).ToArray());
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.Xml.Linq;
+
+namespace Tavrik.Data;
+
+/// <summary>
+/// Finds what is wrong with the board's configuration before a player does: a field that isn't read, a key that leads nowhere, a level
+/// that can't be won. It reads the document itself and leaves the game's tables alone.
+/// </summary>
+public sealed partial class BoardCheck
+{
+    readonly List<string> findings = [];
+    readonly Dictionary<string, PieceInfo> pieces;
+    readonly Dictionary<string, PieceGroup> groups;
+    readonly Dictionary<string, PieceGroup> groupOfPiece = [];
+
+    BoardCheck(XElement data)
+    {
+        pieces = Read<PieceInfo>(data, "Piece");
+        groups = Read<PieceGroup>(data, "PieceGroup");
+        foreach (var group in groups.Values)
+            foreach (var piece in group.Pieces) groupOfPiece[piece] = group;
+    }
+
+    /// <summary>A line for each fault, beginning with its place.</summary>
+    /// <param name="data">The whole configuration.</param>
+    /// <param name="hasDrawing">Answers for keys such as "Pieces/Tomato"; without it drawings aren't looked for.</param>
+    public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null)
+    {
+        var check = new BoardCheck(data);
+        foreach (var piece in check.pieces.Values) check.CheckPiece(piece, hasDrawing);
+        foreach (var group in check.groups.Values) check.CheckGroup(group);
+        check.CheckRules(check.Read<GameConfigInfo>(data, "Config"));
+        foreach (var level in check.Read<LevelInfo>(data, "Level").Values) check.CheckLevel(level);
+        return check.findings;
+    }
+
+    void Report(ConfigRecord record, string text) => findings.Add($"{record.PathName}: {text}");
+
+    Dictionary<string, T> Read<T>(XElement data, string section) where T : ConfigRecord
+    {
+        var records = new Dictionary<string, T>();
+        foreach (var element in data.Elements(section).Elements())
+        {
+            var key = element.Element("Key")?.Value ?? "";
+            var record = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}")!;
+            if (key == "") Report(record, "has no key");
+            else if (!records.TryAdd(key, record)) Report(record, "is there twice");
+
+            CheckFields(typeof(T), element, record.PathName!);
+        }
+        return records;
+    }
+}
