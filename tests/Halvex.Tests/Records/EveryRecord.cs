@@ -1,11 +1,10 @@
 using System.Reflection;
 using CsCheck;
-using Halvex.Json;
 
 namespace Halvex.Tests.Records;
 
 /// <summary>
-/// What holds for every record of every family in an assembly, those to come included. A test project guards its own
+/// What holds for every record of an assembly, those to come included. A test project guards its own
 /// by one line: <c>public class EveryRecordTests : EveryRecord&lt;OneOfItsTypes&gt;;</c>
 /// </summary>
 public abstract class EveryRecord<TInAssembly>
@@ -18,7 +17,7 @@ public abstract class EveryRecord<TInAssembly>
     [MemberData(nameof(Records))]
     public void ComesBackFromEveryFormatAndIsClonedAndCompared(string name)
     {
-        var type = ObjectType.GetTypeInfo(name)!.Type;
+        var type = ObjectType.GetClassTypeInfo(name)!.Type;
         Gen.Select(RandomRecords.Of(type), RandomRecords.Of(type)).Sample((record, other) =>
         {
             foreach (var format in Enum.GetValues<PacketFormats>()) ComesBack(format, record);
@@ -61,9 +60,8 @@ public abstract class EveryRecord<TInAssembly>
 
     static string[] Register()
     {
-        var families = typeof(TInAssembly).Assembly.GetTypes().Select(type => (type, type.GetCustomAttribute<RecordFamilyAttribute>()?.Key)).Where(f => f.Key != null).ToList();
-        foreach (var (formatter, _) in families) Activator.CreateInstance(formatter);
-        return [.. families.SelectMany(family => ObjectType.GetFamily(family.Key)!.TypeInfos)
-            .OfType<ClassTypeInfo>().Where(info => info.Reader != null).Select(info => info.GetName())];
+        var types = typeof(TInAssembly).Assembly.GetTypes();
+        foreach (var formatter in types.Where(type => type.IsDefined(typeof(RecordFamilyAttribute)))) Activator.CreateInstance(formatter);
+        return [.. types.Where(type => type.IsClass && type.IsDefined(typeof(RecordAttribute))).Select(type => type.FullName!)];
     }
 }

@@ -1,0 +1,69 @@
+using Halvex.Tests.Menu;
+
+namespace Halvex.Tests.Types;
+
+public class RegistryTests
+{
+    sealed class Older;
+    sealed class Newer;
+
+    public RegistryTests() => new MenuFormatter();
+
+    [Theory]
+    [InlineData("int", "int")]
+    [InlineData("Int32", "int")]
+    [InlineData("System.Int32", "int")]
+    [InlineData("DateTime", "System.DateTime")]
+    [InlineData("ErrorResult", "Halvex.ErrorResult")]
+    [InlineData("*AssetLink|DController", "Halvex.Controlling.Controller")]
+    [InlineData("", null)]
+    [InlineData(null, null)]
+    public void TypesAreFoundByKeyAliasAndFullName(string? name, string? expected)
+    {
+        Assert.Equal(expected, ObjectType.GetTypeInfo(name)?.GetName());
+        Assert.Equal(expected, ObjectType.GetClassTypeInfo(name)?.GetName());
+    }
+
+    [Fact]
+    public void LaterTypeTakesAKeyButNotAName()
+    {
+        ObjectType.RegisterClassType(typeof(Older), "registry-test", null);
+        ObjectType.RegisterClassType(typeof(Newer), "registry-test-2", "registry-test");
+
+        Assert.Equal(typeof(Newer), ObjectType.GetTypeInfo("registry-test")!.Type);
+        Assert.Equal("registry-test", ObjectType.GetTypeInfo(typeof(Older).FullName)!.Key);
+    }
+
+    [Theory]
+    [InlineData("Hot", Spice.Hot)]
+    [InlineData(" Hot ", Spice.Hot)]
+    [InlineData("2", Spice.Fiery)]
+    [InlineData("hot", Spice.Mild)]
+    [InlineData("Sweet", Spice.Mild)]
+    [InlineData("", Spice.Mild)]
+    [InlineData(null, Spice.Mild)]
+    public void UnknownMembersReadAsTheFirst(string? text, Spice expected)
+    {
+        Assert.Equal(expected, ObjectType.ParseEnumString(typeof(Spice), text));
+        var writer = new BinaryDataWriter();
+        writer.WriteString(text);
+        Assert.Equal(expected, ObjectType.ReadEnum<Spice>(new BinaryDataReader(writer.ToBytes())));
+    }
+
+    [Fact]
+    public void ObjectsAreMadeByName()
+    {
+        Assert.Equal(Spice.Mild, ObjectType.CreateObject("Halvex.Tests.Menu.Spice"));
+        Assert.IsType<Dish>(ObjectType.CreateObject("Halvex.Tests.Menu.Dish"));
+        Assert.Null(ObjectType.CreateObject("Nobody"));
+    }
+
+    [Fact]
+    public void ValuesOfDifferentTypesAreNeverEqual()
+    {
+        Assert.True(ObjectType.ObjectEquals(5, 5));
+        Assert.False(ObjectType.ObjectEquals(5, 5L));
+        Assert.True(ObjectType.ObjectEquals(Spice.Hot, Spice.Hot));
+        Assert.Equal([1, 2], (int[])ObjectType.CloneObject(new[] { 1, 2 })!);
+    }
+}
