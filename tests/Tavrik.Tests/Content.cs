@@ -1,13 +1,24 @@
+using Tavrik.Data;
+
 namespace Tavrik.Tests;
 
 /// <summary>The game's own content, as it lies beside the sources.</summary>
 static class Content
 {
+    static readonly Lock loading = new();
+
     public static string Folder(string name)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
             if (Directory.Exists(Path.Combine(folder.FullName, name)) && File.Exists(Path.Combine(folder.FullName, "Quorl.slnx")))
                 return Path.Combine(folder.FullName, name);
         throw new DirectoryNotFoundException(name);
+    }
+
+    /// <summary>Fills the board's tables, once for all tests that ask.</summary>
+    public static void LoadBoard()
+    {
+        lock (loading)
+            if (GameConfigInfoManager.Global.Count == 0) BoardConfiguration.Load(BoardSources.ReadFolder(Folder("content/board")));
     }
 }
