@@ -15,11 +15,15 @@ switch (args)
     case ["stage", ..]:
         StageSteps.Print(args.ElementAtOrDefault(1));
         break;
+    case ["net"]:
+        RoundTrips.Print();
+        break;
     default:
         Console.WriteLine("""
             bench sounds RECIPES [WAV FOLDER]
             bench dispatch
             bench packets
+            bench net
             bench stage [DRAWINGS]
             """);
         break;

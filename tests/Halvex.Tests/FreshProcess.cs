@@ -22,6 +22,7 @@ public abstract class FreshProcess : IDisposable
 public sealed class RecordingDevice : Device
 {
     public readonly ActionQueue Queue = new();
+    public int Queued;
     public readonly ConcurrentQueue<(LogMessageType Type, object? Message)> Entries = [];
     public readonly ConcurrentQueue<string> Traffic = [];
 
@@ -34,7 +35,13 @@ public sealed class RecordingDevice : Device
     public override float Time => 0;
     public override DateTime UtcNow => Now;
     public override void ObjectCreate(Object obj) { }
-    public override void QueueAction(Action? action) => Queue.QueueAction(action!);
+
+    public override void QueueAction(Action? action)
+    {
+        Queue.QueueAction(action!);
+        Interlocked.Increment(ref Queued);
+    }
+
     public override void AddLog(LogMessageType type, object? message) => Entries.Enqueue((type, message));
     public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) =>
         Traffic.Enqueue($"{type} {direction} {channelId} {message}");

@@ -7,18 +7,18 @@ namespace Halvex.Networking.Client;
 /// One connection, from the attempt to its end; it is never opened again, so that nothing late can be taken for news of
 /// its successor. What it tells runs where the client's reports run, and its state changes there too.
 /// </summary>
-sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
+sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
 {
     enum States { Connecting, Connected, Ended }
 
     // A server that stops reading must not fill the memory.
     const int MaxUnsentLength = 2 * PacketFormatter.MaxLength;
 
-    readonly Socket _socket = new(family, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+    readonly Socket _socket = new(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
     readonly Queue<byte[]> _unsent = [];
     int _unsentLength;
     bool _isSending;
-    Exception? _sendError;
+    Exception? _error;
     States _state;
     bool _endIsNews;
 
@@ -36,8 +36,9 @@ sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
     public bool IsConnecting => _state == States.Connecting;
     public bool IsConnected => _state == States.Connected;
 
-    public void Open(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers) =>
-        Task.Run(() => Run(endPoint, timeOut, timers));
+    /// <summary>Connects and receives on a thread of its own, which waits in the system: a message wakes nobody else on its way.</summary>
+    public void Open(TimeSpan timeOut, TimeProvider timers) =>
+        new Thread(() => Run(timeOut, timers)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
 
     /// <summary>Sends a frame, or keeps it until the server takes more.</summary>
     public void Send(byte[] frame)
@@ -57,7 +58,7 @@ sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
     public void Close()
     {
         _state = States.Ended;
-        _socket.Dispose();
+        Stop();
     }
 
     /// <summary>Ends the connection, and tells nothing more.</summary>
@@ -67,39 +68,27 @@ sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
         Close();
     }
 
-    async Task Run(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers)
+    void Run(TimeSpan timeOut, TimeProvider timers)
     {
-        Exception? error = null;
         try
         {
-            await Connect(endPoint, timeOut, timers);
+            using (timers.CreateTimer(_ => Break(new SocketException((int)SocketError.TimedOut)), null, timeOut, Timeout.InfiniteTimeSpan))
+                _socket.Connect(endPoint);
             Report(Begin);
-            await Receive();
+            Receive();
         }
         catch (Exception e)
         {
-            error = _sendError ?? e;
+            _error ??= e;
         }
         _socket.Dispose();
-        Report(() => End(error));
+        Report(End);
     }
 
-    async Task Connect(IPEndPoint endPoint, TimeSpan timeOut, TimeProvider timers)
+    void Receive()
     {
-        using var late = new CancellationTokenSource(timeOut, timers);
-        try
-        {
-            await _socket.ConnectAsync(endPoint, late.Token);
-        }
-        catch (OperationCanceledException)
-        {
-            throw new SocketException((int)SocketError.TimedOut);
-        }
-    }
-
-    async Task Receive()
-    {
-        while (await _socket.ReceiveAsync(filter.Free) is > 0 and var count)
+        // Sending may have made the socket one that doesn't wait by itself.
+        while (_socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead) && _socket.Receive(filter.Free.Span) is > 0 and var count)
         {
             filter.Add(count);
             while (filter.ReadPackage() is { } package)
@@ -135,12 +124,25 @@ sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
         }
     }
 
-    // The receiving side notices and tells of it.
     void Break(Exception e)
     {
-        _sendError ??= e;
-        _socket.Dispose();
+        _error ??= e;
+        Stop();
     }
+
+    // Wakes the connection's thread, which tells of the end. Not on the caller's, because closing waits for that thread.
+    void Stop() => Task.Run(() =>
+    {
+        try
+        {
+            _socket.Shutdown(SocketShutdown.Both);
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException)
+        {
+            // It wasn't connected yet, or not any more.
+        }
+        _socket.Dispose();
+    });
 
     void Begin()
     {
@@ -150,11 +152,11 @@ sealed class TcpConnection(AddressFamily family, HalvexPackageFilter filter)
         OnConnected();
     }
 
-    void End(Exception? error)
+    void End()
     {
         var isClosed = _state == States.Ended;
         _state = States.Ended;
-        if (error != null && !isClosed) Guard.Run(OnError, error);
+        if (_error != null && !isClosed) Guard.Run(OnError, _error);
         // The client may have connected again meanwhile.
         if (!_endIsNews) return;
         _endIsNews = false;

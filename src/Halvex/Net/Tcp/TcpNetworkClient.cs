@@ -38,7 +38,7 @@ public class TcpNetworkClient : NetworkClient
     protected override void ClientConnect(IPEndPoint endPoint, bool reconnecting)
     {
         _client?.Forget();
-        _client = new(endPoint.AddressFamily, new HalvexPackageFilter(Formatter))
+        _client = new(endPoint, new HalvexPackageFilter(Formatter))
         {
             Report = Report,
             OnConnected = _client_Connected,
@@ -46,7 +46,7 @@ public class TcpNetworkClient : NetworkClient
             OnError = _client_Error,
             OnClosed = _client_Closed,
         };
-        _client.Open(endPoint, ConnectTimeOutSpan, Timers);
+        _client.Open(ConnectTimeOutSpan, Timers);
     }
 
     protected override void ClientSendMessage(object obj, NetworkDeliveryMethods method, int channel)
