@@ -1,4 +1,5 @@
 using Halvex.Networking;
+using Halvex.Networking.Client;
 using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;
@@ -109,5 +110,32 @@ public class ConversationTests : NetTest
         Sender.SetRequester(Client);
         _server.Write(Notification, new DishReady { Number = 2 });
         UntilHeard("updater: ready 2", "event: ready 2");
+    }
+
+    [Fact]
+    public void LatencyIsTheMeanOfTheLastTen()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            Order("soup");
+            Time.Push(0.1);
+            _server.Write(Reply, new OrderResult());
+            UntilHeard("soup: OrderResult{}", "event: result 0");
+        }
+        Assert.Equal(0.03f, Client.AverageLatency, 0.0001f);
+    }
+
+    [Fact]
+    public void WithoutTheQueueRepliesComeAtOnce()
+    {
+        var client = Keep(new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: false));
+        var server = Serve().Listen();
+        client.Connect(server.EndPoint);
+        var link = Keep(server.Accept());
+        Assert.True(SpinWait.SpinUntil(() => client.IsConnected, Patience));
+        using var answered = new ManualResetEventSlim();
+        client.Send<Order, OrderResult>(new(), NetworkDeliveryMethods.Default, 1).OnResult(_ => answered.Set());
+        link.Write(Reply, new OrderResult());
+        Assert.True(answered.Wait(Patience));
     }
 }
