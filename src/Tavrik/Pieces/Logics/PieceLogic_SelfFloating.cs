@@ -1,7 +1,25 @@
 namespace Tavrik.Game.PieceLogic;
 
-public sealed partial class PieceLogic_SelfFloating : QuorlPieceLogic
+/// <summary>Floats during the player's step: by itself once told to, otherwise while something below lifts it.</summary>
+public sealed class PieceLogic_SelfFloating : QuorlPieceLogic
 {
-    public bool IsSelfFloating => throw new NotImplementedException();
-    public void SetSelfFloating() => throw new NotImplementedException();
+    public bool IsSelfFloating { get; private set; }
+
+    public override void OnInitialize(QuorlBoard board) => CheckStep(board);
+    public override void OnNewStep(QuorlBoard board) => CheckStep(board);
+    public override void OnUndoBoard(QuorlBoard board) => CheckStep(board);
+    public override void OnNextStep(QuorlBoard board) => PieceMain.StopFloating();
+
+    public void SetSelfFloating()
+    {
+        IsSelfFloating = true;
+        PieceMain.StartFloating();
+    }
+
+    public void CheckStep(QuorlBoard board)
+    {
+        if (!PieceMain.IsInBoard) return;
+        if (IsSelfFloating || GetPieceBelow(board)?.MakeFloating == true) PieceMain.StartFloating();
+        else PieceMain.StopFloating();
+    }
 }

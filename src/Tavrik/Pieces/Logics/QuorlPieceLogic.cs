@@ -1,9 +1,13 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>The conduct of a piece: it hears what happens to the piece and on the board.</summary>
+/// <summary>
+/// The conduct of a piece: it hears what happens to the piece and on the board. Pieces that left the board during a broadcast still
+/// hear it to its end.
+/// </summary>
 public abstract class QuorlPieceLogic
 {
     public QuorlPiece PieceMain { get; set; } = null!;
+
     public virtual void OnPieceInfo() { }
     public virtual void OnInitialize(QuorlBoard board) { }
     public virtual void OnPieceAction(QuorlBoard board) { }
@@ -19,5 +23,19 @@ public abstract class QuorlPieceLogic
     public virtual void OnReduceHp(QuorlBoard board) { }
     public virtual void DirectionMove(QuorlBoard board) { }
     public virtual void DirectionIndicate() { }
+
+    /// <summary>May come a second time, when the view is gone.</summary>
     public virtual void OnDestroy() { }
+
+    protected int U => PieceMain.U;
+    protected int V => PieceMain.V;
+
+    /// <summary>What lies under the piece.</summary>
+    protected QuorlPiece? GetPieceBelow(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
+
+    protected static PopState Pop(QuorlBoard board, QuorlPiece piece, PopSiblingMode siblingMode) =>
+        board.PopPiece(piece, PopIntent.Normal, siblingMode, true, false, true, false);
+
+    /// <summary>Notes the tap that the piece reacts to, so that a recorded game repeats it.</summary>
+    protected void RecordClick(QuorlBoard board) => board.RecordStep(ReplayActionType.Click, U, V);
 }

@@ -1,0 +1,7 @@
+namespace Tavrik.Game.PieceLogic;
+
+/// <summary>Closes the attack area where it stands.</summary>
+public sealed class PieceLogic_BossTianGou : QuorlPieceLogic
+{
+    public override void OnPieceAction(QuorlBoard board) => board.RemoveAttackArea(U, V);
+}

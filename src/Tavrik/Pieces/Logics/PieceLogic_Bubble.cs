@@ -1,0 +1,15 @@
+namespace Tavrik.Game.PieceLogic;
+
+/// <summary>Pops when tapped, for a step.</summary>
+public sealed class PieceLogic_Bubble : QuorlPieceLogic
+{
+    public override void OnClickInteraction(QuorlBoard board)
+    {
+        board.StickMain.UndoStickActions();
+        RecordClick(board);
+        var (u, v) = (U, V);
+        Pop(board, PieceMain, PopSiblingMode.None);
+        board.HandleSimplePopScore(1, u, v);
+        board.FinishStep();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tavrik.Game.PieceLogic;
+
+/// <summary>Shrinks the foods around it when tapped.</summary>
+public sealed class PieceLogic_SmallButton : QuorlPieceLogic
+{
+    public override void OnClickInteraction(QuorlBoard board)
+    {
+        var foods = board.LayerMain.GetNeignbors(U, V, static piece => piece is { IsFood: true, IsSmall: false });
+        if (foods.Length == 0) return;
+        foreach (var food in foods) food.SetSmall(true);
+        board.StickMain.UndoStickActions();
+        RecordClick(board);
+        board.FinishStep();
+    }
+}

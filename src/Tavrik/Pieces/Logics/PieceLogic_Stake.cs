@@ -1,0 +1,24 @@
+namespace Tavrik.Game.PieceLogic;
+
+/// <summary>Stops stick and falling pieces until it is pressed, for the rest of the step.</summary>
+public sealed class PieceLogic_Stake : QuorlPieceLogic, IDynamicPiece
+{
+    bool _pressed;
+
+    public bool IsBlockingStickUp => !_pressed;
+    public bool IsBlockingStickPan => !_pressed;
+    public bool IsHolding => false;
+    public bool BlockPiece => !_pressed;
+    public bool BlockBlast => false;
+
+    public override void OnClickInteraction(QuorlBoard board)
+    {
+        if (_pressed || GetPieceBelow(board)?.IsFood == true) return;
+        board.StickMain.UndoStickActions();
+        _pressed = true;
+        RecordClick(board);
+        board.FinishStep();
+    }
+
+    public override void OnNewStep(QuorlBoard board) => _pressed = false;
+}

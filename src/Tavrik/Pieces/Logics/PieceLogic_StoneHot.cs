@@ -1,0 +1,7 @@
+namespace Tavrik.Game.PieceLogic;
+
+/// <summary>Closes the attack area where it lies.</summary>
+public sealed class PieceLogic_StoneHot : QuorlPieceLogic
+{
+    public override void OnPieceAction(QuorlBoard board) => board.RemoveAttackArea(U, V);
+}
