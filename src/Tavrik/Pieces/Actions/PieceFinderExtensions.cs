@@ -1,24 +1,40 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Finds pieces and cells at random, by rank of conditions.</summary>
+/// <summary>
+/// Finds pieces and cells at random, by rank of conditions. All draws are made during the call; recorded games rely on their number and order.
+/// </summary>
 public static partial class PieceFinderExtensions
 {
-    public static IEnumerable<QuorlPiece> FindMainPieces(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<QuorlPiece>[] conditions) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindPositions(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<Int2>[] conditions) => throw new NotImplementedException();
-    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint, params Predicate<QuorlPiece>[] conditions) => throw new NotImplementedException();
-    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergyDefend(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint) => throw new NotImplementedException();
-    public static Int2[] FindStickFoodAttackPositions(this QuorlBoard board, SeededRandom random, bool attackTarget, int count) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindToExpandArea(this QuorlBoard board, SeededRandom random, int count) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindAreaFromTop(this QuorlBoard board, SeededRandom random, int count) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindAreaAcross(this QuorlBoard board, SeededRandom random, int count) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindAreaFar(this QuorlBoard board, SeededRandom random, int count) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindObstaclePositionsAreaMode(this QuorlBoard board, SeededRandom random) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositions(this QuorlBoard board, SeededRandom random) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsAreaMode(this QuorlBoard board, SeededRandom random) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsFar(this QuorlBoard board, SeededRandom random) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsFarAreaMode(this QuorlBoard board, SeededRandom random) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsForLock(this QuorlBoard board, SeededRandom random, int power) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsForLockAreaMode(this QuorlBoard board, SeededRandom random, int power) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsForLockFar(this QuorlBoard board, SeededRandom random, int power) => throw new NotImplementedException();
-    public static IEnumerable<Int2> FindTargetPositionsForLockFarAreaMode(this QuorlBoard board, SeededRandom random, int power) => throw new NotImplementedException();
+    public static IEnumerable<QuorlPiece> FindMainPieces(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<QuorlPiece>[] conditions) =>
+        LayerdFilter.Filter(condition => board.FindMainPieces(condition, areaMode), random, count, conditions);
+
+    public static IEnumerable<Int2> FindPositions(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<Int2>[] conditions) =>
+        LayerdFilter.Filter(condition => board.FindPositions(condition, areaMode), random, count, conditions);
+
+    /// <summary>
+    /// Pieces that may turn into special ones: what is made to be replaced, then the hinted kind, then food. Several conditions are ranks
+    /// of their own, each with that search inside.
+    /// </summary>
+    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint, params Predicate<QuorlPiece>[] conditions)
+    {
+        if (conditions.Length > 1)
+            return LayerdFilter.Filter<QuorlPiece>(rank => board.FindPiecesToReplaceEnergy(random, count, areaMode, typeHint, rank), random, count, conditions);
+
+        var condition = conditions.FirstOrDefault();
+        return board.FindMainPieces(count, random, areaMode,
+            Free(static piece => piece.Info.ReplacementLevel == ReplacementLevels.Level3),
+            Free(static piece => piece.Info.ReplacementLevel == ReplacementLevels.Level2),
+            Free(static piece => piece.Info.ReplacementLevel == ReplacementLevels.Level1),
+            Free(piece => piece.TypeId == typeHint),
+            Free(static piece => piece.IsFood));
+
+        Predicate<QuorlPiece> Free(Predicate<QuorlPiece> rank) =>
+            piece => piece is { IsOperating: false, IsEnergyPiece: false } && rank(piece) && condition?.Invoke(piece) != false;
+    }
+
+    /// <summary>The defender's choice: the hinted kind, then food.</summary>
+    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergyDefend(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint) =>
+        board.FindMainPieces(count, random, areaMode,
+            piece => piece is { IsOperating: false, IsEnergyPiece: false } && piece.TypeId == typeHint,
+            static piece => piece is { IsOperating: false, IsEnergyPiece: false, IsFood: true });
 }

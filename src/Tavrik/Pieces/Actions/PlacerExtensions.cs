@@ -1,36 +1,31 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes placers and queues them on the board; they start with the next step unless started before.</summary>
+/// <summary>Makes placers and queues them on the board; they start with the board's next idle step unless started before.</summary>
 public static partial class PlacerExtensions
 {
-    public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) => throw new NotImplementedException();
-    public static PieceAction? CreateFoodPlacer(this QuorlBoard board, int u, int v, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration) => throw new NotImplementedException();
-    public static void CreateFoodPlacers(this QuorlBoard board, string key, int count, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration) => throw new NotImplementedException();
-    public static void CreateDonutPlacers(this QuorlBoard board, int count, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration) => throw new NotImplementedException();
-    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd) => throw new NotImplementedException();
-    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerPowerPiece(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, int count, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerDonut(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerLightSource(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint, float scoreAdd) => throw new NotImplementedException();
-    public static PieceAction? CreatePlacerBomb(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction? CreatePlacerBombGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, int power, bool detonate, string? typeIdHint) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerStone(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerIce(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) => throw new NotImplementedException();
-    public static PieceAction CreateFreezeFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerStove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stepLife, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerStoneHot(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int life, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerMushroom(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int life, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerBossTianGou(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int hp, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerBubble(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerVine(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerLock(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerEgg(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, bool opened, float delay) => throw new NotImplementedException();
-    public static PieceAction? CreatePlacerLockOnTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerPieceRemove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerDishDownGrade(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) => throw new NotImplementedException();
-    public static PieceAction CreatePlacerTimer(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, float time, Action? callBack) => throw new NotImplementedException();
+    public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) => Queue(new PiecePlacer(board, request));
+
+    public static PieceAction CreatePlacerPieceRemove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
+        Queue(new PieceRemovePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v, pop));
+
+    /// <summary>Keeps the placers busy until told to finish.</summary>
+    public static EmptyPlacer CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) =>
+        Queue(new EmptyPlacer(board, new() { OriginPosition = posType, Side = side }));
+
+    public static PieceAction CreatePlacerTimer(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, float time, Action? callBack) =>
+        Queue(new TimerAction(board, new() { OriginPosition = posType, Side = side, Delay = time }, callBack));
+
+    static PieceActionRequest Ask(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode) => new()
+    {
+        OriginPosition = posType,
+        Side = side,
+        AreaMode = areaMode,
+        OpenAreaMode = openAreaMode,
+    };
+
+    static T Queue<T>(T placer) where T : PieceAction
+    {
+        placer.Board.AddPlacer(placer, false);
+        return placer;
+    }
 }

@@ -1,0 +1,178 @@
+namespace Tavrik.Game.PieceActions;
+
+// How new pieces come onto the board.
+partial class PieceAction
+{
+    /// <summary>Flies a new piece onto a cell, where it takes the place of whatever is there by then.</summary>
+    protected QuorlPiece PlacePiece(int posU, int posV, string? key, float duration, float delay, string? soundKey)
+    {
+        var piece = Create(key);
+        var layer = Board.GetLayer(piece.Info.Layer) ?? throw new ArgumentException($"{key} lies on no layer.", nameof(key));
+        ShowAtOrigin(piece, layer);
+        PlaySound(soundKey);
+        After(piece.PieceView, delay, () => FlyTo(layer.GetPiecePosition(posU, posV), piece, duration, () =>
+        {
+            if (Board.GetIsAreaClosed(posU, posV))
+            {
+                piece.PieceView.Destroy();
+                return;
+            }
+            if (layer.GetPiece(posU, posV) is { } old) MakeRoom(old, PopIntent.Normal);
+            Settle(piece, layer, posU, posV);
+            OnPiecePlaced(piece);
+        }));
+        return piece;
+    }
+
+    /// <summary>Flies a new piece under a random one.</summary>
+    protected QuorlPiece? PlacePieceBottom(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag, string? key, float duration, float delay, string? soundKey)
+    {
+        var above = FindMainPiece(piece => Board.LayerDown.GetPiece(piece.U, piece.V) == null, placeOption, placeFlag);
+        return above == null ? null : PlacePiece(above.U, above.V, key, duration, delay, soundKey);
+    }
+
+    /// <summary>Flies a new piece onto a random one that it replaces.</summary>
+    protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag, string? key, float duration, string? soundStart, string? soundEnd)
+    {
+        if (FindMainPiece(null, placeOption, placeFlag) is { } piece) return ReplacePiece(piece, key, duration, soundStart, soundEnd);
+        OnPiecePlaceNoResult();
+        return null;
+    }
+
+    protected QuorlPiece ReplacePiece(QuorlPiece piece, string? key, float duration, string? soundStart, string? soundEnd)
+    {
+        ArgumentNullException.ThrowIfNull(piece);
+        var newPiece = Create(key);
+        ReplacePiece(piece, newPiece, duration, soundStart, soundEnd);
+        return newPiece;
+    }
+
+    /// <summary>Flies a new piece onto one that it replaces, after the delay that was asked for. The old one stays in play until then.</summary>
+    protected void ReplacePiece(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
+    {
+        newPiece.PieceView.Active = Request.Delay <= 0;
+        After(newPiece.PieceView, Request.Delay, () =>
+        {
+            newPiece.PieceView.Active = true;
+            if (piece.IsInBoard) ReplacePieceNoDelay(piece, newPiece, duration, soundStart, soundEnd);
+            else Discard(newPiece);
+        });
+    }
+
+    protected void ReplacePieceNoDelay(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
+    {
+        var layer = Board.GetLayer(piece.Layer)!;
+        ShowAtOrigin(newPiece, layer);
+        PlaySound(soundStart);
+        var effect = AddEffect(newPiece, Request.EffectActorKey);
+        FlyOnto(piece, newPiece, duration, () =>
+        {
+            Impact(effect);
+            PlaySound(soundEnd);
+            if (!piece.IsInBoard)
+            {
+                Discard(newPiece);
+                return;
+            }
+            var (u, v) = (piece.U, piece.V);
+            MakeRoom(piece, PopIntent.Normal);
+            newPiece.PieceView.StartEffectActor("EffectActor.PlacementDust");
+            if (Board.GetIsAreaClosed(u, v))
+            {
+                Discard(newPiece);
+                return;
+            }
+            Settle(newPiece, layer, u, v);
+            OnPiecePlaced(newPiece);
+        });
+    }
+
+    void Discard(QuorlPiece piece)
+    {
+        piece.PieceView.Destroy();
+        OnPiecePlaceNoResult();
+    }
+
+    protected QuorlPiece Create(string? key) => Board.CreatePiece(key) ?? throw new ArgumentException($"There is no piece \"{key}\".", nameof(key));
+
+    /// <summary>Puts a new piece where its flight begins, in front of all others.</summary>
+    protected void ShowAtOrigin(QuorlPiece piece, BoardLayer layer)
+    {
+        piece.PieceView.Object.SetParent(Board.BoardView.Object);
+        piece.PieceView.SetPosition(GetOriginLocalPosition() with { Z = layer.PieceZ }, false);
+        piece.PieceView.SetRenderOrderFlying();
+    }
+
+    /// <summary>Takes away what is in the way: food falls off the board, anything else pops.</summary>
+    protected void MakeRoom(QuorlPiece piece, PopIntent intent)
+    {
+        if (piece.IsFood) DropOff(piece);
+        else Pop(piece, intent);
+    }
+
+    protected void DropOff(QuorlPiece piece)
+    {
+        piece.Pickup(Board);
+        // A match or a blast that was waiting for it must not pop it as it falls.
+        piece.Popped = true;
+        piece.PieceView.GravityPop(Board, true);
+    }
+
+    /// <summary>Takes a piece off the board and pops it there. One that withstands that is gone all the same.</summary>
+    protected void PopOff(QuorlPiece piece)
+    {
+        piece.Pickup(Board);
+        Pop(piece, PopIntent.Replace);
+        if (!piece.Popped) piece.Destroy(Board);
+    }
+
+    protected PopState Pop(QuorlPiece piece, PopIntent intent) => Board.PopPiece(piece, intent, PopSiblingMode.ByPiece, true, false, true, false);
+
+    /// <summary>Sets a piece that has landed.</summary>
+    protected static void Settle(QuorlPiece piece, BoardLayer layer, int u, int v)
+    {
+        layer.SetPiece(u, v, piece, ease: Ease.OutBack);
+        Pulse(piece);
+        piece.PieceView.SetRenderOrderNormal();
+    }
+
+    protected static void Pulse(QuorlPiece piece) => piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
+
+    /// <summary>What comes in place of a piece that was no food: eggs hatch, anything else turns into a food.</summary>
+    protected QuorlPiece? CreateSuccessor(QuorlPiece piece) =>
+        piece.TypeId == Rules.EggClosedPiece ? Create(Rules.EggOpenedPiece) : Board.CreateRandomPiece(true, SpawnLibraryType.Default);
+
+    /// <summary>A picture that flies for a change that happens on the board itself.</summary>
+    protected QuorlPiece CreateDummy(int imageIndex)
+    {
+        var dummy = Create(Rules.PowerPieceDummy);
+        dummy.PieceView.SetImageIndex(imageIndex);
+        ShowAtOrigin(dummy, Board.LayerMain);
+        return dummy;
+    }
+
+    protected void OpenArea(int u, int v)
+    {
+        if (Rules.CreateAttackAreaSkillPlace) Board.CreateAttackArea(u, v, Request.OpenAreaMode, false, false);
+    }
+
+    /// <summary>Tells the scripts why a dish or rainbow was made.</summary>
+    protected void AnnounceMade(QuorlPiece piece, string inStick, string inBoard, string inSkill)
+    {
+        var key = Request.Intent switch
+        {
+            MakeIntent.MatchInStick => inStick,
+            MakeIntent.MatchInBoard => inBoard,
+            MakeIntent.Skill => inSkill,
+            _ => null,
+        };
+        if (key != null) Rexes.DoControllerAction.Invoke(new(key, piece));
+    }
+
+    /// <summary>Tells the scripts of a piece that has landed, once everything around it has been dealt with.</summary>
+    protected void Announce(QuorlPiece piece, string? eventKey = null) => QueuedAction.Do(() =>
+    {
+        Board.LastPlacedPiece = piece;
+        if (!string.IsNullOrEmpty(eventKey)) Rexes.DoControllerEvent.Invoke(eventKey);
+    });
+}

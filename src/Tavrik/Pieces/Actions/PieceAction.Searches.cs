@@ -1,0 +1,42 @@
+namespace Tavrik.Game.PieceActions;
+
+// Where an action acts. Every choice draws from the board's own random source.
+partial class PieceAction
+{
+    /// <summary>The pieces that turn into special ones: the tutorial's, given ones, or drawn ones.</summary>
+    protected QuorlPiece[] FindPiecesToReplaceEnergy(params Predicate<QuorlPiece>[] conditions) =>
+        FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergy(Board.Random, Request.Count, Request.AreaMode, Request.TypeHint, conditions)];
+
+    protected QuorlPiece[] FindPiecesToReplaceEnergyDefend() =>
+        FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergyDefend(Board.Random, Request.Count, Request.AreaMode, Request.TypeHint)];
+
+    QuorlPiece[]? FindGivenPieces()
+    {
+        IEnumerable<Int2>? cells =
+            Board.TutorialLockedDishPosition is { } locked ? [locked]
+            : Request.FindOption == PieceFindOptions.FixedPosition ? [Request.FixedPosition]
+            : MultipleRequest?.Positions;
+        return cells == null ? null : [.. cells.Select(cell => Board.LayerMain.GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()];
+    }
+
+    protected Int2? FindPositionByRequest() =>
+        Request.FindOption == PieceFindOptions.FixedPosition ? Request.FixedPosition : Board.FindRandomPosition(MeetsRequest, Request.AreaMode);
+
+    protected Int2[] FindPositionsByRequest()
+    {
+        if (Request.FindOption == PieceFindOptions.FixedPosition) return [Request.FixedPosition];
+        return MultipleRequest?.Positions ?? [.. Board.FindPositions(Request.Count, Board.Random, Request.AreaMode, MeetsRequest)];
+    }
+
+    // A dish is an energy piece itself, so the flag against those can't be meant.
+    /// <summary>A dish, unless the cell is given.</summary>
+    protected QuorlPiece? FindPieceByRequest() =>
+        Request.FindOption == PieceFindOptions.FixedPosition
+            ? Board.LayerMain.GetPiece(Request.FixedPosition.U, Request.FixedPosition.V)
+            : FindMainPiece(null, PieceFindOptions.Dish, Request.AdditionalFlag & ~PieceFindAdditonalFlags.NotEnergy);
+
+    protected QuorlPiece? FindMainPiece(Predicate<QuorlPiece>? condition, PieceFindOptions option, PieceFindAdditonalFlags flag) =>
+        Board.FindMainPieceRandom(piece => condition?.Invoke(piece) != false && PieceActionHelper.PieceFindFilter(Board, new(piece.U, piece.V), option, flag), Request.AreaMode);
+
+    bool MeetsRequest(Int2 cell) => PieceActionHelper.PieceFindFilter(Board, cell, Request.FindOption, Request.AdditionalFlag);
+}

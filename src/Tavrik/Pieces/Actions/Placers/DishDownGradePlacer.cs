@@ -1,0 +1,19 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Makes a line of a cross.</summary>
+public sealed class DishDownGradePlacer(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        if (Board.LayerMain.GetPiece(u, v) is not { CompondDishType: DishTypes.Cross } dish) return;
+        var dummy = CreateDummy(1);
+        FlyOnto(dish, dummy, 0.75f, () =>
+        {
+            dummy.PieceView.Destroy();
+            if (!dish.IsInBoard) return;
+            dish.UnmakeCompondDishPiece();
+            dish.MakeCompondDish(Board, DishTypes.Line, false);
+            PlaySound("Game_PieceReplace");
+        });
+    }
+}

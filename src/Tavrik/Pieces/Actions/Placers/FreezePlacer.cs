@@ -1,0 +1,20 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Freezes a piece. It stays in play while the ice flies.</summary>
+public sealed class FreezePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        if (FindMainPiece(static piece => piece.WrapType == PieceWrapType.None, Request.FindOption, PieceFindAdditonalFlags.NotEnergy) is not { } target) return;
+        var ice = Create(Rules.GetIceKey(1));
+        ShowAtOrigin(ice, Board.LayerMain);
+        PlaySound("Game_Garbage");
+        After(ice.PieceView, Request.Delay, () => FlyOver(target, ice, Request.Duration, () =>
+        {
+            ice.PieceView.Destroy();
+            if (!target.IsInBoard) return;
+            target.SetWrap(PieceWrapType.Ice, true);
+            Pulse(target);
+        }, isBusy: false));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Sends lights to foods: they clear the dark around one, or make it shine.</summary>
+public sealed class LightSourcePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        foreach (var target in FindPiecesToReplaceEnergy(static piece => piece is { IsFood: true, WrapType: PieceWrapType.None }))
+        {
+            var light = Create(Rules.LightSourcePiece);
+            ShowAtOrigin(light, Board.LayerMain);
+            FlyOnto(target, light, DefaultDishPlaceDuration, () =>
+            {
+                if (target.IsInBoard) Light(target);
+                light.Destroy();
+            });
+        }
+    }
+
+    void Light(QuorlPiece target)
+    {
+        OpenArea(target.U, target.V);
+        if (target.WrapType == PieceWrapType.Dark)
+        {
+            PlaySound("Game_ClearDark");
+            target.PieceView.GarbageEffect(Board);
+            target.SetWrap(PieceWrapType.None, true);
+        }
+        else if (target.Info.AbsorbLightSource)
+        {
+            PlaySound("Game_ClearDark");
+            Pop(target, PopIntent.Normal);
+        }
+        else if (target.IsFood)
+        {
+            PlaySound("Game_PieceReplace");
+            target.SetWrap(PieceWrapType.Light, true);
+            Pulse(target);
+        }
+        Announce(target);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Places the kind that is asked for, as strong as asked for.</summary>
+public sealed class MonsterPlacer(QuorlBoard board, PieceActionRequest request) : ObstaclePlacer(board, request)
+{
+    protected override string? PieceKey => Request.TypeHint;
+    protected override string PlacedEvent => GuiTypes.HotStonePlaced;
+
+    protected override void OnPieceCreated(QuorlPiece piece) => piece.SetHp(Request.Power);
+}

@@ -1,0 +1,18 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Takes a cross dish off the board.</summary>
+public sealed class PieceRemovePlacer(QuorlBoard board, PieceActionRequest request, int u, int v, bool pop) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        if (Board.LayerMain.GetPiece(u, v) is not { CompondDishType: DishTypes.Cross } dish) return;
+        var dummy = CreateDummy(1);
+        FlyOnto(dish, dummy, 0.75f, () =>
+        {
+            dummy.PieceView.Destroy();
+            if (!dish.IsInBoard) return;
+            if (pop) Board.PopPosition(dish.U, dish.V, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+            else DropOff(dish);
+        });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tavrik.Game.PieceActions;
+
+public sealed class RobotRedPlacer(QuorlBoard board, PieceActionRequest request) : BaseEnergyPiecePlacer(board, request)
+{
+    protected override string PieceKey => Rules.RobotPieceRed;
+    protected override string SoundStart => "Game_Garbage";
+}

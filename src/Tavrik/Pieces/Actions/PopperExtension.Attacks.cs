@@ -1,0 +1,21 @@
+namespace Tavrik.Game.PieceActions;
+
+// Buffs and pieces don't strike yet: these only take the time of it. Each becomes an action of its own that waits for the delay, then flies
+// (0.6 s) from the buff, the cast card (SkillFocus) or the piece to what it strikes or heals, and ends when the last flight has landed.
+// It needs targets on both sides: buffs, shields, steps and the board's cells.
+partial class PopperExtension
+{
+    const float StrikeTime = 0.6f;
+
+    public static PieceAction CreateBuffAttack(this QuorlBoard board, QuorlBuff buff, float delay) =>
+        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, PlayerSides.MySide, delay + StrikeTime, null);
+
+    public static PieceAction CreateBuffAttack(this QuorlBoard board, PlayerSides side, PlayerPetItem petItem, int damage, bool groupAttack, float delay) =>
+        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
+
+    public static PieceAction CreatePieceAttack(this QuorlBoard board, QuorlPiece piece, PlayerSides side, float delay) =>
+        board.CreatePopperTimer(OriginPositionTypes.None, side, delay + StrikeTime, null);
+
+    public static PieceAction CreateBuffHeal(this QuorlBoard board, PlayerSides side, int count, int power, bool maxLimit, bool holyShield, float delay) =>
+        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
+}

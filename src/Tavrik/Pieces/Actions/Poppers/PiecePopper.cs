@@ -1,0 +1,16 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Pops one piece, wherever it is by then.</summary>
+public sealed class PiecePopper(QuorlBoard board, PieceActionRequest request, QuorlPiece piece) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        var effect = CreateProjectile();
+        FlyOnto(piece, effect, 0.75f, () =>
+        {
+            Impact(effect);
+            Board.PopPiece(piece, PopIntent.Normal, Request.SiblingMode, Request.DoCollect, false, true, false);
+            Board.BoardView.PlaySound_Compo();
+        });
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Makes what lies uppermost in a cell stronger.</summary>
+public sealed class PositionUpgrader(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
+{
+    protected override void OnStart()
+    {
+        if ((Board.LayerUp.GetPiece(u, v) ?? Board.GetUpperPiece(u, v)) is not { } piece) return;
+        var effect = CreateProjectile();
+        FlyOnto(piece, effect, 1, () =>
+        {
+            Impact(effect);
+            if (piece.IsInBoard) piece.Upgrade(Board, Request.Power);
+            PlaySound("Game_Garbage");
+        });
+    }
+}

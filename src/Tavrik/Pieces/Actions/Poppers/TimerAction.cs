@@ -1,0 +1,18 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>Waits, then calls back. As a popper it holds the board for that long.</summary>
+public sealed class TimerAction(QuorlBoard board, PieceActionRequest request, Action? callBack) : PieceAction(board, request)
+{
+    float _time;
+
+    protected override bool WaitsOnItsOwn => true;
+
+    protected override void OnUpdate()
+    {
+        if (IsFinished) return;
+        _time += Theatre.StepTime;
+        if (_time < Request.Delay) return;
+        IsFinished = true;
+        callBack?.Invoke();
+    }
+}
