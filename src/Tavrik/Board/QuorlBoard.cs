@@ -80,6 +80,9 @@ public sealed partial class QuorlBoard
     public Int2? TutorialLockedDishPosition => _tutorialLockedDishPosition;
     public QuorlPiece? LastPlacedPiece { get; set; }
 
+    /// <summary>Counts the games on this board: whatever began in an earlier one must not reach into this one.</summary>
+    public int GameNumber => _gameNumber;
+
     /// <summary>Tools for developers have touched this game.</summary>
     public bool IsDebugging { get; set; }
 

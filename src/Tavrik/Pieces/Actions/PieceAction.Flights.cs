@@ -40,31 +40,30 @@ partial class PieceAction
 
     void Launch(SceneObject flyer, QuorlPiece? busy, Action land, Flight fly)
     {
-        fly(() => End(busy, land), () =>
-        {
-            flyer.Alive()?.Destroy();
-            End(busy, null);
-        });
+        fly(() => End(flyer, busy, land), () => End(flyer, busy, null));
         _flights++;
         if (busy != null) busy.IsOperating = true;
     }
 
     /// <summary>Does something after a delay; the action waits for it.</summary>
-    protected void After(INode owner, float delay, Action action)
+    protected void After(QuorlPiece piece, float delay, Action action)
     {
         if (delay <= 0)
         {
             action();
             return;
         }
-        owner.After(delay, () => End(null, action)).OnLost(() => End(null, null));
+        var waiting = piece.PieceView.Object;
+        waiting.After(delay, () => End(waiting, null, action)).OnLost(() => End(waiting, null, null));
         _flights++;
     }
 
-    void End(QuorlPiece? busy, Action? work)
+    void End(SceneObject flyer, QuorlPiece? busy, Action? work)
     {
         if (busy != null) busy.IsOperating = false;
-        if (work != null) Run(work);
+        // What set out before the game was started over has nothing to do in the new one.
+        if (work != null && Board.GameNumber == _game) Run(work);
+        else flyer.Alive()?.Destroy();
         if (--_flights == 0) IsFinished = true;
     }
 

@@ -10,7 +10,7 @@ partial class PieceAction
         var layer = Board.GetLayer(piece.Info.Layer) ?? throw new ArgumentException($"{key} lies on no layer.", nameof(key));
         ShowAtOrigin(piece, layer);
         PlaySound(soundKey);
-        After(piece.PieceView, delay, () => FlyTo(layer.GetPiecePosition(posU, posV), piece, duration, () =>
+        After(piece, delay, () => FlyTo(layer.GetPiecePosition(posU, posV), piece, duration, () =>
         {
             if (Board.GetIsAreaClosed(posU, posV))
             {
@@ -51,7 +51,7 @@ partial class PieceAction
     protected void ReplacePiece(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
     {
         newPiece.PieceView.Active = Request.Delay <= 0;
-        After(newPiece.PieceView, Request.Delay, () =>
+        After(newPiece, Request.Delay, () =>
         {
             newPiece.PieceView.Active = true;
             if (piece.IsInBoard) ReplacePieceNoDelay(piece, newPiece, duration, soundStart, soundEnd);

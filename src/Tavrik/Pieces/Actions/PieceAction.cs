@@ -7,12 +7,15 @@ public abstract partial class PieceAction
 {
     public const float DefaultDishPlaceDuration = 1;
 
+    readonly int _game;
+
     protected PieceAction(QuorlBoard board, PieceActionRequest request)
     {
         ArgumentNullException.ThrowIfNull(board);
         ArgumentNullException.ThrowIfNull(request);
         Board = board;
         Request = request;
+        _game = board.GameNumber;
     }
 
     public QuorlBoard Board { get; }

@@ -18,7 +18,7 @@ public abstract class LayerUpPlacer : PieceAction
         var piece = Create(GetPieceKey());
         ShowAtOrigin(piece, Board.LayerUp);
         PlaySound("Game_Garbage");
-        After(piece.PieceView, Request.Delay, () =>
+        After(piece, Request.Delay, () =>
             FlyTo(Board.BoardView.GetPiecePosition(u, v, false), piece, DefaultDishPlaceDuration, () => Land(piece, u, v)));
     }
 
