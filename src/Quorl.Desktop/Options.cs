@@ -8,6 +8,9 @@ sealed class Options
 {
     const string Help = """
         ./play                         starts the game
+          --level KEY                  plays one level, such as Level_1_01
+          --seed NUMBER                with the same luck each time
+          --replay FILE                shows a recorded game
           --scene NAME                 starts with another scene; "gallery" lists them all
           --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
 
@@ -20,6 +23,11 @@ sealed class Options
         """;
 
     public string? Scene { get; private set; }
+    public string? Level { get; private set; }
+    public int? Seed { get; private set; }
+
+    /// <summary>The file of a recorded game.</summary>
+    public string? Replay { get; private set; }
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
     public PhotoOrder? Photo { get; private set; }
@@ -52,6 +60,9 @@ sealed class Options
         switch (option)
         {
             case "--scene": Scene = value; break;
+            case "--level": Level = value; break;
+            case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--replay": Replay = value; break;
             case "--size":
                 var size = Numbers(value, 'x', 2);
                 (Width, Height) = ((int)size[0], (int)size[1]);
