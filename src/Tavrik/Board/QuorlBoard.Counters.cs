@@ -63,7 +63,7 @@ partial class QuorlBoard
     }
 
     /// <summary>Counts in this step and in the whole game at once.</summary>
-    void Count(Action<LevelStats> count)
+    internal void Count(Action<LevelStats> count)
     {
         count(StatsRound);
         count(StatsLevel);

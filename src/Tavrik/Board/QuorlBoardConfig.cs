@@ -22,5 +22,7 @@ public sealed partial class QuorlBoardConfig
     public bool CustomGameWin { get; set; }
     public bool StepRedTextDisabled { get; set; }
     public bool? AutoCastMySkill { get; set; }
-    public bool GetAutoCastMySkill() => throw new NotImplementedException();
+
+    /// <summary>Whether skills cast themselves: as the script wants it, else as the player does.</summary>
+    public bool GetAutoCastMySkill() => AutoCastMySkill ?? !Rexes.ManualSkillCasting.Value;
 }

@@ -1,14 +1,23 @@
 namespace Tavrik.Game;
 
-/// <summary>The cells around a cell, clockwise from the one above.</summary>
-public static partial class SiblingHelper
+/// <summary>
+/// The cells around a cell, clockwise from the one above; some lie outside the board. Whoever picks one of them at random relies on
+/// the order.
+/// </summary>
+public static class SiblingHelper
 {
-    public static IReadOnlyList<Int2> Sibling8Offsets => throw new NotImplementedException();
-    public static IReadOnlyList<Int2> Sibling8OffsetsAndSelf => throw new NotImplementedException();
-    public static IReadOnlyList<Int2> Sibling4Offsets => throw new NotImplementedException();
-    public static IReadOnlyList<Int2> Sibling4OffsetsAndSelf => throw new NotImplementedException();
-    public static IEnumerable<Int2> GetSibling8(int u, int v) => throw new NotImplementedException();
-    public static IEnumerable<Int2> GetSibling8AndSelf(int u, int v) => throw new NotImplementedException();
-    public static IEnumerable<Int2> GetSibling4(int u, int v) => throw new NotImplementedException();
-    public static IEnumerable<Int2> GetSibling4AndSelf(int u, int v) => throw new NotImplementedException();
+    static readonly Int2[] sibling8 = [new(0, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1)];
+    static readonly Int2[] sibling4 = [new(0, 0), new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
+
+    public static IReadOnlyList<Int2> Sibling8Offsets { get; } = sibling8[1..];
+    public static IReadOnlyList<Int2> Sibling8OffsetsAndSelf => sibling8;
+    public static IReadOnlyList<Int2> Sibling4Offsets { get; } = sibling4[1..];
+    public static IReadOnlyList<Int2> Sibling4OffsetsAndSelf => sibling4;
+
+    public static IEnumerable<Int2> GetSibling8(int u, int v) => Around(Sibling8Offsets, u, v);
+    public static IEnumerable<Int2> GetSibling8AndSelf(int u, int v) => Around(Sibling8OffsetsAndSelf, u, v);
+    public static IEnumerable<Int2> GetSibling4(int u, int v) => Around(Sibling4Offsets, u, v);
+    public static IEnumerable<Int2> GetSibling4AndSelf(int u, int v) => Around(Sibling4OffsetsAndSelf, u, v);
+
+    static IEnumerable<Int2> Around(IReadOnlyList<Int2> offsets, int u, int v) => offsets.Select(offset => offset.Add(u, v));
 }

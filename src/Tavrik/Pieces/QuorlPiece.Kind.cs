@@ -1,60 +1,79 @@
 namespace Tavrik.Game;
 
-public partial class QuorlPiece
+// What the rules ask a piece.
+partial class QuorlPiece
 {
-    public string TypeId => throw new NotImplementedException();
-    public string PrimaryTypeId => throw new NotImplementedException();
-    public BombTypes BombType => throw new NotImplementedException();
-    public bool IsFood => throw new NotImplementedException();
-    public bool IsStove => throw new NotImplementedException();
-    public bool IsLock => throw new NotImplementedException();
-    public bool IsBoss => throw new NotImplementedException();
-    public bool PopInstead => throw new NotImplementedException();
-    public bool MakeFloating => throw new NotImplementedException();
-    public bool ShouldRemoveFromLayerDown => throw new NotImplementedException();
-    public bool DisablePopLayerDown => throw new NotImplementedException();
-    public bool CanPop => throw new NotImplementedException();
-    public bool CanPopNeignbor => throw new NotImplementedException();
-    public bool CanPopByBlast => throw new NotImplementedException();
-    public bool CanMatch => throw new NotImplementedException();
-    public bool CanMatchAll => throw new NotImplementedException();
-    public bool CanJump => throw new NotImplementedException();
-    public bool IsSpawnPoint => throw new NotImplementedException();
-    public bool IsBlastingDish => throw new NotImplementedException();
-    public bool IsRainbow => throw new NotImplementedException();
-    public bool IsGarbage => throw new NotImplementedException();
-    public bool IsDirectionChain => throw new NotImplementedException();
-    public bool IsDirectionSlider => throw new NotImplementedException();
-    public bool IsArea => throw new NotImplementedException();
-    public bool IsCompondDish => throw new NotImplementedException();
-    public bool IsEnergyPiece => throw new NotImplementedException();
-    public bool IsObstacle => throw new NotImplementedException();
-    public bool IsBossOrAnyObstacle => throw new NotImplementedException();
-    public bool IsAttackerPiece => throw new NotImplementedException();
-    public bool IsDefenderPiece => throw new NotImplementedException();
-    public bool IsAttackableFood => throw new NotImplementedException();
-    public bool IsPureFood => throw new NotImplementedException();
-    public bool IsStone => throw new NotImplementedException();
-    public bool IsBubble => throw new NotImplementedException();
-    public bool IsInvicible => throw new NotImplementedException();
-    public bool ShouldRemoveAtBottom => throw new NotImplementedException();
-    public bool CanPopLayerDown => throw new NotImplementedException();
-    public bool CanPutInStick => throw new NotImplementedException();
-    public bool CanAttack => throw new NotImplementedException();
-    public bool StickTouchPop => throw new NotImplementedException();
-    public bool StickTouchPopExactly => throw new NotImplementedException();
-    public bool IsBlockingStickUp => throw new NotImplementedException();
-    public bool IsBlockingStickPan => throw new NotImplementedException();
-    public bool IsHolding => throw new NotImplementedException();
-    public bool BlockPiece => throw new NotImplementedException();
-    public bool BlockBlast => throw new NotImplementedException();
-    public bool CanUserEdit => throw new NotImplementedException();
-    public bool IsInBoard => throw new NotImplementedException();
-    public int TotalStackCount => throw new NotImplementedException();
-    public bool CanPopByNeignbor(bool powerSibling) => throw new NotImplementedException();
-    public bool MatchTo(QuorlPiece? other) => throw new NotImplementedException();
-    public bool MatchTo(string? typeId) => throw new NotImplementedException();
-    public bool MatchCrystal(CrystalColor color) => throw new NotImplementedException();
-    public bool GetStickTouchPop(bool exactPosition) => throw new NotImplementedException();
-    public bool GetHasClickInteraction(QuorlBoard board) => throw new NotImplementedException();
+    public string TypeId => Info.Key;
+
+    /// <summary>What it counts as in goals: the same for all layers of a stack.</summary>
+    public string PrimaryTypeId => Info.PrimaryStackPiece is { Length: > 0 } primary ? primary : Info.Key;
+
+    public BombTypes BombType => Info.BombType;
+    public bool IsFood => Info.IsFood;
+    public bool IsStove => Info.IsStove;
+    public bool IsLock => Info.IsLock;
+    public bool IsBoss => Info.IsBoss;
+    public bool PopInstead => Info.PopInstead;
+    public bool MakeFloating => Info.MakeFloating;
+    public bool ShouldRemoveFromLayerDown => Info.ShouldRemoveFromLayerDown;
+    public bool DisablePopLayerDown => Info.DisablePopLayerDown;
+    public bool CanPop => Info.CanPop;
+    public bool CanPopNeignbor => Info.CanPopNeignbor;
+    public bool CanPopByBlast => Info.CanPopByBlast;
+    public bool CanMatch => Info.CanMatch;
+    public bool CanMatchAll => Info.CanMatchAll;
+    public bool CanJump => Info.CanJump;
+
+    public bool IsSpawnPoint => Info.SpawnLibrary != SpawnLibraryType.None;
+    public bool IsBlastingDish => Info.DishType != DishTypes.None;
+    public bool IsRainbow => Info.SpecialType == SpecialPieceType.RainBow;
+    public bool IsGarbage => Info.SpecialType == SpecialPieceType.Garbage;
+    public bool IsDirectionChain => Info.SpecialType == SpecialPieceType.DirectionChain;
+    public bool IsDirectionSlider => Info.SpecialType == SpecialPieceType.DirectionSlider;
+    public bool IsArea => Info.SpecialType is SpecialPieceType.SwapArea or SpecialPieceType.DragArea or SpecialPieceType.LineArea;
+    public bool IsStone => Info.PrimaryStackPiece == GameConfigInfo.Default.PrimaryStoneKey;
+    public bool IsBubble => TypeId == GameConfigInfo.Default.BubblePiece;
+
+    public bool IsCompondDish => CompondDishType != DishTypes.None;
+    public bool IsEnergyPiece => IsCompondDish || IsRainbow || IsPowerPiece || BombType != BombTypes.None;
+    public bool IsPureFood => IsFood && WrapType == PieceWrapType.None && !IsCompondDish;
+    public bool IsAttackableFood => IsFood && QuorlHelper.IsAttackable(WrapType);
+    public bool IsObstacle => Info.IsObstacle || QuorlHelper.IsObstacle(WrapType);
+    public bool IsBossOrAnyObstacle => IsObstacle || IsBoss || IsGarbage || Info.IsLandscape;
+    public bool IsAttackerPiece => (IsEnergyPiece || IsFloating) && !IsDefenderPiece;
+    public bool IsDefenderPiece => IsObstacle || IsBoss || IsGarbage;
+    public bool IsInvicible => Info.Invincible || QuorlHelper.GetIsInvincible(WrapType);
+
+    public bool ShouldRemoveAtBottom => Info.ShouldRemoveAtBottom || QuorlHelper.ShouldRemoveAtBottom(WrapType);
+    public bool CanPopLayerDown => !DisablePopLayerDown && !IsSmall && (IsFood || IsRainbow || BombType != BombTypes.None);
+    public bool CanPutInStick => Info.CanPutInStick && QuorlHelper.CanPutInStick(WrapType) && !IsOperating;
+    public bool CanAttack => Info.CanAttack && Attack > 0 && IsInBoard && !AttackedThisTurn && QuorlHelper.CanAttack(WrapType);
+    public bool CanUserEdit => true;
+
+    public bool StickTouchPop => !QuorlHelper.IgnoreStick(WrapType) && (Info.StickTouchPop || QuorlHelper.StickTouchPop(WrapType));
+    public bool StickTouchPopExactly => !QuorlHelper.IgnoreStick(WrapType) && (Info.StickTouchPopExactly || QuorlHelper.StickTouchPop(WrapType));
+    public bool GetStickTouchPop(bool exactPosition) => StickTouchPop || exactPosition && StickTouchPopExactly;
+
+    public bool IsBlockingStickUp => _dynamicPiece?.IsBlockingStickUp ?? Info.IsBlockingStickUp;
+    public bool IsBlockingStickPan => _dynamicPiece?.IsBlockingStickPan ?? Info.IsBlockingStickPan;
+    public bool IsHolding => _dynamicPiece?.IsHolding ?? Info.IsHolding;
+    public bool BlockPiece => _dynamicPiece?.BlockPiece ?? Info.BlockPiece;
+    public bool BlockBlast => _dynamicPiece?.BlockBlast ?? Info.BlockBlast;
+
+    public bool CanPopByNeignbor(bool powerSibling) =>
+        (powerSibling ? Info.CanPopByPowerSibling : Info.CanPopByNeignbor) || QuorlHelper.CanPopByNeignbor(WrapType);
+
+    public bool MatchTo(QuorlPiece? other) =>
+        other != null && CanMatch && other.CanMatch && (IsRainbow || other.IsRainbow || TypeId == other.TypeId);
+
+    /// <summary>Whether it continues a run of that kind.</summary>
+    public bool MatchTo(string? typeId) =>
+        TypeId == typeId || IsRainbow || CanMatchAll || typeId == GameConfigInfo.Default.RainbowPiece || PieceInfo.CanPieceMatchAll(typeId);
+
+    public bool MatchCrystal(CrystalColor color) => !IsLock && Info.Crystal == color;
+
+    /// <summary>Whether a tap on it does something by itself, in place of sending the stick.</summary>
+    public bool GetHasClickInteraction(QuorlBoard board) =>
+        Info.ClickInteraction || IsBlastingDish || IsFloating && !board.GetIsLocked(U, V)
+        || (IsFood || IsRainbow) && GamePlays.Ability.Attack_StickPickUpAnywhere;
 }

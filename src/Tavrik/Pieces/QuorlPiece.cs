@@ -1,37 +1,92 @@
 namespace Tavrik.Game;
 
-/// <summary>One piece of the game, on the board or off it.</summary>
+/// <summary>One piece of the game, on the board or off it. What it is stands in its kind; the rest changes during a game.</summary>
 public sealed partial class QuorlPiece
 {
-    public QuorlPiece(PieceComponent pieceView) => throw new NotImplementedException();
-    public PieceComponent PieceView { get; set; } = null!;
-    public bool IsPowerPiece { get; set; }
+    bool _initialized;
+
+    public QuorlPiece(PieceComponent pieceView)
+    {
+        ArgumentNullException.ThrowIfNull(pieceView);
+        PieceView = pieceView;
+    }
+
+    public PieceComponent PieceView { get; set; }
+    public PieceInfo Info { get; private set; } = PieceInfo.Empty;
+
+    public LayerId Layer { get; private set; }
+    public int U { get; private set; } = -1;
+    public int V { get; private set; } = -1;
+    public bool IsInBoard => Layer != LayerId.None && U >= 0 && V >= 0;
+
+    /// <summary>It has left the game.</summary>
     public bool Popped { get; set; }
+
+    /// <summary>The level's goal has taken it.</summary>
     public bool Collected { get; set; }
+
+    /// <summary>An action is at work on it; nothing else may choose it.</summary>
     public bool IsOperating { get; set; }
     public bool IsSwapping { get; set; }
     public bool IsSkillAimed { get; set; }
+    public bool IsJumping { get; private set; }
+
+    public PieceSides PieceSide { get; set; }
+    public int Attack { get; set; }
     public bool AttackedThisTurn { get; set; }
-    public PieceWrapType WrapType { get; set; }
+    public int ExtraScore { get; set; }
+
+    /// <summary>The runs that it belongs to since matches were last looked for.</summary>
     public PieceMatch? UMatch { get; set; }
     public PieceMatch? VMatch { get; set; }
+
+    /// <summary>The cell of the direction chain that leads here.</summary>
     public Int2? SourceDirection { get; set; }
+
+    /// <summary>What a blasting dish was made of.</summary>
     public string? PickedDishContentId { get; set; }
-    public int Hp { get; set; }
-    public int ExtraScore { get; set; }
-    public int Attack { get; set; }
-    public PieceSides PieceSide { get; set; }
-    public PieceInfo Info => throw new NotImplementedException();
-    public LayerId Layer => throw new NotImplementedException();
-    public int U => throw new NotImplementedException();
-    public int V => throw new NotImplementedException();
-    public DishTypes CompondDishType => throw new NotImplementedException();
-    public bool IsJumping => throw new NotImplementedException();
-    public bool IsSmall => throw new NotImplementedException();
-    public bool IsFloating => throw new NotImplementedException();
-    public void InitializePieceInfo(PieceInfo info) => throw new NotImplementedException();
-    public void UpdatePosition(QuorlBoard board, LayerId layer, int u, int v) => throw new NotImplementedException();
-    public void Pickup(QuorlBoard board) => throw new NotImplementedException();
-    public void Destroy(QuorlBoard board) => throw new NotImplementedException();
-    public void Destroy() => throw new NotImplementedException();
+
+    /// <summary>Makes it a piece of that kind, once and for all.</summary>
+    public void InitializePieceInfo(PieceInfo info)
+    {
+        ArgumentNullException.ThrowIfNull(info);
+        if (_initialized) throw new InvalidOperationException($"{this} already has its kind.");
+        _initialized = true;
+        Info = info;
+        PieceView.InitializePiece(this);
+        PieceSide = info.DefaultSide;
+        AddLogics();
+        SetInitialHp();
+        Attack = info.Attack;
+        ExtraScore = info.ExtraBaseScore;
+        Send_OnPieceInfo();
+    }
+
+    /// <summary>Only layers call this, so that a piece always knows where it stands.</summary>
+    public void UpdatePosition(QuorlBoard board, LayerId layer, int u, int v)
+    {
+        (Layer, U, V) = (layer, u, v);
+        IsJumping = false;
+        Send_OnPositionUpdated(board);
+    }
+
+    /// <summary>Takes it off the board; it lives on.</summary>
+    public void Pickup(QuorlBoard board) => board.GetLayer(Layer)?.PickPiece(U, V);
+
+    /// <summary>Removes it for good.</summary>
+    public void Destroy(QuorlBoard board)
+    {
+        Pickup(board);
+        Popped = true;
+        (Layer, U, V) = (LayerId.None, -1, -1);
+        Destroy();
+    }
+
+    public void Destroy()
+    {
+        Send_OnDestroy();
+        PieceView.Destroy();
+    }
+
+    public override string ToString() => FormattableString.Invariant($"Piece[{U},{V}][{TypeId}]");
 }

@@ -1,13 +1,81 @@
 namespace Tavrik.Game;
 
-public partial class BoardLayer
+// The first pieces of a game. Cells are filled row by row, each with its own draws.
+partial class BoardLayer
 {
-    public void FillRandom(bool mustFood) => throw new NotImplementedException();
-    public void FillRandom(string? codes, bool mustFood) => throw new NotImplementedException();
-    public void FillRandomAll(bool mustFood, bool fake) => throw new NotImplementedException();
-    public void FillAll(PieceInfo info) => throw new NotImplementedException();
-    public bool NeedFillRow() => throw new NotImplementedException();
-    /// <summary>One pass of refilling; true when nothing remains to do.</summary>
-    public bool FillRow() => throw new NotImplementedException();
-    public PieceMatchCollection CalculateMatches() => throw new NotImplementedException();
+    const int MostFillPasses = 10;
+    const string VoidCode = "Void";
+
+    /// <summary>Lays out the pieces of a map: one code a cell, row by row from the top.</summary>
+    public void FillMapCode(string? codes, bool fillRandom, bool mustNormal, string? except = null)
+    {
+        if (string.IsNullOrEmpty(codes))
+        {
+            if (fillRandom) FillRandomAll(mustNormal, false);
+            return;
+        }
+        var map = codes.Split(',');
+        if (map.Length != SizeU * SizeV) return;
+        for (var v = 0; v < SizeV; v++)
+            for (var u = 0; u < SizeU; u++) Place(u, v, CreatePiece(map[u + v * SizeU], except));
+        if (fillRandom) FillFreeCells(map, mustNormal, false);
+    }
+
+    QuorlPiece? CreatePiece(string code, string? except)
+    {
+        if (code is "E" or VoidCode) return null;
+        if (code is ['N', 'u', 'm', >= '1' and <= '8' and var number]) return _board.CreatePiece(SpawnLibraryType.Default, number - '1');
+        var key = "Piece_" + code;
+        return key == except ? null : _board.CreatePiece(key);
+    }
+
+    /// <summary>Puts random pieces on every free cell so that nothing matches yet.</summary>
+    public void FillRandom(bool mustFood) => FillFreeCells(null, mustFood, false);
+
+    /// <summary>Does so except where the map says that a cell stays empty.</summary>
+    public void FillRandom(string? codes, bool mustFood)
+    {
+        var map = string.IsNullOrEmpty(codes) ? null : codes.Split(',');
+        if (map == null || map.Length == SizeU * SizeV) FillFreeCells(map, mustFood, false);
+    }
+
+    /// <param name="fake">Lets the pieces come flying from all around.</param>
+    public void FillRandomAll(bool mustFood, bool fake) => FillFreeCells(null, mustFood, fake);
+
+    void FillFreeCells(string[]? map, bool mustFood, bool fake)
+    {
+        for (var pass = 0; pass < MostFillPasses; pass++)
+        {
+            for (var v = 0; v < SizeV; v++)
+                for (var u = 0; u < SizeU; u++)
+                {
+                    if (GetPiece(u, v) != null || map?[u + v * SizeU] == VoidCode || _board.LayerDown.GetBlockPiece(u, v)) continue;
+                    if (CreateRandomPiece(u, v, false, mustFood, SpawnLibraryType.Default) is { } piece && fake) ComeFlying(piece);
+                }
+            var matches = CalculateMatches();
+            if (!matches.HasPop) return;
+            matches.DestroyAndReGen(_board, mustFood);
+        }
+    }
+
+    static void ComeFlying(QuorlPiece piece)
+    {
+        var random = RandomHelper.Unseeded;
+        piece.PieceView.FakeMove(random.Range(-10, 10), random.Range(-10, 10), 1, Ease.OutQuad);
+    }
+
+    /// <summary>Puts a piece of that kind on every cell.</summary>
+    public void FillAll(PieceInfo? info)
+    {
+        if (info == null) return;
+        for (var v = 0; v < SizeV; v++)
+            for (var u = 0; u < SizeU; u++) Place(u, v, _board.CreatePiece(info.Key));
+    }
+
+    public PieceMatchCollection CalculateMatches()
+    {
+        var matches = new PieceMatchCollection();
+        matches.Calculate(this);
+        return matches;
+    }
 }

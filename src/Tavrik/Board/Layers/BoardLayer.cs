@@ -1,38 +1,35 @@
 namespace Tavrik.Game;
 
-/// <summary>A side of a cell on the edge of a region.</summary>
-public readonly record struct BorderInfo(int U, int V, DirectionType Direction);
-
-/// <summary>One of the board's five grids of pieces.</summary>
+/// <summary>One of the board's five grids of pieces. Columns count from the left, rows from the top.</summary>
 public sealed partial class BoardLayer
 {
-    public BoardLayer(QuorlBoard board, LayerId id, int sizeU, int sizeV, int sizeVAll, SceneObject space) => throw new NotImplementedException();
-    public float CellWidth { get; set; } = 1;
-    public float CellHeight { get; set; } = 1;
-    public float CellDepth { get; set; } = 0.3f;
-    public float OffsetX { get; set; }
-    public float OffsetY { get; set; }
-    public float PieceZ { get; set; } = -10;
+    readonly QuorlBoard _board;
+    readonly SceneObject _space;
+
+    // Column by column, as searches go.
+    readonly QuorlPiece?[] _pieceMap, _pieceMapCache;
+
+    public BoardLayer(QuorlBoard board, LayerId id, int sizeU, int sizeV, int sizeVAll, SceneObject space)
+    {
+        (_board, _space) = (board, space);
+        (Id, SizeU, SizeV, SizeVAll) = (id, sizeU, sizeV, sizeVAll);
+        _pieceMap = new QuorlPiece?[sizeU * sizeVAll];
+        _pieceMapCache = new QuorlPiece?[sizeU * sizeVAll];
+    }
+
+    public LayerId Id { get; }
+    public int SizeU { get; }
+    public int SizeV { get; }
+
+    /// <summary>Further rows hold pieces that take no part in the game.</summary>
+    public int SizeVAll { get; }
+
+    /// <summary>Default seconds of a move.</summary>
     public float MoveDownDuration { get; set; } = 0.5f;
     public BoardFillOption FillOption { get; set; } = BoardFillOption.PushDown;
-    public LayerId Id => throw new NotImplementedException();
-    public int SizeU => throw new NotImplementedException();
-    public int SizeV => throw new NotImplementedException();
-    public int SizeVAll => throw new NotImplementedException();
-    public float GetX(int u) => throw new NotImplementedException();
-    public float GetY(int v) => throw new NotImplementedException();
-    public float GetMidX(int u) => throw new NotImplementedException();
-    public float GetMidY(int v) => throw new NotImplementedException();
-    public float GetPieceZ(int v) => throw new NotImplementedException();
-    public Vector3 GetPiecePosition(int u, int v) => throw new NotImplementedException();
-    public int GetU(float x) => throw new NotImplementedException();
-    public int GetV(float y) => throw new NotImplementedException();
-    public float GetSnapX(float x) => throw new NotImplementedException();
-    public float GetSnapY(float y) => throw new NotImplementedException();
-    public bool IsInBoardX(float x) => throw new NotImplementedException();
-    public bool IsInBoardY(float y) => throw new NotImplementedException();
-    public bool IsInBoardXY(float x, float y) => throw new NotImplementedException();
-    public bool IsInBoardU(int u) => throw new NotImplementedException();
-    public bool IsInBoardV(int v) => throw new NotImplementedException();
-    public bool IsInBoardUV(int u, int v) => throw new NotImplementedException();
+
+    SeededRandom Random => _board.Random;
+
+    int IndexOf(int u, int v) => u * SizeVAll + v;
+    bool IsInMap(int u, int v) => u >= 0 && u < SizeU && v >= 0 && v < SizeVAll;
 }

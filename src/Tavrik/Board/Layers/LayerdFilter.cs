@@ -4,7 +4,23 @@ namespace Tavrik.Game;
 public delegate IEnumerable<T> LayerdFilterOperation<T>(Predicate<T> condition);
 
 /// <summary>Picks at random by rank: a later condition only tops up the earlier ones.</summary>
-public static partial class LayerdFilter
+public static class LayerdFilter
 {
-    public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random, int count, params Predicate<T>[] conditions) => throw new NotImplementedException();
+    /// <summary>
+    /// Up to so many candidates, the most wanted first. Each condition that is reached draws once for each of its candidates; one
+    /// that meets two conditions may come twice.
+    /// </summary>
+    public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random, int count, params ReadOnlySpan<Predicate<T>> conditions)
+    {
+        var found = new List<T>();
+        if (count < 1) return found;
+        foreach (var condition in conditions)
+        {
+            var candidates = op(condition).ToArray();
+            candidates.Shuffle(random);
+            found.AddRange(candidates);
+            if (found.Count >= count) break;
+        }
+        return found.Take(count);
+    }
 }

@@ -5,22 +5,51 @@ public enum MatchDirection
     Horizontal, Vertical, Square,
 }
 
-/// <summary>Three or more equal pieces in a row.</summary>
-public sealed partial class PieceMatch
+/// <summary>Three or more pieces of a kind in a row or in a column.</summary>
+public sealed class PieceMatch(MatchDirection direction)
 {
-    public PieceMatch(MatchDirection direction) => throw new NotImplementedException();
-    public MatchDirection Direction => throw new NotImplementedException();
-    public IReadOnlyList<QuorlPiece> MatchedPieces => throw new NotImplementedException();
-    public bool Popped { get; set; }
-    public int PopNum { get; set; }
-    public int MatchLineNum { get; set; }
+    readonly List<QuorlPiece> _pieces = [];
+
+    public MatchDirection Direction { get; } = direction;
+    public IReadOnlyList<QuorlPiece> MatchedPieces => _pieces;
+
+    /// <summary>The kind that the run counts as; none when it consists of rainbows only.</summary>
     public string? TypeId { get; set; }
-    public int U1 => throw new NotImplementedException();
-    public int V1 => throw new NotImplementedException();
-    public int U2 => throw new NotImplementedException();
-    public int V2 => throw new NotImplementedException();
-    public void AddPiece(QuorlPiece piece) => throw new NotImplementedException();
-    public bool Contains(QuorlPiece piece) => throw new NotImplementedException();
-    public bool IsEnergyPiece(QuorlBoard board, int u, int v) => throw new NotImplementedException();
-    public Int2? GetEnergyPiecePosition(QuorlBoard board) => throw new NotImplementedException();
+
+    public bool Popped { get; set; }
+
+    /// <summary>Pieces that popped with it, those of crossing runs included.</summary>
+    public int PopNum { get; set; }
+
+    /// <summary>Runs that popped together, this one included.</summary>
+    public int MatchLineNum { get; set; } = 1;
+
+    // Kept because popped pieces no longer know their cells.
+    public int U1 { get; private set; }
+    public int V1 { get; private set; }
+    public int U2 { get; private set; }
+    public int V2 { get; private set; }
+
+    public void AddPiece(QuorlPiece piece)
+    {
+        if (_pieces.Count == 0) (U1, V1) = (piece.U, piece.V);
+        (U2, V2) = (piece.U, piece.V);
+        _pieces.Add(piece);
+        if (piece.TypeId != GameConfigInfo.Default.RainbowPiece) TypeId ??= piece.TypeId;
+    }
+
+    public bool Contains(QuorlPiece piece) => _pieces.Contains(piece);
+
+    public bool IsEnergyPiece(QuorlBoard board, int u, int v) => board.LayerMain.GetIsEnergyPiece(u, v);
+
+    /// <summary>Where the run leaves what it makes: in its middle, else on its first cell without an energy piece.</summary>
+    public Int2? GetEnergyPiecePosition(QuorlBoard board)
+    {
+        var middle = new Int2((U1 + U2) / 2, (V1 + V2) / 2);
+        if (!IsEnergyPiece(board, middle.U, middle.V)) return middle;
+        for (var u = U1; u <= U2; u++)
+            for (var v = V1; v <= V2; v++)
+                if (!IsEnergyPiece(board, u, v)) return new(u, v);
+        return null;
+    }
 }

@@ -1,0 +1,202 @@
+namespace Tavrik.Game;
+
+// After a pop the pieces above come down and new ones follow. The board runs one pass after the other until one finds the layer
+// complete; a pass that changed nothing counts as such, or a cell that nothing can reach would keep the board busy for ever.
+partial class BoardLayer
+{
+    bool _slideSideFlag;
+
+    public bool NeedFillRow() => FillOption switch
+    {
+        BoardFillOption.PushDown => IsRowEmpty(SizeV - 1),
+        BoardFillOption.FillAll => BoardContainsEmpty(false),
+        BoardFillOption.SlideDown => BoardContainsEmpty(true),
+        _ => false,
+    };
+
+    /// <summary>One pass of refilling; true when nothing remains to do.</summary>
+    public bool FillRow() => FillOption switch
+    {
+        BoardFillOption.PushDown => FillRow_MoveDown(),
+        BoardFillOption.FillAll => FillRow_FillAll(),
+        BoardFillOption.SlideDown => FillRow_SlideDown(true) && FillRow_SlideDown(false),
+        _ => true,
+    };
+
+    /// <summary>Once the bottom row is empty all rows move down together.</summary>
+    bool FillRow_MoveDown()
+    {
+        RemoveButtomPieces();
+        var changed = false;
+        if (IsRowEmpty(SizeV - 1))
+        {
+            for (var u = 0; u < SizeU; u++) changed |= PushColumnDown(u, SizeV - 1);
+            for (var u = 0; u < SizeU; u++) changed |= EnterFromAbove(u);
+        }
+        RemoveButtomPieces();
+        return !changed || !IsRowEmpty(SizeV - 1);
+    }
+
+    /// <summary>Each column closes its lowest gap.</summary>
+    bool FillRow_FillAll()
+    {
+        RemoveButtomPieces();
+        var changed = false;
+        for (var u = 0; u < SizeU; u++)
+        {
+            var gap = SizeV - 1;
+            while (gap >= 0 && GetPiece(u, gap) != null) gap--;
+            if (gap < 0) continue;
+            changed |= PushColumnDown(u, gap);
+            changed |= EnterFromAbove(u);
+        }
+        RemoveButtomPieces();
+        return !changed || !BoardContainsEmpty(false);
+    }
+
+    /// <summary>Moves everything above a free cell one down.</summary>
+    bool PushColumnDown(int u, int gap)
+    {
+        var moved = false;
+        for (var v = gap; v > 0; v--)
+        {
+            if (PickPiece(u, v - 1) is not { } piece) continue;
+            SetPiece(u, v, piece, true, Ease.OutBack);
+            moved = true;
+        }
+        return moved;
+    }
+
+    bool EnterFromAbove(int u)
+    {
+        if (CreateRandomPiece(u, 0, false, false, SpawnLibraryType.Default) is not { } piece) return false;
+        piece.PieceView.FakeMove(0, CellHeight, MoveDownDuration, Ease.OutBack);
+        return true;
+    }
+
+    /// <summary>
+    /// Every column falls by one cell, from the bottom up; what nothing falls into its spawn point fills. Pieces slide past an
+    /// obstacle only when none could fall straight down.
+    /// </summary>
+    bool FillRow_SlideDown(bool straight)
+    {
+        var changed = !FillRow_Wind();
+        for (var u = 0; u < SizeU; u++)
+        {
+            if (LeavesAtBottom(u)) RemoveBottomPiece(GetPiece(u, SizeV - 1));
+            for (var v = SizeV - 1; v >= 0; v--)
+            {
+                if (_board.LayerDown.GetBlockPiece(u, v) || _board.LayerDirection.GetIsDirectionSlider(u, v)) continue;
+                if (GetPiece(u, v) is { } piece)
+                {
+                    if (!LeavesAboveBottom(u, v)) continue;
+                    RemoveBottomPiece(piece);
+                }
+                changed |= FallInto(u, v, straight) || Spawn(u, v);
+            }
+        }
+        return !changed;
+    }
+
+    bool FallInto(int u, int v, bool straight)
+    {
+        // The sides take turns at every gap, also at those that are filled from above.
+        var side = _slideSideFlag ? -1 : 1;
+        _slideSideFlag = !_slideSideFlag;
+
+        int from;
+        if (CanSlideDown(u, v - 1)) from = u;
+        else if (straight) return false;
+        else if (CanSlideDown(u + side, v - 1)) from = u + side;
+        else if (CanSlideDown(u - side, v - 1)) from = u - side;
+        else return false;
+
+        var piece = PickPiece(from, v - 1)!;
+        SetPiece(u, v, piece, true, Ease.InQuad, 0.2f, onComplete: piece.PieceView.ScaleSqueeze);
+        return true;
+    }
+
+    bool CanSlideDown(int u, int v) => GetPiece(u, v) is { BlockPiece: false } && !_board.GetIsHolding(u, v);
+
+    bool Spawn(int u, int v)
+    {
+        var library = _board.LayerUp.GetSpawnLibrary(u, v);
+        if (library == SpawnLibraryType.None)
+        {
+            if (v > 0 || _board.PlayingLevel is not { AutoFillOnTop: true }) return false;
+            library = SpawnLibraryType.Default;
+        }
+        var piece = _board.RequestLimitedPiece(library) is { } limited
+            ? _board.GetLayer(limited.Layer)?.CreatePiece(u, v, limited.Key)
+            : CreateRandomPiece(u, v, false, false, library) ?? CreateRandomPiece(u, v, false, false, SpawnLibraryType.Default);
+        piece?.PieceView.ScaleEnterEffect(0.3f, 0);
+        return piece != null;
+    }
+
+    /// <summary>The level's wind moves the pieces of a row on by one cell, those next to a gap first; true when it moved none.</summary>
+    bool FillRow_Wind()
+    {
+        var moved = false;
+        for (var v = 0; v < SizeV; v++)
+        {
+            switch (_board.PlayingLevel?.GetRowLogic(v))
+            {
+                case RowLogicTypes.WindRight:
+                    for (var u = SizeU - 1; u >= 0; u--) moved |= BlowInto(u, v, u - 1);
+                    break;
+                case RowLogicTypes.WindLeft:
+                    for (var u = 0; u < SizeU; u++) moved |= BlowInto(u, v, u + 1);
+                    break;
+            }
+        }
+        return !moved;
+    }
+
+    bool BlowInto(int u, int v, int from)
+    {
+        if (GetPiece(u, v) != null || _board.LayerDown.GetBlockPiece(u, v) || !CanSlideDown(from, v)) return false;
+        SetPiece(u, v, PickPiece(from, v), true, Ease.OutBack);
+        return true;
+    }
+
+    void RemoveButtomPieces()
+    {
+        for (var u = 0; u < SizeU; u++)
+            if (LeavesAtBottom(u)) RemoveBottomPiece(GetPiece(u, SizeV - 1));
+        for (var u = 0; u < SizeU; u++)
+            for (var v = 0; v < SizeV - 1; v++)
+                if (LeavesAboveBottom(u, v)) RemoveBottomPiece(GetPiece(u, v));
+    }
+
+    bool LeavesAtBottom(int u) => GetPiece(u, SizeV - 1) is { ShouldRemoveAtBottom: true } && !_board.LayerDirection.GetIsHolding(u, SizeV - 1);
+    bool LeavesAboveBottom(int u, int v) => _board.LayerDown.GetIsBottom(u, v + 1) && GetPiece(u, v) is { ShouldRemoveAtBottom: true };
+
+    void RemoveBottomPiece(QuorlPiece? piece)
+    {
+        if (piece is { Info.CollectAtBottom: true }) _board.CollectPiece(piece);
+        else _board.DestroyPiece(piece);
+    }
+
+    bool IsRowEmpty(int v)
+    {
+        for (var u = 0; u < SizeU; u++)
+            if (GetPiece(u, v) != null) return false;
+        return true;
+    }
+
+    /// <param name="exceptHolding">Leaves out cells from which nothing falls.</param>
+    bool BoardContainsEmpty(bool exceptHolding)
+    {
+        for (var v = 0; v < SizeV; v++)
+            for (var u = 0; u < SizeU; u++)
+            {
+                if (exceptHolding && IsHeld(u, v)) continue;
+                if (GetPiece(u, v) is not { } piece || v == SizeV - 1 && piece.ShouldRemoveAtBottom) return true;
+            }
+        return false;
+    }
+
+    bool IsHeld(int u, int v) =>
+        _board.LayerDirection.GetPiece(u, v) is { IsHolding: true } || _board.LayerDown.GetPiece(u, v) is { IsHolding: true }
+        || _board.LayerUp.GetPiece(u, v) is { IsHolding: true };
+}

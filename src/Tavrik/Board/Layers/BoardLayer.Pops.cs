@@ -1,0 +1,62 @@
+namespace Tavrik.Game;
+
+partial class BoardLayer
+{
+    /// <summary>Pops the cell's piece by the board's rules; a rainbow waits for its blast.</summary>
+    public PopState PopPiece(int u, int v, PopIntent intent, PopSiblingMode popNeignbor)
+    {
+        if (GetPiece(u, v) is not { } piece) return PopState.GetFailed();
+        if (!piece.IsRainbow) return _board.PopPiece(piece, intent, popNeignbor, true, false, true, false);
+        _board.QueueRainbow(piece, null, BlastOptions.None);
+        return PopState.GetSuccess(PopResult.QueueRainbow, piece);
+    }
+
+    /// <summary>Pops what can't stay once the Main layer's cell above it is empty.</summary>
+    public void ClearEmptyPositionFromMainLayer()
+    {
+        for (var v = 0; v < SizeV; v++)
+            for (var u = 0; u < SizeU; u++)
+                if (_board.LayerMain.GetPiece(u, v) == null && GetPiece(u, v) is { ShouldRemoveFromLayerDown: true } piece)
+                    _board.PopPiece(piece, PopIntent.Normal, PopSiblingMode.None, true, false, true, false);
+    }
+
+    // Each tells whether there was something to pop.
+    public bool MagicItemPopPiece(int u, int v)
+    {
+        if (GetPiece(u, v) == null) return false;
+        PopPiece(u, v, PopIntent.Normal, PopSiblingMode.ByPiece);
+        return true;
+    }
+
+    public bool MagicItemPopRow(int v)
+    {
+        var popped = false;
+        for (var u = 0; u < SizeU; u++) popped |= MagicItemPopPiece(u, v);
+        return popped;
+    }
+
+    public bool MagicItemPopColumn(int u)
+    {
+        var popped = false;
+        for (var v = 0; v < SizeV; v++) popped |= MagicItemPopPiece(u, v);
+        return popped;
+    }
+
+    public bool MagicItemPopCross(int u, int v) => MagicItemPopColumn(u) | MagicItemPopRow(v);
+
+    /// <summary>Pops every piece of the kind of a food.</summary>
+    public bool MagicItemPopKind(int u, int v)
+    {
+        if (GetPiece(u, v) is not { } chosen) return false;
+        if (!chosen.IsFood)
+        {
+            chosen.PieceView.WrongEffect(0.2f, 0.5f);
+            return false;
+        }
+        var typeId = chosen.TypeId;
+        for (v = 0; v < SizeV; v++)
+            for (u = 0; u < SizeU; u++)
+                if (GetPieceTypeId(u, v) == typeId) _board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+        return true;
+    }
+}
