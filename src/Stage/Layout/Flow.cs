@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>
 /// Puts the children of its object into a row, a column or a grid, in their order, and gives the object the size that this takes.
-/// Children that are switched off take no room.
+/// Children that are switched off take no room. Where a child was pinned before counts no more.
 /// </summary>
 public sealed class Flow : Component, IArranged
 {
@@ -80,6 +80,7 @@ public sealed class Flow : Component, IArranged
             var size = child.Size;
             var left = x + (widths[column] - size.X) * (Columns == 1 ? Across : 0.5f);
             var top = y - (height - size.Y) * (Columns == 1 ? 0.5f : Across);
+            child.Unpin();
             child.Position = new(left + child.Pivot.X * size.X, top - (1 - child.Pivot.Y) * size.Y, child.Z);
             x += widths[column] + Spacing.X;
             index++;

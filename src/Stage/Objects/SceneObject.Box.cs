@@ -77,6 +77,9 @@ partial class SceneObject
         return Rect.Between(space?.ToLocal(point) ?? point, space?.ToLocal(point) ?? point);
     }
 
+    /// <summary>Leaves its place to somebody else.</summary>
+    internal void Unpin() => pinX = pinY = default;
+
     void AddBounds(ref Rect? bounds, SceneObject? space)
     {
         var box = Box;

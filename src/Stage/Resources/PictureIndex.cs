@@ -20,13 +20,14 @@ public sealed class PictureIndex : ResourceIndex<Picture>
     public static PictureIndex Scan(string folder)
     {
         var index = new PictureIndex();
-        foreach (var file in Directory.EnumerateFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-        {
-            var key = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
-            index.Add(ReadHead(key, file));
-        }
+        var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories);
+        // The first picture waits for this, and opening hundreds of files is mostly waiting too.
+        foreach (var picture in files.AsParallel().Select(file => ReadHead(KeyOf(folder, file), file)))
+            index.Add(picture);
         return index;
     }
+
+    static string KeyOf(string folder, string file) => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
 
     public void Add(Picture picture) => Add(picture.Key, picture);
 
