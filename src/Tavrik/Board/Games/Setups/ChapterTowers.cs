@@ -1,0 +1,9 @@
+namespace Tavrik.Game;
+
+/// <summary>A chapter limits how many towers a defence has, and how thick they are.</summary>
+readonly record struct ChapterTowers(int Count, int StackMax)
+{
+    public static ChapterTowers Of(QuorlGameSetup setup, int count) => setup.GetLevelChallengeInfo()?.GetChapterObject() is { } chapter
+        ? new(Math.Min(chapter.TowerLimit, count), chapter.TowerStackMax)
+        : new(count, 4);
+}

@@ -1,0 +1,40 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Game;
+
+/// <summary>The player's turn in a guild's adventure.</summary>
+public class GameSetupGuildAdventure : PlayerGameSetup
+{
+    readonly GuildAdventureInfo _adventure;
+    readonly LevelBasicInfo? _basic;
+    readonly CardProfession _myProfession;
+
+    public GameSetupGuildAdventure(GuildAdventureInfo adventure)
+    {
+        ArgumentNullException.ThrowIfNull(adventure);
+        _adventure = adventure;
+        PlayingLevel = GetLevel(adventure.Level);
+        _basic = DataStorage.GetObject<LevelBasicInfo>(adventure.Level);
+        _myProfession = Player.GetAttackProfession();
+    }
+
+    public override GameModeEnum GameMode => GameModeEnum.GuildAdventure;
+    public override LevelInfo PlayingLevel { get; }
+    public override GuildAdventureInfo GuildAdventure => _adventure;
+    public override int Seed => _adventure.Record?.Seed ?? 0;
+    public override bool RequireAssessment => true;
+    public override bool RequireStepTime => true;
+    public override TimeSpan BattleTimeSpan => TimeSpan.FromSeconds(GuildAdventureConfig.Default?.OneActionDurationS ?? 0);
+    public override int DefenseTowerCount => _adventure.Record?.TowerRest ?? 0;
+    public override int DefenseTowerStackMax =>
+        GuildAdventureConfig.Default?.GetDifficultyConfig(_basic?.Diffculty ?? default)?.MaxTowerStack ?? base.DefenseTowerStackMax;
+
+    public override int GetStarScore(int star) => 1;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : CardProfession.Neutral;
+    public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.GuildAdventure;
+
+    public override void OnGameStart() => Rexes.AddStat.Invoke("GuildAdventureStart", []);
+    public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("GuildAdventureFinish", new() { ["Win"] = win });
+
+    protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _adventure.Pets ?? [];
+}

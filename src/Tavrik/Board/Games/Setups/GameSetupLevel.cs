@@ -1,0 +1,64 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Game;
+
+/// <summary>A level of the story.</summary>
+public class GameSetupLevel : PlayerGameSetup
+{
+    readonly string _levelKey;
+    readonly LevelHeroMode _heroMode;
+    readonly LevelBasicInfo? _basic;
+    readonly LevelPetSetupInfo? _petSetup;
+    readonly CardProfession _myProfession, _defenderProfession;
+    readonly HashSet<CharacterAbilities> _unlocked = [];
+
+    public GameSetupLevel(string levelKey, LevelHeroMode heroMode, int levelNumber)
+    {
+        if (string.IsNullOrEmpty(levelKey)) throw new ArgumentNullException(nameof(levelKey));
+        PlayingLevel = GetLevel(levelKey);
+        (_levelKey, _heroMode, LevelNumber) = (levelKey, heroMode, levelNumber);
+        _basic = DataStorage.GetObject<LevelBasicInfo>(levelKey);
+        _petSetup = DataStorage.GetObject<LevelPetSetupInfo>(levelKey);
+        if (Player.Data?.CharacterAbility is { Enabled: true, Abilities: { } abilities }) _unlocked.UnionWith(abilities);
+        _myProfession = _petSetup is { MyCardOverride: true, MyCards: not null } ? _petSetup.MyProfession : Player.GetAttackProfession();
+        _defenderProfession = _petSetup?.DefenderProfession ?? CardProfession.Neutral;
+    }
+
+    public override GameModeEnum GameMode => GameModeEnum.Level;
+    public override LevelInfo PlayingLevel { get; }
+    public override int LevelNumber { get; }
+    public override int Seed => _basic is { FixedSeed: >= 1 } ? _basic.FixedSeed : base.Seed;
+    public override int SceneId => PlayingLevel.SceneId;
+    public override bool SupportAdRespawn => true;
+    public override bool StepShieldEnabled => _basic?.StepShieldDisabled != true;
+    public override bool ShowDefenderCards => _petSetup is { HideDefenseCards: false };
+    public override MonsterConfigInfo? MonsterConfig => _basic?.GetMonsterConfigObject();
+    public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.Level;
+
+    /// <summary>A defender with something to defend gains energy.</summary>
+    public override int DefenderEnergyBallEachStep =>
+        _petSetup?.DefenderEnergyBallDisabled == true || PlayingLevel.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
+
+    public override int MonsterLevelIndex => (_basic?.MonsterLevelIndex ?? 0) + _heroMode switch
+    {
+        LevelHeroMode.Warrior => Player.GetRankLevel(),
+        LevelHeroMode.Hero => Player.GetRankLevel() + 5,
+        LevelHeroMode.Master => Player.GetRankLevel() + 10,
+        LevelHeroMode.God => Player.GetRankLevel() + 15,
+        _ => 0,
+    };
+
+    public override int GetStarScore(int star) => StarScores.Get(star, _basic?.ScoreStar3 ?? PlayingLevel.WinStarThree, 1);
+    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : _defenderProfession;
+    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(_petSetup, side);
+
+    /// <summary>Only what the player has unlocked of the profession.</summary>
+    public override ProfessionAbilityInfo? GetProfessionAbility(CharacterAbilities ability, PlayerSides side) =>
+        side == PlayerSides.MySide && _unlocked.Contains(ability) ? base.GetProfessionAbility(ability, side) : null;
+
+    public override StickInfo? GetDefaultStick() =>
+        Player.Data?.CharacterAbility?.Enabled == true ? base.GetDefaultStick() : QuorlGameConfig.Default?.GetLv0BranchStickObject();
+
+    public override void OnGameStart() => Rexes.AddStat.Invoke("LevelStart", new() { ["Key"] = _levelKey });
+    public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("LevelFinish", new() { ["Key"] = _levelKey, ["Win"] = win });
+}

@@ -1,0 +1,46 @@
+using Tavrik.Helpers;
+
+namespace Tavrik.Game;
+
+/// <summary>A recorded battle to watch, with what both players had then.</summary>
+public class GameSetupReplay : QuorlGameSetup
+{
+    readonly PlayerReplayItem _item;
+
+    public GameSetupReplay(PlayerReplayItem item)
+    {
+        ArgumentNullException.ThrowIfNull(item);
+        if (item.Record == null) throw new ArgumentException("ReplayItem record == null", nameof(item));
+        _item = item;
+        PlayingLevel = LevelInfoManager.Global.GetInfo(item.Record.Level, true)!;
+    }
+
+    public override GameModeEnum GameMode => GameModeEnum.None;
+    public override LevelInfo PlayingLevel { get; }
+    public override ReplayInfo Replay => _item.Record;
+    public override int Seed => _item.Record.Seed;
+    public override bool ShowDefenderCards => true;
+    public override int DefenderEnergyBallEachStep => 1;
+    public override IEnumerable<PlayerDefenseTowerItem> DefenseTowers => _item.Towers ?? [];
+    public override int DefenseTowerCount => ChapterTowers.Of(this, _item.TowerCount).Count;
+    public override int DefenseTowerStackMax => ChapterTowers.Of(this, _item.TowerCount).StackMax;
+
+    public override int StepCount =>
+        (int)((PlayerConfig.Default?.GetPlayerGameStepLimit(_item.PlayerCharLevel) ?? 10) + GameDataCache.GetAbilitySumValue(AttackAbilities.AddSteps, GetPets(PlayerSides.MySide), null));
+
+    public override int StepShield => PlayerConfig.Default?.GetPlayerGameStepShield(_item.PlayerCharLevel) ?? 10;
+    public override int GetStarScore(int star) => StarScores.Get(star, _item.ScoreMax, 1);
+    public override bool ShowDisplayName(PlayerSides side) => true;
+    public override string GetDisplayName(PlayerSides side) =>
+        side == PlayerSides.MySide ? _item.GetPlayerDisplayName() : TextHelper.GetOpponentName(_item.GetDefenderDisplayName());
+    public override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? _item.PlayerCharLevel : _item.DefenderCharLevel;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _item.PlayerProfession : _item.DefenderProfession;
+    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
+        ((side == PlayerSides.MySide ? _item.PlayerPets : _item.DefenderPets) ?? []).OfType<PlayerPetItem>();
+}
+
+/// <summary>An attack on the player's own defence.</summary>
+public sealed class GameSetupBattleNotify(BattleNotifyItem notify) : GameSetupReplay(notify.Replay)
+{
+    public BattleNotifyItem Notify { get; } = notify;
+}

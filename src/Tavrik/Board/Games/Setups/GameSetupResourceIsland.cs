@@ -1,0 +1,45 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Game;
+
+/// <summary>A battle for an island.</summary>
+public class GameSetupResourceIsland : PlayerGameSetup
+{
+    readonly ResourceIslandBattleData _data;
+    readonly PlayerBattleSetupInfo? _opponent;
+    readonly CardProfession _myProfession;
+
+    public GameSetupResourceIsland(ResourceIslandBattleData data)
+    {
+        ArgumentNullException.ThrowIfNull(data);
+        _data = data;
+        _opponent = data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId));
+        PlayingLevel = GetLevel(data.Level);
+        _myProfession = Player.GetAttackProfession();
+    }
+
+    public override GameModeEnum GameMode => GameModeEnum.ResourceIsland;
+    public override LevelInfo PlayingLevel { get; }
+    public override ResourceIslandBattleData ResourceIsland => _data;
+    public override bool RequireAssessment => true;
+    public override bool RequireStepTime => true;
+    public override bool CanProlongBattleTime => true;
+    public override TimeSpan BattleTimeSpan => TimeSpan.FromSeconds(BattleConfig.Default?.GamePlayTimeInitial ?? 0);
+    public override int DefenderEnergyBallEachStep => 1;
+    public override int DefenseTowerCount => _data.TowerCount;
+    public override int DefenseTowerStackMax => _data.BattleRound + 4;
+
+    public override int GetStarScore(int star) => _data.GetScoreByScoreStar(star);
+    public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _myProfession : _opponent?.Profession ?? CardProfession.Neutral;
+    public override bool SupportGameMode(GameModeConditions gameMode) =>
+        gameMode is GameModeConditions.Any or GameModeConditions.AnyBattle or GameModeConditions.ResourceIsland;
+
+    public override void OnGameStart() => Rexes.AddStat.Invoke("ResIslandStart", []);
+    public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("ResIslandFinish", new() { ["Win"] = win });
+
+    protected override string GetDefenderName() => _opponent?.PlayerName ?? "";
+    protected override int GetDefenderLevel() => _opponent?.CharacterLevel ?? 0;
+    protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _opponent?.Cards ?? [];
+}
