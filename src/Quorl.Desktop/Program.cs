@@ -16,7 +16,8 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
     return 1;
 }
 
-var sounds = SoundBook.Open(Folders.Find("content/sounds"));
+// A picture needs no sounds.
+var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), Folders.Data, sounds));
 Exhibits.AddTo(theatre);
 var scene = options.Scene ?? Exhibits.Entrance;
@@ -27,7 +28,7 @@ if (!theatre.Scenes.Names.Contains(scene))
 }
 theatre.Scenes.Load(scene);
 
-if (options.Photo is null) _ = sounds.Prepare();
+_ = sounds?.Prepare();
 using var window = new StageWindow(theatre, "Quorl", options.Width, options.Height, options.Photo);
 window.Run();
 return 0;

@@ -7,7 +7,7 @@ namespace Stage.Desktop;
 /// <summary>Draws a frame's quads, as many as possible in one call to the graphics card.</summary>
 sealed class Renderer(GraphicsDevice device) : IDisposable
 {
-    static readonly Color NightAbove = Color.Rgb(0x2A1B3D), NightBelow = Color.Rgb(0x45275A);
+    static readonly Color NightAbove = Color.Rgb(0x2A1B3D), NightBelow = Color.Rgb(0x5A2C66);
 
     readonly Rasteriser pictures = new(device);
     readonly SpriteEffect effect = new(device);

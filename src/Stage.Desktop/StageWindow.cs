@@ -43,6 +43,8 @@ public sealed class StageWindow : Game
         renderer = new Renderer(GraphicsDevice);
         FitCamera();
         WindowEvents.Watch(theatre.Input);
+        // Until a field is selected, keys are no text and no input method may take them.
+        theatre.Platform.ShowTextInput(null);
     }
 
     protected override void Update(GameTime time)

@@ -17,6 +17,7 @@ static class Exhibits
         ("layout", "Pieces/DishLine", Layouts.Show),
         ("lists", "Nav/Shop", Lists.Show),
         ("bindings", "Home/Hotpot", Bindings.Show),
+        ("echo", "Icons/Hand", Echo.Show),
         ("page-board", "Pieces/Tomato", BoardPage.Show),
         ("page-home", "Nav/Home", HomePage.Show),
     ];

@@ -15,11 +15,11 @@ static class HomePage
     public static void Show()
     {
         Wall.Night();
-        Page("PageHome", 1, Stall(), Header(), Storage().At(14, 462), Places());
+        Page("PageHome", 1, Stall(), Header().At(0, 0), Storage().At(14, 462), Places());
     }
 
     static SceneObject Header() => Box(PageWidth, 100,
-        Image("Ui/Slot", 72, 70).At(14, 24), Image("Pets/Cat", 80, 104).At(10, 2),
+        Image("Ui/GoalPanel", 76, 76).At(12, 22), Image("Pets/Cat", 80, 104).At(10, 2),
         Purse("Gold", 8250).At(108, 11), Purse("Diamond", 140).At(235, 11), Purse("Vitality", 28, "/30").At(362, 11),
         Level(7, 0.66f).At(104, 53),
         IconButton("Icons/Mail", skin: Skin.Round).Sized(44, 44).At(397, 52),
@@ -36,7 +36,7 @@ static class HomePage
     {
         var fill = Image("Ui/ProgressFillLantern", 174, 18).At(27, 12);
         fill.Animate(0, progress, 0.9f, v => fill.Amount = v);
-        return Box(206, 42, Image("Ui/Pill", 182, 26).At(23, 8), fill, Image("Icons/Star", 42, 42), Label($"{level}", 22).Outlined(2.5f).At(14, 9));
+        return Box(206, 42, Image("Ui/Pill", 182, 26).At(23, 8), fill, Image("Icons/Star", 42, 42).Left(), Label($"{level}", 22).Outlined(2.5f).At(14, 9));
     }
 
     static SceneObject Stall()
@@ -45,9 +45,9 @@ static class HomePage
             Image("Home/Stall").At(0, 6), Lantern().At(145, 54), Lantern().At(307, 54), Image("Home/Awning").At(0, -1),
             Image("Ui/NavBar", PageWidth, 88).At(0, 251),
             Stove("Card").At(22, 90), Stove("Vitality", cooks: true).At(184, 90), Image("Home/Stove", 132, 92).At(346, 168), Image("Home/NoPot").At(352, 112),
-            Button("Collect", width: 128, height: 54).At(24, 272),
+            Button("Collect", width: 128, height: 54).Set(b => b.Label.FontSize = 24).At(24, 272),
             Cooking(12 * 60 + 40).At(186, 280),
-            Button("Cook", null, Skin.Confirm, 128, 54).At(348, 272));
+            Button("Cook", null, Skin.Confirm, 128, 54).Set(b => b.Label.FontSize = 24).At(348, 272));
         return stall.At(0, 100);
     }
 

@@ -10,7 +10,7 @@ sealed class Font : IGlyphSource
     // Glyphs are placed on whole units around their outline, so that no edge is cut off.
     const float Margin = 1;
 
-    readonly Face latin = new("URWGothic-Demi.otf", boldness: 0);
+    readonly Face latin = new("URWGothic-Demi.otf", boldness: .025f);
     readonly Face chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
     readonly Dictionary<(Rune, float, float), Glyph> glyphs = [];
 

@@ -1,0 +1,46 @@
+using System.Globalization;
+using Stage;
+using static Stage.Widgets;
+
+namespace Quorl.Gallery;
+
+/// <summary>What arrives from mouse and keyboard. It is also written to the console, so that whoever tests the window can follow.</summary>
+static class Echo
+{
+    public static void Show()
+    {
+        var clicks = 0;
+        var clicked = Label("No click yet", 26);
+        var typed = Label("", 26, width: 420);
+        var window = Label("", 26);
+        var field = TextField(420, hint: "Write something");
+        field.Changed += text => Say(typed, $"Text {text}");
+
+        var page = Wall.Hang("Echo", Wall.Sheet("Mouse", 470, 230,
+                Button("Press me", () => Say(clicked, $"Clicks {++clicks}"), width: 260, height: 70).Center(down: -10),
+                clicked.Bottom(34)).Top(120),
+            Wall.Sheet("Keyboard", 470, 200, field.Center(down: -14), typed.Bottom(34)).Top(370),
+            Wall.Sheet("Window", 470, 130, window.Center(down: 10)).Top(590));
+        page.Add(new Size(window));
+    }
+
+    static void Say(Label label, string text)
+    {
+        label.Text = text;
+        Console.WriteLine(text);
+    }
+
+    sealed class Size(Label label) : Component
+    {
+        string last = "";
+
+        protected override void OnUpdate()
+        {
+            var size = Theatre.Camera.Window;
+            var text = string.Create(CultureInfo.InvariantCulture, $"Window {size.X} x {size.Y}");
+            if (text == last) return;
+            last = text;
+            Say(label, text);
+        }
+    }
+}

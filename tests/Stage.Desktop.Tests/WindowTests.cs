@@ -1,0 +1,44 @@
+namespace Stage.Desktop.Tests;
+
+/// <summary>The real program in a real window, with synthetic clicks and keys. Its scene "echo" says what has arrived.</summary>
+public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
+{
+    [Fact]
+    public async Task EveryQuickClickCountsAndChineseCanBeTyped()
+    {
+        using var program = new RunningProgram(screen, "--scene", "echo");
+        await program.Says("Window 540 x 960");
+        var window = $"{screen.FindWindow("Quorl")}";
+
+        screen.Do("mousemove", "--window", window, "270", "240", "click", "--repeat", "60", "--delay", "5", "1");
+        await program.Says("Clicks 60");
+
+        screen.Do("windowfocus", window, "mousemove", "--window", window, "270", "490", "click", "1", "key", "U4F60", "key", "U597D");
+        await program.Says("Text 你好");
+    }
+
+    [Fact]
+    public async Task AResizedWindowFindsItsButtonsAndClosesCleanly()
+    {
+        using var program = new RunningProgram(screen, "--scene", "echo");
+        await program.Says("Window 540 x 960");
+        var window = screen.FindWindow("Quorl");
+
+        screen.Do("windowsize", $"{window}", "900", "890");
+        await program.Says("Window 900 x 890");
+        // The page now fills the middle 500 pixels.
+        screen.Do("mousemove", "--window", $"{window}", "450", "223", "click", "1");
+        await program.Says("Clicks 1");
+
+        X11.Close(screen.Name, window);
+        Assert.Equal(0, await program.Ends());
+    }
+
+    [Fact]
+    public async Task WithoutADisplayItSaysWhatIsMissing()
+    {
+        using var program = new RunningProgram(null);
+        Assert.Equal(1, await program.Ends());
+        Assert.Contains("no display", await program.Errors);
+    }
+}
