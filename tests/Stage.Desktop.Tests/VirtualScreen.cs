@@ -10,8 +10,8 @@ public sealed class VirtualScreen : IDisposable
 
     public VirtualScreen()
     {
-        // The server chooses a free number itself and says which.
-        server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1200x24", "-nolisten", "tcp"]);
+        // The server chooses a free number itself and says which. It would forget its keys whenever nobody is connected.
+        server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1200x24", "-nolisten", "tcp", "-noreset"]);
         Name = ":" + server.StandardOutput.ReadLine();
         X11.MapKeys(Name, "你好");
     }

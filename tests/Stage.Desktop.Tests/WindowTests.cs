@@ -13,7 +13,9 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         screen.Do("mousemove", "--window", window, "270", "240", "click", "--repeat", "60", "--delay", "5", "1");
         await program.Says("Clicks 60");
 
-        screen.Do("windowfocus", window, "mousemove", "--window", window, "270", "490", "click", "1", "key", "U4F60", "key", "U597D");
+        screen.Do("windowfocus", window, "mousemove", "--window", window, "270", "490", "click", "1");
+        await program.Says("Ready to write");
+        screen.Do("key", "U4F60", "key", "U597D");
         await program.Says("Text 你好");
     }
 

@@ -14,6 +14,7 @@ static class Echo
         var typed = Label("", 26, width: 420);
         var window = Label("", 26);
         var field = TextField(420, hint: "Write something");
+        field.Selected += () => Say(typed, "Ready to write");
         field.Changed += text => Say(typed, $"Text {text}");
 
         var page = Wall.Hang("Echo", Wall.Sheet("Mouse", 470, 230,

@@ -1,0 +1,30 @@
+using SkiaSharp;
+
+namespace Stage.Desktop.Tests;
+
+/// <summary>What the window shows, by the colour of a few places.</summary>
+public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
+{
+    [Fact]
+    public async Task APageFillsTheMiddleAndTheNightGoesOnBesideIt()
+    {
+        var file = Path.GetTempFileName();
+        using var program = new RunningProgram(screen, "--scene", "page-home", "--size", "1400x1780", "--photo", file);
+        Assert.Equal(0, await program.Ends());
+
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.Equal((1400, 1780), (picture.Width, picture.Height));
+        ShouldBe(0x2A1B3D, picture.GetPixel(100, 2));
+        ShouldBe(0x5A2C66, picture.GetPixel(1300, 1777));
+        ShouldBe(0xF04A30, picture.GetPixel(200 + 46, 260));
+        ShouldBe(0xFFF3DC, picture.GetPixel(200 + 500, 1030));
+    }
+
+    static void ShouldBe(uint rgb, SKColor color)
+    {
+        var expected = new SKColor(rgb | 0xFF000000);
+        Assert.True(Math.Abs(expected.Red - color.Red) + Math.Abs(expected.Green - color.Green) + Math.Abs(expected.Blue - color.Blue) < 12,
+            $"Expected {expected}, found {color}");
+    }
+}
