@@ -7,7 +7,7 @@ if ! command -v dotnet >/dev/null; then
 fi
 
 # fonts for Latin and Chinese text; a virtual screen with software drawing, and synthetic clicks, for the window's tests
-packages="fonts-urw-base35 fonts-droid-fallback xvfb xdotool libgl1 libgl1-mesa-dri"
+packages="fonts-urw-base35 fonts-droid-fallback libfontconfig1 xvfb xauth xdotool libgl1 libgl1-mesa-dri"
 missing=$(for p in $packages; do dpkg -s "$p" >/dev/null 2>&1 || echo "$p"; done)
 if [ -n "$missing" ]; then
   if [ "$(id -u)" = 0 ] && command -v apt-get >/dev/null; then
