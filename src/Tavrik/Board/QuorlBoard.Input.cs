@@ -16,8 +16,7 @@ partial class QuorlBoard
     bool IsResting() =>
         _canUserMoveInternal && _gameResult == GameResults.None
         && _actionState == BoardActionStates.Idle && _actionStateTimer <= 0
-        && _piecePoppers.Count == 0 && _piecePlacers.Count == 0
-        && MyPetList.PetListView.IsUpdaterIdle && DefenderPetList.PetListView.IsUpdaterIdle;
+        && !IsAnythingUnderWay;
 
     public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
 

@@ -276,7 +276,7 @@ partial class QuorlBoard
         IsDebugging = false;
         ResetCounters();
         ResetBattle();
-        StickMain.ResetClear();
+        StickMain.Reset();
         LastPlacedPiece = null;
         LastRandomValue = 0;
         BoardView.HideLevelGoal();

@@ -1,14 +1,124 @@
 namespace Tavrik.Game;
 
-public partial class QuorlStick
+// What the player does with the stick within a step, and how it is taken back.
+partial class QuorlStick
 {
-    public ActionState DoStickPierceAction(int u, int v, bool exactPosition, bool includeFloating) => throw new NotImplementedException();
-    public ActionState DoStickPierceAction(bool exactPosition, bool includeFloating) => throw new NotImplementedException();
-    public int UndoStickActions() => throw new NotImplementedException();
-    public void HandleStickOverflow() => throw new NotImplementedException();
-    public void AddAutomationTarget(int u, int v) => throw new NotImplementedException();
-    public void AddAutomationClick(int u, int v) => throw new NotImplementedException();
-    public void StartHintAutomation(StickFoodHint? hint) => throw new NotImplementedException();
-    public bool UpdateStickAutomation() => throw new NotImplementedException();
-    public void StopAutomation() => throw new NotImplementedException();
+    readonly List<UserAction> _actions = [];
+
+    public bool IsAutomationWorking => Automation.IsWorking;
+
+    /// <summary>Brings the stick to a cell.</summary>
+    /// <param name="exactPosition">It was sent to this very cell.</param>
+    /// <param name="includeFloating">Also takes a piece that floats above it.</param>
+    public ActionState DoStickPierceAction(int u, int v, bool exactPosition, bool includeFloating)
+    {
+        if (!StickEnabled || IsFull) return ActionState.None;
+        StickView.SetLastUV(u, v);
+        return DoStickPierceAction(exactPosition, includeFloating);
+    }
+
+    public ActionState DoStickPierceAction(bool exactPosition, bool includeFloating)
+    {
+        if (!StickEnabled) return ActionState.None;
+        var action = new StickPierceAction(StickView.LastU, StickView.LastV, exactPosition, includeFloating);
+        var state = action.Do(BoardMain);
+        if (state == ActionState.None) return state;
+        _actions.Add(action);
+        if (state == ActionState.TouchFinishStep)
+        {
+            CreateSwapAreaOnActions();
+            UnsafeMatchPop();
+        }
+        return state;
+    }
+
+    /// <summary>Opens the player's area where the stick has been.</summary>
+    void CreateSwapAreaOnActions()
+    {
+        if (!Rules.CreateAttackAreaStick) return;
+        foreach (var action in _actions)
+            if (action is StickPierceAction pierce) BoardMain.CreateAttackArea(pierce.U, pierce.V, false, false);
+    }
+
+    /// <summary>Takes back what this step has skewered, the newest first; tells how much that was.</summary>
+    public int UndoStickActions()
+    {
+        if (!StickEnabled || _pieces.Count == 0 && _actions.Count == 0) return 0;
+        var count = PieceCountStep;
+        StickView.SetInitialPosition();
+        foreach (var piece in Pieces)
+        {
+            piece.PieceView.HideMatchNotice();
+            StopEffects(piece.PieceView);
+            piece.PieceView.SetRenderOrderNormal();
+        }
+        var actions = _actions.ToArray();
+        _actions.Clear();
+        for (var i = 0; i < actions.Length; i++)
+        {
+            var action = actions[^(i + 1)];
+            action.Step = i;
+            action.Undo(BoardMain);
+        }
+        _stepPieces.Clear();
+
+        StickView.UpdatePiecesPosition(true);
+        Indicator.HideUndo();
+        if (BoardMain.StatsRound.StickPopTimes == 0 || BoardMain.Config.DisableMakeMoveArea) Indicator.HideStickIndicators();
+        else Board.ShowClickToMoveDown();
+        Indicator.HideMatchCount();
+        BoardMain.Record?.Cancel();
+        BoardMain.MyPetList.UpdatePetStates();
+        StickView.HideFocus();
+        return count;
+    }
+
+    static void StopEffects(PieceComponent view)
+    {
+        view.StopShakeEffect();
+        view.StopFloatingEffect();
+        view.StopShapeEffect(true);
+    }
+
+    bool CanCommand => StickEnabled && BoardMain.ActionState == BoardActionStates.Idle;
+
+    public void AddAutomationTarget(int u, int v)
+    {
+        if (CanCommand) Automation.AddTarget(u, v, false);
+    }
+
+    public void AddAutomationClick(int u, int v)
+    {
+        if (CanCommand) Automation.AddClick(u, v);
+    }
+
+    /// <summary>Lets the stick do by itself what a hint proposes.</summary>
+    public void StartHintAutomation(StickFoodHint? hint)
+    {
+        if (hint == null) return;
+        Board.CloseSkillTipsWindow();
+        foreach (var (u, v, click) in hint.Positions)
+        {
+            if (click) Automation.AddClick(u, v);
+            else Automation.AddTarget(u, v, true);
+        }
+        Rexes.DoControllerEvent.Invoke(GuiTypes.StickHintClicked);
+    }
+
+    /// <summary>Moves the stick on by a frame; tells whether it was busy.</summary>
+    public bool UpdateStickAutomation()
+    {
+        if (!IsAutomationWorking) return false;
+        Automation.Update();
+        return true;
+    }
+
+    public void StopAutomation()
+    {
+        if (!StickEnabled) return;
+        Automation.Stop();
+        _stepPieces.Clear();
+        Indicator.HideUndo();
+        StickView.HideFocus();
+    }
 }

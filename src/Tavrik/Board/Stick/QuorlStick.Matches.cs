@@ -1,10 +1,102 @@
 namespace Tavrik.Game;
 
-public partial class QuorlStick
+// Which pieces on the stick belong together.
+partial class QuorlStick
 {
-    /// <summary>The player's fire: pops what matches, and may end the step.</summary>
-    public bool MatchPop(bool forceFinishStep) => throw new NotImplementedException();
-    public bool UnsafeMatchPop() => throw new NotImplementedException();
-    public bool HandleAutoMatchPop() => throw new NotImplementedException();
-    public bool CheckMatch() => throw new NotImplementedException();
+    const int MatchCountMin = 3;
+
+    /// <summary>The shortest run that a tutorial lets pop; 0 leaves it to the rules.</summary>
+    public int TutorialStickPopCountMin { get; set; }
+
+    int MinRun => TutorialStickPopCountMin > 0 ? TutorialStickPopCountMin : MatchCountMin;
+
+    /// <summary>Pieces in the order in which they pop; without a kind when all of them match any.</summary>
+    readonly record struct StickMatch(PieceRef[] Pieces, string? TypeId);
+
+    /// <summary>Shows the match that would pop next.</summary>
+    public bool CheckMatch()
+    {
+        if (Match(false)) return true;
+        Board.CheckShowTouchHint(true);
+        Board.ShowClickToMoveDown();
+        return false;
+    }
+
+    /// <summary>Finds the first match, and pops or shows it.</summary>
+    bool Match(bool pop)
+    {
+        if ((Match_UniversalPiece() ?? Match_PowerPiece() ?? Match_Standard()) is not { } match) return false;
+        if (pop) return Pop(match);
+        Indicate(match);
+        return true;
+    }
+
+    /// <summary>The first run from the top that is long enough, in its whole length.</summary>
+    StickMatch? Match_Standard()
+    {
+        for (int first = 0, end; first < PieceCount; first = end)
+        {
+            var typeId = GetPieceTypeIdAt(first)!;
+            for (end = first + 1; GetPieceTypeIdAt(end) == typeId;) end++;
+            if (end - first >= MinRun) return GetRange(first, end - first, typeId);
+        }
+        return null;
+    }
+
+    /// <summary>A piece that matches any food joins the runs above and below it, if they are of one kind; else the upper one first.</summary>
+    StickMatch? Match_UniversalPiece()
+    {
+        for (var i = 0; i < PieceCount; i++)
+        {
+            if (!_pieces[i].Piece.CanMatchAll) continue;
+            var (above, typeAbove) = GetRun(i, -1);
+            var (below, typeBelow) = GetRun(i, 1);
+            if (typeAbove == null || typeBelow == null || typeAbove == typeBelow)
+            {
+                if (above + below + 1 >= MatchCountMin) return GetRange(i - above, above + below + 1, typeAbove ?? typeBelow);
+            }
+            else if (above + 1 >= MinRun) return GetRange(i - above, above + 1, typeAbove);
+            else if (below + 1 >= MinRun) return GetRange(i, below + 1, typeBelow);
+        }
+        return null;
+    }
+
+    (int Count, string? TypeId) GetRun(int from, int step)
+    {
+        string? typeId = null;
+        var count = 0;
+        for (var i = from + step; GetPieceAt(i) is { } piece; i += step, count++)
+        {
+            if (piece.CanMatchAll) continue;
+            typeId ??= piece.TypeId;
+            if (piece.TypeId != typeId) break;
+        }
+        return (count, typeId);
+    }
+
+    /// <summary>A power piece takes along all of its kind, wherever they are; they pop from the bottom up.</summary>
+    StickMatch? Match_PowerPiece()
+    {
+        foreach (var power in _pieces)
+        {
+            if (!power.Piece.IsPowerPiece) continue;
+            var typeId = power.Piece.TypeId;
+            var same = _pieces.FindAll(held => held.Piece.TypeId == typeId);
+            if (same.Count < MinRun) continue;
+            same.Reverse();
+            return new([.. same], typeId);
+        }
+        return null;
+    }
+
+    StickMatch GetRange(int first, int count, string? typeId) => new([.. _pieces.GetRange(first, count)], typeId);
+
+    void Indicate(StickMatch match)
+    {
+        var count = match.Pieces.Length;
+        foreach (var held in match.Pieces) held.Piece.PieceView.ShowMatchNotice(count);
+        Board.CheckShowTouchHint(true);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.StickMatched);
+        if (!AutoMatchPop && count >= TutorialStickPopCountMin) Indicator.ShowStickReadyToPop(count);
+    }
 }

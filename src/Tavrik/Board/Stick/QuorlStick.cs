@@ -1,39 +1,123 @@
 namespace Tavrik.Game;
 
-public enum ActionState
-{
-    None, Pierce, TouchFinishStep, TouchOnly,
-}
-
 /// <summary>The player's stick with what is skewered on it; index 0 is the top.</summary>
 public sealed partial class QuorlStick
 {
-    public QuorlStick(StickComponent stickView) => throw new NotImplementedException();
-    public StickComponent StickView => throw new NotImplementedException();
-    public BoardComponent Board => throw new NotImplementedException();
-    public bool StickEnabled => throw new NotImplementedException();
-    public bool IsFull => throw new NotImplementedException();
-    public bool HasStick => throw new NotImplementedException();
-    public bool IsStartupStick => throw new NotImplementedException();
-    public bool CanAttackLayerDown => throw new NotImplementedException();
-    public bool CanOverflowLostStick => throw new NotImplementedException();
-    public bool IsAutomationWorking => throw new NotImplementedException();
-    public int PieceCount => throw new NotImplementedException();
-    public int PieceCountStep => throw new NotImplementedException();
-    public int StickSize => throw new NotImplementedException();
-    public int RestSpace => throw new NotImplementedException();
-    public int StickAttackPower => throw new NotImplementedException();
-    public int TutorialStickPopCountMin { get; set; }
-    public PlayerPetItem? PetItem => throw new NotImplementedException();
-    public StickInfo? StickInfo => throw new NotImplementedException();
+    StickInfo? _defaultStick;
+
+    public QuorlStick(StickComponent stickView)
+    {
+        ArgumentNullException.ThrowIfNull(stickView);
+        StickView = stickView;
+        Automation = new(this);
+    }
+
+    public StickComponent StickView { get; }
+    public BoardComponent Board => StickView.Board;
+    public StickAutomation Automation { get; }
+
+    public bool StickEnabled { get; private set; }
+    public StickInfo? StickInfo { get; private set; }
+
+    /// <summary>The pet whose card acts as the stick, if one does.</summary>
+    public PlayerPetItem? PetItem { get; private set; }
+    public int StickSize { get; private set; }
+    public int StickAttackPower { get; private set; }
+
+    /// <summary>Matches pop as soon as they form.</summary>
     public bool AutoMatchPop { get; set; } = true;
+
+    /// <summary>Firing ends the step.</summary>
     public bool AutoFinishStep { get; set; }
-    public IEnumerable<QuorlPiece> Pieces => throw new NotImplementedException();
-    public IEnumerable<QuorlPiece> StepPieces => throw new NotImplementedException();
-    public StickAutomation Automation => throw new NotImplementedException();
-    public void Initialize() => throw new NotImplementedException();
-    public void SetupStick(PlayerPetItem? petItem, StickInfo? info, bool animate, Action? onComplete = null) => throw new NotImplementedException();
-    public void DisableStick(bool animate, Action? onComplete = null) => throw new NotImplementedException();
-    public void SetStickLength(int length) => throw new NotImplementedException();
-    public void ResetClear() => throw new NotImplementedException();
+
+    public bool HasStick => StickInfo != null;
+    public bool IsStartupStick => StickInfo is null or { IsStartupStick: true };
+    public bool CanAttackLayerDown => StickInfo?.HasAttackAbility(AttackAbilities.StickCanAttackLayerDown) == true;
+    public bool CanOverflowLostStick => !IsStartupStick && Rules.StickOverflowLost;
+
+    QuorlBoard BoardMain => Board.BoardMain;
+    IndicatorComponent Indicator => Board.Indicator;
+    static GameConfigInfo Rules => GameConfigInfo.Default;
+    static GamePlayAbility Ability => GamePlays.Ability;
+
+    /// <summary>Looks up the stick that the game starts with, once the game's settings are there.</summary>
+    public void Initialize()
+    {
+        if (QuorlGameConfig.Default == null) QueuedAction.Do(LoadDefaultStick);
+        else LoadDefaultStick();
+    }
+
+    void LoadDefaultStick()
+    {
+        _defaultStick = GamePlays.Setup.GetDefaultStick() ?? throw new InvalidOperationException("Default stick not found.");
+        StickEnabled = true;
+    }
+
+    /// <summary>Equips a stick, or the one that the game started with.</summary>
+    public void SetupStick(PlayerPetItem? petItem, StickInfo? info, bool animate, Action? onComplete = null)
+    {
+        var stick = info ?? _defaultStick ?? throw new InvalidOperationException("Default stick not found.");
+        if (stick == StickInfo)
+        {
+            if (stick != _defaultStick) ClearStick();
+            onComplete?.Invoke();
+            return;
+        }
+        StickView.SetupStick(stick, animate, () => TakeUp(petItem, stick), () =>
+        {
+            StickEnabled = true;
+            onComplete?.Invoke();
+        });
+    }
+
+    void TakeUp(PlayerPetItem? petItem, StickInfo stick)
+    {
+        ResetClear();
+        (StickInfo, PetItem) = (stick, petItem);
+        StickEnabled = true;
+        SetStickLength(petItem?.GetStickLength(0) ?? stick.StickLength);
+        StickAttackPower = petItem?.GetAttack(0) ?? Math.Max(1, GamePlays.Setup.GetAttackAbilityValue(CharacterAbilities.StickTouch));
+        (AutoMatchPop, AutoFinishStep) = stick.MatchPopMode switch
+        {
+            StickMatchPopMode.Normal => (true, false),
+            StickMatchPopMode.ManualPop => (false, false),
+            StickMatchPopMode.ManualOnePop => (false, true),
+            _ => (AutoMatchPop, AutoFinishStep),
+        };
+        BoardMain.UpdateBasicUI(false);
+    }
+
+    public void DisableStick(bool animate, Action? onComplete = null)
+    {
+        StickEnabled = false;
+        (StickInfo, PetItem, StickSize, StickAttackPower) = (null, null, 0, 0);
+        StickView.DisableStick(animate, () =>
+        {
+            ResetClear();
+            BoardMain.UpdateBasicUI(false);
+            onComplete?.Invoke();
+        });
+    }
+
+    public void SetStickLength(int length)
+    {
+        StickSize = length;
+        if (StickSize > 0 && IsFull) HandleStickOverflow();
+    }
+
+    /// <summary>Forgets the last game.</summary>
+    internal void Reset()
+    {
+        Automation.Stop();
+        _stepPieces.Clear();
+        ResetClear();
+    }
+
+    /// <summary>Drops everything without a trace.</summary>
+    public void ResetClear()
+    {
+        _actions.Clear();
+        foreach (var piece in _pieces) piece.Piece.PieceView.Object.Destroy();
+        _pieces.Clear();
+    }
 }

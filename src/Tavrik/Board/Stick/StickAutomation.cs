@@ -1,15 +1,95 @@
 namespace Tavrik.Game;
 
-/// <summary>Raises and lowers the stick by commands, as a player's taps ask for it.</summary>
+/// <summary>Raises and lowers the stick by commands: a player's taps, a hint, or a recorded game.</summary>
 public sealed partial class StickAutomation
 {
-    public StickAutomation(QuorlStick stick) => throw new NotImplementedException();
-    public bool IsWorking => throw new NotImplementedException();
-    public bool IsInHintMode => throw new NotImplementedException();
-    public int PierceCount => throw new NotImplementedException();
-    public void AddTarget(int u, int v, bool hintMode) => throw new NotImplementedException();
-    public void AddClick(int u, int v) => throw new NotImplementedException();
-    public void AddPopCommand() => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
-    public void Update() => throw new NotImplementedException();
+    enum QueueActions
+    {
+        None, Pierce, HintPierce, Click, Pop,
+    }
+
+    enum AutomationState
+    {
+        None, Up, Down, Next,
+    }
+
+    readonly record struct QueueItem(Int2 Position, QueueActions Action);
+
+    readonly Queue<QueueItem> _queue = [];
+    readonly QuorlStick _stick;
+    AutomationState _state;
+
+    public StickAutomation(QuorlStick stick)
+    {
+        ArgumentNullException.ThrowIfNull(stick);
+        _stick = stick;
+    }
+
+    public bool IsWorking => _state != AutomationState.None || _queue.Count > 0;
+    public bool IsInHintMode => NextAction == QueueActions.HintPierce;
+
+    QueueActions NextAction => _queue.TryPeek(out var next) ? next.Action : QueueActions.None;
+    QuorlBoard Board => _stick.Board.BoardMain;
+
+    public void AddTarget(int u, int v, bool hintMode) => _queue.Enqueue(new(new(u, v), hintMode ? QueueActions.HintPierce : QueueActions.Pierce));
+    public void AddClick(int u, int v) => _queue.Enqueue(new(new(u, v), QueueActions.Click));
+
+    public void AddPopCommand()
+    {
+        if (!IsInHintMode) _queue.Enqueue(new(Int2.Zero, QueueActions.Pop));
+    }
+
+    /// <summary>Forgets everything and leaves the stick where it is.</summary>
+    public void Stop()
+    {
+        _queue.Clear();
+        _state = AutomationState.None;
+        PierceCount = 0;
+    }
+
+    /// <summary>One frame of work.</summary>
+    public void Update()
+    {
+        switch (_state)
+        {
+            case AutomationState.None: HandleNextAction(); break;
+            case AutomationState.Up: HandleUp(); break;
+            case AutomationState.Down: HandleDown(); break;
+            case AutomationState.Next:
+                if (!HandleNextAction()) Finish();
+                break;
+        }
+    }
+
+    /// <summary>Takes the next command; false when there is none.</summary>
+    bool HandleNextAction()
+    {
+        if (_queue.Count == 0) return false;
+        if (Board.ActionState != BoardActionStates.Idle)
+        {
+            _queue.Clear();
+            return false;
+        }
+        // A replay waits for what the last command has set off. So must the player, or quick play would replay differently.
+        if (Board.IsAnythingUnderWay) return true;
+
+        var (position, action) = _queue.Dequeue();
+        switch (action)
+        {
+            case QueueActions.Pierce or QueueActions.HintPierce: StartUp(position, action == QueueActions.HintPierce); break;
+            case QueueActions.Click: Board.DoClickInteraction(position.U, position.V); break;
+            case QueueActions.Pop:
+                _stick.MatchPop(false);
+                _queue.Clear();
+                break;
+        }
+        return true;
+    }
+
+    void Finish()
+    {
+        _state = AutomationState.None;
+        Rexes.DoControllerEvent.Invoke(GuiTypes.AutoStickFinished);
+        if (!_stick.IsFull && Board.StickHints.TouchHints.Count > 0) Rexes.DoControllerEvent.Invoke(GuiTypes.TouchHintIndicator);
+    }
 }

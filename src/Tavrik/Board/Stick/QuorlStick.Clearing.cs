@@ -1,0 +1,81 @@
+namespace Tavrik.Game;
+
+// Pieces drop off the stick without score; at most they feed the pets.
+partial class QuorlStick
+{
+    const int OverflowPopCount = 4;
+
+    public void ClearStick() => ClearStickFromTop(PieceCount, false);
+
+    public void ClearStickFromTop(int count, bool increaseEnergy)
+    {
+        PopPieceFromTop(0, count, increaseEnergy);
+        ShowRest();
+    }
+
+    public void ClearStickFromBottom(int count, bool increaseEnergy)
+    {
+        PopPieceFromBottom(count, increaseEnergy);
+        ShowRest();
+    }
+
+    void ShowRest()
+    {
+        StickView.UpdatePiecesPosition(true);
+        BoardMain.UpdateBasicUI(false);
+    }
+
+    /// <summary>Drops up to so many pieces from an index on; tells how many there were.</summary>
+    public int PopPieceFromTop(int index, int count, bool increaseEnergy)
+    {
+        var dropped = 0;
+        while (dropped < count && Drop(index, increaseEnergy)) dropped++;
+        return dropped;
+    }
+
+    public int PopPieceFromBottom(int count, bool increaseEnergy)
+    {
+        var dropped = 0;
+        while (dropped < count && Drop(PieceCount - 1, increaseEnergy)) dropped++;
+        return dropped;
+    }
+
+    bool Drop(int index, bool increaseEnergy)
+    {
+        if (InternalRemoveAt(index)?.Piece is not { } piece) return false;
+        StickView.UnsetStickPiece(piece);
+        if (increaseEnergy)
+            for (var times = Ability.Attack_StickDoubleEnergy ? 2 : 1; times > 0; times--)
+                BoardMain.MyPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);
+        piece.PieceView.GravityPop(BoardMain, true);
+        return true;
+    }
+
+    /// <summary>A stick that stayed full loses its lowest pieces, and the player a step.</summary>
+    public void HandleStickOverflow()
+    {
+        if (Ability.Attack_StickClearEachStep) return;
+        if (!CanOverflowLostStick)
+        {
+            StickView.StartMatchPopParticleEffect();
+            if (Ability.Attack_StickOverflowCleanAll || Rules.StickOverflowClearAll) PopPieceFromTop(0, PieceCount, false);
+            else PopPieceFromTop(Math.Max(0, PieceCount - OverflowPopCount), OverflowPopCount, false);
+            if (Ability.Defend_StickOverflowGarbage)
+                for (var i = 0; i < GamePlays.Option_OverflowGarbage; i++)
+                    BoardMain.CreatePlacerGarbage(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, SkillOpenAreaMode.Sibling4, PieceFindOptions.FoodUp7, 1, i * 0.1f);
+        }
+        BoardMain.OnStickOverflow();
+        BoardMain.UpdateBasicUI(false);
+    }
+
+    /// <summary>Marks the lowest pieces, which would go.</summary>
+    public void ShowClearStickPreview(int count)
+    {
+        for (var i = Math.Max(0, PieceCount - Math.Max(1, count)); i < PieceCount; i++) _pieces[i].Piece.PieceView.ShowFocus();
+    }
+
+    public void HideClearStickPreview()
+    {
+        foreach (var piece in Pieces) piece.PieceView.HideFocus();
+    }
+}

@@ -1,0 +1,102 @@
+namespace Tavrik.Game;
+
+partial class QuorlStick
+{
+    bool LimitsEnergy => StickInfo is { LimitOneEnergy: true };
+
+    /// <summary>Pops matches until none is left; tells whether there was one.</summary>
+    bool InternalMatchPop()
+    {
+        var popped = false;
+        while (Match(true)) popped = true;
+        foreach (var piece in Pieces) StopEffects(piece.PieceView);
+        StickView.UpdatePiecesPosition(false);
+        if (!popped) return false;
+        if (Ability.Attack_StickClearWhenPopped) ClearStick();
+        Board.PlaySound_Compo();
+        return true;
+    }
+
+    bool Pop(StickMatch match)
+    {
+        if ((match.TypeId ?? ChooseType()) is not { Length: > 0 } typeId) return false;
+        var (powers, rainbows) = (0, 0);
+        for (var i = 0; i < match.Pieces.Length; i++)
+        {
+            var piece = match.Pieces[i].Piece;
+            if (piece.IsPowerPiece) powers++;
+            if (piece.IsRainbow) rainbows++;
+            InternalRemove(match.Pieces[i]);
+            Release(piece);
+            if (piece.IsRainbow) BoardMain.QueueRainbow(piece, typeId, BlastOptions.None);
+            else PopOnBoard(piece, i == 0 || !LimitsEnergy);
+        }
+        var count = match.Pieces.Length;
+        GiveRewards(typeId, count);
+        BoardMain.HandleStickPopScore(count, powers, rainbows);
+        Indicator.ShowPopping();
+        HandlePostPop(typeId);
+        return true;
+    }
+
+    /// <summary>What pieces that match anything pop as: a food that lies on the board, else one that could.</summary>
+    string? ChooseType()
+    {
+        var random = BoardMain.Random;
+        return BoardMain.GetFoodTypesInBoard() is { Length: > 0 } types
+            ? types[random.Range(0, types.Length)]
+            : BoardMain.PlayingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, random, true, null, 30);
+    }
+
+    void Release(QuorlPiece piece)
+    {
+        StickView.UnsetStickPiece(piece);
+        piece.PieceView.HideMatchNotice();
+    }
+
+    void PopOnBoard(QuorlPiece piece, bool collectEnergy) =>
+        BoardMain.PopPiece(piece, PopIntent.MatchInStick, PopSiblingMode.ByPiece, collectEnergy, false, true, false);
+
+    /// <summary>Pops every piece of a kind, and the matches that this leaves.</summary>
+    public void PopPieceByTypeId(string? typeId)
+    {
+        if (string.IsNullOrEmpty(typeId)) return;
+        var collectEnergy = true;
+        for (var i = 0; i < PieceCount;)
+        {
+            if (GetPieceTypeIdAt(i) == typeId)
+            {
+                var piece = InternalRemoveAt(i)!.Piece;
+                Release(piece);
+                PopOnBoard(piece, collectEnergy);
+            }
+            else i++;
+            // Such a stick feeds the pets with its top piece only.
+            collectEnergy &= !LimitsEnergy;
+        }
+        InternalMatchPop();
+    }
+
+    /// <summary>What abilities add to every match.</summary>
+    void HandlePostPop(string typeId)
+    {
+        if (Ability.Attack_StickMatchPopBoard > 0)
+        {
+            BoardMain.MyBuffList.FindPosition(AttackAbilities.StickMatchPopBoard, true);
+            PopSameOnBoard(typeId, Ability.Attack_StickMatchPopBoard);
+        }
+        if (Ability.Attack_StickMatchPopBoardByHp > 0)
+        {
+            BoardMain.MyBuffList.FindPosition(AttackAbilities.StickMatchPopBoardByHp, true);
+            PopSameOnBoard(typeId, Ability.Attack_StickMatchPopBoardByHp);
+            BoardMain.HandleReduceBuffHp(AttackAbilities.StickMatchPopBoardByHp);
+        }
+        if (Ability.Attack_BoardMatchPopStick) PopPieceByTypeId(typeId);
+        if (PetItem != null && StickInfo?.HasAttackAbility(AttackAbilities.StickPopByHp) == true)
+            BoardMain.HandleReduceBuffHp(PlayerSides.MySide, PetItem.Pet);
+    }
+
+    void PopSameOnBoard(string typeId, int count) =>
+        BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId && !piece.IsCompondDish,
+            count, 1, PopSiblingMode.ByPiece, true, false, ClientEffectConfig.Default?.AdditionalPopPower);
+}

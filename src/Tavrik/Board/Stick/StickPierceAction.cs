@@ -1,0 +1,61 @@
+namespace Tavrik.Game;
+
+/// <summary>The stick comes to a cell: it hits what is in its way there, or skewers the piece.</summary>
+public sealed class StickPierceAction(int u, int v, bool exactPosition, bool includeFloating) : UserAction
+{
+    public int U { get; } = u;
+    public int V { get; } = v;
+
+    /// <summary>What it has skewered, if it has.</summary>
+    public PieceRef? Piece { get; private set; }
+
+    public override ActionState Do(QuorlBoard board)
+    {
+        switch (board.StickTouch(U, V, exactPosition, false))
+        {
+            case StickTouchState.TouchFinishStep: return ActionState.TouchFinishStep;
+            case StickTouchState.TouchOnly: return ActionState.TouchOnly;
+        }
+        if (board.GetIsLocked(U, V) || board.LayerMain.GetPiece(U, V) is not { CanPutInStick: true, IsJumping: false } piece) return ActionState.None;
+        if (piece.IsFloating && !includeFloating) return ActionState.None;
+
+        var stick = board.StickMain;
+        Piece = stick.Skewer(piece, true);
+        ShowPierce(board, stick, piece);
+        return ActionState.Pierce;
+    }
+
+    void ShowPierce(QuorlBoard board, QuorlStick stick, QuorlPiece piece)
+    {
+        var indicator = board.BoardView.Indicator;
+        if (board.HasTutorialFocusingPieces) piece.PieceView.SetRenderOrderFlying();
+        else if (!board.IsReplaying && !board.Config.UndoDisabled) indicator.ShowUndo();
+
+        stick.StickView.UpdatePiecesPosition(true);
+        Rexes.PlaySound.Invoke("Game_Pierce");
+        var isMatched = stick.CheckMatch();
+        if (stick.StickView.PierceEffect is { } makeEffect)
+        {
+            var effect = makeEffect();
+            effect.SetParent(board.BoardView.Object);
+            effect.Position = new(board.LayerMain.GetX(U), board.LayerMain.GetY(V), effect.Z);
+            effect.DestroyAfter(stick.StickView.PierceEffectDuration);
+        }
+        board.UpdateBasicUI(false);
+        if (!stick.IsFull || !stick.HasStick) return;
+        indicator.ShowStickFull(isMatched, !board.Config.FinishStepDisabled);
+        stick.StickView.ShakeEffect();
+    }
+
+    /// <summary>Puts the piece back as it was, unless it has left the stick since.</summary>
+    public override void Undo(QuorlBoard board)
+    {
+        if (Piece is not { Piece: var piece } taken || !board.StickMain.Contains(taken)) return;
+        board.StickMain.InternalRemove(taken);
+        board.DestroyPiece(board.LayerMain.GetPiece(U, V));
+        piece.MakeCompondDish(board, taken.CompondDishType, false);
+        piece.GetLogic<PieceLogic_Food>()?.SetOverHot(board, taken.Power);
+        board.LayerMain.SetPiece(U, V, piece, true, Ease.OutQuad, 0, Step * 0.1f);
+        piece.Send_OnUndoBoard(board);
+    }
+}
