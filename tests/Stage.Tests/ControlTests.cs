@@ -10,8 +10,7 @@ public class ControlTests
 
     public ControlTests()
     {
-        theatre = TestTheatre.Create(new() { Platform = platform });
-        theatre.Pictures.OnMissing = _ => { };
+        theatre = Rehearsal.Start(new() { Platform = platform });
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class DrawingTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
     readonly QuadList quads = new();
 
     Quad[] Draw()
@@ -75,7 +75,6 @@ public class DrawingTests
     [Fact]
     public void ParticlesLiveTheirLifeAndLeave()
     {
-        theatre.Pictures.OnMissing = _ => { };
         var emitter = new SceneObject("Sparks").Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { LeavesWhenDone = true });
         emitter.Burst(40);
         theatre.Run(0.15);
@@ -83,5 +82,25 @@ public class DrawingTests
         Assert.Equal(40, Draw().Length);
         theatre.Run(0.5);
         Assert.False(emitter.Exists());
+    }
+
+    [Fact]
+    public void AStillSceneAllocatesNothing()
+    {
+        Page("Page", Panel(300, 200, Skin.Paper, Label("Two lines\nof text").Outlined(), Button("Go"), Slider(200, 0.5f)));
+        new SceneObject("Piece").Add(new Sprite("Pieces/Tomato"));
+        theatre.Input.PointerMoved(270, 480);
+        for (var i = 0; i < 100; i++)
+            Show();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Show();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Show()
+        {
+            theatre.Step();
+            theatre.Draw(quads);
+        }
     }
 }

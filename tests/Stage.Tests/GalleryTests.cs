@@ -13,7 +13,7 @@ public class GalleryTests
     public void ASceneRunsAndCanBePressedEverywhere(string name)
     {
         var missing = new List<string>();
-        var theatre = TestTheatre.Create(new() { Pictures = PictureIndex.Scan(FindContent("art")) });
+        var theatre = Rehearsal.Start(new() { Pictures = PictureIndex.Scan(FindContent("art")) });
         theatre.Pictures.OnMissing = missing.Add;
         Exhibits.AddTo(theatre);
         theatre.Scenes.Load(name);

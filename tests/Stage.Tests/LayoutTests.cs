@@ -1,8 +1,10 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 public class LayoutTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
 
     [Fact]
     public void AGridPlacesWhatIsSwitchedOnAndTakesItsSize()

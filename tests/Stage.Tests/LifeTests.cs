@@ -1,8 +1,10 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 public class LifeTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
     readonly List<string> log = [];
 
     sealed class Witness(List<string> log, string name) : Component

@@ -1,8 +1,10 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 public class MotionTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
     readonly List<string> log = [];
 
     /// <summary>Each case: what to start on an object at (2, 0), and where its x stands after so many steps.</summary>

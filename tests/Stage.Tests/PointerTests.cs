@@ -1,8 +1,10 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 public class PointerTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
     readonly List<string> log = [];
 
     Control Square(string name, SceneObject parent, float left, float size = 100)
@@ -15,7 +17,9 @@ public class PointerTests
         return control;
     }
 
-    string Hit(float x, float y) => theatre.HitAt(x, y);
+    /// <summary>Name of what lies at a place of the page, measured from its upper left corner.</summary>
+    string Hit(float left, float top) =>
+        theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
 
     [Fact]
     public void TheTopmostCatcherIsHit()

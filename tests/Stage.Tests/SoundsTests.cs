@@ -31,7 +31,7 @@ public class SoundsTests
     public void OneTrackLoopsByNameAndSoundsThatCutOffTheirLast()
     {
         var listener = new Listener();
-        var sounds = TestTheatre.Create(new() { Audio = listener, Sounds = listener }).Sounds;
+        var sounds = Rehearsal.Start(new() { Audio = listener, Sounds = listener }).Sounds;
         sounds.PlayMusic("home");
         sounds.PlayMusic("home"); // plays on
         sounds.MusicVolume = 0.5f;

@@ -1,8 +1,10 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 public class TreeTests
 {
-    readonly Theatre theatre = TestTheatre.Create();
+    readonly Theatre theatre = Rehearsal.Start();
 
     static void Near(Vector3 expected, Vector3 actual) => Assert.True((expected - actual).Length() < 0.001f, $"{expected} != {actual}");
 

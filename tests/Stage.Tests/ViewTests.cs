@@ -1,3 +1,5 @@
+using Stage.Hosting;
+
 namespace Stage.Tests;
 
 /// <summary>A view as the game writes them: fields, a layout, and what it does.</summary>
@@ -26,8 +28,7 @@ public class ViewTests
     [Fact]
     public void AViewIsBuiltShownPressedAndGone()
     {
-        var theatre = TestTheatre.Create();
-        theatre.Pictures.OnMissing = _ => { };
+        var theatre = Rehearsal.Start();
         var row = Make<GiftRow>();
         Page("Page", row.Center());
         row.Show("Soup");

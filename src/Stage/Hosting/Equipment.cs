@@ -3,7 +3,9 @@ namespace Stage.Hosting;
 /// <summary>Everything a host brings to a theatre. What it leaves out is there without a window too.</summary>
 public sealed class Equipment
 {
-    public PictureIndex Pictures { get; init; } = new();
+    
+    /// <summary>Without drawings everything is a placeholder, and none is missed.</summary>
+    public PictureIndex Pictures { get; init; } = new() { OnMissing = static _ => { } };
     public IGlyphSource Glyphs { get; init; } = new PlainGlyphs();
     public IAudioOutput Audio { get; init; } = new Silence();
     public IAudioSource Sounds { get; init; } = new Silence();

@@ -11,10 +11,11 @@ static class TextMarks
     /// <summary>Adds the text's letters. Marks that say nothing sensible stay visible.</summary>
     public static void Read(ReadOnlySpan<char> text, bool marks, List<Letter> letters)
     {
-        var colors = new Stack<Color>();
+        // Most texts have no marks, and some change in every step.
+        Stack<Color>? colors = null;
         while (text.Length > 0)
         {
-            if (marks && text[0] == '<' && ReadMark(text, colors) is > 0 and var length)
+            if (marks && text[0] == '<' && ReadMark(text, ref colors) is > 0 and var length)
             {
                 text = text[length..];
                 continue;
@@ -22,19 +23,19 @@ static class TextMarks
             Rune.DecodeFromUtf16(text, out var rune, out var used);
             text = text[used..];
             if (rune.Value != '\r')
-                letters.Add(new(rune, colors.TryPeek(out var color) ? color : null, 0, 0, 0));
+                letters.Add(new(rune, colors is { Count: > 0 } ? colors.Peek() : null, 0, 0, 0));
         }
     }
 
-    static int ReadMark(ReadOnlySpan<char> text, Stack<Color> colors)
+    static int ReadMark(ReadOnlySpan<char> text, ref Stack<Color>? colors)
     {
         if (text.StartsWith(Close, StringComparison.OrdinalIgnoreCase))
-            return colors.TryPop(out _) ? Close.Length : 0;
+            return colors is not null && colors.TryPop(out _) ? Close.Length : 0;
         var end = text.IndexOf('>');
         if (end < 0 || !text.StartsWith(Open, StringComparison.OrdinalIgnoreCase)
             || !Color.TryParse(text[Open.Length..end].Trim('"'), out var color))
             return 0;
-        colors.Push(color);
+        (colors ??= new()).Push(color);
         return end + 1;
     }
 }

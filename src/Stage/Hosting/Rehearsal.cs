@@ -1,11 +1,12 @@
-using Stage.Hosting;
+namespace Stage.Hosting;
 
-namespace Stage.Tests;
-
-/// <summary>A theatre whose callbacks' failures fail the test.</summary>
-static class TestTheatre
+/// <summary>
+/// A theatre without a window, and a hand for its pointer: how views are tested. A callback that fails lets the step fail, and so
+/// the test. Places are in the world.
+/// </summary>
+public static class Rehearsal
 {
-    public static Theatre Create(Equipment? equipment = null) => new(equipment)
+    public static Theatre Start(Equipment? equipment = null) => new(equipment)
     {
         OnError = (e, where) => throw new InvalidOperationException($"Callback failed: {where}", e),
     };
@@ -43,8 +44,4 @@ static class TestTheatre
         theatre.Input.PointerReleased(place.X, place.Y);
         theatre.Step();
     }
-
-    /// <summary>Name of what the pointer would hit at a place of the page, measured from its upper left corner.</summary>
-    public static string HitAt(this Theatre theatre, float left, float top) =>
-        theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
 }
