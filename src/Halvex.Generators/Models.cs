@@ -18,9 +18,12 @@ namespace Halvex.Generators
     /// <summary>One serialized field. <c>Type</c> is the element's type for a list.</summary>
     record FieldModel(string Name, FieldKind Kind, bool IsList, string Type, string? ReadWrite, string? KeyTarget, bool IsSecret);
 
+    /// <summary>What a record is as a message: a request with its reply and channel, or a notification.</summary>
+    record MessageModel(string? Reply, int Channel);
+
     /// <summary>One declared record or enumeration, reduced to what its code needs.</summary>
     record TypeModel(string Namespace, string Name, string Key, string? Family, bool IsEnum, bool IsSingleton,
-        EquatableList<FieldModel> Fields, Place Place)
+        EquatableList<FieldModel> Fields, MessageModel? Message, Place Place)
     {
         public string FullName => Namespace + "." + Name;
     }

@@ -31,13 +31,22 @@ static class Parser
         var key = attribute.ConstructorArguments.FirstOrDefault().Value as string ?? DeriveKey(ns + "." + symbol.Name);
         var family = attribute.NamedArguments.FirstOrDefault(a => a.Key == "Family").Value.Value as INamedTypeSymbol;
         return new Parsed(
-            new TypeModel(ns, symbol.Name, key, family?.ToDisplayString(), isEnum, Has(symbol, "SingletonAttribute"), new(fields), Place.Of(symbol)),
+            new TypeModel(ns, symbol.Name, key, family?.ToDisplayString(), isEnum, Has(symbol, "SingletonAttribute"), new(fields), Message(symbol),
+                Place.Of(symbol)),
             new([]));
     }
 
     public static FamilyModel ParseFamily(GeneratorAttributeSyntaxContext context, CancellationToken _) =>
         new(context.TargetSymbol.ContainingNamespace.ToDisplayString(), context.TargetSymbol.Name,
             (string)context.Attributes[0].ConstructorArguments[0].Value!);
+
+    static MessageModel? Message(INamedTypeSymbol symbol)
+    {
+        if (Has(symbol, "NotificationAttribute")) return new(null, 0);
+        var request = symbol.GetAttributes().FirstOrDefault(a => a.AttributeClass?.Name == "RequestAttribute");
+        return request == null ? null
+            : new(request.AttributeClass!.TypeArguments[0].ToDisplayString(FullName), (int)request.ConstructorArguments[0].Value!);
+    }
 
     static bool HasRecordShape(INamedTypeSymbol symbol) =>
         symbol is { TypeKind: TypeKind.Class, IsAbstract: false, IsStatic: false, ContainingType: null, Arity: 0 }

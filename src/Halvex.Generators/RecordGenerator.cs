@@ -6,7 +6,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes the operations of every declared record and the registration of every family.</summary>
+/// <summary>Writes the operations of every declared record, the registration of every family and what its messages need.</summary>
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator
 {
@@ -47,7 +47,11 @@ public sealed class RecordGenerator : IIncrementalGenerator
                 output.ReportDiagnostic(Diagnostic.Create(Diagnostics.NoFamily, type.Place.ToLocation(), type.Name));
         }
         foreach (var family in families)
+        {
             output.AddSource(family.FullName + ".g.cs", FamilyWriter.Write(family, members[family]));
+            if (members[family].Any(type => type.Message != null))
+                output.AddSource($"{family.Namespace}.{family.Marker}Messages.g.cs", ProtocolWriter.Write(family, members[family]));
+        }
     }
 
     static FamilyModel? FamilyOf(TypeModel type, ImmutableArray<FamilyModel> families)

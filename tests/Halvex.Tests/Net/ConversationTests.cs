@@ -7,13 +7,14 @@ namespace Halvex.Tests.Net;
 public class ConversationTests : NetTest
 {
     readonly ServerLink _server;
+    Action<DishReady> _onReady;
 
     public ConversationTests()
     {
-        Client.RegisterUpdaterFamily(new ServingUpdaterFamily());
+        _onReady = ready => Hear($"updater: ready {ready.Number}");
+        Client.RegisterUpdaterFamily(new Guest(ready => _onReady(ready)));
         Sender.OrderResultNotify += result => Hear($"event: result {result.Number}");
         Sender.DishReadyNotify += ready => Hear($"event: ready {ready.Number}");
-        DishReadyUpdater.OnDishReady.Value = ready => Hear($"updater: ready {ready.Number}");
         _server = Connect(Serve().Listen());
     }
 
@@ -57,7 +58,7 @@ public class ConversationTests : NetTest
     [Fact]
     public void NothingIsLostBehindAFailure()
     {
-        DishReadyUpdater.OnDishReady.Value = _ => Fail("updater");
+        _onReady = _ => Fail("updater");
         Client.ChannelReceived += (_, _) => Fail("channel");
         Client.PackageReceived += (_, _) => Fail("package");
         Sender.DishReadyNotify += _ => Fail("event");
@@ -89,6 +90,18 @@ public class ConversationTests : NetTest
         UntilHeard("soup: ConnectionClosed", "cake: ConnectionClosed", "closed");
         Assert.Equal("soup", _server.Read<Order>(Reply).Dish);
         _server.Read<Order>(3 * 32 + 3);
+    }
+
+    [Fact]
+    public void ServerAnswersWhatItKnows()
+    {
+        var kitchen = new Kitchen();
+        Sender.SendCall(new());
+        Assert.Throws<NotSupportedException>(() => kitchen.Answer(_server.Read<Call>(Reply + 3)));
+        _server.Write(Reply + 3, EmptyResult.Empty);
+        Order("soup");
+        _server.Write(Reply, kitchen.Answer(_server.Read<Order>(Reply)));
+        UntilHeard("soup: OrderResult{Note=\"one soup\"}", "event: result 0");
     }
 
     [Fact]

@@ -29,6 +29,9 @@ public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
         _updaters.Add(updater.GetName()!, updater);
     }
 
+    /// <summary>Adds an updater that only needs the message.</summary>
+    protected void RegisterUpdater<T>(Action<T> update) where T : class => RegisterUpdater(new MessageUpdater<T>(update));
+
     public void ExecuteUpdater(NetworkClient client, object? request, INetworkInfo resultInfo)
     {
         if (resultInfo.Key != null && _updaters.TryGetValue(resultInfo.Key, out var updater)) updater.ExecuteUpdater(client, request, resultInfo);
@@ -40,4 +43,9 @@ public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
     }
 
     public virtual void WriteInfo(INodeWriter writer) => writer.WriteInfo("NetworkUpdaterFamily", _key, icon: "*CoreIcon|Family");
+
+    sealed class MessageUpdater<T>(Action<T> update) : NetworkUpdater<T> where T : class
+    {
+        public override void Execute(NetworkClient client, object? request, T result, INetworkInfo info) => update(result);
+    }
 }

@@ -1,10 +1,11 @@
 namespace Halvex.Tests.Serving;
 
+// All that a protocol takes: the sender, the places of the updaters and the server's dispatch follow from it.
+
 [RecordFamily("5cbd6b0c-9a2f-4a52-8a53-1d6f3a0a5f7e")]
 public partial class ServingFormatter;
 
-/// <summary>Asks for a dish; the reply is an <see cref="OrderResult"/>.</summary>
-[Record]
+[Record, Request<OrderResult>]
 public partial class Order
 {
     public string Dish;
@@ -18,8 +19,11 @@ public partial class OrderResult
     public string Note;
 }
 
-/// <summary>Comes by itself when a dish is done.</summary>
-[Record]
+/// <summary>A waiter: has no answer, but a channel of its own.</summary>
+[Record, Request<EmptyResult>(4)]
+public partial class Call;
+
+[Record, Notification]
 public partial class DishReady
 {
     public int Number;
