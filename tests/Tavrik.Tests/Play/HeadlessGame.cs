@@ -1,0 +1,83 @@
+using Halvex;
+using Halvex.EngineVuz;
+using Halvex.Vuz.Mapping;
+using Stage;
+using Tavrik.ClientModel;
+using Tavrik.Game;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>The real board with its real views, on a stage without a window. One game follows the other on the same stage.</summary>
+sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
+{
+    const string Scene = "board";
+
+    static HeadlessGame? shared;
+
+    readonly HashSet<string> _told = [];
+
+    HeadlessGame()
+    {
+        Content.LoadBoard();
+        StandInPlayer.Install();
+        Theatre = new() { OnError = (e, where) => Report($"{where}: {e}") };
+        Theatre.Pictures.OnMissing = static _ => { };
+        EngineVuzApplication.Initialize(this);
+        VuzMapper.Global.ProvideHandler<OkDialogVo>(this);
+        VuzMapper.Global.ProvideHandler<WinVo>(this);
+        VuzMapper.Global.ProvideHandler<LoseVo>(this);
+        Theatre.Scenes.Add(Scene, static () => Make<BoardComponent>());
+    }
+
+    public static HeadlessGame Shared => shared ??= new();
+
+    public Theatre Theatre { get; }
+    public BoardComponent View { get; private set; } = null!;
+    public QuorlBoard Board => View.BoardMain;
+
+    /// <summary>Whatever was logged as an error by the game or by the stage.</summary>
+    public List<string> Errors { get; } = [];
+
+    /// <summary>The window or dialog with which the game has ended.</summary>
+    public string? Ended { get; private set; }
+
+    public void Start(QuorlGameSetup setup)
+    {
+        Ended = null;
+        Errors.Clear();
+        _told.Clear();
+        GamePlays.SetupLevel(setup);
+        Theatre.Scenes.Load(Scene);
+        Theatre.Step();
+        View = Theatre.Find<BoardComponent>()!;
+    }
+
+    /// <summary>Runs until something holds; false when it takes too long.</summary>
+    public bool RunUntil(Func<bool> condition, double seconds = 60)
+    {
+        for (var steps = (int)(seconds * 60); steps > 0; steps--)
+        {
+            if (condition()) return true;
+            Theatre.Step();
+        }
+        return condition();
+    }
+
+    void Report(string error)
+    {
+        if (_told.Add(error)) Errors.Add(error);
+    }
+
+    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) => Ended = value.Message;
+    void IVuzHandler<WinVo>.Handle(WinVo value) => Ended = "won";
+    void IVuzHandler<LoseVo>.Handle(LoseVo value) => Ended = "lost";
+
+    float IVuzHost.Time => (float)Theatre.Time;
+    object? IVuzHost.FindObject(Type type) => new StageHost(Theatre).FindObject(type);
+
+    void IVuzHost.WriteLog(LogMessageType type, object? message)
+    {
+        if (type == LogMessageType.Error) Report($"{message}");
+    }
+}

@@ -1,0 +1,89 @@
+using Stage;
+using Tavrik.Data;
+using Tavrik.Game;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>Plays games at random, records each and repeats it.</summary>
+sealed class Marathon
+{
+    const double LongestPause = 60;
+
+    readonly HeadlessGame _game = HeadlessGame.Shared;
+    readonly string[] _levels;
+
+    public Marathon()
+    {
+        QuorlBoard.RecorderExInfoEnabled = true;
+        _levels = [.. LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>What went wrong, with the level and the seed that show it again.</summary>
+    public List<string> Complaints { get; } = [];
+
+    public int Wins { get; private set; }
+
+    public void Play(int seed)
+    {
+        var level = _levels[seed % _levels.Length];
+        var trial = TrialGame.Of(level);
+        var marks = new List<Mark>();
+        var problem = PlayOnce(trial, seed, marks);
+        if (_game.Board.GameResult == GameResults.Win) Wins++;
+        problem ??= Repeat(trial with { Recorded = _game.Board.GetRecordInfo() }, marks);
+        if (problem != null) Complaints.Add($"{level} seed {seed}: {problem}");
+    }
+
+    string? PlayOnce(TrialGame trial, int seed, List<Mark> marks)
+    {
+        _game.Start(trial.CreateSetup(seed));
+        var player = new RandomPlayer(_game, seed);
+        return Run(marks, () =>
+        {
+            player.Act();
+            _game.Theatre.Step();
+        });
+    }
+
+    string? Repeat(TrialGame trial, List<Mark> expected)
+    {
+        var marks = new List<Mark>();
+        // Through its text, as another player would get it, and four steps a frame.
+        _game.Start(TrialGame.Read(trial.Write()).CreateSetup());
+        _game.Theatre.TimeFactor = 4;
+        var problem = Run(marks, () => _game.Theatre.Advance(Theatre.StepTime));
+        _game.Theatre.TimeFactor = 1;
+        if (_game.Board.Replayer!.BreakMessage is { } message) return $"the replay broke after step {marks.Count}: {message}";
+        if (problem != null) return "replay: " + problem;
+        for (var i = 0; i < Math.Max(marks.Count, expected.Count); i++)
+            if (marks.ElementAtOrDefault(i) != expected.ElementAtOrDefault(i))
+                return $"the replay differs after step {i}: {marks.ElementAtOrDefault(i)} instead of {expected.ElementAtOrDefault(i)}";
+        return null;
+    }
+
+    /// <summary>Runs a game to its end and marks how it stands at each new step.</summary>
+    string? Run(List<Mark> marks, Action advance)
+    {
+        var board = _game.Board;
+        var lastMark = _game.Theatre.Time;
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+        {
+            if (key != GuiTypes.LevelNewStep) return;
+            marks.Add(new(board.StepUsed, board.GetChecksum(), board.TotalScore, board.LastRandomValue));
+            lastMark = _game.Theatre.Time;
+        });
+        while (_game.Ended == null)
+        {
+            advance();
+            if (_game.Errors.Count > 0) return _game.Errors[0];
+            if (_game.Theatre.Time - lastMark > LongestPause)
+                return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}, {board.GameResult}";
+        }
+        _game.Theatre.Run(5);
+        marks.Add(new(board.StepUsed, board.GetChecksum(), board.TotalScore, board.Random.NextInt()));
+        var left = _game.View.EffectSpace.ChildCount;
+        return left > 0 ? $"{left} effects stay behind" : null;
+    }
+
+    readonly record struct Mark(int Step, ulong Board, float Score, int Random);
+}

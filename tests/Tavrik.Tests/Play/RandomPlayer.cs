@@ -1,0 +1,94 @@
+using System.Numerics;
+using Stage;
+using Tavrik.Game;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>
+/// Somebody who taps about: mostly sensible places at sensible times, sometimes two quick taps, a drag or a tap at the wrong moment.
+/// Uses the pointer like a real player.
+/// </summary>
+sealed class RandomPlayer(HeadlessGame game, int seed)
+{
+#pragma warning disable RS0030
+    readonly Random _random = new(seed);
+#pragma warning restore RS0030
+    readonly Queue<(int Step, Action Act)> _plan = new();
+    int _step;
+
+    QuorlBoard Board => game.Board;
+
+    /// <summary>To be called before each step.</summary>
+    public void Act()
+    {
+        _step++;
+        if (_plan.Count > 0)
+        {
+            while (_plan.TryPeek(out var next) && next.Step <= _step) _plan.Dequeue().Act();
+            return;
+        }
+        if (_random.Next(400) == 0) Tap(RandomCell());
+        if (!Board.CanUserMove()) return;
+        switch (_random.Next(100))
+        {
+            case < 12: Tap(StickPlace()); break;
+            case < 14: Board.PerformUndo(); break;
+            case < 24: Drag(); break;
+            case < 44:
+                Tap(ChooseCell());
+                Tap(ChooseCell());
+                break;
+            case < 46 when Board.StickMain.PieceCountStep > 0:
+                Tap(ChooseCell());
+                Tap(StickPlace());
+                break;
+            default: Tap(ChooseCell()); break;
+        }
+        Wait(_random.Next(30));
+    }
+
+    void Tap(Vector2 place)
+    {
+        var screen = game.Theatre.Camera.ToScreen(place);
+        Plan(1, () => game.Theatre.Input.PointerMoved(screen.X, screen.Y));
+        Plan(0, () => game.Theatre.Input.PointerPressed(screen.X, screen.Y));
+        Plan(_random.Next(1, 4), () => game.Theatre.Input.PointerReleased(screen.X, screen.Y));
+    }
+
+    void Drag()
+    {
+        var (u, v) = (_random.Next(8), _random.Next(8));
+        var (from, to) = (Cell(u, v), _random.Next(2) == 0 ? Cell(u + 1, v) : Cell(u, v + 1));
+        var (a, b) = (game.Theatre.Camera.ToScreen(from), game.Theatre.Camera.ToScreen(to));
+        Plan(1, () => game.Theatre.Input.PointerPressed(a.X, a.Y));
+        Plan(3, () => game.Theatre.Input.PointerMoved(b.X, b.Y));
+        Plan(3, () => game.Theatre.Input.PointerReleased(b.X, b.Y));
+    }
+
+    void Wait(int steps) => Plan(steps, static () => { });
+
+    void Plan(int delay, Action act) => _plan.Enqueue((_plan.Count > 0 ? _plan.Last().Step + delay : _step + delay, act));
+
+    /// <summary>Prefers what matches the top of the stick, so that games don't drag on.</summary>
+    Vector2 ChooseCell()
+    {
+        var top = Board.StickMain.GetPieceTypeIdAt(0);
+        if (top != null && _random.Next(4) > 0)
+            for (var tries = 0; tries < 20; tries++)
+            {
+                var (u, v) = (_random.Next(8), _random.Next(8));
+                if (Board.LayerMain.GetPieceTypeId(u, v) == top) return Cell(u, v);
+            }
+        return RandomCell();
+    }
+
+    Vector2 RandomCell() => Cell(_random.Next(8), _random.Next(8));
+
+    Vector2 Cell(int u, int v)
+    {
+        var place = Board.BoardView.GetPiecePositionCenter(u, v, true);
+        return new(place.X, place.Y);
+    }
+
+    Vector2 StickPlace() => Cell(3, 9);
+}
