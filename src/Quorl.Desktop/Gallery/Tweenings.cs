@@ -17,8 +17,8 @@ static class Tweenings
         foreach (var ease in Enum.GetValues<Ease>())
         {
             var runner = Image($"Pieces/{foods[row % foods.Length]}", 30, 30).At(160, 46 + row * 31);
-            track.With(Label(ease.ToString(), 17).At(28, 50 + row * 31), Fill(Palette.PaperEdge, 250, 3).At(176, 60 + row * 31), runner);
-            runner.MoveBy(250, 0, 1.2f, ease).Delay(0.4f).Loop(repeat: Repeat.BackAndForth);
+            track.With(Label(ease.ToString(), 17).At(28, 50 + row * 31), Fill(Palette.PaperEdge, 230, 3).At(176, 60 + row * 31), runner);
+            runner.MoveBy(230, 0, 1.2f, ease).Delay(0.4f).Loop(repeat: Repeat.BackAndForth);
             row++;
         }
 
