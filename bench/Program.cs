@@ -15,6 +15,9 @@ switch (args)
     case ["stage", ..]:
         StageSteps.Print(args.ElementAtOrDefault(1));
         break;
+    case ["window", var drawings]:
+        WindowFrames.Print(drawings);
+        break;
     case ["net"]:
         RoundTrips.Print();
         break;
@@ -25,6 +28,7 @@ switch (args)
             bench packets
             bench net
             bench stage [DRAWINGS]
+            bench window DRAWINGS
             """);
         break;
 }

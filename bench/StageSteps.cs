@@ -60,7 +60,7 @@ static class StageSteps
         protected override void OnUpdate() => age++;
     }
 
-    static SceneObject BuildBoard()
+    public static SceneObject BuildBoard()
     {
         string[] foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];
         var board = new SceneObject("Board") { Position = new(-3.5f, 5, 0) };
@@ -74,7 +74,7 @@ static class StageSteps
         return board;
     }
 
-    static void StartFlights(SceneObject board)
+    public static void StartFlights(SceneObject board)
     {
         for (var i = 0; i < 40; i++)
         {
@@ -84,7 +84,7 @@ static class StageSteps
         }
     }
 
-    static void BuildHeadUpDisplay()
+    public static void BuildHeadUpDisplay()
     {
         var page = Page("HeadUpDisplay", 1,
             Panel(280, 116, Skin.Paper, Row(10, Goal("Tomato", 12), Goal("Shrimp", 8), Goal("Stone", 2)).Center()).Top(14),

@@ -16,9 +16,9 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
     return 1;
 }
 
-// A picture needs no sounds.
+// A picture needs no sounds, and what the user has set doesn't show in it.
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
-var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), Folders.Data, sounds));
+var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 Exhibits.AddTo(theatre);
 var scene = options.Scene ?? Exhibits.Entrance;
 if (!theatre.Scenes.Names.Contains(scene))
@@ -29,7 +29,9 @@ if (!theatre.Scenes.Names.Contains(scene))
 theatre.Scenes.Load(scene);
 
 _ = sounds?.Prepare();
-using var window = new StageWindow(theatre, "Quorl", options.Width, options.Height, options.Photo);
+using var window = options.Photo is { } photo
+    ? new PhotoWindow(theatre, photo, options.Width, options.Height)
+    : new StageWindow(theatre, "Quorl", options.Width, options.Height);
 window.Run();
 return 0;
 

@@ -6,8 +6,8 @@ namespace Stage.Desktop;
 public static class DesktopEquipment
 {
     /// <param name="art">Folder with the drawings.</param>
-    /// <param name="data">Folder of this user for preferences and downloads.</param>
-    public static Equipment Create(string art, string data, IAudioSource? sounds = null) => new()
+    /// <param name="data">Folder of this user for preferences and downloads; none keeps them in memory.</param>
+    public static Equipment Create(string art, string? data, IAudioSource? sounds = null) => new()
     {
         Pictures = PictureIndex.Scan(art),
         Glyphs = new Font(),

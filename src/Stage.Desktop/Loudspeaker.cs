@@ -5,10 +5,9 @@ using Stage.Hosting;
 namespace Stage.Desktop;
 
 /// <summary>Plays the stage's sounds; silent on a machine without a sound card.</summary>
-sealed class Loudspeaker : IAudioOutput, IDisposable
+sealed class Loudspeaker : IAudioOutput
 {
     readonly List<Voice> voices = [];
-    readonly List<SoundEffect> effects = [];
     bool silent;
 
     public IVoice? Play(AudioClip clip, float volume, bool loop)
@@ -40,15 +39,8 @@ sealed class Loudspeaker : IAudioOutput, IDisposable
     {
         if (clip.HostData is SoundEffect known) return known;
         var effect = new SoundEffect(MemoryMarshal.AsBytes(clip.Samples.AsSpan()).ToArray(), clip.SampleRate, (AudioChannels)clip.Channels);
-        effects.Add(effect);
         clip.HostData = effect;
         return effect;
-    }
-
-    public void Dispose()
-    {
-        foreach (var voice in voices) voice.Stop();
-        foreach (var effect in effects) effect.Dispose();
     }
 
     sealed class Voice(SoundEffectInstance instance) : IVoice

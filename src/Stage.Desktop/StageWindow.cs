@@ -5,26 +5,21 @@ using Stage.Hosting;
 namespace Stage.Desktop;
 
 /// <summary>The native window: pushes a theatre forward, draws what there is to see and passes on what the user does.</summary>
-public sealed class StageWindow : Game
+public class StageWindow : Game
 {
-    readonly GraphicsDeviceManager graphics;
-    readonly Theatre theatre;
-    readonly PhotoOrder? photo;
     readonly QuadList quads = new();
     Renderer? renderer;
     long drawnStep = -1;
 
-    /// <param name="photo">Takes a picture and closes instead of letting somebody play.</param>
-    public StageWindow(Theatre theatre, string title, int width = 540, int height = 960, PhotoOrder? photo = null)
+    public StageWindow(Theatre theatre, string title, int width = 540, int height = 960)
     {
-        this.theatre = theatre;
-        this.photo = photo;
-        graphics = new GraphicsDeviceManager(this)
+        Theatre = theatre;
+        // It makes itself known to the game.
+        _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = width,
             PreferredBackBufferHeight = height,
             GraphicsProfile = GraphicsProfile.HiDef,
-            SynchronizeWithVerticalRetrace = photo is null,
         };
         // The theatre has steps of its own.
         IsFixedTimeStep = false;
@@ -35,6 +30,8 @@ public sealed class StageWindow : Game
         Window.ClientSizeChanged += (_, _) => FitCamera();
     }
 
+    protected Theatre Theatre { get; }
+
     /// <summary>Calls to the graphics card for the last frame.</summary>
     public int DrawCalls => renderer?.DrawCalls ?? 0;
 
@@ -42,20 +39,15 @@ public sealed class StageWindow : Game
     {
         renderer = new Renderer(GraphicsDevice);
         FitCamera();
-        WindowEvents.Watch(theatre.Input);
+        WindowEvents.Watch(Theatre.Input);
         // Until a field is selected, keys are no text and no input method may take them.
-        theatre.Platform.ShowTextInput(null);
+        Theatre.Platform.ShowTextInput(null);
     }
 
     protected override void Update(GameTime time)
     {
-        if (photo is not null)
-        {
-            photo.Prepare(theatre);
-            return;
-        }
-        theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
-        if (theatre.StepCount != drawnStep) return;
+        Theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
+        if (Theatre.StepCount != drawnStep) return;
 
         // Nothing new to see: a display without a fixed rate would keep a whole core busy.
         SuppressDraw();
@@ -64,26 +56,20 @@ public sealed class StageWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        if (photo is not null)
-        {
-            photo.Take(GraphicsDevice, DrawTheatre);
-            Exit();
-            return;
-        }
-        drawnStep = theatre.StepCount;
+        drawnStep = Theatre.StepCount;
         DrawTheatre();
         // One a frame, so that what a next scene needs costs none of them.
-        if (theatre.Pictures.TryTakeWanted(out var wanted)) renderer!.MakeReady(wanted, theatre.Camera);
+        if (Theatre.Pictures.TryTakeWanted(out var wanted)) renderer!.MakeReady(wanted, Theatre.Camera);
     }
 
-    protected override void OnActivated(object sender, EventArgs args) => theatre.Focus(true);
+    protected override void OnActivated(object sender, EventArgs args) => Theatre.Focus(true);
 
-    protected override void OnDeactivated(object sender, EventArgs args) => theatre.Focus(false);
+    protected override void OnDeactivated(object sender, EventArgs args) => Theatre.Focus(false);
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         WindowEvents.Stop();
-        theatre.Quit();
+        Theatre.Quit();
         base.OnExiting(sender, args);
     }
 
@@ -93,15 +79,16 @@ public sealed class StageWindow : Game
         base.Dispose(disposing);
     }
 
-    void DrawTheatre()
+    /// <summary>Draws what there is to see now.</summary>
+    protected void DrawTheatre()
     {
-        theatre.Draw(quads);
-        renderer!.Draw(quads, theatre.Camera);
+        Theatre.Draw(quads);
+        renderer!.Draw(quads, Theatre.Camera);
     }
 
     void FitCamera()
     {
-        theatre.Camera.Resize(Window.ClientBounds.Width, Window.ClientBounds.Height);
+        Theatre.Camera.Resize(Window.ClientBounds.Width, Window.ClientBounds.Height);
         drawnStep = -1;
     }
 }

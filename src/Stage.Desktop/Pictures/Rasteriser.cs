@@ -10,8 +10,11 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     const float LargestStretch = 1.2f;
     const int LowestLevel = -3, HighestLevel = 3;
 
-    // More textures than this hold mostly what isn't shown any more.
-    const int MostPages = 3;
+    // Somebody who drags the window's edge sees the old pixels stretched until the size stays for so many frames.
+    const int FramesToSettle = 12;
+
+    // So many textures more than a scene began with hold mostly what isn't shown any more.
+    const int SparePages = 2;
 
     static readonly SKPaint Greyed = new()
     {
@@ -27,7 +30,8 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     Atlas atlas = new(device, 2048);
     Region white;
     int edition;
-    float scale;
+    float scale, wantedScale;
+    int framesSinceResize, framesSinceStart, mostPages;
 
     public Texture2D this[int page] => atlas[page];
 
@@ -37,9 +41,14 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     /// <summary>Before a frame: how many pixels an interface unit has in this window.</summary>
     public void Prepare(float pixelsPerUnit)
     {
-        if (edition > 0 && pixelsPerUnit == scale && atlas.PageCount <= MostPages) return;
+        framesSinceResize = pixelsPerUnit == wantedScale ? framesSinceResize + 1 : 0;
+        wantedScale = pixelsPerUnit;
+        var fits = edition > 0 && (scale == wantedScale || framesSinceResize < FramesToSettle);
+        if (++framesSinceStart == 1) mostPages = atlas.PageCount + SparePages;
+        if (fits && atlas.PageCount <= mostPages) return;
 
-        scale = pixelsPerUnit;
+        scale = wantedScale;
+        framesSinceStart = 0;
         edition++;
         atlas.Dispose();
         atlas = new Atlas(device, scale > 1.6f ? 4096 : 2048);

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using System.Globalization;
+using Microsoft.Xna.Framework;
+using Stage;
+using Stage.Desktop;
+
+/// <summary>What a frame of a full board costs in the real window: 64 pieces, 40 flights and everything around the board.</summary>
+sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
+{
+    const int Warmup = 120, Measured = 600;
+
+    readonly SceneObject board = StageSteps.BuildBoard();
+    readonly Stopwatch watch = new();
+    int frame, mostCalls;
+
+    public static void Print(string art)
+    {
+        using var window = new WindowFrames(new Theatre(DesktopEquipment.Create(art, data: null)));
+        window.Run();
+    }
+
+    protected override void Initialize()
+    {
+        StageSteps.BuildHeadUpDisplay();
+        base.Initialize();
+    }
+
+    protected override void Update(GameTime time)
+    {
+        if (Theatre.StepCount % 50 == 0) StageSteps.StartFlights(board);
+        Theatre.Step();
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        if (frame++ == Warmup) watch.Start();
+        DrawTheatre();
+        mostCalls = Math.Max(mostCalls, DrawCalls);
+        if (frame < Warmup + Measured) return;
+
+        // Waits until the last pixel is there.
+        GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), new int[1], 0, 1);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {mostCalls} draw calls"));
+        Exit();
+    }
+}
