@@ -1,0 +1,58 @@
+using System.Text.Json.Nodes;
+
+namespace Tavrik.Data;
+
+public static partial class ContentSources
+{
+    const string TypeName = "@type";
+
+    // What a table says about itself begins with a small letter, as no key does.
+    static JsonObject Table(string name, JsonObject source)
+    {
+        var type = (string?)source["type"];
+        source.Remove("type");
+        foreach (var (key, record) in source.ToArray()) Complete(name, source, key, (JsonObject)record!);
+        return Collection(name, source.Select(record => Entry(record.Key, Components(type, (JsonObject)record.Value!))));
+    }
+
+    // A record that is like another takes over every field that it doesn't say itself.
+    static void Complete(string table, JsonObject source, string key, JsonObject record)
+    {
+        if ((string?)record["like"] is not { } like) return;
+        record.Remove("like");
+        if (source[like] is not JsonObject model) throw new InvalidDataException($"{table}.{key} is like {like}, which isn't there.");
+        Complete(table, source, like, model);
+        foreach (var (field, value) in model)
+            if (!record.ContainsKey(field)) record[field] = value?.DeepClone();
+    }
+
+    // The entry's own record, and those that are written in it under the names of their types; null takes one away from a likeness.
+    static IEnumerable<JsonObject> Components(string? type, JsonObject entry)
+    {
+        var own = ContentTypes.Find(type);
+        var others = entry.Where(member => ContentTypes.Find(member.Key) != null && own?.GetField(member.Key) == null).ToArray();
+        foreach (var (name, _) in others) entry.Remove(name);
+        if (type != null) yield return Typed(type, entry);
+        foreach (var (name, record) in others)
+            if (record is JsonObject fields) yield return Typed(name, fields);
+    }
+
+    static JsonObject Typed(string type, JsonObject fields)
+    {
+        var record = new JsonObject { [TypeName] = type };
+        foreach (var (name, value) in fields) record[name] = value?.DeepClone();
+        NameTypes(record);
+        return record;
+    }
+
+    static void NameTypes(JsonNode? node)
+    {
+        if (node is JsonObject record)
+        {
+            if (ContentTypes.Find((string?)record[TypeName]) is { } type) record[TypeName] = type.FullName;
+            foreach (var (_, value) in record) NameTypes(value);
+        }
+        else if (node is JsonArray list)
+            foreach (var item in list) NameTypes(item);
+    }
+}

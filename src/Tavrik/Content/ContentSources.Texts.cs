@@ -1,0 +1,28 @@
+using System.Text.Json.Nodes;
+
+namespace Tavrik.Data;
+
+public static partial class ContentSources
+{
+    static readonly string[] TextFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
+
+    // "Text" at the end keeps a section apart from the table whose names it holds.
+    static JsonObject TextSection(string name, JsonObject texts) =>
+        Collection(name.EndsWith("Text") ? name : name + "Text", texts.Select(text => Entry(TextKey(name, text.Key), TextRecord(text.Value))));
+
+    /// <summary>The key under which the game looks for a text.</summary>
+    static string TextKey(string section, string name) =>
+        section == nameof(ClientText) ? $"{section}.{name}"
+        : ContentTypes.Find(section) is { IsEnum: true } enumeration ? $"{enumeration.FullName}.{name}"
+        : ContentTypes.Find(name) is { } type ? ObjectType.GetTypeInfo(type)!.Key!
+        : name;
+
+    static JsonObject TextRecord(JsonNode? text)
+    {
+        var record = new JsonObject { [TypeName] = typeof(ClientTextInfo).FullName };
+        if (text is JsonArray parts)
+            foreach (var (field, part) in TextFields.Zip(parts)) record[field] = part?.DeepClone();
+        else record[TextFields[0]] = text?.DeepClone();
+        return record;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Reflection;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Data;
+
+/// <summary>The record types by the short names that content calls them.</summary>
+static class ContentTypes
+{
+    static readonly Dictionary<string, Type> byName = (
+        from type in typeof(GameData).Assembly.GetTypes().Concat(typeof(ContentTypes).Assembly.GetTypes())
+        where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" && type.IsDefined(typeof(RecordAttribute))
+        select type).ToDictionary(type => type.Name);
+
+    static ContentTypes()
+    {
+        _ = new ModelFormatter();
+        _ = new QuestModelFormatter();
+        _ = new GuildModelFormatter();
+        _ = new ModelServerFormatter();
+    }
+
+    public static IEnumerable<Type> Enumerations => byName.Values.Where(type => type.IsEnum);
+
+    public static Type? Find(string? name) => name == null ? null : byName.GetValueOrDefault(name);
+}

@@ -1,0 +1,43 @@
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Tavrik.Data;
+
+/// <summary>The game's tables and texts: packs the sources, and fills the data store with what was packed.</summary>
+public static class GameContent
+{
+    /// <summary>The names of the packed files; each language's is its code.</summary>
+    public const string Tables = "data", Board = "Pellidor";
+
+    /// <summary>Makes the files that the game loads.</summary>
+    public static void Pack(string content, string output)
+    {
+        Directory.CreateDirectory(output);
+        File.WriteAllBytes(Path.Combine(output, Tables), Pack(ContentSources.ReadTables(content)));
+        foreach (var language in ContentSources.Languages(content))
+            File.WriteAllBytes(Path.Combine(output, language), Pack(ContentSources.ReadTexts(content, language)));
+        BoardSources.ReadFolder(Path.Combine(content, "board")).Save(Path.Combine(output, Board));
+    }
+
+    public static byte[] Pack(JsonObject document)
+    {
+        var text = Encoding.UTF8.GetBytes(document.ToJsonString());
+        byte[]? packed = null;
+        LZ4PacketFormatter.Pickle(text, 0, text.Length, ref packed, out var length);
+        return packed[..length];
+    }
+
+    /// <summary>Loads packed tables and one language over them. Nothing of an earlier load stays.</summary>
+    public static void Load(byte[] tables, byte[] texts)
+    {
+        DataStorage.Clear(true);
+        DataExtensions.LoadCompressed(tables, DataConflictMode.Override);
+        DataStorage.PushDataLayer();
+        DataExtensions.LoadCompressed(texts, DataConflictMode.Override);
+        Tavrik.Model.Model.CreateCache();
+    }
+
+    /// <summary>Loads the sources as they are, for tests and for whoever works on them.</summary>
+    public static void LoadSources(string content, string language) =>
+        Load(Pack(ContentSources.ReadTables(content)), Pack(ContentSources.ReadTexts(content, language)));
+}

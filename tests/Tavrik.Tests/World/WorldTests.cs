@@ -1,0 +1,101 @@
+using System.Text.Json.Nodes;
+using System.Xml.Linq;
+using Halvex;
+using Halvex.Tests;
+using Tavrik.Data;
+using Tavrik.GuildModel;
+using Tavrik.Model;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Tests.World;
+
+/// <summary>The game's own world, loaded as the game loads it.</summary>
+public class WorldTests : FreshProcess
+{
+    static readonly byte[] tables = GameContent.Pack(ContentSources.ReadTables(Content.Folder("content")));
+    static readonly byte[] texts = GameContent.Pack(ContentSources.ReadTexts(Content.Folder("content"), "en_us"));
+
+    public WorldTests() => GameContent.Load(tables, texts);
+
+    [Fact]
+    public void EverythingThatIsLookedUpIsThere()
+    {
+        Assert.Empty(Device.Errors);
+        Assert.Equal(12, DataStorage.GetCollection("Pet")!.Count);
+        Assert.Equal("Level_1_01", DataStorage.GetCollection("MainLevel")!.GetDataIdAt(0));
+        Assert.Equal(["Series_Beach", "Series_Bamboo"], DataStorage.GetCollection("LevelSeries")!.DataIds);
+        Assert.NotNull(DataStorage.GetCollection("StoryReward"));
+        Assert.NotEmpty(DataStorage.GetCollection("LoadingTipsText")!.GetObjects<ClientTextInfo>());
+        Assert.NotNull(PlayerConfig.Default.GetGameInitDataObject());
+    }
+
+    [Fact]
+    public void CachesKnowTheWorld()
+    {
+        Assert.Equal(6, DataStorage.GetObject<LevelSeries>("Series_Bamboo")!.LevelCaches.Count);
+        Assert.NotNull(BattleConfig.Default.GetRandomLevel(0, new Random(1)));
+        Assert.NotNull(HotpotInfo.GetHotpotInfo(HotpotTypes.Card, RareValue.Legend));
+        Assert.NotEmpty(QuestInfo.GetDailyOfferQuests("Site_Harbour"));
+        Assert.NotNull(SiteInfo.GetDailyAdventures("Site_Teahouse"));
+        Assert.NotNull(GuildAdventureConfig.Default.GetDifficultyConfig(LevelDifficulty.Hard));
+        Assert.All(Enum.GetValues<CardProfession>(), profession => Assert.NotNull(ProfessionInfo.GetProfessionInfo(profession)?.GetStickObject()));
+    }
+
+    [Fact]
+    public void AFullScoreIsWrittenOnceWithTheBoard()
+    {
+        var level = DataStorage.GetObject<LevelBasicInfo>("Level_1_01")!;
+        var board = BoardSources.ReadFolder(Content.Folder("content/board")).Elements("Level").Elements().First(info => (string?)info.Element("Key") == "Level_1_01");
+
+        Assert.Equal((int)board.Element("WinStarThree")!, level.ScoreStar3);
+        Assert.Equal(BattleConfig.Default.GetScoreByScoreStar(1, level.ScoreStar3), level.ScoreStar1);
+    }
+
+    [Fact]
+    public void APetHasAllItsStatisticsAtEachLevel()
+    {
+        foreach (var (key, pet) in DataStorage.GetCollection("Pet")!.DataObjects.Select(data => (data.Key, data.GetObject<PetInfo>()!)))
+        {
+            Assert.InRange(pet.GetLevelMax(), 5, 10);
+            var earlier = 0f;
+            for (var level = 1; level <= pet.GetLevelMax(); level++)
+            {
+                var item = new PlayerPetItem { Pet = key!, Level = level };
+                Assert.True(item.GetScoreRate() >= earlier, $"{key} is worth less at level {level}");
+                earlier = item.GetScoreRate();
+                Assert.InRange(item.GetAttack(0), 1, 10);
+                Assert.InRange(item.GetBuffDuration(0), 1, 10);
+                foreach (var side in Enum.GetValues<PlayerSides>())
+                {
+                    Assert.InRange(item.GetSkillEnergy(side, 0), 3, 12);
+                    Assert.InRange(item.GetSkillValue(side, 0), 1, 10);
+                    Assert.InRange(item.GetSkillPower(side, 0), 1, 5);
+                }
+                Assert.Equal(item.GetIsStick(), item.GetStickLength(0) > 0);
+                Assert.Equal(level < pet.GetLevelMax(), item.GetNextLevel() != null);
+            }
+        }
+    }
+
+    [Fact]
+    public void ASecondLoadLeavesNothingOfTheFirst()
+    {
+        var small = GameContent.Pack(JsonNode.Parse("""
+            { "DataCollection": [{ "Key": "Pet", "Data": [{ "Key": "New", "LocalId": "New", "Component": [
+                { "@type": "Tavrik.Model.PetInfo", "Enabled": true, "UnlockCharacterLevel": 1, "FavorateFood": "Crab" }] }] }] }
+            """)!.AsObject());
+        GameContent.Load(small, texts);
+
+        Assert.Equal(["New"], PetInfo.GetPetsByCharacterLevel(30));
+        Assert.Equal(["New"], PetInfo.GetPetsByFavFood(PetFoodType.Crab));
+        Assert.Null(DataStorage.GetObject<PetInfo>("Pet_Cat"));
+        Assert.Null(DataStorage.GetCollection("MainLevel"));
+        Assert.Null(QuorlGameConfig.Default);
+        Assert.Empty(QuestInfo.GetDailyOfferQuests("Site_Harbour"));
+        Assert.Null(ProfessionInfo.GetProfessionInfo(CardProfession.Cooking));
+
+        GameContent.Load(tables, texts);
+        Assert.Equal(6, DataStorage.GetObject<LevelSeries>("Series_Beach")!.LevelCaches.Count);
+        Assert.DoesNotContain("New", PetInfo.GetPetsByCharacterLevel(30));
+    }
+}
