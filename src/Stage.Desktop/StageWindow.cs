@@ -14,6 +14,7 @@ public class StageWindow : Game
     public StageWindow(Theatre theatre, string title, int width = 540, int height = 960)
     {
         Theatre = theatre;
+        theatre.IsWatched = true;
         // It makes itself known to the game.
         _ = new GraphicsDeviceManager(this)
         {

@@ -6,6 +6,9 @@ partial class Theatre
 {
     readonly Painter painter = new();
 
+    /// <summary>Whether somebody looks. The host says so; where nobody does, views leave out what only decorates.</summary>
+    public bool IsWatched { get; set; }
+
     /// <summary>The host says that the window was hidden or shown again.</summary>
     public void Pause(bool paused) => Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
 

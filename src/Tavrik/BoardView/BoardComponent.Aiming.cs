@@ -1,15 +1,134 @@
 namespace Tavrik.Game;
 
-public partial class BoardComponent
+public enum TargetShowModes
 {
-    public void ClearStickTouchAiming() => throw new NotImplementedException();
-    public void ClearSkillAiming() => throw new NotImplementedException();
-    public void HideUnaimedFoodsAndObstacles() => throw new NotImplementedException();
-    public void ClearTargetHighLight() => throw new NotImplementedException();
-    public void ShowClickToMoveDown() => throw new NotImplementedException();
-    public void ShowSkillAiming(int u, int v, bool highLightMyArea) => throw new NotImplementedException();
-    public void ShowSkillAiming(int u, int v, SceneObject marker, bool highLightMyArea, float offsetX, float offsetY) => throw new NotImplementedException();
-    public void CheckShowTouchHint(bool calc) => throw new NotImplementedException();
-    public void CheckShowStickHint(bool calc) => throw new NotImplementedException();
-    public void ShowTargetHints(float delay) => throw new NotImplementedException();
+    None, InOrBesideMyArea, All,
+}
+
+// Marks on cells that the stick can hit or a skill aims at.
+partial class BoardComponent
+{
+    readonly Dictionary<Int2, SceneObject> _stickTouchAims = [];
+    readonly List<SceneObject> _skillAims = [], _targetHighLights = [];
+
+    public void ShowStickTouchAiming()
+    {
+        if (BoardMain.GameResult != GameResults.None || !GamePlays.Setup.StickTouch || StickMain.IsFull || BoardMain.Config.StickTouchDisabled)
+        {
+            ClearStickTouchAiming();
+            return;
+        }
+        if (!Theatre.IsWatched) return;
+        foreach (var hint in BoardMain.StickHints.TouchHints) ShowStickTouchAiming(hint.Position.U, hint.Position.V, PieceOffsetX, PieceOffsetY);
+        foreach (var (cell, marker) in _stickTouchAims.ToArray())
+        {
+            if (BoardMain.StickHints.TouchHints.Exists(hint => hint.Position == cell)) continue;
+            marker.Destroy();
+            _stickTouchAims.Remove(cell);
+        }
+    }
+
+    public void ShowStickTouchAiming(int u, int v, float offsetX, float offsetY)
+    {
+        if (!_stickTouchAims.TryGetValue(new(u, v), out var marker))
+            _stickTouchAims.Add(new(u, v), marker = CreateMarker(EffectTypes.StickTouchEffectType, u, v, offsetX, offsetY));
+        marker.StopMotions();
+        marker.Scale = default;
+        marker.ScaleTo(0.8f, 0.2f, Ease.OutBack).Delay(0.3f).Then(() => Throb(marker, 1.1f));
+    }
+
+    public void ClearStickTouchAiming()
+    {
+        foreach (var marker in _stickTouchAims.Values) marker.Destroy();
+        _stickTouchAims.Clear();
+    }
+
+    public void ShowSkillAiming(int u, int v, bool highLightMyArea)
+    {
+        if (BoardMain.GameResult != GameResults.None)
+        {
+            ClearSkillAiming();
+            return;
+        }
+        ClearStickTouchAiming();
+        ShowSkillAiming(u, v, CreateMarker(EffectTypes.SkillAimEffectType, u, v, PieceOffsetX, PieceOffsetY), highLightMyArea, PieceOffsetX, PieceOffsetY);
+    }
+
+    public void ShowSkillAiming(int u, int v, SceneObject marker, bool highLightMyArea, float offsetX, float offsetY)
+    {
+        if (BoardMain.GameResult != GameResults.None)
+        {
+            marker.Destroy();
+            ClearSkillAiming();
+            return;
+        }
+        Put(marker, u, v, offsetX, offsetY);
+        _skillAims.Add(marker);
+        if (BoardMain.LayerMain.GetPiece(u, v) is { } piece) piece.IsSkillAimed = true;
+        if (marker.Child("image") is { } image) Throb(image, 1.5f);
+        if (highLightMyArea) SetMyBorderFlashing(true);
+    }
+
+    /// <summary>Dims what a skill doesn't aim at.</summary>
+    public void HideUnaimedFoodsAndObstacles()
+    {
+        foreach (var piece in BoardMain.LayerMain.FindPieces(IsDimmed))
+            if (!piece.IsSkillAimed) piece.PieceView.SetImageOpacity(0.4f);
+    }
+
+    public void ClearSkillAiming()
+    {
+        DestroyAll(_skillAims);
+        foreach (var piece in BoardMain.LayerMain.FindPieces(IsDimmed))
+        {
+            if (piece.IsSkillAimed) piece.IsSkillAimed = false;
+            else piece.PieceView.SetImageOpacity(1);
+        }
+        SetMyBorderFlashing(false);
+        ClearTargetHighLight();
+        CheckShowTouchHint(false);
+    }
+
+    static bool IsDimmed(QuorlPiece piece) => piece.IsFood || piece.IsObstacle || piece.IsBoss || piece.IsRainbow;
+
+    public void ShowTargetHighLight(TargetFindModes mode, TargetShowModes showMode, bool flashing)
+    {
+        ClearTargetHighLight();
+        if (showMode == TargetShowModes.None) return;
+        var layer = BoardMain.LayerMain;
+        for (var v = 0; v < layer.SizeV; v++)
+            for (var u = 0; u < layer.SizeU; u++)
+            {
+                if (!BoardMain.GetIsTargetAdvanced(u, v, mode)) continue;
+                if (showMode == TargetShowModes.InOrBesideMyArea && !layer.GetIsInOrBesideAttackArea(u, v)) continue;
+                var highlight = EffectTypes.TargetHighLightType();
+                highlight.Parent = Object;
+                highlight.Position = BoardMain.LayerArea.GetPiecePosition(u, v);
+                _targetHighLights.Add(highlight);
+            }
+        SetTargetHighLightFlashing(flashing);
+    }
+
+    public void SetTargetHighLightFlashing(bool flashing) => SetFlashing(_targetHighLights, flashing);
+    public void ClearTargetHighLight() => DestroyAll(_targetHighLights);
+
+    SceneObject CreateMarker(Func<SceneObject> template, int u, int v, float offsetX, float offsetY)
+    {
+        var marker = EffectHelper.CreateImageEffect(BoardMain, template, 2, -1);
+        Put(marker, u, v, offsetX, offsetY);
+        return marker;
+    }
+
+    void Put(SceneObject marker, int u, int v, float offsetX, float offsetY)
+    {
+        marker.Parent = Object;
+        marker.Position = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(offsetX, offsetY, 0);
+    }
+
+    static void Throb(SceneObject marker, float scale)
+    {
+        if (!marker.Theatre.IsWatched) return;
+        marker.ScaleTo(marker.Scale * scale, 0.4f).Loop(repeat: Repeat.BackAndForth);
+        marker.FadeTo(0.5f, 0.4f).Loop(repeat: Repeat.BackAndForth);
+    }
 }

@@ -1,59 +1,96 @@
 namespace Tavrik.Game;
 
-/// <summary>The board of a game as it is seen; it makes the board's model.</summary>
+/// <summary>
+/// The board of a game as it is seen, and the root of its machine: it makes the board's model and moves it on. The model tells it
+/// directly what to show. Its object lies at the board's upper left corner; a cell is 1 unit.
+/// </summary>
 public sealed partial class BoardComponent : VuzBehaviour
 {
     public const float PieceOffsetX = 0.5f, PieceOffsetY = -0.5f;
-    public QuorlBoard BoardMain => throw new NotImplementedException();
-    public QuorlStick StickMain => throw new NotImplementedException();
-    public QuorlPetList MyPetListMain => throw new NotImplementedException();
-    public QuorlPetList DefenderPetListMain => throw new NotImplementedException();
-    public QuorlBuffList MyBuffListMain => throw new NotImplementedException();
-    public QuorlBuffList DefenderBuffListMain => throw new NotImplementedException();
-    public WindowManagerComponent WindowManager => throw new NotImplementedException();
+
+    public BoardComponent() => BoardMain = new(this);
+
+    public QuorlBoard BoardMain { get; }
+    public QuorlStick StickMain => Stick.StickMain;
+    public QuorlPetList MyPetListMain => MyPetList.PetListMain;
+    public QuorlPetList DefenderPetListMain => DefenderPetList.PetListMain;
+    public QuorlBuffList MyBuffListMain => MyBuffList.BuffListMain;
+    public QuorlBuffList DefenderBuffListMain => DefenderBuffList.BuffListMain;
+    public WindowManagerComponent WindowManager { get; private set; } = null!;
+
     public float CellWidth { get; set; } = 1;
     public float CellHeight { get; set; } = 1;
     public float OffsetX { get; set; }
+
+    /// <summary>Rows are counted from their upper edge, so the rows' origin lies one cell lower than the board's.</summary>
     public float OffsetY { get; set; } = -1;
     public int BoardSizeU { get; set; } = 8;
     public int BoardSizeV { get; set; } = 8;
-    public int StickInitialV { get; set; } = 7;
+    internal int StickInitialV { get; set; } = 7;
+
+    // A smaller depth is nearer.
     public float LayerUpZ { get; set; } = -6;
     public float LayerMainZ { get; set; } = -3;
     public float LayerDownZ { get; set; } = 3;
     public float LayerDirectionZ { get; set; } = 4;
     public float LayerAreaZ { get; set; } = 4;
-    public StickComponent Stick { get; set; } = null!;
-    public StickDefendComponent StickDefend { get; set; } = null!;
-    public GamePetListComponent MyPetList { get; set; } = null!;
-    public GamePetListComponent DefenderPetList { get; set; } = null!;
-    public GameBuffListComponent MyBuffList { get; set; } = null!;
-    public GameBuffListComponent DefenderBuffList { get; set; } = null!;
-    public IndicatorComponent Indicator { get; set; } = null!;
-    public EffectTypeComponent EffectTypes { get; set; } = null!;
-    public SceneObject PieceSpace { get; set; } = null!;
-    public SceneObject BorderSpace { get; set; } = null!;
-    public SceneObject EffectSpace { get; set; } = null!;
-    public SceneObject PopScoreSpace { get; set; } = null!;
-    public ILevelGoal? SetupLevelGoal(LevelInfo level) => throw new NotImplementedException();
-    public ILevelGoal? SetupLevelGoal(LevelWinCondition? condition) => throw new NotImplementedException();
-    public void HideLevelGoal() => throw new NotImplementedException();
-    public void HideGoalRewardPreview() => throw new NotImplementedException();
-    public void SetupAssessment() => throw new NotImplementedException();
-    public void SetupBattleStart() => throw new NotImplementedException();
-    public void SetupDefenseSetup() => throw new NotImplementedException();
-    public void HideMyBar() => throw new NotImplementedException();
-    public void HideGoalBar() => throw new NotImplementedException();
-    public void ShowGoalBar() => throw new NotImplementedException();
-    public void HideMyInfoText() => throw new NotImplementedException();
-    public void HideOpponentInfoText() => throw new NotImplementedException();
-    public void UpdateScore() => throw new NotImplementedException();
-    public void ShowMyInfoText(string text) => throw new NotImplementedException();
-    public void ShowOpponentInfoText(string text) => throw new NotImplementedException();
-    public void ShowDebugLevelText(string text) => throw new NotImplementedException();
-    public void ShowMyPetSkillPanel(QuorlPet pet) => throw new NotImplementedException();
-    public void ShowDefenderSkillPanel(QuorlPet pet) => throw new NotImplementedException();
-    public void CloseSkillTipsWindow() => throw new NotImplementedException();
-    public bool IsSkillPanelOpened => throw new NotImplementedException();
-    public void UpdateSkillWindow(bool skillEnabled) => throw new NotImplementedException();
+
+    /// <summary>The level that "Again" plays; without one it leads home.</summary>
+    public string? CurrentLevelKey { get; set; }
+
+    public required StickComponent Stick { get; init; }
+    public required StickDefendComponent StickDefend { get; init; }
+    public required StickSiblingPopEffect StickSiblingEffect { get; init; }
+    public required GamePetListComponent MyPetList { get; init; }
+    public required GamePetListComponent DefenderPetList { get; init; }
+    public required GameBuffListComponent MyBuffList { get; init; }
+    public required GameBuffListComponent DefenderBuffList { get; init; }
+    public required IndicatorComponent Indicator { get; init; }
+    public required EffectTypeComponent EffectTypes { get; init; }
+
+    /// <summary>Holds the pieces of all layers.</summary>
+    public required SceneObject PieceSpace { get; init; }
+    public required SceneObject BorderSpace { get; init; }
+    public required SceneObject EffectSpace { get; init; }
+    public required SceneObject PopScoreSpace { get; init; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Provide(BoardMain);
+        WindowManager = Get<WindowManagerComponent>() ?? throw new InvalidOperationException("The scene has no window manager.");
+        Theatre.TimeFactor = Rexes.TimeScale.Value;
+        Listeners += Rexes.TimeScale.AsVuzListener().Subscribe(scale => Theatre.TimeFactor = scale);
+        SetSides();
+        Indicator.Initialize();
+        StickMain.Initialize();
+        HideLevelGoal();
+        DebugInfoText.Active = false;
+        BoardMain.InitializeBoard();
+        Listeners += Rexes.TutorialHoldOn.AddActionListener(seconds =>
+            BoardMain.CreatePopperTimer(OriginPositionTypes.Stick, PlayerSides.MySide, seconds, null));
+        Rexes.SceneEntered.Invoke();
+        Rexes.TimeScale.Value = 1;
+        Indicator.SetReplaySpeedButtonEnabled(GamePlays.IsReplaying);
+    }
+
+    protected override void OnUpdate() => BoardMain.Update();
+
+    protected override void OnDestroy()
+    {
+        Rexes.TimeScale.Value = 1;
+        Theatre.TimeFactor = 1;
+        base.OnDestroy();
+    }
+
+    void SetSides()
+    {
+        MyPetList.Side = MyPetListMain.Side = MyBuffList.Side = MyBuffListMain.Side = PlayerSides.MySide;
+        DefenderPetList.Side = DefenderPetListMain.Side = DefenderBuffList.Side = DefenderBuffListMain.Side = PlayerSides.DefenderSide;
+    }
+
+    public void GuiPerformUndo()
+    {
+        if (BoardMain.CanUserMove()) BoardMain.PerformUndo();
+    }
 }

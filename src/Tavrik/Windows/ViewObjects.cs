@@ -10,11 +10,14 @@ public sealed class OkDialogVo
 /// <summary>Asks for the window of a won game.</summary>
 public sealed class WinVo
 {
-    public static readonly WinVo Win = new();
+    public static readonly WinVo Empty = new();
 }
 
 /// <summary>Asks for the window of a lost game.</summary>
 public sealed class LoseVo
 {
-    public static readonly LoseVo Lose = new();
+    public static readonly LoseVo Lose = new(), GiveUp = new() { Cancelled = true };
+
+    /// <summary>The player gave up.</summary>
+    public bool Cancelled { get; init; }
 }

@@ -1,24 +1,56 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Makes effects and lets them fly. A flight calls <c>action</c> once when it lands, or <c>lost</c> once when it never will, because it
-/// was removed or its object is gone.
+/// Lets things fly over the board. A flight calls <c>action</c> once when it lands, or <c>lost</c> once when it never will, because it
+/// was removed or its object is gone. When the scene is left it calls neither.
 /// </summary>
 public static partial class EffectHelper
 {
-    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToOriginPosition(QuorlBoard board, SceneObject obj, OriginPositionTypes position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToLocalPosition(QuorlBoard board, SceneObject obj, Vector3 position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, Vector3 goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, SceneObject goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static IFxUpdater CurveMoveToPiece(QuorlBoard board, SceneObject obj, QuorlPiece goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) => throw new NotImplementedException();
-    public static SceneObject? CreateProjectile(QuorlBoard board, string? actorKey, bool soundEnabled) => throw new NotImplementedException();
-    public static SceneObject CreateImageEffect(QuorlBoard board, Func<SceneObject> effectType, int sortingOrder, int spriteIndex) => throw new NotImplementedException();
-    public static SceneObject CreatePieceShape(QuorlBoard board, string pieceKey, int sortingOrder) => throw new NotImplementedException();
-    public static SceneObject? CreateProjectileAtOriginPosition(QuorlBoard board, string? actorKey, OriginPositionTypes posType, PlayerSides side, bool soundEnabled) => throw new NotImplementedException();
-    public static SceneObject CreateImageEffectAtOriginPosition(QuorlBoard board, Func<SceneObject> effectType, OriginPositionTypes posType, PlayerSides side, int sortingOrder) => throw new NotImplementedException();
-    public static SceneObject? CreateProjectileAtUVPosition(QuorlBoard board, string? actorKey, int u, int v, PlayerSides side, bool soundEnabled) => throw new NotImplementedException();
-    public static SceneObject? CreateProjectileAtLocalPosition(QuorlBoard board, string? actorKey, Vector3 position, bool soundEnabled) => throw new NotImplementedException();
-    public static OriginPositionTypes GetOriginSkillPosition(int index) => throw new NotImplementedException();
+    static readonly Vector3 ShapeOffset = PieceComponent.ShapeOffset;
+
+    /// <summary>To the middle of a cell.</summary>
+    public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToGoal(board, obj, new Vector3(board.LayerMain.GetMidX(u), board.LayerMain.GetMidY(v), board.LayerMain.GetPieceZ(v)), scale, duration, curvePower, action, lost);
+
+    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToGoal(board, obj, board.LayerMain.GetPiecePosition(u, v) + ShapeOffset, scale, duration, curvePower, action, lost);
+
+    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, Int2 uv, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToUV(board, obj, uv.U, uv.V, scale, duration, curvePower, action, lost);
+
+    public static IFxUpdater CurveMoveToOriginPosition(QuorlBoard board, SceneObject obj, OriginPositionTypes position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToGoal(board, obj, board.BoardView.GetOriginPosition(position, side, false), scale, duration, curvePower, action, lost);
+
+    public static IFxUpdater CurveMoveToLocalPosition(QuorlBoard board, SceneObject obj, Vector3 position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToGoal(board, obj, position, scale, duration, curvePower, action, lost);
+
+    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, Vector3 goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        Fly(obj, new CurvedGoalUpdater(goal, scale, duration, curvePower, action, WhileOnStage(board, lost)));
+
+    /// <summary>Follows another object.</summary>
+    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, SceneObject goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        Fly(obj, new CurvedGoalUpdater(goal, default, scale, duration, curvePower, action, WhileOnStage(board, lost)));
+
+    public static IFxUpdater CurveMoveToPiece(QuorlBoard board, SceneObject obj, QuorlPiece goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+        Fly(obj, new CurvedGoalUpdater(goal.PieceView.Object, ShapeOffset, scale, duration, curvePower, action, WhileOnStage(board, lost)));
+
+    /// <summary>The place of a pet's skill; the stick for any other index.</summary>
+    public static OriginPositionTypes GetOriginSkillPosition(int index) => index switch
+    {
+        0 => OriginPositionTypes.Skill1,
+        1 => OriginPositionTypes.Skill2,
+        2 => OriginPositionTypes.Skill3,
+        _ => OriginPositionTypes.Stick,
+    };
+
+    static CurvedGoalUpdater Fly(SceneObject obj, CurvedGoalUpdater flight)
+    {
+        obj.GetOrAdd<FxUpdateComponent>().AddUpdater(flight);
+        return flight;
+    }
+
+    static Action? WhileOnStage(QuorlBoard board, Action? lost) => lost == null ? null : () =>
+    {
+        if (!board.BoardView.Object.IsDestroyed) lost();
+    };
 }

@@ -1,3 +1,28 @@
 namespace Tavrik.Game;
 
-public partial class LevelGoalTowerComponent : Component;
+/// <summary>The goal to tear down every tower. Each storey counts.</summary>
+public sealed class LevelGoalTowerComponent : BattleGoalComponent
+{
+    protected override string IconKey => "Pieces/Tower";
+    public override int RestTowerCount => Rest;
+
+    public override bool IsTargetPiece(QuorlPiece? piece) => piece?.Info.IsBattleTower == true;
+    public override bool IsTargetPieceType(string? typeId, bool isSmall) => PieceInfoManager.Global.GetInfo(typeId)?.IsBattleTower == true;
+
+    protected override void TakeCondition(LevelWinCondition? condition) => Expect<LevelWinCondition_Battle>(condition);
+
+    protected override void Count()
+    {
+        if (Board is not { LayerMain: not null } board) return;
+        Rest = Storeys(board.LayerMain) + Storeys(board.LayerDown);
+    }
+
+    static int Storeys(BoardLayer layer)
+    {
+        var count = 0;
+        for (var u = 0; u < layer.SizeU; u++)
+            for (var v = 0; v < layer.SizeV; v++)
+                if (layer.GetPiece(u, v)?.Info is { IsBattleTower: true } info) count += info.StackNum;
+        return count;
+    }
+}

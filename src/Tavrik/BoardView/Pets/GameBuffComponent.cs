@@ -1,8 +1,11 @@
 namespace Tavrik.Game;
 
 /// <summary>One buff as it is seen.</summary>
-public sealed partial class GameBuffComponent : VuzBehaviour
+public sealed class GameBuffComponent : VuzBehaviour
 {
-    public QuorlBuff BuffMain => throw new NotImplementedException();
-    public void HighlightEffect(BoardComponent boardView) => throw new NotImplementedException();
+    public GameBuffComponent() => BuffMain = new(this);
+
+    public QuorlBuff BuffMain { get; }
+
+    public void HighlightEffect(BoardComponent boardView) => this.ScaleTo(1.7f, 0.2f).Loop(2, Repeat.BackAndForth);
 }

@@ -1,9 +1,16 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's buffs.</summary>
-public sealed partial class GameBuffListComponent : Component
+/// <summary>One side's row of buffs. No game makes any yet.</summary>
+public sealed class GameBuffListComponent : Component
 {
-    public BoardComponent Board { get; set; } = null!;
+    public GameBuffListComponent() => BuffListMain = new(this);
+
+    public QuorlBuffList BuffListMain { get; }
+    public BoardComponent Board { get; internal set; } = null!;
     public PlayerSides Side { get; set; }
-    public QuorlBuffList BuffListMain => throw new NotImplementedException();
+
+    /// <summary>Where a buff stands; none where there is none.</summary>
+    public Vector3? GetBuffGlobalPosition(int index) => BuffListMain.GetBuffAt(index)?.BuffView.Object.WorldPosition;
+
+    public void UpdateBuffPositions(bool tween, float delay, float duration) { }
 }

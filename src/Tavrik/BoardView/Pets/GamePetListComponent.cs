@@ -1,13 +1,29 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's pet cards.</summary>
-public sealed partial class GamePetListComponent : VuzBehaviour
+/// <summary>One side's pet cards and its store of energy. No game has any pets yet: there is nothing to lay out, and nothing flies.</summary>
+public sealed class GamePetListComponent : VuzBehaviour
 {
-    public BoardComponent Board { get; set; } = null!;
+    public GamePetListComponent() => PetListMain = new(this);
+
+    public QuorlPetList PetListMain { get; }
+
+    // The board is made last, with the lists in it.
+    public BoardComponent Board { get; internal set; } = null!;
     public PlayerSides Side { get; set; }
-    public QuorlPetList PetListMain => throw new NotImplementedException();
-    public QuorlBoard BoardMain => throw new NotImplementedException();
-    public bool IsUpdaterIdle => throw new NotImplementedException();
-    public void FadeInFromOtherList(GamePetListComponent otherList, Action? onComplete) => throw new NotImplementedException();
-    public void UpdateEnergyBall() => throw new NotImplementedException();
+    public QuorlBoard BoardMain => Board.BoardMain;
+
+    /// <summary>No energy is in flight.</summary>
+    public bool IsUpdaterIdle => true;
+    public bool IsUpdaterRunning => !IsUpdaterIdle;
+
+    public void UpdatePetsPosition(bool tween, bool ignoreCasted) { }
+    public void UpdatePreviewPosition_InLibPets(bool tween) { }
+    public void UpdatePreviewPosition(bool tween, float duration, float delay) { }
+    public void FadeInFromOtherList(GamePetListComponent otherList, Action? onComplete)
+    {
+        if (onComplete != null) this.After(1, onComplete);
+    }
+
+    public void UpdateEnergyBall() { }
+    public void CancelEnergyBallUsePreview() { }
 }

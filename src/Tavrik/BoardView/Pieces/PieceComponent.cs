@@ -1,42 +1,95 @@
 namespace Tavrik.Game;
 
-/// <summary>One piece as it is seen.</summary>
+/// <summary>One piece as it is seen, on the board, on the stick or in flight. It lives as long as the piece is shown.</summary>
 public sealed partial class PieceComponent : Component
 {
-    public static readonly Vector3 ShapeOffset = new(0.5f, -0.5f, 0);
     public const int MaxEffectCount = 40, PieceFlyingRenderOrder = 99, PieceHighlightRenderOrder = 3;
-    public QuorlPiece PieceMain => throw new NotImplementedException();
-    public void InitializePiece(QuorlPiece piece) => throw new NotImplementedException();
-    public void Destroy() => throw new NotImplementedException();
-    public void SetPosition(Vector3 position, bool global) => throw new NotImplementedException();
-    public Vector3 GetPosition(bool global) => throw new NotImplementedException();
-    public void ReadyBlastEffect() => throw new NotImplementedException();
-    public void StopDynamicEffect() => throw new NotImplementedException();
-    public void MakePowerPiece() => throw new NotImplementedException();
-    public void MakeCompondDish_Hori() => throw new NotImplementedException();
-    public void MakeCompondDish_Vert() => throw new NotImplementedException();
-    public void MakeCompondDish_Around() => throw new NotImplementedException();
-    public void MakeCompondDish_Cross() => throw new NotImplementedException();
-    public void UnmakeCompondDishPiece() => throw new NotImplementedException();
-    public void MakeRainbowPiece() => throw new NotImplementedException();
-    public void DestroyShape() => throw new NotImplementedException();
-    public void HideMatchNotice() => throw new NotImplementedException();
-    public void RemoveStoveSmokeParticle() => throw new NotImplementedException();
-    public void AddFloatingParticle() => throw new NotImplementedException();
-    public void HideDirectionLight() => throw new NotImplementedException();
-    public void DirectionIndicate() => throw new NotImplementedException();
-    public void DirectionIndicateOff() => throw new NotImplementedException();
-    public void HideRandomFan() => throw new NotImplementedException();
-    public void SetRenderOrderNormal() => throw new NotImplementedException();
-    public void SetRenderOrderHighLight() => throw new NotImplementedException();
-    public void SetRenderOrderFlying() => throw new NotImplementedException();
-    public void HideHpDigi() => throw new NotImplementedException();
-    public void BackLightEffect(int index) => throw new NotImplementedException();
-    public void SetImageIndex(int index) => throw new NotImplementedException();
-    public void SetRenderOrder(int index) => throw new NotImplementedException();
-    public void UpdateWrap(PieceWrapType wrap, PieceWrapType last, bool withEffect) => throw new NotImplementedException();
-    public void UpdateHp(int hp, bool showNumber) => throw new NotImplementedException();
-    public void ShowMatchNotice(int matchCount) => throw new NotImplementedException();
-    public void SetStoveSmokeParticle(int level) => throw new NotImplementedException();
-    public void SetImageOpacity(float alpha) => throw new NotImplementedException();
+
+    /// <summary>The middle of a cell, seen from its upper left corner, where a piece has its place.</summary>
+    public static readonly Vector3 ShapeOffset = new(0.5f, -0.5f, 0);
+
+    static readonly Vector2 ShapeScale_Normal = new(0.89f), ShapeScale_Small = new(0.534f);
+
+    QuorlPiece? _piece;
+    SceneObject? _shape, _image;
+    bool _destroy;
+
+    /// <summary>Stars that fly when it pops.</summary>
+    public int PopStarCount { get; set; } = 1;
+    public required EffectTypeComponent EffectTypes { get; init; }
+
+    public QuorlPiece PieceMain => _piece!;
+    public SceneObject? Shape => _shape.Alive();
+    public SceneObject? ShapeImage => _image.Alive();
+    public Vector2 ShapeSizeScale => _piece is { IsSmall: true } ? ShapeScale_Small : ShapeScale_Normal;
+
+    // Looked up anew each time: the shape may have changed.
+    Sprite? ImageSprite => GetShapeChildComponent<Sprite>("image");
+
+    /// <summary>Shows a piece, once and for good.</summary>
+    public void InitializePiece(QuorlPiece piece)
+    {
+        ArgumentNullException.ThrowIfNull(piece);
+        if (_piece != null) throw new InvalidOperationException("This view has its piece already.");
+        _piece = piece;
+        var info = piece.Info;
+        if (info.SpecialType == SpecialPieceType.Dish) InitializeEmptyDish(info.DishType);
+        else
+        {
+            _shape = Put(info.CreatePieceShape(), ShapeOffset);
+            _shape.Scale = ShapeSizeScale;
+            ShowImage();
+            if (_image == null) Logs.LogError("_image == null : " + info.Key);
+        }
+        PlaySound(info.CreationSound);
+    }
+
+    /// <summary>The drawings leave the room around a piece themselves, so they fill the cell in spite of the shape's scale.</summary>
+    void ShowImage()
+    {
+        _image = _shape?.Child("image");
+        if (_image != null) _image.Scale = Vector2.One / ShapeScale_Normal;
+    }
+
+    public void SetPosition(Vector3 position, bool global)
+    {
+        if (global) Object.WorldPosition = position;
+        else Object.Position = position;
+    }
+
+    public Vector3 GetPosition(bool global) => global ? Object.WorldPosition : Object.Position;
+
+    public T? GetShapeChildComponent<T>(string child) where T : class => Shape?.Child(child)?.Get<T>();
+
+    public void Destroy()
+    {
+        StopShapeEffect(true);
+        Object.Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_destroy) return;
+        _destroy = true;
+        _piece?.Destroy();
+    }
+
+    /// <summary>Takes something as a part of the view.</summary>
+    SceneObject Put(SceneObject part, Vector3 place)
+    {
+        part.Parent = Object;
+        part.Position = place;
+        return part;
+    }
+
+    static void Remove(ref SceneObject? part)
+    {
+        part.Alive()?.Destroy();
+        part = null;
+    }
+
+    static void PlaySound(string? key)
+    {
+        if (!string.IsNullOrEmpty(key)) Rexes.PlaySound.Invoke(key);
+    }
 }

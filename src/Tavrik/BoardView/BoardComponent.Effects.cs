@@ -1,0 +1,144 @@
+namespace Tavrik.Game;
+
+// What happens in cells: blasts, areas, wind.
+partial class BoardComponent
+{
+    const float EffectDepth = -10;
+
+    readonly SceneObject?[] _rowLogicEffects = new SceneObject?[8];
+    readonly List<SceneObject> _myBorders = [];
+
+    /// <summary>Draws the edge of the player's part of the board anew.</summary>
+    public void UpdateMyBorder()
+    {
+        ClearMyBorderDisplay();
+        if (!Theatre.IsWatched) return;
+        foreach (var (u, v, direction) in BoardMain.LayerArea.FindBorders(GameConfigInfo.Default.AttackAreaPiece))
+        {
+            var border = EffectTypes.PieceBorderType();
+            if (border.Child("image") is not { } image)
+            {
+                border.Destroy();
+                return;
+            }
+            _myBorders.Add(border);
+            border.Parent = BorderSpace;
+            border.Position = BoardMain.LayerArea.GetPiecePosition(u, v);
+            image.Turn = direction switch { DirectionType.Dir_Down => 180, DirectionType.Dir_Left => 90, DirectionType.Dir_Right => -90, _ => 0 };
+        }
+    }
+
+    public void ClearMyBorderDisplay() => DestroyAll(_myBorders);
+    public void SetMyBorderFlashing(bool flashing) => SetFlashing(_myBorders, flashing);
+
+    static void SetFlashing(List<SceneObject> marks, bool flashing)
+    {
+        foreach (var mark in marks)
+        {
+            if (mark.FindBelow<Sprite>() is not { } sprite) continue;
+            sprite.StopMotions(Channel.Color);
+            sprite.Color = Color.White;
+            if (flashing) sprite.AlphaTo(0.3f, 0.4f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+        }
+    }
+
+    static void DestroyAll(List<SceneObject> marks)
+    {
+        foreach (var mark in marks) mark.Destroy();
+        marks.Clear();
+    }
+
+    public void CreateAttackAreaEffect(int u, int v) => PutEffect(EffectTypes.AttackAreaCreateEffectType, u, v);
+    public void CreateDefendAreaEffect(int u, int v) => PutEffect(EffectTypes.DefendAreaCreateEffectType, u, v);
+
+    void PutEffect(Func<SceneObject> template, int u, int v)
+    {
+        if (!Theatre.IsWatched) return;
+        var effect = template();
+        effect.Parent = EffectSpace;
+        effect.Position = BoardMain.LayerArea.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
+    }
+
+    /// <summary>Lights up a cell that a blast will reach, or has reached.</summary>
+    public void MakeBlastingBG(int u, int v, int bgIndex, bool shake)
+    {
+        if (!Theatre.IsWatched) return;
+        GrowFloor(u, v, bgIndex, 0, null);
+        if (!shake) return;
+        Shake(BoardMain.LayerMain.GetPiece(u, v));
+        Shake(BoardMain.LayerDown.GetPiece(u, v));
+
+        static void Shake(QuorlPiece? piece)
+        {
+            if (piece is { CanPop: true, CanPopByBlast: true }) piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
+        }
+    }
+
+    /// <summary>Marks a cell of a closed row, and does something with the cell once the mark stands.</summary>
+    public void CreateCloseAreaIndicate(int u, int v, float delay, Action<Int2>? action) =>
+        GrowFloor(u, v, 0, delay, () => action?.Invoke(new(u, v)));
+
+    void GrowFloor(int u, int v, int index, float delay, Action? grown)
+    {
+        var floor = EffectTypes.BlastBGType();
+        floor.Get<RandomSprite>()?.UpdateIndex(index);
+        floor.Parent = Object;
+        floor.Position = new Vector3(BoardMain.LayerMain.GetX(u), BoardMain.LayerMain.GetY(v), BoardMain.LayerDown.GetPieceZ(v - 1)) + PieceComponent.ShapeOffset;
+        floor.Scale = default;
+        floor.ScaleTo(1, 0.2f, Ease.OutBack).Delay(delay).Then(() =>
+        {
+            grown?.Invoke();
+            var stays = BoardMain.GetBlastIndicateDuration() + 0.2f;
+            floor.FadeTo(0, 0.35f, Ease.Linear).Delay(stays).Then(floor.Destroy);
+            floor.ScaleTo(0.5f, 0.35f, Ease.Linear).Delay(stays);
+        });
+    }
+
+    public void StartEffectActorUV(int u, int v, string name)
+    {
+        if (Theatre.IsWatched)
+            Get<IEffectActorManager>()?.StartBatch(Object, name, BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth), 1, false);
+    }
+
+    public void MakeHitEffectUV(int u, int v, int amount) => StartEffectActorUV(u, v, EffectActorKeys.GetStickTouch(amount));
+
+    public void MakeDishPopEffectUV(int u, int v, int amount)
+    {
+        Indicator.SetComboNumber(BoardMain.StatsRound.Combo);
+        StartEffectActorUV(u, v, amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
+    }
+
+    public void ShowStickSiblingPopEffect(int u, int v)
+    {
+        if (!Theatre.IsWatched) return;
+        StickSiblingEffect.Object.Position = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
+        StickSiblingEffect.SiblingPopEffect();
+    }
+
+    /// <summary>Shows the wind in the rows that have some.</summary>
+    public void CreateRowLogicEffects()
+    {
+        DestroyRowLogicEffects();
+        if (!Theatre.IsWatched) return;
+        for (var v = 0; v < _rowLogicEffects.Length; v++)
+        {
+            var logic = BoardMain.PlayingLevel?.GetRowLogic(v);
+            if (logic is not (RowLogicTypes.WindLeft or RowLogicTypes.WindRight)) continue;
+            var wind = EffectTypes.RowLogicType();
+            wind.Parent = Object;
+            var blowsLeft = logic == RowLogicTypes.WindLeft;
+            wind.Position = new(blowsLeft ? BoardSizeU + 1 : -1, BoardMain.LayerMain.GetMidY(v), -7);
+            if (!blowsLeft) wind.Scale = new(-1, 1);
+            _rowLogicEffects[v] = wind;
+        }
+    }
+
+    public void DestroyRowLogicEffects()
+    {
+        for (var i = 0; i < _rowLogicEffects.Length; i++)
+        {
+            _rowLogicEffects[i]?.Destroy();
+            _rowLogicEffects[i] = null;
+        }
+    }
+}

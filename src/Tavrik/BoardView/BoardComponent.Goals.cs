@@ -1,0 +1,108 @@
+namespace Tavrik.Game;
+
+// What the player plays for: goal, score and stars, and what a battle shows before it begins.
+partial class BoardComponent
+{
+    public required LevelGoalPopPieceComponent LevelGoalPopPiece { get; init; }
+    public required LevelGoalTowerComponent LevelGoalTower { get; init; }
+    public required LevelGoalBossComponent LevelGoalBoss { get; init; }
+    public required LevelGoalFreeBattleComponent LevelGoalFreeBattle { get; init; }
+    public required GoalProgressBar GoalBar { get; init; }
+    public required ChallengerProgressBar MyBar { get; init; }
+    public required Label MyInfoText { get; init; }
+    public required Label OpponentInfoText { get; init; }
+    public required Label DebugInfoText { get; init; }
+
+    static ChallengeRewardPreviewPanel? RewardPreview => VuzMapper.Global.Get<ChallengeRewardPreviewPanel>();
+
+    public ILevelGoal? SetupLevelGoal(LevelInfo level) => SetupLevelGoal(level.WinCondition);
+
+    /// <summary>Shows the goal that fits a condition; none for a condition of another kind.</summary>
+    public ILevelGoal? SetupLevelGoal(LevelWinCondition? condition)
+    {
+        HideLevelGoal();
+        ILevelGoal? goal = condition switch
+        {
+            LevelWinCondition_PopPiece => LevelGoalPopPiece,
+            LevelWinCondition_Battle => LevelGoalTower,
+            LevelWinCondition_DefeatBoss => LevelGoalBoss,
+            LevelWinCondition_FreeBattle => LevelGoalFreeBattle,
+            _ => null,
+        };
+        if (goal is not Component view) return null;
+        view.Active = true;
+        goal.SetupGoal(BoardMain, condition);
+        return goal;
+    }
+
+    public void HideLevelGoal() =>
+        LevelGoalPopPiece.Active = LevelGoalTower.Active = LevelGoalBoss.Active = LevelGoalFreeBattle.Active = false;
+
+    public void HideGoalRewardPreview() => RewardPreview?.SetGoalRewardVisible(false);
+
+    /// <summary>Before a battle the player looks at the opponent's board.</summary>
+    public void SetupAssessment()
+    {
+        Rexes.StopSoundLoop.Invoke("Game_PieceInitialize");
+        PieceSpace.Active = BattleConfig.Default?.BoardPreview == true;
+        var isChallenge = GamePlays.Setup.GameMode == GameModeEnum.ChallengeBattle;
+        if (isChallenge && GamePlays.Setup.BattleMatch is { } match)
+        {
+            RewardPreview?.InitializeBattleMatch(match);
+            GoalBar.InitializeBattleMatch();
+        }
+        RewardPreview?.SetGoalRewardVisible(isChallenge);
+        Indicator.SetSettingButtonVisible(false);
+        Indicator.UpdateStickNumVisible(false);
+    }
+
+    public void SetupBattleStart()
+    {
+        PieceSpace.Active = true;
+        RewardPreview?.SetGoalRewardVisibleAnimated(false);
+    }
+
+    public void SetupDefenseSetup() => HideGoalRewardPreview();
+
+    public void HideMyBar() => MyBar.Active = false;
+    public void HideGoalBar() => GoalBar.Active = false;
+
+    public void ShowGoalBar()
+    {
+        GoalBar.Active = true;
+        if (!Theatre.IsWatched) return;
+        GoalBar.Object.Scale = default;
+        GoalBar.ScaleTo(1, 0.4f, Ease.OutBack);
+    }
+
+    public void UpdateScore()
+    {
+        var setup = GamePlays.Setup;
+        var full = Math.Max(setup.GetStarScore(3), 1);
+        var total = BoardMain.TotalScore;
+        GoalBar.UpdateScoreProgress(total / full, BoardMain.Score / full);
+        GoalBar.UpdateScore((int)BoardMain.Score);
+        GoalBar.UpdateStar(1, total >= setup.GetStarScore(1));
+        GoalBar.UpdateStar(2, total >= setup.GetStarScore(2));
+        GoalBar.UpdateStar(3, total >= full);
+    }
+
+    public void ShowMyInfoText(string text) => Show(MyInfoText, text);
+    public void ShowOpponentInfoText(string text) => Show(OpponentInfoText, text);
+    public void ShowDebugLevelText(string text) => Show(DebugInfoText, text);
+    public void HideMyInfoText() => MyInfoText.Active = false;
+    public void HideOpponentInfoText() => OpponentInfoText.Active = false;
+
+    static void Show(Label label, string text)
+    {
+        label.Active = true;
+        label.Text = text;
+    }
+
+    // No pet has a card yet whose skill could be looked at.
+    public bool IsSkillPanelOpened => false;
+    public void ShowMyPetSkillPanel(QuorlPet pet) { }
+    public void ShowDefenderSkillPanel(QuorlPet pet) { }
+    public void CloseSkillTipsWindow() { }
+    public void UpdateSkillWindow(bool skillEnabled) { }
+}

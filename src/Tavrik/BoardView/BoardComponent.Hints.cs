@@ -1,0 +1,68 @@
+namespace Tavrik.Game;
+
+// What the player could do next.
+partial class BoardComponent
+{
+    /// <summary>Shows what the stick could hit, after looking for it anew if asked.</summary>
+    public void CheckShowTouchHint(bool calc)
+    {
+        if (!GamePlays.Setup.StickTouch)
+        {
+            ClearStickTouchAiming();
+            return;
+        }
+        if (calc) BoardMain.StickHints.CalculateTouch(0);
+        if (BoardMain.StickHints.TouchHints.Count > 0) ShowStickTouchAiming();
+        else ClearStickTouchAiming();
+    }
+
+    /// <summary>Shows what a tap on the stick would do now.</summary>
+    public void CheckShowStickHint(bool calc)
+    {
+        if (!StickMain.HasStick)
+        {
+            Indicator.HideStickIndicators();
+            return;
+        }
+        if (StickMain.IsFull)
+        {
+            Indicator.ShowStickFull(false, !BoardMain.Config.FinishStepDisabled);
+            return;
+        }
+        if (StickMain.PieceCountStep > 0 && !StickMain.CheckMatch())
+        {
+            ShowClickToMoveDown();
+            return;
+        }
+        var hints = BoardMain.StickHints;
+        if (BoardMain.GameResult != GameResults.None) hints.Clear();
+        else if (calc)
+        {
+            hints.CalculateFood(true);
+            hints.CalculateTouch(0);
+        }
+        if (BoardMain.AutoStickEnabled && hints.FoodHints.Count > 0) Indicator.ShowStickHintIndicator();
+        else Indicator.HideStickHintIndicators();
+        if (hints.TouchHints.Count > 0) ShowStickTouchAiming();
+        else ClearStickTouchAiming();
+    }
+
+    public void ShowClickToMoveDown()
+    {
+        if (!BoardMain.Config.FinishStepDisabled) Indicator.ShowClickToMoveDown();
+    }
+
+    /// <summary>The pieces that count for the goal pulse.</summary>
+    public void ShowTargetHints(float delay)
+    {
+        if (BoardMain.LevelGoal == null || !Theatre.IsWatched) return;
+        Pulse(BoardMain.LayerMain);
+        Pulse(BoardMain.LayerDown);
+
+        void Pulse(BoardLayer layer)
+        {
+            foreach (var piece in layer.FindPieces(piece => BoardMain.GetIsTargetPieceType(piece.PrimaryTypeId, piece.IsSmall)))
+                piece.PieceView.ScaleUpDownEffect(1.2f, 0.15f, 2, delay);
+        }
+    }
+}

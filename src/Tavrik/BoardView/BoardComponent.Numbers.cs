@@ -1,0 +1,45 @@
+namespace Tavrik.Game;
+
+// Numbers that fly, and the sound that climbs with the combo.
+partial class BoardComponent
+{
+    const int HighestTone = 20;
+
+    static readonly Color Gold = Color.Rgb(0xFFE45A);
+
+    public void CreatePopScore(int u, int v, int value) => CreatePopScore(GetPiecePositionCenter(u, v, true), value);
+    public void CreatePopScore(Vector3 position, int value) => ShowNumber(position, value, 38, Gold);
+    public void CreateAdditionalPopScore(int u, int v, int value) => CreateAdditionalPopScore(GetPiecePositionCenter(u, v, true), value);
+    public void CreateAdditionalPopScore(Vector3 position, int value) => ShowNumber(position, value, 26, Palette.Paper);
+    public void CreateTargetPopScore(int u, int v, int value) => CreateTargetPopScore(GetPiecePositionCenter(u, v, true), value);
+    public void CreateTargetPopScore(Vector3 position, int value) => ShowNumber(position, value, 30, Palette.Lantern);
+    public void CreateReduceHpPop(int u, int v, int value) => CreateReduceHpPop(GetPiecePositionCenter(u, v, true), value);
+
+    public void CreateReduceHpPop(Vector3 position, int value)
+    {
+        if (value != 0) ShowNumber(position, -Math.Abs(value), 34, Palette.Chilli);
+    }
+
+    public void CreateReduceStepPop(int value) => CreateReduceHpPop(Indicator.StepDisplay.WorldPosition, value);
+    public void PopScoreAtOriginPosition(OriginPositionTypes type, PlayerSides side, int value) =>
+        CreateAdditionalPopScore(GetOriginPosition(type, side, true), value);
+
+    void ShowNumber(Vector3 position, int value, float size, Color color)
+    {
+        if (!Theatre.IsWatched) return;
+        var number = PopScoreComponent.Create(size, color, 0.9f, 0.55f);
+        number.Parent = PopScoreSpace;
+        number.WorldPosition = position;
+        number.Get<PopScoreComponent>()!.ScoreText.Text = FormattableString.Invariant($"{value:#,0}");
+    }
+
+    public void PlaySound_Compo()
+    {
+        var combo = BoardMain.StatsRound.Combo;
+        Indicator.SetComboNumber(combo);
+        if (!Theatre.IsWatched) return;
+        // Beyond the highest tone it goes on in the middle.
+        var tone = combo < 1 ? 1 : combo <= HighestTone ? combo : 8;
+        Rexes.PlaySound.Invoke(FormattableString.Invariant($"Game_Pop{tone}"));
+    }
+}

@@ -1,0 +1,121 @@
+namespace Tavrik.Game;
+
+/// <summary>Makes the effects of the effect tables out of templates.</summary>
+public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
+{
+    readonly Dictionary<string, long> _lastCreationTimes = new(StringComparer.Ordinal);
+    Dictionary<string, Func<SceneObject>>? _dic;
+
+    /// <summary>Searched in order; of two templates with one name the later counts.</summary>
+    public PrefabLibraryComponent[] PrefabLibraries { get; set; } = [];
+
+    public void StartBatch(SceneObject parent, string? actorKey, Vector3 position, float scale, bool global)
+    {
+        ArgumentNullException.ThrowIfNull(parent);
+        // Batches only decorate.
+        if (!Theatre.IsWatched) return;
+        if (string.IsNullOrEmpty(actorKey)) Logs.LogError("Effect actor key is empty.");
+        if (FindActor(actorKey) is not { } info || info.Main is not { Effect: { Length: > 0 } effect } main) return;
+        if (GetPrefab(effect) is not { } prefab)
+        {
+            Logs.LogError("CreationEffect not found : " + effect);
+            return;
+        }
+        for (var i = 0; i < main.Count; i++)
+        {
+            if (main.DelayTimeSpan > 0) parent.After(main.DelayTimeSpan * i, CreateOne);
+            else CreateOne();
+        }
+
+        void CreateOne()
+        {
+            var copy = Create(effect, prefab, isAudible: true);
+            copy.Parent = parent;
+            var place = position + new Vector3(Stray(main.AreaRange), Stray(main.AreaRange), 0);
+            if (global) copy.WorldPosition = place;
+            else copy.Position = place;
+            copy.Scale = new(scale * main.Scale);
+            if (main.LifeSpan > 0) copy.DestroyAfter(main.LifeSpan);
+            if (info.OrderInLayer > 0) SetOrder(copy, info.OrderInLayer);
+        }
+    }
+
+    public SceneObject? StartAsObject(string? actorKey)
+    {
+        if (Find(actorKey) is not { } found) return null;
+        var copy = found.Prefab();
+        copy.Position = default;
+        copy.Scale = new(found.Info.Main!.Scale);
+        return copy;
+    }
+
+    public SceneObject? StartAsProjectile(string? actorKey, bool soundEnabled)
+    {
+        if (Find(actorKey) is not { } found) return null;
+        var main = found.Info.Main!;
+        // Without anybody to see it only what carries the flight is needed.
+        if (!Theatre.IsWatched) return new SceneObject(main.Effect!);
+        var copy = Create(main.Effect!, found.Prefab, soundEnabled && found.Info.SoundEnabled);
+        copy.Position = default;
+        copy.Scale = new(main.Scale);
+        if (found.Info.OrderInLayer > 0) SetOrder(copy, found.Info.OrderInLayer);
+        return copy;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Provide<IEffectActorManager>(this);
+    }
+
+    (EffectActorInfo Info, Func<SceneObject> Prefab)? Find(string? key)
+    {
+        if (string.IsNullOrEmpty(key) || FindActor(key) is not { } info) return null;
+        if (info.Main == null) Logs.LogError("Effect actor main part not found : " + key);
+        else if (string.IsNullOrEmpty(info.Main.Effect)) Logs.LogError("Effect actor projectile is empty : " + key);
+        else if (GetPrefab(info.Main.Effect) is not { } prefab) Logs.LogError("Projectile not found : " + info.Main.Effect);
+        else return (info, prefab);
+        return null;
+    }
+
+    static EffectActorInfo? FindActor(string? key)
+    {
+        var info = DataStorage.GetObject<EffectActorInfo>(key);
+        if (info == null) Logs.LogError("Effect actor key not found : " + key);
+        return info;
+    }
+
+    Func<SceneObject>? GetPrefab(string name)
+    {
+        if (_dic == null)
+        {
+            _dic = new(StringComparer.Ordinal);
+            foreach (var (key, build) in PrefabLibraries.SelectMany(library => library.Prefabs)) _dic[key] = build;
+        }
+        return _dic.GetValueOrDefault(name);
+    }
+
+    /// <summary>Of all copies of one template in a step only the first is heard.</summary>
+    SceneObject Create(string name, Func<SceneObject> prefab, bool isAudible)
+    {
+        var isFirst = _lastCreationTimes.GetValueOrDefault(name, -1) != Theatre.StepCount;
+        _lastCreationTimes[name] = Theatre.StepCount;
+        var copy = prefab();
+        copy.Name = name;
+        if (!isFirst || !isAudible) copy.Get<EffectSound>()?.Remove();
+        return copy;
+    }
+
+    float Stray(float range) => range > 0 ? (Theatre.Random.NextSingle() * 2 - 1) * range : 0;
+
+    static void SetOrder(SceneObject copy, int order)
+    {
+        foreach (var graphic in copy.FindAll<BoardGraphic>()) graphic.Order = order;
+    }
+}
+
+/// <summary>What an effect sounds like when it appears.</summary>
+public sealed class EffectSound(string key) : Component
+{
+    protected override void OnStart() => Rexes.PlaySound.Invoke(key);
+}

@@ -1,0 +1,105 @@
+namespace Tavrik.Game;
+
+/// <summary>Lets its object tremble until it is stopped, and then puts it back.</summary>
+public sealed class ShakeEffect : Component
+{
+    Vector3? _origin;
+    float _originTurn;
+
+    public float Strengh { get; set; } = 0.05f;
+
+    /// <summary>Degrees.</summary>
+    public float Rotate { get; set; } = 5;
+
+    /// <summary>Seconds for each small move.</summary>
+    public float Vibrator { get; set; } = 0.03f;
+
+    /// <summary>Remembers the place to return to; only the first call counts.</summary>
+    public void MarkOrigin()
+    {
+        if (_origin != null) return;
+        _origin = Object.Position;
+        _originTurn = Object.Turn;
+    }
+
+    public void StartEffect()
+    {
+        MarkOrigin();
+        StopEffect();
+        DoEffect();
+    }
+
+    public void StopEffect()
+    {
+        this.StopMotions();
+        if (_origin is not { } origin) return;
+        Object.Position = origin;
+        Object.Turn = _originTurn;
+    }
+
+    public void DoEffect()
+    {
+        if (!Theatre.IsWatched || _origin is not { } origin) return;
+        Tremble.Once(Object, origin, Strengh, Rotate, Vibrator).Then(DoEffect);
+    }
+
+    protected override void OnStart() => MarkOrigin();
+    protected override void OnDestroy() => StopEffect();
+}
+
+/// <summary>Trembles from its start to its end.</summary>
+public sealed class ShakeComponent : Component
+{
+    Vector3 _origin;
+
+    public float Strengh { get; set; } = 0.05f;
+    public float Rotate { get; set; } = 5;
+    public float Vibrator { get; set; } = 0.03f;
+
+    public void ShakeEffect(float strengh, float rotate, float vibrator)
+    {
+        if (!Theatre.IsWatched) return;
+        Tremble.Once(Object, _origin, strengh, rotate, vibrator).Then(() => ShakeEffect(strengh, rotate, vibrator));
+    }
+
+    protected override void OnStart()
+    {
+        _origin = Object.Position;
+        ShakeEffect(Strengh, Rotate, Vibrator);
+    }
+}
+
+/// <summary>Shakes its object once when it is asked to.</summary>
+public sealed class SmallShakeComponent : Component
+{
+    Vector3? _origin;
+
+    public float Duration { get; set; } = 2;
+    public float Strengh { get; set; } = 1;
+    public float Vibrato { get; set; } = 10;
+    public float Randomness { get; set; } = 90;
+
+    public void MarkOrigin() => _origin ??= Object.Position;
+
+    public void Shake()
+    {
+        MarkOrigin();
+        this.StopMotions();
+        Object.Position = _origin!.Value;
+        this.Shake(Strengh, Duration, Vibrato, Randomness);
+    }
+
+    protected override void OnStart() => MarkOrigin();
+}
+
+static class Tremble
+{
+    /// <summary>One small move about a place.</summary>
+    public static Motion Once(SceneObject obj, Vector3 origin, float strength, float degrees, float seconds)
+    {
+        obj.MoveTo(origin + new Vector3(Pick(strength), Pick(strength), 0), seconds);
+        return obj.TurnTo(Pick(degrees), seconds);
+
+        float Pick(float reach) => (obj.Theatre.Random.NextSingle() * 2 - 1) * reach;
+    }
+}

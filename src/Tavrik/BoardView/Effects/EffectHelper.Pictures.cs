@@ -1,0 +1,33 @@
+namespace Tavrik.Game;
+
+partial class EffectHelper
+{
+    /// <summary>Lets a picture blink, or stops that where it is.</summary>
+    public static void LightEffect(Image img, bool enable)
+    {
+        img.StopMotions(Channel.Placement | Channel.Color);
+        if (!enable) return;
+        img.Color = Color.White;
+        img.AlphaTo(0, 0.4f).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    /// <summary>Growing copies of a picture that fade, one after the other.</summary>
+    public static void WaveEffect(Image imgPrefab, SceneObject parent, int count, float scale, float time, float delay)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var wave = imgPrefab.Object.CopyLook(parent);
+            wave.FadeTo(0, time, Ease.Linear).Delay(i * delay);
+            wave.ScaleTo(wave.ScaleX * scale, time, Ease.Linear).Delay(i * delay).Then(wave.Destroy);
+        }
+    }
+
+    /// <summary>Lets something spin, or stops that where it is.</summary>
+    public static void RotationEffect(SceneObject trans, bool enable)
+    {
+        trans.StopMotions();
+        if (!enable) return;
+        trans.Turn = 0;
+        trans.TurnBy(360, 3, Ease.Linear).Loop();
+    }
+}

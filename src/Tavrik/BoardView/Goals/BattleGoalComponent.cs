@@ -1,0 +1,86 @@
+namespace Tavrik.Game;
+
+/// <summary>A goal with a single counter, of towers or bosses. What is collected flies to the place of the towers.</summary>
+public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
+{
+    int _restDisplay;
+    Vector3 _goalPosGlobal;
+
+    protected QuorlBoard? Board { get; private set; }
+
+    /// <summary>What is left.</summary>
+    protected int Rest { get; set; }
+
+    public bool BattleMode => true;
+    public int RestTargetCount => Rest;
+    public virtual int RestTowerCount => 0;
+    public bool IsLevelCleared => Rest == 0;
+
+    public void SetupGoal(QuorlBoard board, LevelWinCondition? condition)
+    {
+        Board = board;
+        TakeCondition(condition);
+        _goalPosGlobal = board.BoardView.GetOriginPosition(OriginPositionTypes.Tower, PlayerSides.MySide, true);
+        _restDisplay = Rest;
+    }
+
+    public virtual void SetupCounter()
+    {
+        Count();
+        ShowRest(Rest);
+    }
+
+    public virtual void ShowPreview(float delay)
+    {
+        Count();
+        ShowRest(Rest);
+    }
+
+    public void HidePreview() { }
+
+    public bool HandleCollect(QuorlPiece piece, Action? winResult)
+    {
+        if (Board is not { } board || !IsTargetPiece(piece)) return false;
+        GoalFlight.Start(board, piece, _goalPosGlobal, 1, () =>
+        {
+            Count();
+            ShowRest(Math.Max(_restDisplay - 1, Rest));
+            Bounce();
+            if (Rest == 0) winResult?.Invoke();
+        });
+        CountCollected();
+        Rexes.DoControllerEvent.Invoke(GuiTypes.TowerCollected);
+        Count();
+        if (Rest == 0 && winResult != null) QueuedAction.Do(winResult);
+        return true;
+    }
+
+    public abstract bool IsTargetPiece(QuorlPiece? piece);
+    public abstract bool IsTargetPieceType(string? typeId, bool isSmall);
+
+    public bool CalculateLevelClear()
+    {
+        Count();
+        return Rest == 0;
+    }
+
+    public bool CheckScoreWin() => GoalFlight.EarnsStar(Board);
+
+    /// <summary>Takes over what the goal asks for; another kind of condition is an error.</summary>
+    protected abstract void TakeCondition(LevelWinCondition? condition);
+
+    /// <summary>Looks again at what is left, where that can be seen on the board.</summary>
+    protected virtual void Count() { }
+
+    /// <summary>One less, where it can't.</summary>
+    protected virtual void CountCollected() { }
+
+    protected static T Expect<T>(LevelWinCondition? condition) where T : class, LevelWinCondition =>
+        condition as T ?? throw new InvalidOperationException($"This goal takes a {typeof(T).Name} only.");
+
+    void ShowRest(int rest)
+    {
+        _restDisplay = rest;
+        GoalText.UpdateText(FormattableString.Invariant($"{rest}"));
+    }
+}

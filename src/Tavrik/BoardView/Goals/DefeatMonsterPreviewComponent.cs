@@ -1,0 +1,32 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+/// <summary>Shows the bosses of a level for a moment before it begins.</summary>
+public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
+{
+    const int MostMonsters = 3;
+
+    SceneObject slots = null!;
+
+    public Label PreviewText { get; private set; } = null!;
+
+    public void ShowPreview(IEnumerable<string> pieceKeys, float delay)
+    {
+        if (!Theatre.IsWatched) return;
+        slots.DestroyChildren();
+        foreach (var info in pieceKeys.Select(key => PieceInfoManager.Global.GetInfo(key)).OfType<PieceInfo>().Take(MostMonsters))
+            slots.With(Image(null, 120, 120).Set(image => image.Picture = info.GetPieceSprite()));
+        PreviewText.Text = ClientText.Game_Notice_LevelGoal_PopBoss;
+        Active = true;
+        this.StopMotions();
+        Object.Scale = default;
+        this.ScaleTo(1, 0.4f, Ease.OutBack).Then(() => this.ScaleTo(0, 0.3f, Ease.InQuad).Delay(delay).Then(() => Active = false));
+    }
+
+    protected override void Build()
+    {
+        Frame(420, 230, Skin.Paper, slots = Row(8).Center(down: -26), PreviewText = Label("", 28, Palette.Chilli).Bottom(24));
+        Active = false;
+    }
+}

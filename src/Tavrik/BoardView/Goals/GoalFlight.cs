@@ -1,0 +1,39 @@
+namespace Tavrik.Game;
+
+/// <summary>Takes a collected piece from its cell to the goal's counter. What it counts for shows when it lands.</summary>
+static class GoalFlight
+{
+    public static void Start(QuorlBoard board, QuorlPiece piece, Vector3 goal, float duration, Action landed)
+    {
+        var view = piece.PieceView;
+        view.SetRenderOrderFlying();
+        piece.Collected = true;
+        view.DoPop(board, false);
+        view.Object.SetParent(board.BoardView.Object, keepWorldPlace: true);
+        view.ScaleBeforeCollect(() =>
+        {
+            if (view.Theatre.IsWatched) LeaveTrail(view);
+            view.Object.GetOrAdd<FxUpdateComponent>().AddUpdater(new GlobalCurvedGoalUpdater(goal.X, goal.Y, -15, 1, duration, Land, Lose));
+        });
+
+        void Land()
+        {
+            Rexes.PlaySound.Invoke("Game_PieceScoring");
+            Guard.Run(() => piece.Send_OnPieceCollect(board));
+            view.Object.Destroy();
+            landed();
+        }
+
+        // Whatever took the piece away: it has been counted already, so the counter has to follow.
+        void Lose()
+        {
+            if (!board.BoardView.Object.IsDestroyed) landed();
+        }
+    }
+
+    static void LeaveTrail(PieceComponent view) =>
+        new SceneObject("Trail", view.Object) { Position = PieceComponent.ShapeOffset with { Z = 0.1f } }
+            .Add(new Emitter(EffectStyles.Trail) { Order = PieceComponent.PieceFlyingRenderOrder - 1 });
+
+    public static bool EarnsStar(QuorlBoard? board) => board != null && GamePlays.Setup.GetStarByScore((int)board.TotalScore) > 0;
+}

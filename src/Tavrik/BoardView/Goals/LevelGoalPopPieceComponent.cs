@@ -1,0 +1,113 @@
+namespace Tavrik.Game;
+
+/// <summary>The goal to pop so many of some pieces: up to four of them, each with its counter.</summary>
+public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
+{
+    readonly Dictionary<string, LevelGoal_PieceCountComponent> _popPieceCounters = new(StringComparer.Ordinal);
+    QuorlBoard? _board;
+    LevelWinCondition_PopPiece? _condition;
+    Vector3 _levelGoalPos;
+    Vector2 _levelGoalScale;
+
+    public bool BattleMode => false;
+    public int RestTowerCount => 0;
+    public bool IsLevelCleared => RestTargetCount == 0;
+
+    public int RestTargetCount
+    {
+        get
+        {
+            var rest = 0;
+            foreach (var counter in _popPieceCounters.Values) rest += counter.RestCount;
+            return rest;
+        }
+    }
+
+    /// <summary>Shows a condition; without a board it only lists it.</summary>
+    public void SetupGoal(QuorlBoard? board, LevelWinCondition? condition)
+    {
+        _board = board;
+        _condition = condition as LevelWinCondition_PopPiece ?? throw new InvalidOperationException("This goal counts popped pieces only.");
+        _popPieceCounters.Clear();
+        for (var i = 0; i < Goals.Length; i++)
+        {
+            var isUsed = i < _condition.Pieces.Length;
+            Goals[i].Active = isUsed;
+            if (!isUsed) continue;
+            var piece = _condition.Pieces[i];
+            Goals[i].SetCondition(piece, piece.Sizer);
+            _popPieceCounters[piece.Piece] = Goals[i];
+        }
+    }
+
+    public void SetupCounter()
+    {
+        MarkPlace();
+        Active = true;
+    }
+
+    /// <summary>Shows the goal large in the middle and then brings it to its place, while the board fills.</summary>
+    public void ShowPreview(float delay)
+    {
+        MarkPlace();
+        Active = true;
+        if (!Theatre.IsWatched) return;
+        this.StopMotions();
+        BackGround.Active = LevelGoalText.Active = true;
+        Object.Position = PreviewPosition;
+        Object.Scale = default;
+        this.ScaleTo(PreviewScale, 0.4f, Ease.OutBack);
+        for (var i = 0; i < Goals.Length; i++) Goals[i].PreviewScaleUpEffect(0.15f + i * 0.1f);
+        // The delay counts from the beginning, so that nothing covers the board any more when the player may move.
+        this.After(delay, () =>
+        {
+            BackGround.Active = LevelGoalText.Active = false;
+            this.MoveTo(_levelGoalPos, 0.45f, Ease.InOutCubic);
+            this.ScaleTo(_levelGoalScale, 0.45f, Ease.InOutCubic);
+        });
+    }
+
+    public void HidePreview() => Active = false;
+
+    public bool HandleCollect(QuorlPiece piece, Action? winResult)
+    {
+        if (_board is not { } board || FindCounter(piece.PrimaryTypeId, piece.IsSmall) is not { } counter
+            || counter.GetPiecePosition() is not { } goal) return false;
+        GoalFlight.Start(board, piece, goal, 1.1f, () =>
+        {
+            counter.PieceScaleEffect();
+            if (CalculateLevelClear()) winResult?.Invoke();
+        });
+        counter.SetRestCount(counter.RestCount - 1, false);
+        return true;
+    }
+
+    public bool IsTargetPiece(QuorlPiece? piece) => piece != null && IsTargetPieceType(piece.PrimaryTypeId, piece.IsSmall);
+    public bool IsTargetPieceType(string? typeId, bool isSmall) => FindCounter(typeId, isSmall) is { RestCount: > 0 };
+    public bool CalculateLevelClear() => RestTargetCount == 0;
+    public bool CheckScoreWin() => GoalFlight.EarnsStar(_board);
+
+    public bool ContainsPieceCounter(string typeId) => _popPieceCounters.ContainsKey(typeId);
+    public int GetTargetRest(string typeId) => _popPieceCounters.GetValueOrDefault(typeId)?.RestCount ?? 0;
+    public IEnumerable<string> GetTargets() => _popPieceCounters.Keys;
+
+    protected override void OnStart() => MarkPlace();
+
+    LevelGoal_PieceCountComponent? FindCounter(string? typeId, bool isSmall)
+    {
+        if (typeId == null || _popPieceCounters.GetValueOrDefault(typeId) is not { } counter) return null;
+        return counter.SizeCondition switch
+        {
+            SizerTypes.Small when !isSmall => null,
+            SizerTypes.Large when isSmall => null,
+            _ => counter,
+        };
+    }
+
+    void MarkPlace()
+    {
+        if (_levelGoalScale != default) return;
+        _levelGoalPos = Object.Position;
+        _levelGoalScale = Object.Scale;
+    }
+}

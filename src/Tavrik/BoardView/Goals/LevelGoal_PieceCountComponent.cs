@@ -1,0 +1,60 @@
+namespace Tavrik.Game;
+
+/// <summary>One kind of piece that the goal asks for, and how many are left.</summary>
+public sealed partial class LevelGoal_PieceCountComponent : Component
+{
+    PopPieceCondition? _condition;
+    Image? _iconDisplay;
+
+    public int RestCount { get; private set; }
+    public SizerTypes SizeCondition { get; private set; }
+    public SceneObject? IconDisplay => _iconDisplay.Alive()?.Object;
+
+    Vector2 IconScale => new(SizeCondition == SizerTypes.Small ? 0.65f : 1);
+
+    public void SetCondition(PopPieceCondition condition, SizerTypes sizeCondition)
+    {
+        ArgumentNullException.ThrowIfNull(condition);
+        (_condition, SizeCondition) = (condition, sizeCondition);
+        _iconDisplay.Alive()?.Object.Destroy();
+        _iconDisplay = CreateIcon(condition.Piece_Object);
+        _iconDisplay.Object.Scale = IconScale;
+        SetRestCount(condition.Count, true);
+    }
+
+    /// <summary>The number on screen follows later, when what was collected arrives.</summary>
+    public void SetRestCount(int value, bool update)
+    {
+        RestCount = Math.Max(value, 0);
+        if (!update) return;
+        TextCount.Text = FormattableString.Invariant($"{RestCount}");
+        TextCount.Active = RestCount > 0;
+        ImageFinish.Active = RestCount == 0;
+    }
+
+    /// <summary>Where collected pieces fly to; none once enough are on their way.</summary>
+    public Vector3? GetPiecePosition() => RestCount > 0 && IconDisplay is { } icon ? icon.WorldPosition with { Z = 0 } : null;
+
+    public void PreviewScaleUpEffect(float delay)
+    {
+        if (IconDisplay is not { } icon) return;
+        icon.Scale = default;
+        icon.ScaleTo(IconScale, 0.3f, Ease.OutBack).Delay(delay);
+    }
+
+    /// <summary>Something has arrived.</summary>
+    public void PieceScaleEffect()
+    {
+        var wasOpen = TextCount.Active;
+        SetRestCount(RestCount, true);
+        if (!Theatre.IsWatched || IconDisplay is not { } icon) return;
+        icon.StopMotions();
+        icon.Scale = IconScale;
+        icon.ScaleTo(IconScale * 1.4f, 0.1f).Loop(2, Repeat.BackAndForth);
+        TextCount.Pulse(0.35f, 0.25f);
+        if (!wasOpen || RestCount > 0) return;
+        ImageFinish.Object.Scale = default;
+        ImageFinish.ScaleTo(1, 0.35f, Ease.OutBack);
+        Rexes.PlaySound.Invoke("Game_GoalDone");
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tavrik.Game;
+
+/// <summary>The score, how it fills the way to the third star, and the stars it has earned.</summary>
+public sealed partial class GoalProgressBar : Component
+{
+    readonly bool[] _starHighlighted = new bool[3];
+    int _score;
+
+    /// <summary>Counts up to the new score.</summary>
+    public void UpdateScore(int score)
+    {
+        var before = _score;
+        _score = score;
+        if (Theatre.IsWatched && score > before)
+        {
+            ScoreText.StopMotions(Channel.Value);
+            ScoreText.Animate(before, score, 0.4f, value => Write(value));
+        }
+        else Write(score);
+    }
+
+    /// <summary>Two bars: all points, and over it those that aren't taken from a defender.</summary>
+    public void UpdateScoreProgress(float rate, float rateDefender)
+    {
+        Fill(GoalBar, rate);
+        Fill(GoalDefenderBar, rateDefender);
+    }
+
+    public void UpdateStar(int star, bool highLight)
+    {
+        if (_starHighlighted[star - 1] == highLight) return;
+        _starHighlighted[star - 1] = highLight;
+        var image = Stars[star - 1];
+        image.Key = highLight ? "Icons/Star" : "Icons/StarOff";
+        if (!highLight || !Theatre.IsWatched) return;
+        image.StopMotions();
+        image.Object.Scale = Vector2.One;
+        image.ScaleTo(2, 0.2f).Then(() => image.ScaleTo(1, 0.25f, Ease.OutBack));
+        Rexes.PlaySound.Invoke(FormattableString.Invariant($"UI_Star{star}"));
+    }
+
+    /// <summary>Shows which stars of a battle carry a hotpot, and the score to beat.</summary>
+    public void InitializeBattleMatch()
+    {
+        if (GamePlays.Setup.BattleMatch is not { } match) return;
+        for (var star = 1; star <= 3; star++) HotpotStars[star - 1].Active = match.HasHotpot(ModelClock.Now, star);
+        GoalBar.Amount = GoalDefenderBar.Amount = 0;
+        UpdateScore(match.Score);
+    }
+
+    public void HideTextTarget() => ScoreText.Active = false;
+
+    void Write(float score) => ScoreText.Text = FormattableString.Invariant($"{score:#,0}");
+
+    void Fill(Image bar, float rate)
+    {
+        rate = Math.Clamp(rate, 0, 1);
+        bar.StopMotions(Channel.Value);
+        if (Theatre.IsWatched && rate > bar.Amount) bar.Animate(bar.Amount, rate, 0.4f, amount => bar.Amount = amount);
+        else bar.Amount = rate;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Tavrik.Game;
+
+// Cheers and notices. One banner plays at a time; a new one cuts the other off.
+partial class IndicatorComponent
+{
+    const int LvOneRank = 0, LvTwoRank = 1, LvThreeRank = 2;
+
+    SceneObject? _currentRankObj;
+    int _combo;
+
+    public void ShowScaleUp(SceneObject obj, float scale, float duration, Action? onComplete)
+    {
+        if (_currentRankObj is { } last)
+        {
+            last.StopMotions(Channel.All);
+            last.Active = false;
+        }
+        _currentRankObj = obj;
+        obj.Active = true;
+        obj.StopMotions(Channel.All);
+        obj.Scale = default;
+        obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.25f, Ease.InQuad).Delay(0.75f).Then(() =>
+        {
+            obj.Active = false;
+            onComplete?.Invoke();
+        }));
+    }
+
+    /// <summary>Cheers a good round, the better the louder.</summary>
+    public void ShowRank(int nowRank)
+    {
+        if (nowRank <= LvOneRank) return;
+        var (banner, voice) = nowRank <= LvTwoRank ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
+        ShowScaleUp(banner, 1, 0.35f, null);
+        Rexes.PlaySound.Invoke(voice);
+    }
+
+    public void ShowLevelClear()
+    {
+        Rexes.PlaySound.Invoke("Voice_BonusTime");
+        Rexes.PlaySound.Invoke("Game_Act_Bonus");
+        ShowScaleUp(LevelClear, 1, 0.4f, null);
+        if (Theatre.IsWatched) Celebrate();
+    }
+
+    public void ShowReduceOneStep() => ShowScaleUp(ReduceOneStep, 1, 0.35f, null);
+    public void ShowDefendEditStart() => ShowBigNotifyText(ClientText.Game_Notice_DefendEditStart);
+
+    public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Paper, null);
+
+    public void ShowBigNotifyText(string text, Color color, Action? onComplete)
+    {
+        BigNotifyText.Text = text;
+        BigNotifyText.Color = color;
+        ShowScaleUp(BigNotifyText.Object, 1, 0.3f, onComplete);
+    }
+
+    public void ShowSmallNotifyText(string text)
+    {
+        SmallNotifyText.Text = text;
+        ShowScaleUp(SmallNotifyText.Object, 1, 0.3f, null);
+    }
+
+    public void ShowNotifyText(string text, bool big)
+    {
+        if (big) ShowBigNotifyText(text);
+        else ShowSmallNotifyText(text);
+    }
+
+    /// <summary>How many pieces of the goal this round has brought.</summary>
+    public void ShowCombo(int combo)
+    {
+        Combo.Active = combo > 0;
+        if (combo < 1) return;
+        Combo.Text = FormattableString.Invariant($"+{combo}");
+        Pulse(Combo, 1.5f, 0.15f);
+    }
+
+    public void HideCombo() => Combo.Active = false;
+
+    /// <summary>What the next banner counts.</summary>
+    public void SetComboNumber(int combo)
+    {
+        _combo = combo;
+        if (ComboIndicator.Active) WriteCombo();
+    }
+
+    public void ShowOneStepCombo()
+    {
+        ShowPopping();
+        if (!Theatre.IsWatched) return;
+        WriteCombo();
+        ComboIndicator.StopMotions();
+        ComboIndicator.Active = true;
+        // A banner that still stands swells anew instead of starting from nothing.
+        if (ComboIndicator.ScaleX < 0.7f) ComboIndicator.Scale = new(0.4f);
+        var size = 0.85f + 0.03f * Math.Min(_combo, 8);
+        ComboIndicator.ScaleTo(size * 1.15f, 0.12f).Then(() => ComboIndicator.ScaleTo(size, 0.15f, Ease.OutBack)
+            .Then(() => ComboIndicator.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1).Then(() => ComboIndicator.Active = false)));
+    }
+
+    /// <summary>Light around the stick when it pops.</summary>
+    public void ShowPopping()
+    {
+        if (!Theatre.IsWatched) return;
+        PoppingIndicator.Active = true;
+        foreach (var ray in PoppingIndicator.Children)
+        {
+            if (ray.Get<Image>() is not { } image) continue;
+            image.StopMotions(Channel.Material);
+            image.Material = Color.White;
+            image.MaterialTo(Color.Transparent, 0.8f).Then(() => PoppingIndicator.Active = false);
+        }
+    }
+
+    // A single pop is no combo yet.
+    void WriteCombo()
+    {
+        ComboNumber.Text = _combo > 1 ? FormattableString.Invariant($"x{_combo}") : "";
+        ComboWord.Text = _combo > 1 ? ClientText.Game_Combo : ClientText.Game_FirstPop;
+    }
+}

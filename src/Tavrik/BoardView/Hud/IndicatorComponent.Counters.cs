@@ -1,0 +1,85 @@
+namespace Tavrik.Game;
+
+// Steps, stick, times: numbers that follow the game.
+partial class IndicatorComponent
+{
+    static readonly TimeSpan RestTimeHurry = TimeSpan.FromSeconds(30);
+
+    int _stepCache, _stepShieldCache, _lastStepTime;
+
+    public void UpdateStepText(int step, bool red)
+    {
+        if (step == _stepCache) return;
+        var isMore = step > _stepCache;
+        _stepCache = step;
+        StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
+        StepTextDisplay.UpdateColor(red ? Palette.Lantern : Color.White);
+        if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
+        else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
+    }
+
+    public void UpdateStepShieldText(int shield, bool ani)
+    {
+        if (shield == _stepShieldCache) return;
+        _stepShieldCache = shield;
+        StepShieldDisplay.Active = shield > 0;
+        StepShieldTextDisplay.Text = FormattableString.Invariant($"{shield}");
+        if (!ani || shield <= 0) return;
+        Pulse(StepShieldDisplay, 1.8f, 0.3f);
+        Rexes.PlaySound.Invoke("Game_BuffPlace");
+    }
+
+    public void UpdateTowerText(int tower) => TowerTextDisplay.UpdateText(FormattableString.Invariant($"{tower}"));
+
+    public void UpdateStickNumText(int current, int max)
+    {
+        StickNumTextDisplay.Active = true;
+        StickNumTextDisplay.Text = FormattableString.Invariant($"{current}/{max}");
+        StickNumTextDisplay.Color = current < max ? Palette.Paper : Palette.Lantern;
+    }
+
+    public void HideStickNumText() => StickNumTextDisplay.Active = false;
+
+    public void UpdateStickNumVisible(bool visible)
+    {
+        StickNumGroup.StopMotions();
+        StickNumGroup.Active = visible;
+        if (!visible || !Theatre.IsWatched) return;
+        StickNumGroup.Scale = default;
+        StickNumGroup.ScaleTo(1, 0.5f, Ease.OutBack);
+    }
+
+    public void UpdateDishLenText(int dishLen) => DishLenTextDisplay.Text = FormattableString.Invariant($"{dishLen}");
+    public void UpdateScoreRate(float scoreRate) => ScoreRateDisplay.Text = FormattableString.Invariant($"{scoreRate * 100:0}%");
+
+    /// <summary>What is left of the battle, or how far it runs over.</summary>
+    public void UpdateRestTime(TimeSpan span, bool exTime)
+    {
+        RestTime.Active = true;
+        var text = TimeText(span);
+        RestTime.Text = exTime ? "加时 " + text : text;
+        RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
+    }
+
+    public void HideRestTime() => RestTime.Active = false;
+    public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
+
+    /// <summary>The seconds left for this step; the last ones are shown large.</summary>
+    public void UpdateStepTime(int seconds)
+    {
+        var hurries = seconds < 10;
+        StepTime.Active = true;
+        StepTimeBig.Active = hurries;
+        if (seconds == _lastStepTime) return;
+        _lastStepTime = seconds;
+        StepTime.Text = StepTimeBig.Text = FormattableString.Invariant($"-{seconds}-");
+        StepTime.Color = hurries ? Palette.Chilli : Palette.Paper;
+        if (hurries) Pulse(StepTimeBig, 1.5f, 0.2f);
+    }
+
+    public void HideStepTime() => StepTime.Active = StepTimeBig.Active = false;
+
+    static string TimeText(TimeSpan span) => span < TimeSpan.Zero ? "0:00"
+        : span.TotalHours >= 1 ? FormattableString.Invariant($"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}")
+        : FormattableString.Invariant($"{span.Minutes}:{span.Seconds:00}");
+}

@@ -1,0 +1,150 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+partial class IndicatorComponent
+{
+    const int SignOrder = 10, BlackScreenOrder = 50;
+
+    static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
+
+    /// <summary>What shakes when the player is hit: the board.</summary>
+    public required SceneObject MainBody { get; init; }
+    public required SceneObject ProgressBody { get; init; }
+    public required RandomSprite Background { get; init; }
+
+    public Button SettingButton { get; private set; } = null!;
+    public Button UndoButton { get; private set; } = null!;
+    public Button ReplaySpeedButton { get; private set; } = null!;
+    public SceneObject StepDisplay { get; private set; } = null!;
+    public IndexedImage StepImageDisplay { get; private set; } = null!;
+    public DigiImageGroup StepTextDisplay { get; private set; } = null!;
+    public SceneObject StepShieldDisplay { get; private set; } = null!;
+    public Label StepShieldTextDisplay { get; private set; } = null!;
+    public DigiImageGroup TowerTextDisplay { get; private set; } = null!;
+    public SceneObject StickNumGroup { get; private set; } = null!;
+    public Label StickNumTextDisplay { get; private set; } = null!;
+    public Label DishLenTextDisplay { get; private set; } = null!;
+    public Label ScoreRateDisplay { get; private set; } = null!;
+    public Label RestTime { get; private set; } = null!;
+    public Label StepTime { get; private set; } = null!;
+    public Label StepTimeBig { get; private set; } = null!;
+    public Image DownIndicator { get; private set; } = null!;
+    public SceneObject PierceIndicator { get; private set; } = null!;
+    public SceneObject StickTouchIndicator { get; private set; } = null!;
+    public SceneObject PopIndicator { get; private set; } = null!;
+    public SceneObject FullIndicator { get; private set; } = null!;
+    public SceneObject FinishIndicator { get; private set; } = null!;
+    public SceneObject PopRotator { get; private set; } = null!;
+    public RandomSprite MatchCountIndicator { get; private set; } = null!;
+    public Label StickOperationText { get; private set; } = null!;
+    public SceneObject ComboIndicator { get; private set; } = null!;
+    public Label ComboNumber { get; private set; } = null!;
+    public Label ComboWord { get; private set; } = null!;
+    public SceneObject PoppingIndicator { get; private set; } = null!;
+    public SceneObject AutoFillClosedIndicator { get; private set; } = null!;
+    public Label Combo { get; private set; } = null!;
+    public Image BlackScreen { get; private set; } = null!;
+    public Label BigNotifyText { get; private set; } = null!;
+    public Label SmallNotifyText { get; private set; } = null!;
+    public SceneObject RankLvOne { get; private set; } = null!;
+    public SceneObject RankLvTwo { get; private set; } = null!;
+    public SceneObject RankLvThree { get; private set; } = null!;
+    public SceneObject LevelClear { get; private set; } = null!;
+    public SceneObject ReduceOneStep { get; private set; } = null!;
+    public Label MySkillName { get; private set; } = null!;
+    public Label DefenderSkillName { get; private set; } = null!;
+    public Page SignLayer { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var signs = Page("Signs", SignOrder,
+            SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
+            ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(10, 76).Hidden(),
+            RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
+            Steps().At(372, -4),
+            Combo = Label("", 32).Outlined().At(330, 100).Hidden().Set(combo => combo.Color = Palette.Lantern),
+            AutoFillClosedIndicator = Box(400, 18, Image("Ui/ScrollTrack").Fill().Set(lid => lid.Object.Turn = 0)).At(50, 150).Hidden(),
+            StickSide(),
+            ComboBurst().At(264, 606),
+            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden());
+        SignLayer = signs.Get<Page>()!;
+        Object.With(
+            signs,
+            Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
+            Banners());
+    }
+
+    SceneObject Steps()
+    {
+        StepTextDisplay = DigiImageGroup.Build(46);
+        StepTextDisplay.Font = DigitFont.White;
+        StepImageDisplay = Image("Professions/Neutral", 30, 30).Object.Add(new IndexedImage
+        {
+            Sprites = ["Professions/Neutral", "Professions/Cooking", "Professions/Warrior", "Professions/Energy", "Professions/Spell", "Professions/Potion"],
+            CurrentSprite = 0,
+        });
+        StepDisplay = Box(115, 144, Image("Effects/Glow", 200, 200).Center(), Image("Home/Lantern").Fill(),
+            StepTextDisplay.Center(down: -13), Label(ClientText.Step, 22).Outlined().Center(down: 21),
+            StepImageDisplay.At(76, 92),
+            StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center()).At(-2, 84).Hidden());
+        return StepDisplay;
+    }
+
+    // The left side of the stick says what it holds, and what a tap on it does.
+    SceneObject StickSide()
+    {
+        var sign = Box(70, 70).At(138, 640);
+        PopRotator = Image("Effects/Rays", 150, 150).Center().Hidden().Object;
+        PierceIndicator = Sign("Icons/Hand");
+        StickTouchIndicator = Sign("Icons/Sword");
+        PopIndicator = Sign("Effects/Star");
+        FullIndicator = Sign("Icons/Cross");
+        FinishIndicator = Sign("Icons/Check");
+        MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden().Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
+        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, MatchCountIndicator);
+
+        StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(136, 806);
+        return Box(PageWidth, PageHeight,
+            DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
+            PoppingIndicator = Box(220, 220, Image("Effects/Rays").Fill(), Image("Effects/Glow").Fill()).At(140, 560).Hidden(),
+            sign, StickNumGroup,
+            StickOperationText = Label("", 22, width: 104).Outlined().At(121, 714).Hidden(),
+            DishLenTextDisplay = Label("", 22).Hidden(), ScoreRateDisplay = Label("", 22).Hidden(),
+            (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
+    }
+
+    static SceneObject Sign(string icon) => Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
+
+    SceneObject ComboBurst()
+    {
+        ComboIndicator = Box(112, 100, Image("Effects/ComboBurst", 122, 106).Center(),
+            ComboNumber = Label("", 38).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
+            ComboWord = Label("", 22).Outlined().Center(down: 20)).Hidden();
+        ComboIndicator.Turn = 8;
+        return ComboIndicator;
+    }
+
+    SceneObject Banners() => Page("Banners", BlackScreenOrder + 5,
+        StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
+        StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
+        MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),
+        DefenderSkillName = Label("", 30).Outlined().Center(down: -240).Hidden(),
+        RankLvOne = Banner(ClientText.Game_Rank1, "Effects/RibbonWin", 40),
+        RankLvTwo = Banner(ClientText.Game_Rank2, "Effects/RibbonWin", 46),
+        RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52),
+        LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
+        ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
+        BigNotifyText = Label("", 40, width: 440).Outlined(5).Center(down: -80).Hidden(),
+        SmallNotifyText = Label("", 28, width: 400).Outlined(4).Center(down: 90).Hidden());
+
+    static SceneObject Banner(string text, string ribbon, float size) =>
+        Box(400, 130, Image(ribbon).Fill(), Label(text, size).Outlined(5).Center(down: -12)).Center(down: -80).Hidden();
+
+    void Celebrate()
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-4.5f, 4.5f])
+            new SceneObject("Confetti", Object) { Position = new(side, -6, -20) }
+                .Add(new Emitter(EffectStyles.Confetti) { Order = BlackScreenOrder + 6, LeavesWhenDone = true }).Burst(45);
+    }
+}

@@ -1,0 +1,143 @@
+namespace Tavrik.Game;
+
+// What a piece wears besides its shape: wraps, numbers, marks, smoke; and how its picture is drawn.
+partial class PieceComponent
+{
+    const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)";
+
+    SceneObject? _wrap, _matchNotice, _hpDigi;
+
+    public void UpdateWrap(PieceWrapType wrap, PieceWrapType last, bool withEffect)
+    {
+        Remove(ref _wrap);
+        if (Shape is { } shape)
+        {
+            var effects = ClientEffectConfig.Default;
+            _wrap = wrap switch
+            {
+                PieceWrapType.Ice => EffectTypes.WrapIceType(),
+                PieceWrapType.SleepOneStep => StartObject(effects?.Shield_SleepOneStep),
+                PieceWrapType.Light => StartObject(effects?.Wrap_LightSource),
+                PieceWrapType.Dark => StartObject(effects?.Wrap_Dark),
+                _ => null,
+            };
+            if (_wrap != null) _wrap.Parent = shape;
+        }
+        if (last == PieceWrapType.Ice && withEffect) PlaySound("Game_IcePop");
+    }
+
+    static SceneObject? StartObject(string? actorKey) => VuzMapper.Global.Get<IEffectActorManager>()?.StartAsObject(actorKey);
+
+    public void UpdateHp(int hp, bool showNumber)
+    {
+        if (hp > 0 && showNumber) ShowHpDigi(hp);
+        else HideHpDigi();
+    }
+
+    public void ShowHpDigi(int value)
+    {
+        if (!_hpDigi.Exists()) _hpDigi = Put(EffectTypes.HpDigiType(), new(1.4f, 0, -4));
+        _hpDigi.Get<DigiSprite>()?.UpdateDigi(value);
+    }
+
+    public void HideHpDigi() => Remove(ref _hpDigi);
+
+    /// <summary>Marks a piece of a run on the stick; the longer the run, the brighter.</summary>
+    public void ShowMatchNotice(int matchCount)
+    {
+        if (_matchNotice.Exists()) _matchNotice.Active = true;
+        else
+        {
+            _matchNotice = Put(EffectTypes.MatchingNoticeType(), ShapeOffset);
+            if (Theatre.IsWatched) _matchNotice.TurnBy(-360, 2, Ease.Linear).Loop();
+        }
+        if (matchCount >= 3) _matchNotice.Get<RandomSprite>()?.UpdateIndex(Math.Min(matchCount - 3, 4));
+    }
+
+    public void HideMatchNotice()
+    {
+        if (_matchNotice.Exists()) _matchNotice.Active = false;
+    }
+
+    /// <summary>Shows another of the shape's drawings.</summary>
+    public void SetImageIndex(int index)
+    {
+        if (Shape is not { } shape) Logs.LogError("shape = null.");
+        else if (shape.Child("image") is not { } image) Logs.LogError("shape.image not found.");
+        else if (image.Get<RandomSprite>() is not { } sprites) Logs.LogError("shape.image.RandomSprite component not found.");
+        else sprites.UpdateIndex(index);
+    }
+
+    /// <summary>Shows how long the food has stood on its stove.</summary>
+    public void SetStoveSmokeParticle(int level)
+    {
+        if (IsDestroyed) return;
+        if (level == 0)
+        {
+            RemoveStoveSmokeParticle();
+            return;
+        }
+        if (Object.Child(Smoke) is not { } smoke)
+        {
+            smoke = Put(EffectTypes.StoveSmokeType(), new(0.5f, -0.5f, -7));
+            smoke.Name = Smoke;
+        }
+        float[] rates = GameConfigInfo.Default.OptionTwoStepStove ? [3, 12] : [1, 3, 12];
+        if (level <= rates.Length && smoke.Get<Emitter>() is { } emitter) emitter.Rate = rates[level - 1];
+    }
+
+    public void RemoveStoveSmokeParticle() => Object.Child(Smoke)?.Destroy();
+
+    public void AddFloatingParticle() => Put(EffectTypes.FloatingType(), ShapeOffset);
+
+    public void HideDirectionLight() => SetLight(false);
+
+    /// <summary>A belt shows which way it carries.</summary>
+    public void DirectionIndicate() => SetLight(true);
+    public void DirectionIndicateOff() => SetLight(false);
+
+    void SetLight(bool isOn)
+    {
+        if (Shape?.Child("light") is { } light) light.Active = isOn;
+    }
+
+    public void HideRandomFan()
+    {
+        if (Object.Child(Fan) is not { } fan) return;
+        LayFan(fan);
+        fan.Active = false;
+    }
+
+    static void LayFan(SceneObject fan)
+    {
+        fan.Tilt = -90;
+        fan.Position = new(0.5f, -1.22f, 0);
+    }
+
+    public void SetRenderOrder(int order)
+    {
+        if (ImageSprite is { } sprite) sprite.Order = order;
+    }
+
+    public void SetRenderOrderNormal() => SetRenderOrder(0);
+    public void SetRenderOrderHighLight() => SetRenderOrder(PieceHighlightRenderOrder);
+    public void SetRenderOrderFlying() => SetRenderOrder(PieceFlyingRenderOrder);
+
+    public void SetImageOpacity(float alpha) => ResetColor()?.Color = Color.White with { A = alpha };
+
+    public void SetImageFadeYoyo(float target, float duration) =>
+        ResetColor()?.AlphaTo(target, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+
+    public void SetImageColorYoyo(Color color, float duration) =>
+        ResetColor()?.ColorTo(color, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+
+    public void StopImageFadeAnimation() => ResetColor();
+
+    Sprite? ResetColor()
+    {
+        if (ImageSprite is not { } sprite) return null;
+        sprite.StopMotions(Channel.Color);
+        sprite.Color = Color.White;
+        return sprite;
+    }
+}

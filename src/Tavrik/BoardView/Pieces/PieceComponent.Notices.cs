@@ -1,0 +1,88 @@
+namespace Tavrik.Game;
+
+// What tells the player where to look and what to do.
+partial class PieceComponent
+{
+    SceneObject? _targetNotice, _blockingNotice;
+
+    public void ShowFocus()
+    {
+        Shape?.ScaleTo(ShapeSizeScale * 1.2f, 0.1f);
+        ShowTargetNotice(EffectTypes.TargetNoticeType);
+    }
+
+    public void ShowMoveFocus()
+    {
+        Shape?.ScaleTo(ShapeSizeScale * 1.2f, 0.1f);
+        ImageSprite?.ColorTo(new(0.5f, 0.5f, 0.5f), 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+        ShowTargetNotice(EffectTypes.MoveNoticeType);
+    }
+
+    public void HideFocus()
+    {
+        Shape?.ScaleTo(ShapeSizeScale, 0.1f);
+        ResetColor();
+        if (_targetNotice.Exists()) _targetNotice.Active = false;
+    }
+
+    public void DisableFocus()
+    {
+        Shape?.ScaleTo(ShapeSizeScale, 0.1f);
+        Remove(ref _targetNotice);
+    }
+
+    public void ShowFocusShort(float delay) => this.After(delay, () =>
+    {
+        Shape?.ScaleTo(ShapeSizeScale * 1.4f, 0.3f, Ease.OutBack);
+        ShowTargetNotice(EffectTypes.TargetNoticeType).ScaleTo(1.2f, 0.3f).Loop(2, Repeat.BackAndForth).Then(HideFocus);
+    });
+
+    /// <summary>Nudges towards a move that the player could make.</summary>
+    public void HintEffect(DirectionType direction, bool focus)
+    {
+        StopShapeEffect(true);
+        if (Shape is not { } shape || direction == DirectionType.None) return;
+        var way = BoardMathHelper.GetUVOffset(direction);
+        var nudge = shape.MoveBy(way.U * 0.2f, -way.V * 0.2f, 0.15f).Loop(4, Repeat.BackAndForth);
+        if (!focus) return;
+        ShowFocus();
+        nudge.Then(HideFocus);
+    }
+
+    /// <summary>Flashes where the stick can't pass.</summary>
+    public void ShowSideBlockingNotice()
+    {
+        if (!_blockingNotice.Exists())
+        {
+            _blockingNotice = Put(EffectTypes.BlockingNoticeType(), ShapeOffset);
+            _blockingNotice.Scale = default;
+            _blockingNotice.ScaleTo(1, 0.1f);
+        }
+        if (_blockingNotice.FindBelow<Sprite>() is not { } sprite) return;
+        sprite.StopMotions(Channel.Material);
+        sprite.Material = Color.White;
+        sprite.MaterialTo(Color.Transparent, 0.5f).Delay(0.2f).Then(() => Remove(ref _blockingNotice));
+    }
+
+    /// <summary>A dish reminds of itself.</summary>
+    public void DishTipsBitMove()
+    {
+        if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(0.7f, 0.1f).Then(() => tips.ScaleTo(1, 0.1f));
+    }
+
+    public void RainbowHaloEffect()
+    {
+        if (Object.Parent is not { } parent || !Theatre.IsWatched) return;
+        var halo = EffectTypes.RainbowHaloEffectType();
+        halo.Parent = parent;
+        halo.Position = Object.Position + ShapeOffset with { Z = -5 };
+        StartEffectActor(EffectActorKeys.ShowRainbow);
+    }
+
+    SceneObject ShowTargetNotice(Func<SceneObject> template)
+    {
+        if (!_targetNotice.Exists()) _targetNotice = Put(template(), ShapeOffset);
+        _targetNotice.Active = true;
+        return _targetNotice;
+    }
+}

@@ -1,0 +1,153 @@
+namespace Tavrik.Game;
+
+// How a piece leaves: each kind has its own way.
+partial class PieceComponent
+{
+    /// <summary>Plays the pop of the piece's kind. Unless it is destroyed too, the view stays for whoever collects it.</summary>
+    public void DoPop(QuorlBoard board, bool doDestroy)
+    {
+        if (_piece is not { } piece) return;
+        UnmakeCompondDishPiece();
+        StopShapeEffect(true);
+        StopDynamicEffect();
+        if (PieceInfoManager.Global.GetInfo(piece.TypeId) is not { } info)
+        {
+            StandardPop(board, doDestroy);
+            return;
+        }
+        PlaySound(info.PopSound);
+        PlaySound(QuorlHelper.GetPopSound(piece.WrapType));
+        switch (info.PopStyle)
+        {
+            case PopStyles.Standard: StandardPop(board, doDestroy); break;
+            case PopStyles.Food: FoodPop(board, doDestroy); break;
+            case PopStyles.Tower: TowerPop(board, doDestroy); break;
+            case PopStyles.Garbage: GarbagePop(board, doDestroy); break;
+            case PopStyles.Plant: PlantPop(board, doDestroy); break;
+            case PopStyles.Gravity: GravityPop(board, doDestroy); break;
+            case PopStyles.Unlock: UnlockPop(board, doDestroy); break;
+            case PopStyles.Custom: CustomPop(board, doDestroy); break;
+        }
+    }
+
+    public void StandardPop(QuorlBoard board, bool doDestroy)
+    {
+        ThrowStars(board);
+        if (!doDestroy) return;
+        if (Shape is not { } shape || shape.Child("image") == null)
+        {
+            Object.Destroy();
+            return;
+        }
+        _powerEffect.Alive()?.ScaleTo(0, 0.3f);
+        shape.ScaleTo(0, 0.3f, Ease.InBack).Then(Object.Destroy);
+    }
+
+    public void FoodPop(QuorlBoard board, bool doDestroy)
+    {
+        if (Theatre.IsWatched)
+        {
+            var effect = PutEffect(board, () => EffectTypes.PopEffectType(FoodColors.Of(PieceMain.Info)), ShapeOffset);
+            effect.Scale = new(0.5f);
+            effect.ScaleTo(1.5f, 0.5f);
+            effect.DestroyAfter(1);
+        }
+        StandardPop(board, doDestroy);
+    }
+
+    public void TowerPop(QuorlBoard board, bool doDestroy) => HitPop(board, EffectActorKeys.TowerHit, doDestroy);
+    public void GarbagePop(QuorlBoard board, bool doDestroy) => HitPop(board, EffectActorKeys.GarbageHit, doDestroy);
+    public void PlantPop(QuorlBoard board, bool doDestroy) => HitPop(board, EffectActorKeys.PlantHit, doDestroy);
+
+    public void GarbageEffect(QuorlBoard board) => PlayHit(board, EffectActorKeys.GarbageHit);
+
+    /// <summary>Falls off the board.</summary>
+    public void GravityPop(QuorlBoard board, bool doDestroy)
+    {
+        if (!doDestroy) return;
+        if (Theatre.IsWatched) Object.GetOrAdd<GravityUpdater>();
+        else Object.Destroy();
+    }
+
+    /// <summary>Springs open, trembles and goes.</summary>
+    public void UnlockPop(QuorlBoard board, bool doDestroy)
+    {
+        if (!doDestroy) return;
+        StopShapeEffect(true);
+        if (Shape is not { } shape) return;
+        shape.ScaleTo(ShapeSizeScale * 1.8f, 0.15f)
+            .Then(() => shape.ScaleTo(ShapeSizeScale * 1.4f, 1.5f, Ease.OutElastic)
+                .Then(() => shape.ScaleTo(0, 0.3f, Ease.InQuad)
+                    .Then(Object.Destroy)));
+    }
+
+    public void CustomPop(QuorlBoard board, bool doDestroy)
+    {
+        if (doDestroy) Object.Destroy();
+    }
+
+    /// <summary>Shrinks away without any burst.</summary>
+    public void ScaleInPop(QuorlBoard board, bool doDestroy, float delay)
+    {
+        if (!doDestroy) return;
+        StopShapeEffect(true);
+        if (Shape is { } shape) shape.ScaleTo(0, 0.3f, Ease.InBack).Delay(delay).Then(Object.Destroy);
+        else Object.Destroy();
+    }
+
+    /// <summary>Draws the eye to a piece that is about to fly to the goal; calls back when it should set off.</summary>
+    public void ScaleBeforeCollect(Action callBack)
+    {
+        StopShapeEffect(true);
+        StopShakeEffect();
+        if (Shape is not { } shape)
+        {
+            // Nothing to show, but the collection goes on.
+            callBack();
+            return;
+        }
+        shape.Scale = default;
+        shape.ScaleTo(1.5f, 0.4f, Ease.OutBack).Then(() =>
+        {
+            shape.ScaleTo(ShapeSizeScale, 2);
+            callBack();
+        });
+    }
+
+    public void ChangeToGarbageEffect()
+    {
+        if (Theatre.IsWatched) Put(EffectTypes.MatchPopParticleType(), new(0.5f, -0.5f, -7)).DestroyAfter(5);
+    }
+
+    public void StartEffectActor(string name) => StartActor(Object, name, ShapeOffset, false);
+
+    void HitPop(QuorlBoard board, string actorKey, bool doDestroy)
+    {
+        PlayHit(board, actorKey);
+        ScaleInPop(board, doDestroy, 0);
+    }
+
+    void PlayHit(QuorlBoard board, string actorKey) => StartActor(board.BoardView.EffectSpace, actorKey, Object.WorldPosition + ShapeOffset, true);
+
+    static void StartActor(SceneObject parent, string key, Vector3 place, bool global) =>
+        VuzMapper.Global.Get<IEffectActorManager>()?.StartBatch(parent, key, place, 1, global);
+
+    // A blast pops many pieces at once: beyond a number of effects nobody misses more.
+    void ThrowStars(QuorlBoard board)
+    {
+        if (!Theatre.IsWatched) return;
+        var space = board.BoardView.EffectSpace;
+        for (var i = 0; i < PopStarCount && space.ChildCount <= MaxEffectCount; i++)
+            PutEffect(board, EffectTypes.PopStarType, default).GetOrAdd<FxUpdateComponent>()
+                .AddUpdater(new GravityFxUpdater { Motion = new() { MaxForce = 0.5f, Duration = 1.5f } });
+        if (space.ChildCount <= MaxEffectCount) PutEffect(board, EffectTypes.SmokeEffectType, default);
+    }
+
+    SceneObject PutEffect(QuorlBoard board, Func<SceneObject> template, Vector3 offset)
+    {
+        var effect = template();
+        effect.Parent = board.BoardView.EffectSpace;
+        effect.WorldPosition = Object.WorldPosition + offset with { Z = -1 };
+        return effect;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tavrik.Game;
+
+// One stick goes and another comes. While it moves the board waits.
+partial class StickComponent
+{
+    const float Seconds = 0.5f;
+
+    PieceAction? _changeStickAction;
+
+    /// <summary>The stick's picture, one of those of all sticks.</summary>
+    public required RandomSprite Shape { get; init; }
+
+    public void SetupStick(StickInfo? info, bool animate, Action? outAction, Action? inAction)
+    {
+        StopChange();
+        if (!animate)
+        {
+            Change();
+            SetInitialPosition();
+            inAction?.Invoke();
+            return;
+        }
+        DisableStick(true, () =>
+        {
+            Change();
+            Move(GetStickInitialY, Ease.OutQuad, inAction);
+        });
+
+        void Change()
+        {
+            outAction?.Invoke();
+            Shape.UpdateIndex(info?.ImageIndex ?? 0);
+        }
+    }
+
+    public void DisableStick(bool animate, Action? done)
+    {
+        StopChange();
+        if (animate) Move(GetStickInvisibleY, Ease.InQuad, done);
+        else
+        {
+            SetInvisiblePosition();
+            done?.Invoke();
+        }
+    }
+
+    void Move(float y, Ease ease, Action? done)
+    {
+        this.MoveY(y, Seconds, ease);
+        _changeStickAction = Board.BoardMain.CreatePopperTimer(OriginPositionTypes.None, PlayerSides.MySide, Seconds, () =>
+        {
+            _changeStickAction = null;
+            done?.Invoke();
+        });
+    }
+
+    void StopChange()
+    {
+        this.StopMotions();
+        _changeStickAction?.Kill();
+        _changeStickAction = null;
+    }
+}

@@ -1,0 +1,180 @@
+namespace Tavrik.Game;
+
+// What the pointer does, as a table:
+//   tap in a cell        use what reacts to taps there, or send the stick up to it
+//   drag over cells      move pieces, where the floor allows it; the stick follows below
+//   drag beside          move the stick along
+//   tap on the stick     pop; or skewer what the hint shows; or end the step
+//   tap while it pays    make the show of a won game faster
+partial class StickComponent
+{
+    const double TapSeconds = 0.3;
+
+    double _lastMouseDownTime;
+    float _lastStickY;
+    Int2 _down;
+    bool _isMine, _lastPosInBoard, _pressingMoved;
+    // A notice comes before a tap that ends the step although the stick could still hit something.
+    bool _attackableIndicate;
+
+    QuorlBoard Model => Board.BoardMain;
+
+    protected override void OnUpdate()
+    {
+        var pointer = Theatre.Pointer;
+        if (pointer.WasPressed) Press();
+        if (pointer.WasReleased && _isMine)
+        {
+            if (Model.CanUserMove()) Release();
+            else if (Model.GameResult == GameResults.LevelClear) SpeedUp();
+        }
+
+        var isHeld = pointer.IsHeld && _isMine;
+        if (StickMain.UpdateStickAutomation())
+        {
+            if (isHeld) DragOverBoard(false);
+        }
+        else if (isHeld) Hold();
+        else ReturnToRest();
+    }
+
+    void Press()
+    {
+        // Whatever lies over the board takes its presses itself.
+        _isMine = Theatre.Pointer.Over == null;
+        if (!_isMine) return;
+        var place = Board.GetMousePosition();
+        _lastStickY = Object.Y;
+        _lastPosInBoard = Cells.IsInBoardXY(place.X, place.Y);
+        (LastU, LastV) = _lastPosInBoard ? Board.GetUV(place) : new(GetStickU, GetStickV);
+        _down = new(LastU, LastV);
+        _pressingMoved = false;
+        _lastMouseDownTime = Theatre.Time;
+    }
+
+    void Hold()
+    {
+        if (Model.CanUserMove() && (_lastPosInBoard || Model.IsAreaPieceMoving)) DragOverBoard(true);
+        else if (!_lastPosInBoard && !Model.IsReplaying) DragBeside();
+    }
+
+    void DragOverBoard(bool moveStick)
+    {
+        if (StickMain.IsAutomationWorking) return;
+        var place = Board.GetMousePosition();
+        if (Model.CanUserMove()) FollowCells(Board.GetUV(place));
+        if (!moveStick || !StickMain.StickEnabled) return;
+        var column = Math.Clamp(Cells.GetU(place.X), 0, Board.BoardSizeU - 1);
+        UpdateLocalPosition(Cells.GetX(column) + Board.CellWidth / 2, _lastStickY);
+        if (!Cells.IsInBoardXY(place.X, place.Y)) _lastPosInBoard = false;
+    }
+
+    void FollowCells(Int2 cell)
+    {
+        var piece = Cells.GetPiece(cell.U, cell.V);
+        if (piece != FocusPiece)
+        {
+            HideFocus();
+            FocusPiece = piece;
+            piece?.PieceView.ShowFocus();
+        }
+        if (cell != new Int2(LastU, LastV)) MovePiece(cell);
+        (LastU, LastV) = cell;
+        if (cell != _down) _pressingMoved = true;
+    }
+
+    void MovePiece(Int2 cell)
+    {
+        if (Model.Config.PieceMoveDisabled) return;
+        var from = new Int2(LastU, LastV);
+        HideFocus();
+        if (!Model.DoPieceMove(from.U, from.V, cell.U, cell.V)) return;
+        StickMain.UndoStickActions();
+        Model.RecordStep(ReplayActionType.DragStart, from.U, from.V);
+        Model.RecordStep(ReplayActionType.DragMove, cell.U, cell.V);
+    }
+
+    /// <summary>The stick follows the pointer sideways, never beyond the board.</summary>
+    void DragBeside()
+    {
+        if (!StickMain.StickEnabled) return;
+        var x = Board.GetMousePosition().X;
+        var column = Cells.GetU(x);
+        if (column >= Board.BoardSizeU) x = Cells.GetX(Board.BoardSizeU - 1) + 0.9f * Board.CellWidth;
+        else if (column < 0) x = Cells.GetX(0) + 0.1f * Board.CellWidth;
+        UpdateLocalPosition(x, _lastStickY);
+        _lastStickY = Object.Y;
+        LastU = GetStickU;
+    }
+
+    void Release()
+    {
+        if (Model.IsAreaPieceMoving)
+        {
+            HideFocus();
+            Model.RecordStep(ReplayActionType.DragFinish, 0, 0);
+            Model.FinishPieceMove();
+        }
+        else if (!_pressingMoved && _lastPosInBoard && Model.CanTutorialClickAt(LastU, LastV) && !Model.Config.StickPierceDisabled) TapCell(LastU, LastV);
+        else if (CanTapStick(Board.GetMouseUVPosition())) TapStick();
+        HideFocus();
+    }
+
+    void TapCell(int u, int v)
+    {
+        _attackableIndicate = false;
+        if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
+        else if (Model.GetClickInteractionPiece(u, v) != null)
+        {
+            HideFocus();
+            if (Model.GetInteractionBlocked(u, v, true)) return;
+            // While the stick is under way a tap waits for it, so that a repeated game does the same in the same order.
+            if (StickMain.IsAutomationWorking) StickMain.AddAutomationClick(u, v);
+            else Model.DoClickInteraction(u, v);
+        }
+        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull && Model.ActionState == BoardActionStates.Idle)
+            StickMain.Automation.AddTarget(u, v, false);
+    }
+
+    bool CanTapStick(Int2 cell) =>
+        StickMain.StickEnabled && IsStickArea(cell) && !Model.Config.StickPopDisabled && Board.WindowManager.GetWindowCount(WindowLayers.Assist) == 0;
+
+    bool IsStickArea(Int2 cell) =>
+        cell.V > Board.BoardSizeV && cell.V <= Board.BoardSizeV + 3 && cell.U >= 2 && cell.U <= Board.BoardSizeU - 3;
+
+    void TapStick()
+    {
+        if (StickMain.IsAutomationWorking)
+        {
+            StickMain.Automation.AddPopCommand();
+            return;
+        }
+        if (Theatre.Time - _lastMouseDownTime >= TapSeconds) return;
+        var hints = Model.StickHints;
+        if (StickMain.PieceCountStep < 1 && !StickMain.IsFull && Model.StatsRound.StickPopTimes < 1)
+        {
+            if (Model.AutoStickEnabled && hints.FoodHints.Count > 0) StickMain.StartHintAutomation(hints.GetBestFoodHint());
+        }
+        else if (StickMain.CheckMatch()) StickMain.MatchPop(false);
+        else if (!_attackableIndicate && hints.TouchHints.Count > 0 && GamePlays.Setup.StickTouch)
+        {
+            _attackableIndicate = true;
+            Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack);
+        }
+        else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
+    }
+
+    void SpeedUp()
+    {
+        if (!IsStickArea(Board.GetMouseUVPosition())) return;
+        if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
+    }
+
+    void ReturnToRest()
+    {
+        if (!StickMain.StickEnabled) return;
+        var rest = GetStickInitialY;
+        if (Object.Y > rest) UpdateLocalPosition(Object.X, rest);
+        LastV = GetStickV;
+    }
+}

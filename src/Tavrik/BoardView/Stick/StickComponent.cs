@@ -1,0 +1,132 @@
+namespace Tavrik.Game;
+
+/// <summary>The stick as it is seen, and the player's hand on it and on the board. Its place is where it pierces.</summary>
+public sealed partial class StickComponent : Component
+{
+    float _stickZ;
+
+    public StickComponent() => StickMain = new(this);
+
+    public QuorlStick StickMain { get; }
+
+    // Both are made for each other, so one learns of the other later.
+    public BoardComponent Board { get; internal set; } = null!;
+
+    /// <summary>Place of the topmost piece.</summary>
+    public float PieceOffsetX { get; set; } = -0.5f;
+    public float PieceOffsetY { get; set; } = 0.34f;
+    public float PieceSpan { get; set; } = 0.6f;
+    public float PieceMoveDuration { get; set; } = 0.1f;
+    public float PierceScale { get; set; } = 1.5f;
+    public float PierceScaleDuration { get; set; } = 0.12f;
+
+    /// <summary>Shown in the cell whose piece was pierced.</summary>
+    public Func<SceneObject>? PierceEffect { get; set; }
+    public float PierceEffectDuration { get; set; } = 0.6f;
+
+    /// <summary>The cell that the player has pointed at last; the stick pierces there.</summary>
+    public int LastU { get; private set; }
+    public int LastV { get; private set; }
+
+    /// <summary>The piece whose frame is shown.</summary>
+    public QuorlPiece? FocusPiece { get; set; }
+
+    public int GetStickU => Cells.GetU(Object.X);
+    public int GetStickV => Cells.GetV(Object.Y);
+    public float GetStickInitialY => Cells.GetY(Board.StickInitialV + 2) - 0.5f;
+    public float GetStickInvisibleY => Cells.GetY(Board.StickInitialV + 8);
+
+    BoardLayer Cells => Board.BoardMain.LayerMain;
+    float RestX => Cells.GetX(Board.BoardSizeU / 2 - 1) + Board.CellWidth;
+
+    public void SetLastUV(int u, int v) => (LastU, LastV) = (u, v);
+
+    public void HideFocus()
+    {
+        if (FocusPiece is not { } piece) return;
+        FocusPiece = null;
+        piece.PieceView.Alive()?.HideFocus();
+    }
+
+    public void SetInitialPosition()
+    {
+        if (Board != null) UpdateLocalPosition(RestX, GetStickInitialY);
+    }
+
+    public void SetInvisiblePosition()
+    {
+        if (Board?.BoardMain.LayerMain != null) UpdateLocalPosition(RestX, GetStickInvisibleY);
+    }
+
+    public void UpdateLocalPosition(float x, float y)
+    {
+        if (Theatre.IsWatched) HearMove(y);
+        Object.Position = new(x, y, _stickZ);
+    }
+
+    /// <summary>Lines the pieces up, the top one first.</summary>
+    public void UpdatePiecesPosition(bool tween)
+    {
+        var y = PieceOffsetY;
+        foreach (var piece in StickMain.Pieces)
+        {
+            var place = new Vector3(PieceOffsetX, y, Board.LayerMainZ);
+            y -= PieceSpan;
+            piece.PieceView.StopMotions();
+            if (tween) piece.PieceView.MoveTo(place, PieceMoveDuration);
+            else piece.PieceView.Object.Position = place;
+        }
+    }
+
+    public void SetupStickPiece(QuorlPiece piece)
+    {
+        var view = piece.PieceView;
+        view.Object.SetParent(Object, keepWorldPlace: true);
+        view.HideFocus();
+        view.ScaleUpDownEffect(PierceScale, PierceScaleDuration, 2, 0);
+        view.StopMotions();
+    }
+
+    public void UnsetStickPiece(QuorlPiece piece)
+    {
+        piece.PieceView.StopMotions();
+        piece.PieceView.Object.SetParent(Board.Object, keepWorldPlace: true);
+    }
+
+    /// <summary>It can't take any more.</summary>
+    public void ShakeEffect()
+    {
+        foreach (var piece in StickMain.Pieces) piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
+    }
+
+    public void StartMatchPopParticleEffect()
+    {
+        if (!Theatre.IsWatched) return;
+        var particles = Board.EffectTypes.MatchPopParticleType();
+        particles.Parent = Object;
+        particles.Position = new(0, -1, -7);
+    }
+
+    /// <summary>What popped on the board flies to the same food on the stick.</summary>
+    public void StickPopBackEffect(PieceMatch match)
+    {
+        if (!Theatre.IsWatched) return;
+        foreach (var matched in match.MatchedPieces)
+        {
+            var dummy = EffectHelper.CreateImageEffect(Board.BoardMain, Board.EffectTypes.StandardEffectType, PieceComponent.PieceFlyingRenderOrder, -1);
+            dummy.WorldPosition = matched.PieceView.Object.WorldPosition + PieceComponent.ShapeOffset;
+            EffectHelper.CurveMoveToGoal(Board.BoardMain, dummy, Object, 0.8f, 0.5f, 3, dummy.Destroy);
+        }
+    }
+
+    protected override void OnCreate() => _stickZ = Object.Z;
+
+    protected override void OnStart() => SetInvisiblePosition();
+
+    void HearMove(float y)
+    {
+        if (Cells == null || !StickMain.StickEnabled) return;
+        var rest = GetStickInitialY;
+        if (Object.Y <= rest && y > rest) Rexes.PlaySound.Invoke("Game_StickRise");
+    }
+}

@@ -1,0 +1,58 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Answers a game's questions with plain windows, as long as it has no windows of its own for them.</summary>
+public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<LoseVo>, IVuzHandler<OkDialogVo>
+{
+    const string Win = "Effects/RibbonWin", Lose = "Effects/RibbonLose";
+
+    WindowManagerComponent Manager => Get<WindowManagerComponent>()!;
+    static QuorlBoard? Game => VuzMapper.Global.Get<QuorlBoard>();
+
+    void IVuzHandler<WinVo>.Handle(WinVo value)
+    {
+        Rexes.PlaySound.Invoke("Game_Win_Level");
+        Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
+    }
+
+    void IVuzHandler<LoseVo>.Handle(LoseVo value) =>
+        Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Make<ScoreStars>(), Again(Skin.Button), Leave);
+
+    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) =>
+        Open(WindowLayers.TopDialog, Win, "", Label(value.Message, 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
+
+    public void ShowPause() =>
+        Open(WindowLayers.Dialog, Win, ClientText.Game_Paused, Box(240, 4), (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<WinVo>(this);
+        ProvideHandler<LoseVo>(this);
+        ProvideHandler<OkDialogVo>(this);
+        Listeners += Rexes.HandleAdRespawn.AddActionListener(AskForRespawn);
+    }
+
+    /// <summary>A lost game may go on with a few more steps. Where nobody can answer it doesn't.</summary>
+    void AskForRespawn(Action<bool> answer)
+    {
+        if (Theatre.IsWatched)
+            Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Label(ClientText.Game_MoreSteps, 26, width: 300),
+                (ClientText.Game_Continue, Skin.Button, () => answer(true)), (ClientText.Game_Leave, Skin.Quiet, () => answer(false)));
+        else answer(false);
+    }
+
+    static (string, Skin, Action?) Again(Skin skin) => (ClientText.Game_Again, skin, () => Game?.Restart());
+    static (string, Skin, Action?) Leave => (ClientText.Game_Leave, Skin.Quiet, () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home));
+
+    protected override void Build()
+    {
+        Object.Scale = new(1 / Camera.UnitsPerCell);
+        Object.Size = new(PageWidth, PageHeight);
+        Object.Add<Page>().Order = 80;
+    }
+
+    void Open(WindowLayers layer, string ribbon, string title, INode content, params (string, Skin, Action?)[] buttons) =>
+        new SceneObject("Panel", Object).Add(new PlainPanel(Manager, layer, ribbon, title, content, buttons)).Center();
+}
