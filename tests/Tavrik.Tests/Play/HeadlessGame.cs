@@ -27,7 +27,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         VuzMapper.Global.ProvideHandler<OkDialogVo>(this);
         VuzMapper.Global.ProvideHandler<WinVo>(this);
         VuzMapper.Global.ProvideHandler<LoseVo>(this);
-        Theatre.Scenes.Add(Scene, static () => Make<BoardComponent>());
+        Theatre.Scenes.Add(Scene, static () => Make<BattleScene>());
     }
 
     public static HeadlessGame Shared => shared ??= new();
