@@ -37,9 +37,9 @@ public sealed partial class QuorlBoard
     public static bool RecorderExInfoEnabled { get; set; }
 
     public BoardComponent BoardView { get; }
-    public int BoardSizeU { get; } = 8;
-    public int BoardSizeV { get; } = 8;
-    public int BoardSizeVAll { get; } = 8;
+    public int BoardSizeU => BoardView.BoardSizeU;
+    public int BoardSizeV => BoardView.BoardSizeV;
+    public int BoardSizeVAll => BoardSizeV;
     public int StickInitialV { get; private set; } = 7;
     public BoardFillOption FillOption { get; private set; } = BoardFillOption.PushDown;
 

@@ -16,6 +16,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
     static HeadlessGame? shared;
 
     readonly HashSet<string> _told = [];
+    (int U, int V) _size;
 
     HeadlessGame()
     {
@@ -27,7 +28,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         VuzMapper.Global.ProvideHandler<OkDialogVo>(this);
         VuzMapper.Global.ProvideHandler<WinVo>(this);
         VuzMapper.Global.ProvideHandler<LoseVo>(this);
-        Theatre.Scenes.Add(Scene, static () => Make<BattleScene>());
+        Theatre.Scenes.Add(Scene, MakeScene);
     }
 
     public static HeadlessGame Shared => shared ??= new();
@@ -42,8 +43,10 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
     /// <summary>The window or dialog with which the game has ended.</summary>
     public string? Ended { get; private set; }
 
-    public void Start(QuorlGameSetup setup)
+    /// <summary>Begins a game; small tables of the rules have a board of their own size.</summary>
+    public void Start(QuorlGameSetup setup, int sizeU = 8, int sizeV = 8)
     {
+        _size = (sizeU, sizeV);
         Ended = null;
         Errors.Clear();
         _told.Clear();
@@ -51,6 +54,12 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         Theatre.Scenes.Load(Scene);
         Theatre.Step();
         View = Theatre.Find<BoardComponent>()!;
+    }
+
+    void MakeScene()
+    {
+        var board = Make<BattleScene>().Board;
+        (board.BoardSizeU, board.BoardSizeV) = _size;
     }
 
     /// <summary>Runs until something holds; false when it takes too long.</summary>

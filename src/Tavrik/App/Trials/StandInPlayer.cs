@@ -10,6 +10,7 @@ public static class StandInPlayer
 
     public static void Install()
     {
+        var table = new DataCollection("Trial", "Trial");
         Add("Trial_Stick", new StickInfo { StickLength = 7 });
         Add("Trial_Profession", new ProfessionInfo
         {
@@ -30,8 +31,14 @@ public static class StandInPlayer
             Star3Config = new() { ScoreRate = 1 },
             StepBonusScoreRate = 0.02f,
         });
+        DataStorage.AddCollection(table, DataConflictMode.Override);
         ProfessionInfo.CreateCache();
-    }
 
-    static void Add<T>(string key, T record) where T : class => DataStorage.AddDefaultObject(key, key, record, DataConflictMode.Override);
+        void Add(string key, object record)
+        {
+            var data = new DataObject(key, key);
+            data.Add(record);
+            table.AddDataObject(data);
+        }
+    }
 }

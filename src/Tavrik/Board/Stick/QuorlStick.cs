@@ -40,14 +40,8 @@ public sealed partial class QuorlStick
     static GameConfigInfo Rules => GameConfigInfo.Default;
     static GamePlayAbility Ability => GamePlays.Ability;
 
-    /// <summary>Looks up the stick that the game starts with, once the game's settings are there.</summary>
+    /// <summary>Looks up the stick that the game starts with.</summary>
     public void Initialize()
-    {
-        if (QuorlGameConfig.Default == null) QueuedAction.Do(LoadDefaultStick);
-        else LoadDefaultStick();
-    }
-
-    void LoadDefaultStick()
     {
         _defaultStick = GamePlays.Setup.GetDefaultStick() ?? throw new InvalidOperationException("Default stick not found.");
         StickEnabled = true;

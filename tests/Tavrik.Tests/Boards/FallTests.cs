@@ -1,0 +1,98 @@
+using Tavrik.Data;
+
+namespace Tavrik.Tests.Boards;
+
+/// <summary>How the board closes its gaps, a pass at a time. New pieces are fishes.</summary>
+public class FallTests
+{
+    [Theory]
+    [InlineData("""
+        T . C     . . .     . . .
+        . . .  -> T . C  -> . . .
+        P . .     . . .     T . C
+        . . .     P . .     P . .
+        """)]
+    public void PiecesFallByOneCellAPass(string film) => Play(film, BoardFillOption.SlideDown);
+
+    [Theory]
+    [InlineData("""
+        T # C     . # C
+        P . S  -> P T S
+        """)]
+    // The sides take turns, and what falls straight down comes first.
+    [InlineData("""
+        T # C     . # .
+        P . S  -> P T C
+        M . F     M S F
+        """)]
+    public void PiecesSlidePastAStoneOnceNothingFalls(string film) => Play(film, BoardFillOption.SlideDown);
+
+    [Theory]
+    [InlineData("""
+        T T  -> T .
+        . .     . T
+        """, "", "L .")]
+    [InlineData("""
+        T T  -> T .
+        . .     . T
+        """, """
+        . .
+        X .
+        """, "")]
+    public void NothingFallsFromUnderALockOrIntoAHole(string film, string below, string above) => Play(film, BoardFillOption.SlideDown, below, above);
+
+    [Theory]
+    [InlineData("""
+        I T     . .
+        P I  -> P T
+        """)]
+    public void IceMeltsAtTheBottomAndAboveAnExit(string film) => Play(film, BoardFillOption.SlideDown, below: """
+        . .
+        _ .
+        """);
+
+    [Theory]
+    [InlineData("""
+        # T     # T
+        . C  -> F C
+        """)]
+    public void AHatchFillsWhatNothingFallsInto(string film) => Play(film, BoardFillOption.SlideDown, above: """
+        . .
+        ^ .
+        """);
+
+    [Theory]
+    [InlineData("T C . P -> . T C P")]
+    public void TheWindMovesARowOnByOneCell(string film) =>
+        TextBoard.Play(film, board => board.LayerMain.FillRow(), change: level => level.Row1 = RowLogicTypes.WindRight);
+
+    [Theory]
+    [InlineData("""
+        T C     F F     F F
+        . P  -> T C  -> T C
+        . .     . P     . P
+        """)]
+    public void AnEmptyBottomRowPushesAllRowsDown(string film) => Play(film, BoardFillOption.PushDown);
+
+    [Theory]
+    [InlineData("""
+        T C     F C     F C
+        . P  -> T P  -> F P
+        . S     . S     T S
+        """)]
+    public void EachColumnClosesItsLowestGap(string film) => Play(film, BoardFillOption.FillAll);
+
+    [Theory]
+    [InlineData(BoardFillOption.PushDown)]
+    [InlineData(BoardFillOption.FillAll)]
+    [InlineData(BoardFillOption.SlideDown)]
+    public void APassThatCanChangeNothingIsTheLast(BoardFillOption option)
+    {
+        _ = new TextBoard(". .", change: level => (level.FillOption, level.AutoFillOnTop, level.Pieces) = (option, true, []));
+        Assert.True(TextBoard.Model.LayerMain.FillRow());
+    }
+
+    static void Play(string film, BoardFillOption option, string below = "", string above = "") =>
+        TextBoard.Play(film, board => board.LayerMain.FillRow(), below, above,
+            change: level => (level.FillOption, level.Pieces) = (option, [new() { Piece = "Piece_Fish" }]));
+}

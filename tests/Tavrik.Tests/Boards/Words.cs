@@ -1,0 +1,70 @@
+using Tavrik.Data;
+using Tavrik.Game;
+
+namespace Tavrik.Tests.Boards;
+
+/// <summary>
+/// What pieces are called in a picture; a word that isn't listed names its kind itself: Cannon2 is Piece_Cannon2. Behind a food's letter
+/// stands its form: <c>T-</c>, <c>T|</c>, <c>T+</c> and <c>To</c> are dishes, <c>T!</c> has power, <c>T*</c> is wrapped in ice.
+/// </summary>
+static class Words
+{
+    static readonly (string Word, string Kind)[] kinds =
+    [
+        ("T", "Tomato"), ("C", "Corn"), ("P", "Pepper"), ("S", "Shrimp"), ("F", "Fish"), ("M", "Mushroom"), ("D", "Donut"), ("R", "Rainbow"),
+        ("#", "Stone1"), ("##", "Stone2"), ("###", "Stone3"), ("G", "Garbage1"), ("GG", "Garbage2"), ("I", "Ice1"), ("E", "EggClosed"), ("O", "Bubble"),
+        ("B", "Bomb"), ("W", "Wall1"), ("WW", "Wall2"), ("--", "DishRow"), ("||", "DishColumn"), ("++", "DishCross"), ("oo", "DishRound"),
+        ("X", "Hole"), ("~", "Grease"), ("H", "Stove"), ("L", "Lock1"), ("LL", "Lock2"), ("V", "Vine1"), ("^", "Hatch"),
+        ("s", "SwapArea"), ("d", "DragArea"), ("l", "LineArea"), ("a", "AttackArea"),
+        ("→", "ChainRight"), ("←", "ChainLeft"), ("↑", "ChainUp"), ("↓", "ChainDown"), ("⇒", "SliderRight"), ("⇓", "SliderDown"),
+        ("_", "Exit"),
+    ];
+
+    // No level of the game has these yet.
+    const string FurtherKinds = """
+        <data><Piece>
+          <Kind Key="Piece_ChainRight" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Right"/>
+          <Kind Key="Piece_ChainLeft" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Left"/>
+          <Kind Key="Piece_ChainUp" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Up"/>
+          <Kind Key="Piece_ChainDown" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Down"/>
+          <Kind Key="Piece_SliderRight" Layer="Direction" SpecialType="DirectionSlider" Direction="Dir_Right" DirectionSource="Dir_Right"/>
+          <Kind Key="Piece_SliderDown" Layer="Direction" SpecialType="DirectionSlider" Direction="Dir_Down" DirectionSource="Dir_Down"/>
+          <Kind Key="Piece_Exit" Layer="Down" IsBottom="True"/>
+        </Piece></data>
+        """;
+
+    static readonly (char Sign, DishTypes Dish)[] dishes =
+        [('-', DishTypes.Horizontal), ('|', DishTypes.Vertical), ('+', DishTypes.Cross), ('o', DishTypes.Around)];
+
+    public static void Load()
+    {
+        Content.LoadBoard();
+        PieceInfoManager.Global.ReadXml(BoardSources.Combine(FurtherKinds).Element("Piece"), append: true);
+    }
+
+    /// <summary>The name of a word's kind, as maps have it.</summary>
+    public static string GetKind(string word) => FindKind(HasForm(word) ? word[..1] : word) ?? word;
+
+    /// <summary>Gives a piece the form that its word names.</summary>
+    public static QuorlPiece SetForm(QuorlPiece piece, string word, QuorlBoard board)
+    {
+        if (!HasForm(word)) return piece;
+        if (word.Contains('!')) piece.MakePowerPiece();
+        if (word.Contains('*')) piece.SetWrap(PieceWrapType.Ice, false);
+        foreach (var (sign, dish) in dishes)
+            if (word.Contains(sign)) piece.MakeCompondDish(board, dish, false);
+        return piece;
+    }
+
+    public static string Of(QuorlPiece? piece)
+    {
+        if (piece == null) return ".";
+        var word = kinds.FirstOrDefault(kind => "Piece_" + kind.Kind == piece.TypeId).Word ?? piece.TypeId.Replace("Piece_", "");
+        foreach (var (sign, dish) in dishes)
+            if (piece.CompondDishType == dish) word += sign;
+        return word + (piece.IsPowerPiece ? "!" : "") + (piece.WrapType == PieceWrapType.Ice ? "*" : "");
+    }
+
+    static bool HasForm(string word) => word.Length > 1 && FindKind(word) == null && word[1..].All("-|+o!*".Contains);
+    static string? FindKind(string word) => kinds.FirstOrDefault(kind => kind.Word == word).Kind;
+}
