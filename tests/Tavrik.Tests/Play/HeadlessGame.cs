@@ -13,7 +13,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
 {
     const string Scene = "board";
 
-    static HeadlessGame? shared;
+    static readonly ProcessValue<HeadlessGame> shared = new();
 
     readonly HashSet<string> _told = [];
     (int U, int V) _size;
@@ -31,7 +31,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         Theatre.Scenes.Add(Scene, MakeScene);
     }
 
-    public static HeadlessGame Shared => shared ??= new();
+    public static HeadlessGame Shared => shared.Value ??= new();
 
     public Theatre Theatre { get; }
     public BoardComponent View { get; private set; } = null!;
