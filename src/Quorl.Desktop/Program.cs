@@ -3,6 +3,8 @@ using Quorl.Gallery;
 using Stage;
 using Stage.Desktop;
 using Stage.Sound;
+using Tavrik;
+using Tavrik.Game;
 
 var options = Options.Parse(args, out var complaint);
 if (options is null)
@@ -20,7 +22,10 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 Exhibits.AddTo(theatre);
-var scene = options.Scene ?? Exhibits.Entrance;
+Trials.AddTo(theatre);
+(Trials.Level, Trials.Seed) = (options.Level ?? Trials.Level, options.Seed);
+if (options.Replay is { } replay) Trials.Recorded = TrialGame.Read(File.ReadAllText(replay));
+var scene = options.Scene ?? (options.Level is null && options.Replay is null ? Exhibits.Entrance : BattleScene.Name);
 if (!theatre.Scenes.Names.Contains(scene))
 {
     Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");

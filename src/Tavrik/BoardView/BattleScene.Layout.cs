@@ -23,18 +23,21 @@ partial class BattleScene
         var goalBar = Make<GoalProgressBar>();
         var myBar = Make<ChallengerProgressBar>();
         Label Title(float down) => Label("", 22).Outlined().Top(down).Hidden();
-        var (mine, theirs, debug) = (Title(560), Title(0), Title(868));
+        var (mine, theirs, debug) = (Title(868), Title(574), Title(868));
         Object.With(Page("Goals", 9,
             goals.Towers.At(78, 12), goals.Boss.At(78, 12), goals.Free.At(78, 12), goalBar.At(60, 140), myBar.At(100, 866).Hidden(), mine, theirs, debug,
             Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)));
         // Above the other signs: it begins large in the middle.
         Object.With(Page("Goal", 11, goals.Pieces.At(78, 12)));
 
+        var stick = MakeStick(board);
+        var popping = new SceneObject("Popping", stick.Object) { Position = new(0, -0.6f, 0.3f), Scale = new(0.42f) };
+        new SceneObject("Rays", popping).Add(new Sprite("Effects/Rays"));
+        popping.Active = false;
         var indicator = new SceneObject("Indicator", Object).Add(new IndicatorComponent
         {
-            MainBody = board, ProgressBody = goalBar.Object, Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
+            MainBody = board, ProgressBody = goalBar.Object, PoppingIndicator = popping, Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
-        var stick = MakeStick(board);
         var pets = (Mine: Make<GamePetListComponent>(), Theirs: Make<GamePetListComponent>());
         var buffs = (Mine: Make<GameBuffListComponent>(), Theirs: Make<GameBuffListComponent>());
         var sticks = Make<StickDefendComponent>();
@@ -80,7 +83,11 @@ partial class BattleScene
         var shaft = new SceneObject("Shaft", holder) { Scale = new(1 / Camera.UnitsPerCell), Position = new(0, -2.35f, 0.1f) };
         shaft.Add<Page>();
         shaft.With(picture);
-        return holder.Add(new StickComponent { Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")) });
+        var light = Image("Pieces/Highlight").Hidden();
+        var lit = new SceneObject("Aim", board) { Scale = new(1 / Camera.UnitsPerCell) };
+        lit.Add<Page>();
+        lit.With(light);
+        return holder.Add(new StickComponent { AimLight = light.Object, Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")) });
     }
 
     static StickSiblingPopEffect MakeSiblingEffect(SceneObject board)

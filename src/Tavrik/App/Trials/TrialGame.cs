@@ -24,7 +24,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
             TargetScore = TargetScore,
             MyProfession = StandInPlayer.Profession,
         };
-        return new(settings) { FixedSeed = seed, Recorded = Recorded };
+        return new TrialSetup(settings) { FixedSeed = seed, Recorded = Recorded };
     }
 
     public string Write()
@@ -42,5 +42,15 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         var json = JsonDataReader.Create(text);
         return new(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(), json.Node(nameof(TargetScore)).ReadInt32(),
             ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
+    }
+
+    sealed class TrialSetup(LevelTestComponent settings) : GameSetupDebug(settings)
+    {
+        // It ends with the windows of a real game.
+        public override bool IsDebuging => false;
+        public override bool ShowDisplayName(PlayerSides side) => false;
+
+        // Nobody attacks the steps.
+        public override bool StepShieldEnabled => false;
     }
 }

@@ -106,7 +106,7 @@ partial class IndicatorComponent
         PoppingIndicator.Active = true;
         foreach (var ray in PoppingIndicator.Children)
         {
-            if (ray.Get<Image>() is not { } image) continue;
+            if (ray.Get<Sprite>() is not { } image) continue;
             image.StopMotions(Channel.Material);
             image.Material = Color.White;
             image.MaterialTo(Color.Transparent, 0.8f).Then(() => PoppingIndicator.Active = false);

@@ -11,6 +11,9 @@ partial class IndicatorComponent
     /// <summary>What shakes when the player is hit: the board.</summary>
     public required SceneObject MainBody { get; init; }
     public required SceneObject ProgressBody { get; init; }
+
+    /// <summary>Light that moves with the stick.</summary>
+    public required SceneObject PoppingIndicator { get; init; }
     public required RandomSprite Background { get; init; }
 
     public Button SettingButton { get; private set; } = null!;
@@ -41,7 +44,6 @@ partial class IndicatorComponent
     public SceneObject ComboIndicator { get; private set; } = null!;
     public Label ComboNumber { get; private set; } = null!;
     public Label ComboWord { get; private set; } = null!;
-    public SceneObject PoppingIndicator { get; private set; } = null!;
     public SceneObject AutoFillClosedIndicator { get; private set; } = null!;
     public Label Combo { get; private set; } = null!;
     public Image BlackScreen { get; private set; } = null!;
@@ -63,7 +65,6 @@ partial class IndicatorComponent
             ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(10, 76).Hidden(),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
-            Combo = Label("", 32).Outlined().At(330, 100).Hidden().Set(combo => combo.Color = Palette.Lantern),
             AutoFillClosedIndicator = Box(400, 18, Image("Ui/ScrollTrack").Fill().Set(lid => lid.Object.Turn = 0)).At(50, 150).Hidden(),
             StickSide(),
             ComboBurst().At(264, 606),
@@ -86,7 +87,7 @@ partial class IndicatorComponent
         });
         StepDisplay = Box(115, 144, Image("Effects/Glow", 200, 200).Center(), Image("Home/Lantern").Fill(),
             StepTextDisplay.Center(down: -13), Label(ClientText.Step, 22).Outlined().Center(down: 21),
-            StepImageDisplay.At(76, 92),
+            StepImageDisplay.At(84, 106),
             StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center()).At(-2, 84).Hidden());
         return StepDisplay;
     }
@@ -107,7 +108,6 @@ partial class IndicatorComponent
         StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(136, 806);
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
-            PoppingIndicator = Box(220, 220, Image("Effects/Rays").Fill(), Image("Effects/Glow").Fill()).At(140, 560).Hidden(),
             sign, StickNumGroup,
             StickOperationText = Label("", 22, width: 104).Outlined().At(121, 714).Hidden(),
             DishLenTextDisplay = Label("", 22).Hidden(), ScoreRateDisplay = Label("", 22).Hidden(),
@@ -126,6 +126,7 @@ partial class IndicatorComponent
     }
 
     SceneObject Banners() => Page("Banners", BlackScreenOrder + 5,
+        Combo = Label("", 32).Outlined(4).At(334, 2).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),

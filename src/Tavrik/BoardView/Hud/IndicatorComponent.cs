@@ -20,7 +20,8 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     public void UpdateBackground(int index, SceneColorMode colorMode)
     {
         Background.UpdateIndex(index);
-        Background.Object.Get<Image>()!.Color = colorMode switch
+        var picture = Background.Object.Get<Image>()!.NaturalSize();
+        picture.Color = colorMode switch
         {
             SceneColorMode.Dark => BackgroundColorDark,
             SceneColorMode.Dawn => BackgroundColorDawn,

@@ -36,6 +36,7 @@ partial class StickComponent
         }
         else if (isHeld) Hold();
         else ReturnToRest();
+        ShowAim();
     }
 
     void Press()
@@ -176,5 +177,6 @@ partial class StickComponent
         var rest = GetStickInitialY;
         if (Object.Y > rest) UpdateLocalPosition(Object.X, rest);
         LastV = GetStickV;
+        GoHome();
     }
 }

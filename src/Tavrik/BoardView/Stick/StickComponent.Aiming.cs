@@ -1,0 +1,42 @@
+namespace Tavrik.Game;
+
+// Where the stick would go: a light over the cells that it would pass.
+partial class StickComponent
+{
+    const float HomingSpeed = 0.22f;
+
+    Int2? _aimed;
+
+    /// <summary>The light; stretched over a part of a column.</summary>
+    public required SceneObject AimLight { get; init; }
+
+    void ShowAim()
+    {
+        if (!Theatre.IsWatched) return;
+        var cell = FindAim();
+        if (cell == _aimed) return;
+        _aimed = cell;
+        AimLight.Active = cell != null;
+        if (cell is not { } aim) return;
+        var height = Board.BoardSizeV - aim.V;
+        AimLight.Size = new Vector2(1, height) * Camera.UnitsPerCell;
+        AimLight.Parent!.Position = new(Cells.GetMidX(aim.U), Cells.GetY(aim.V) - height / 2f, AimDepth);
+    }
+
+    // Before the floors, behind the pieces.
+    const float AimDepth = 0;
+
+    Int2? FindAim()
+    {
+        if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
+        var place = Board.GetMousePosition();
+        return Cells.IsInBoardXY(place.X, place.Y) ? Board.GetUV(place) : null;
+    }
+
+    /// <summary>Left alone, the stick returns to the middle, where it covers nothing.</summary>
+    void GoHome()
+    {
+        var way = RestX - Object.X;
+        if (way != 0) UpdateLocalPosition(MathF.Abs(way) < 0.01f ? RestX : Object.X + way * HomingSpeed, Object.Y);
+    }
+}
