@@ -9,8 +9,9 @@ using Tavrik.Game;
 var options = Options.Parse(args, out var complaint);
 if (options is null)
 {
-    Console.Error.WriteLine(complaint);
-    return 2;
+    var wasAsked = args is ["--help"];
+    (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
+    return wasAsked ? 0 : 2;
 }
 if (OperatingSystem.IsLinux() && !HasDisplay())
 {
@@ -33,7 +34,8 @@ if (!theatre.Scenes.Names.Contains(scene))
 }
 theatre.Scenes.Load(scene);
 
-_ = sounds?.Prepare();
+// Making them leaves much behind, and the game itself allocates too little for anybody to clear it away.
+_ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
 using var window = options.Photo is { } photo
     ? new PhotoWindow(theatre, photo, options.Width, options.Height)
     : new StageWindow(theatre, "Quorl", options.Width, options.Height);

@@ -43,6 +43,8 @@ public class StageWindow : Game
         WindowEvents.Watch(Theatre.Input);
         // Until a field is selected, keys are no text and no input method may take them.
         Theatre.Platform.ShowTextInput(null);
+        // The first picture already shows the scene.
+        Theatre.Step();
     }
 
     protected override void Update(GameTime time)
