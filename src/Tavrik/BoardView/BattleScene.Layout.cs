@@ -10,6 +10,7 @@ partial class BattleScene
     // What is made earlier starts earlier: the board is last, since it begins the game.
     protected override void Build()
     {
+        PieceShapes.AddTo(Theatre.Templates);
         var background = Image("Backgrounds/Night").Center();
         Object.With(Page("Background", -10, background));
         if (Theatre.IsWatched) new SceneObject("Lights", Object) { Position = new(0, 0, 50) }.Add(new Emitter(EffectStyles.Lights) { Order = -9 }).Burst(14);
