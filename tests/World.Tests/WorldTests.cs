@@ -7,7 +7,7 @@ using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.QuestModel;
 
-namespace Tavrik.Tests.World;
+namespace Tavrik.Tests;
 
 /// <summary>The game's own world, loaded as the game loads it.</summary>
 public class WorldTests : FreshProcess
