@@ -1,0 +1,30 @@
+using Halvex;
+using Tavrik.Protocol;
+
+namespace Tavrik.Tests.Messages;
+
+public class MessageBodyTests : ModelTest
+{
+    // What any peer sends and expects, before it is compressed.
+    static readonly byte[] Cooking = "8\0\0\0\u0002@type\0\u001d\0\0\0Tavrik.Protocol.StartCooking\0\u0010Index\0\u0002\0\0\0\0"u8.ToArray();
+    static readonly byte[] NoReward = "H\0\0\0\u0002@type\0*\0\0\0Tavrik.Protocol.GetInvitationRewardResult\0\u000aData\0\u000aReward\0\0"u8.ToArray();
+
+    public static TheoryData<object, byte[]> Bodies => new()
+    {
+        { new StartCooking { Index = 2 }, Cooking },
+        { new GetInvitationRewardResult(), NoReward },
+    };
+
+    [Theory, MemberData(nameof(Bodies))]
+    public void MessageHasTheseBytes(object message, byte[] body)
+    {
+        var formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: false);
+        var writer = new BinaryDataWriter();
+        formatter.Encode(writer, message);
+
+        Assert.Equal(body, writer.ToBytes());
+        Assert.True(formatter.Decode(body, 0, body.Length, out var key, out var read));
+        Assert.Equal(message.GetType().FullName, key);
+        Assert.True(ObjectType.ObjectEquals(message, read));
+    }
+}
