@@ -64,6 +64,7 @@ public class StakeTests : ModelTest
     [InlineData(false, 0, "soup", CookingSlotStates.HasHotPot)]
     public void GrabbedHotpotIsLostWhereItWas(bool cooking, int index, string hotpot, CookingSlotStates state)
     {
+        Load(World.Records);
         var cache = new Cache();
         cache.SetData(new GameData { CookingSlots = [Stove(0, 0)] });
         new BattleNotifyItem { Hotpot = new() { IsCookingHotpot = cooking, Index = index, Hotpot = hotpot } }.GrabHotpot(cache);

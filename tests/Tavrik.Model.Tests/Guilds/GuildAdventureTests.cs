@@ -39,13 +39,13 @@ public class GuildAdventureTests : ModelTest
     [Fact]
     public void RewardGrowsWithThePlaceAndTheLevel()
     {
-        Load(
+        Load([.. World.Records,
             ("places", Values(2, 1.5f)), ("levels", Values(1, 0.5f)),
             ("adventure", new GuildAdventureConfig
             {
                 RewardAmountByRanking = "places", GoldRewardRate = "levels",
                 ConfigHard = new() { GoldReward = 101, DiamondReward = 3, CardNormalReward = 2, CardEpicReward = 1 },
-            }));
+            })]);
         var cache = new Cache();
         cache.SetData(new GameData { CharacterLevel = 2 });
 

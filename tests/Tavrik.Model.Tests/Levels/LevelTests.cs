@@ -58,7 +58,7 @@ public class LevelTests : ModelTest
     [Theory, MemberData(nameof(Conditions))]
     public void ConditionsCountWhatThePlayerHas(LevelCondition condition, int required, int current, float rate)
     {
-        Load(("cat", new PetInfo { Rare = RareValue.Epic }), ("battle", new BattleConfig { RankConfigs = [new(), new() { Rank = 50 }] }));
+        Load([.. World.Records, ("cat", new PetInfo { Enabled = true, Rare = RareValue.Epic })]);
         var cache = new Cache();
         cache.SetData(new GameData
         {
@@ -72,6 +72,7 @@ public class LevelTests : ModelTest
     [Fact]
     public void PlayerWithoutPetsHasThePetLevelZero()
     {
+        Load(World.Records);
         var cache = new Cache();
         cache.SetData(new GameData());
         Assert.Equal(0, new LvCondition_PetsMaxLevel().GetNumCurrent(cache));

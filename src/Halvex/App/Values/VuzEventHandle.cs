@@ -32,4 +32,7 @@ public sealed class VuzEventHandle<T> : IVuzEvent<T>
     public void AddListener(Action<T>? callback) => _action += callback;
     public void RemoveListener(Action<T>? callback) => _action -= callback;
     public void Invoke(T value) => _action?.Invoke(value);
+
+    /// <summary>Calls everyone; a listener that throws is logged.</summary>
+    public void InvokeGuarded(T value) => Guard.Raise(_action, value);
 }

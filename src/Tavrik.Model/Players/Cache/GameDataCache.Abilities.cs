@@ -30,6 +30,23 @@ partial class GameDataCache
         return rate;
     }
 
+    // The same for the player's own decks; only the first pets of one go into a game.
+    IEnumerable<PlayerPetItem> PetsOf(BattleSides side) => (side == BattleSides.Attack ? GetAttackPets() : GetDefendPets()).Take(MaxEquipPetSlot);
+
+    public float GetAbilitySumValue(AttackAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
+    public float GetAbilitySumValue(DefendAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
+    public float GetAbilityRateValue(AttackAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
+    public float GetAbilityRateValue(DefendAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
+    public bool HasAbility(AttackAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+    public bool HasAbility(DefendAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+    public float GetAbilityGoldRate(BattleSides side) => GetAbilityRateValue(AttackAbilities.AddGoldRate, side);
+    public float GetScoreRate(BattleSides side) => GetScoreRate(PetsOf(side));
+    public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(PetsOf(side).Take(petCount));
+
+    /// <summary>The score that an attacker has to beat: the best so far, or what the level and the defending pets give.</summary>
+    public int GetDefendScore(PlayerHighScoreData? highScore) =>
+        highScore == null ? 0 : highScore.Score > 0 ? highScore.Score : (int)(GetScoreRate(BattleSides.Defend) * highScore.ScoreBase);
+
     static float Sum(IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs,
         Func<PlayerPetItem, bool, float?> getAbility, Func<PlayerPetItem, float?> getBuff)
     {

@@ -1,0 +1,116 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// The opponent on offer, the battles of others against this player, and what keeps them away for a while.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<RefreshBattleNotify> BattleRefreshed = new();
+    public readonly VuzEventHandle<RefreshBattlePriceNotify> RefreshBattlePriceUpdated = new();
+    public readonly VuzEventHandle<BattleNotify> BattleNotifyAdded = new();
+    public readonly VuzEventHandle<RevengeStateNotify> RevengeStateUpdated = new();
+    public readonly VuzEventHandle<BattleProtectEndTimeNotify> BattleProtectEndTimeUpdated = new();
+    public readonly VuzEventHandle<AverageDefendTowerCountNotify> AverageDefendTowerCountUpdated = new();
+    public readonly VuzEventHandle<DefenseUpdateNotify> DefenseUpdated = new();
+
+    readonly List<BattleNotifyItem> _battleNotifyItemList = [];
+
+    /// <summary>What a level or a battle costs with the present deck.</summary>
+    public int GetBattleVitiality() => GetAttackPets().Sum(pet => pet.GetSkillEnergy(PlayerSides.MySide, 0));
+
+    /// <summary>What the next opponent costs: more each time, until a while has passed.</summary>
+    public int GetRefreshBattlePrice(DateTime now)
+    {
+        if (Data is not { } data || MatchConfig.Default is not { } config) return 0;
+        var isCounting = (now - data.RefreshBattleResetTime).TotalSeconds < config.RefreshBattleResetTimeSpan;
+        return (int)(config.GetRefreshingBattlePricesObject()?.GetValue(isCounting ? data.RefreshBattleTimes : 0) ?? 0);
+    }
+
+    public void UpdateRefreshBattleTimes(int times, DateTime resetTime, int refreshGold) =>
+        UpdateRefreshBattleTimes(new() { Times = times, ResetTime = resetTime, RefreshGold = refreshGold });
+
+    public void UpdateRefreshBattleTimes(RefreshBattlePriceNotify notify)
+    {
+        if (Data is not { } data) return;
+        (data.RefreshBattleTimes, data.RefreshBattleResetTime, data.RefreshBattleGold) = (notify.Times, notify.ResetTime, notify.RefreshGold);
+        Tell(RefreshBattlePriceUpdated, notify, nameof(data.RefreshBattleGold), nameof(data.RefreshBattleResetTime), nameof(data.RefreshBattleTimes));
+    }
+
+    public void UpdateBattleMatch(BattleMatchInfo? match) => UpdateBattleMatch(new RefreshBattleNotify { Match = match! });
+
+    public void UpdateBattleMatch(RefreshBattleNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.CurrentBattleMatch = notify.Match;
+        Tell(BattleRefreshed, notify, nameof(data.CurrentBattleMatch));
+    }
+
+    public void ClearBattleMatch()
+    {
+        if (Data?.CurrentBattleMatch != null) UpdateBattleMatch(match: null);
+    }
+
+    /// <summary>The battles of others against this player, the oldest first.</summary>
+    public IReadOnlyList<BattleNotifyItem> GetBattleNotifyItemsList() => _battleNotifyItemList;
+
+    /// <summary>Replaces the list, if one came.</summary>
+    public void RebuildBattleNotifyItems(IEnumerable<BattleNotifyItem>? items)
+    {
+        if (items == null) return;
+        _battleNotifyItemList.Clear();
+        _battleNotifyItemList.AddRange(items.Where(item => item != null));
+    }
+
+    public void AddBattleNotify(BattleNotifyItem? item)
+    {
+        if (item == null) return;
+        _battleNotifyItemList.Add(item);
+        var surplus = _battleNotifyItemList.Count - (MatchConfig.Default?.NotifyItemMax ?? MaxListSize);
+        if (surplus > 0) _battleNotifyItemList.RemoveRange(0, surplus);
+        Tell(BattleNotifyAdded, new() { Notify = item }, nameof(Data.BattleNotifyItems));
+    }
+
+    public IEnumerable<BattleNotifyItem> FindBattleNotifyItems(long playerId, string? levelKey) => _battleNotifyItemList.Where(item =>
+        item.BattleType == BattleNotifyTypes.Defend && item.Replay?.PlayerId == playerId && item.Level == levelKey);
+
+    public BattleNotifyItem? FindBattleNotifyItem(long playerId, string? levelKey) => FindBattleNotifyItems(playerId, levelKey).FirstOrDefault();
+
+    /// <summary>A revenge has begun; all attacks of one player on one level share it.</summary>
+    public void UpdateRevengeState(long playerId, string levelKey, DateTime revengeEndTime) =>
+        UpdateRevengeState(new() { PlayerId = playerId, Level = levelKey, RevengeStarted = true, RevengeEndTime = revengeEndTime });
+
+    public void UpdateRevengeState(RevengeStateNotify notify)
+    {
+        foreach (var item in FindBattleNotifyItems(notify.PlayerId, notify.Level))
+            (item.RevengeStarted, item.RevengeEndTime) = (notify.RevengeStarted, notify.RevengeEndTime);
+        Tell(RevengeStateUpdated, notify, nameof(Data.BattleNotifyItems));
+    }
+
+    public void UpdateProtectionEndTime(DateTime endTime) => UpdateProtectionEndTime(new BattleProtectEndTimeNotify { EndTime = endTime });
+
+    public void UpdateProtectionEndTime(BattleProtectEndTimeNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.BattleProtectEndTime = notify.EndTime;
+        Tell(BattleProtectEndTimeUpdated, notify, nameof(data.BattleProtectEndTime));
+    }
+
+    public bool IsInBattleProtectingTime(DateTime now) => Data?.BattleProtectEndTime > now;
+
+    public void UpdateAverageDefendTowerCount(int average, int min, int max) =>
+        UpdateAverageDefendTowerCount(new() { Average = average, Min = min, Max = max });
+
+    public void UpdateAverageDefendTowerCount(AverageDefendTowerCountNotify notify)
+    {
+        if (Data is not { } data) return;
+        (data.AverageDefendTowerCount, data.DefendTowerMin, data.DefendTowerMax) = (notify.Average, notify.Min, notify.Max);
+        Tell(AverageDefendTowerCountUpdated, notify, nameof(data.AverageDefendTowerCount), nameof(data.DefendTowerMin), nameof(data.DefendTowerMax));
+    }
+
+    /// <summary>The server keeps the defences; here they are only announced.</summary>
+    public void UpdateDefense(DefenseUpdateNotify notify)
+    {
+        if (notify?.DefenseInfo != null) Tell(DefenseUpdated, notify);
+    }
+}

@@ -1,0 +1,59 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// Two cats collect gold and rings until the player takes them; a third one guards a stove.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<GoldCatStateNotify> GoldCatStateUpdated = new();
+    public readonly VuzEventHandle<RingCatStateNotify> RingCatStateUpdated = new();
+    public readonly VuzEventHandle<ProtectionCatStateNotify> ProtectionCatStateUpdated = new();
+
+    public int GetMaxGoldCat() => (LevelConfig?.GoldCatPerHour ?? 0) * (PlayerConfig.Default?.GoldCatStorageMaxTimes ?? 0);
+    public int GetMaxRingCat() => (LevelConfig?.RingCatPerHour ?? 0) * (PlayerConfig.Default?.RingCatStorageMaxTimes ?? 0);
+
+    public int GetGoldCatReceive(DateTime now) => Data is { } data ? Yield(now - data.GoldCat, LevelConfig?.GoldCatPerHour, GetMaxGoldCat()) : 0;
+    public int GetRingCatReceive(DateTime now) => Data is { } data ? Yield(now - data.RingCat, LevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
+
+    // Capped before it becomes a whole number, because years of waiting fit into none.
+    static int Yield(TimeSpan elapsed, float? perHour, int max) =>
+        (int)Math.Clamp((QuorlGameConfig.Default?.TimeScale ?? 1) * (perHour ?? 0) * ((float)elapsed.TotalSeconds / 3600), 0, max);
+
+    public void UpdateGoldCatState(GoldCatStateNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.GoldCat = notify.LastReceiveTime;
+        Tell(GoldCatStateUpdated, notify, nameof(data.GoldCat));
+    }
+
+    public void UpdateRingCatState(RingCatStateNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.RingCat = notify.LastReceiveTime;
+        Tell(RingCatStateUpdated, notify, nameof(data.RingCat));
+    }
+
+    public void UpdateProtectionCatState(ProtectionCatStateNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.ProtectionCat = notify.State ?? new();
+        Tell(ProtectionCatStateUpdated, notify, nameof(data.ProtectionCat));
+    }
+
+    /// <summary>Sets the cat before a stove until an hour after its hotpot is done. False when it rests or there is nothing to guard.</summary>
+    public bool ProtectCooking(int slotIndex)
+    {
+        var now = Now;
+        if (Data?.ProtectionCat is not { } cat || now < cat.CoolDownFinishTime || QuorlGameConfig.Default is not { } config) return false;
+        if (GetCookingSlotAt(slotIndex) is not { State: CookingSlotStates.HasHotPot } slot || string.IsNullOrEmpty(slot.Hotpot)) return false;
+
+        var seconds = (float)(slot.FinishTime - now + TimeSpan.FromHours(1)).TotalHours * 3600;
+        slot.ProtectionFinishTime = now + config.GetTimeSpan(TimeSpan.FromSeconds(seconds));
+        slot.ProtectionDuration = (int)config.GetTimeSpan(seconds);
+        cat.CoolDownFinishTime = now + config.GetTimeSpan(TimeSpan.FromHours(PlayerConfig.Default?.ProtectionCatCdHour ?? 0));
+        UpdateProtectionCatState(new() { State = cat });
+        UpdateCookingSlot(new() { Index = slotIndex, Slot = slot });
+        return true;
+    }
+}

@@ -1,0 +1,58 @@
+using Halvex.Vuz;
+using Tavrik.GuildModel;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// The player's guild, his own entry among its members, and his membership, which is part of his data.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<GuildDataNotify> GuildDataUpdated = new();
+    public readonly VuzEventHandle<PlayerGuildDataNotify> PlayerGuildDataUpdated = new();
+
+    public GuildData? Guild { get; set; }
+    public GuildMemberInfo? MyGuildMember { get; set; }
+
+    public bool IsMyGuild(string? guildId) => Guild != null && Guild.Id == guildId;
+
+    public bool CanKickGuildMember(long memberId) =>
+        MyGuildMember is { } me && Guild?.GetMember(memberId) is { } member && GuildMemberHelper.CanKickGuildMember(me.Title, member.Title);
+
+    public bool CanChangeGuildMemberTitle(long memberId) =>
+        MyGuildMember is { } me && Guild?.GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(me.Title, member.Title);
+
+    /// <summary>The player's guild has changed; none when he has left it.</summary>
+    public void UpdateGuild(GuildData? guildData)
+    {
+        if (Data?.Guild is not { } membership) return;
+        Guild = guildData;
+        MyGuildMember = guildData?.GetMember(PlayerId);
+        if (guildData == null) membership.Reset();
+        else membership.GuildId = guildData.Id;
+        Tell(GuildDataUpdated, new() { Guild = guildData! }, nameof(Data.Guild));
+        if (guildData == null) UpdatePlayerGuildData();
+    }
+
+    public void UpdatePlayerGuildData() => UpdatePlayerGuildData(Data?.Guild);
+
+    public void UpdatePlayerGuildData(PlayerGuildData? membership)
+    {
+        if (Data is not { } data || membership == null) return;
+        data.Guild = membership;
+        FillMyMemberInfo();
+        Tell(PlayerGuildDataUpdated, new() { Data = membership }, nameof(data.Guild));
+    }
+
+    public void FillMyMemberInfo()
+    {
+        if (MyGuildMember != null) FillGuildMemberInfo(MyGuildMember);
+    }
+
+    /// <summary>Writes what the guild shows of the player into an entry.</summary>
+    public void FillGuildMemberInfo(GuildMemberInfo info)
+    {
+        if (Data is not { } data) return;
+        (info.Id, info.PubId, info.PlayerName) = (data.Id, PlayerPubId!, data.PlayerName);
+        (info.CharacterLevel, info.Rank) = (data.CharacterLevel, data.BattleRank);
+    }
+}

@@ -1,0 +1,67 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// Things and magic items that the player holds.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<InventoryUpdateNotify> InventoryUpdated = new();
+    public readonly VuzEventHandle<MagicItemStateNotify> MagicItemUpdated = new();
+
+    public PlayerInventoryItem? GetInventoryItem(string? key) =>
+        string.IsNullOrEmpty(key) ? null : Data?.InventoryItems.FindLast(item => item?.Item == key);
+
+    public int GetInventoryItemCount(string? key) => GetInventoryItem(key)?.Count ?? 0;
+
+    public PlayerInventoryItem? EnsureInventoryItem(string? key)
+    {
+        if (Data == null || string.IsNullOrEmpty(key)) return null;
+        var item = GetInventoryItem(key);
+        if (item == null) Data.InventoryItems.Add(item = new() { Item = key });
+        return item;
+    }
+
+    public void AddInventoryItem(string? key, int count)
+    {
+        if (count > 0) ChangeInventoryItem(key, GetInventoryItemCount(key) + count, count);
+    }
+
+    /// <summary>Takes away what there is, at most that many.</summary>
+    public void RemoveInventoryItem(string? key, int count)
+    {
+        if (count > 0 && GetInventoryItem(key) is { } item) ChangeInventoryItem(key, item.Count - count, -count);
+    }
+
+    /// <summary>Sets the count; without any the item is gone.</summary>
+    public void UpdateInventoryItem(string? key, int count)
+    {
+        count = Math.Max(count, 0);
+        var increment = count - GetInventoryItemCount(key);
+        if (increment != 0) ChangeInventoryItem(key, count, increment);
+    }
+
+    void ChangeInventoryItem(string? key, int count, int increment)
+    {
+        if (EnsureInventoryItem(key) is not { } item) return;
+        item.Count = Math.Max(count, 0);
+        if (item.Count == 0) Data!.InventoryItems.RemoveAll(other => other?.Item == key);
+        Tell(InventoryUpdated, new() { Item = key!, Count = item.Count, Increment = increment }, nameof(Data.InventoryItems));
+    }
+
+    public MagicItemState? GetMagicItemState(MagicItemTypes type) => Data?.MagicItems.Find(item => item?.MagicItemType == type);
+
+    public MagicItemState? EnsureMagicItem(MagicItemTypes type)
+    {
+        var item = GetMagicItemState(type);
+        if (item == null) Data?.MagicItems.Add(item = new() { MagicItemType = type });
+        return item;
+    }
+
+    public void UpdateCardMagicItem(MagicItemTypes magicItemType, int count)
+    {
+        if (EnsureMagicItem(magicItemType) is not { } item) return;
+        item.CardNum = count;
+        Tell(MagicItemUpdated, new() { MagicItem = item }, nameof(Data.MagicItems));
+    }
+}

@@ -1,0 +1,60 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// The places on the map for resource islands and solo adventures. A free place holds none.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<ResourceIslandNotify> ResourceIslandUpdated = new();
+    public readonly VuzEventHandle<SoloAdventureNotify> SoloAdventureUpdated = new();
+
+    readonly List<ResourceIslandBattleData?> _resIslands = [];
+
+    public IReadOnlyList<ResourceIslandBattleData?> ResourceIslandList => _resIslands;
+    public IEnumerable<ResourceIslandBattleData> ResourceIslands => _resIslands.OfType<ResourceIslandBattleData>();
+
+    /// <summary>Replaces the islands, if any came.</summary>
+    public void RebuildResourceIslands(IEnumerable<ResourceIslandBattleData?>? items)
+    {
+        if (items == null) return;
+        _resIslands.Clear();
+        _resIslands.AddRange(items);
+        FixResourceIsland();
+    }
+
+    public ResourceIslandBattleData? GetResourceIsland(int index) => _resIslands.GetListItemSafe(index);
+    public ResourceIslandBattleData? GetResourceIsland(string id) => GetResourceIsland(GetIndexOfResourceIsland(id));
+
+    // -1 when there is none.
+    public int GetIndexOfEmptyResourceIsland() => _resIslands.IndexOf(null);
+    public int GetIndexOfResourceIsland(string id) => _resIslands.FindIndex(island => island != null && island.Id == id);
+    public int GetIndexOfResourceIsland(long opponentId) =>
+        _resIslands.FindIndex(island => island != null && (island.PlayerIdA == opponentId || island.PlayerIdB == opponentId));
+
+    public void UpdateResourceIsland(int index, ResourceIslandBattleData? data, bool compare)
+    {
+        if (!compare || !ResourceIslandBattleData.Formatter.ObjectEquals(GetResourceIsland(index), data)) UpdateResourceIsland(index, data);
+    }
+
+    public void UpdateResourceIsland(int index, ResourceIslandBattleData? data) => UpdateResourceIsland(new() { Index = index, Item = data! });
+
+    public void UpdateResourceIsland(ResourceIslandNotify notify)
+    {
+        FixResourceIsland();
+        if (!HasPlace(notify.Index, _resIslands.Count, nameof(ResourceIslands))) return;
+        _resIslands[notify.Index] = notify.Item;
+        Tell(ResourceIslandUpdated, notify);
+    }
+
+    public IEnumerable<PlayerSoloAdventureItem> GetSoloAdventures() => Data?.SoloAdventureItems.Where(item => item != null) ?? [];
+
+    public void UpdateSoloAdventure(int index, PlayerSoloAdventureItem? item)
+    {
+        FixSoloAdventure();
+        if (Data is not { } data || !HasPlace(index, data.SoloAdventureItems.Count, nameof(data.SoloAdventureItems))) return;
+        data.SoloAdventureItems[index] = item!;
+        Tell(SoloAdventureUpdated, new() { Index = index, Item = item! });
+        PublishItem(nameof(data.SoloAdventureItems), index, item);
+    }
+}

@@ -1,0 +1,129 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// Progress on the main line comes beside the player's record, in the order of the levels. Other levels have none.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<LevelAddNotify> LevelAdded = new();
+    public readonly VuzEventHandle<LevelStateNotify> LevelStateUpdated = new();
+    public readonly VuzEventHandle<LevelPlayingStateNotify> LevelPlayingStateUpdated = new();
+
+    readonly OrderedDictionary<string, PlayerLevelItem> _mainLevels = [];
+
+    public int MainLevelCount => _mainLevels.Count;
+
+    /// <summary>Replaces the progress, if any came; of several entries for a level the first counts.</summary>
+    public void RebuildLevelCache(IEnumerable<PlayerLevelItem>? levels)
+    {
+        if (levels == null) return;
+        _mainLevels.Clear();
+        foreach (var item in levels) Fix_AddMainLine(item);
+        _mappedLevels.Replace(ModelTree, _mainLevels);
+    }
+
+    // To put the main line into another order, entry by entry.
+    public void Fix_ClearMainLine() => _mainLevels.Clear();
+
+    public void Fix_AddMainLine(PlayerLevelItem item)
+    {
+        if (!string.IsNullOrEmpty(item?.Level)) _mainLevels.TryAdd(item.Level, item);
+    }
+
+    public PlayerLevelItem? GetMainLevel(string? key) => string.IsNullOrEmpty(key) ? null : _mainLevels.GetValueOrDefault(key);
+    public PlayerLevelItem? GetPlayableLevel(string? key) => IsMainLevel(key) ? GetMainLevel(key) : null;
+    public PlayerLevelItem? GetMainLevelAt(int index) => index >= 0 && index < _mainLevels.Count ? _mainLevels.GetAt(index).Value : null;
+    public IEnumerable<PlayerLevelItem> GetMainLevelItems() => _mainLevels.Values.Select(item => item);
+    public PlayerLevelItem? GetLastMainLevel() => GetMainLevelAt(_mainLevels.Count - 1);
+
+    public bool IsLevelCleared(string? key) => GetPlayableLevel(key)?.State == LevelPlayState.Cleared;
+
+    /// <summary>Whether the last level that has opened is cleared.</summary>
+    public bool IsMainLevelCleared() => GetLastMainLevel() is not { } last || last.State == LevelPlayState.Cleared;
+
+    /// <summary>Whether all levels in the series of this one are cleared; a level without a series is enough by itself.</summary>
+    public bool FindIsSeriesCleared(string? levelKey) => GetMainLevel(levelKey)?.GetLevelObject() is { } level
+        && (level.GetSeriesObject()?.LevelCaches.All(key => GetMainLevel(key)?.State == LevelPlayState.Cleared) ?? true);
+
+    public bool HasTutorialLevel() => QuorlGameConfig.Default?.EnableTutorial == true && Data?.CharacterLevel <= 4
+        && _mainLevels.Values.Any(item => item.IsInTutorial && item.State != LevelPlayState.Cleared);
+
+    public PlayerLevelItem EnsureMainLevel(string key)
+    {
+        if (GetMainLevel(key) is { } known) return known;
+        var item = new PlayerLevelItem { Level = key };
+        _mainLevels.Add(key, item);
+        return item;
+    }
+
+    /// <summary>The progress on a level of the main line, begun if need be; none for others.</summary>
+    public PlayerLevelItem? EnsurePlayableLevel(string? key) => IsMainLevel(key) ? EnsureMainLevel(key!) : null;
+
+    public PlayerLevelItem? GetOrAddLevel(string? level) => EnsurePlayableLevel(level);
+
+    static bool IsMainLevel(string? key) => DataStorage.GetObject<LevelBasicInfo>(key)?.LevelType == LevelTypes.Main;
+
+    /// <summary>Opens a level. One outside the main line is only announced.</summary>
+    public void AddLevel(string? level, bool notify)
+    {
+        if (string.IsNullOrEmpty(level) || GetPlayableLevel(level) != null) return;
+        var item = EnsurePlayableLevel(level);
+        if (!notify) return;
+        Tell(LevelAdded, new() { Key = level });
+        if (item != null) _mappedLevels.Set(ModelTree, level, item);
+    }
+
+    /// <summary>Opens the level of a card.</summary>
+    public void UpdateCardLevel(CardLevel card) => AddLevel(card.Level, true);
+
+    public void UpdateLevelStateAsPlayed(string? key)
+    {
+        if (EnsurePlayableLevel(key) is not { State: LevelPlayState.New } item) return;
+        item.State = LevelPlayState.Played;
+        TellLevelState(item);
+    }
+
+    /// <summary>A level was cleared; the best result stays.</summary>
+    public void UpdateLevelState(string? key, int star, int highScore)
+    {
+        if (EnsurePlayableLevel(key) is not { } item) return;
+        if (item.State == LevelPlayState.Cleared && item.Star >= star && item.HighScore >= highScore) return;
+        (item.State, item.Star, item.HighScore) = (LevelPlayState.Cleared, Math.Max(item.Star, star), Math.Max(item.HighScore, highScore));
+        TellLevelState(item);
+    }
+
+    public void UpdateLevelAdsAdditionalReward(string? key)
+    {
+        if (EnsurePlayableLevel(key) is not { AdsAdditionalReward: false } item) return;
+        item.AdsAdditionalReward = true;
+        TellLevelState(item);
+    }
+
+    void TellLevelState(PlayerLevelItem item)
+    {
+        Tell(LevelStateUpdated, new() { Item = item });
+        _mappedLevels.Set(ModelTree, item.Level, item);
+    }
+
+    public void UpdatePlayingState(string currentLevel, bool isLevelStarted, bool isBattleStarted, DateTime playingEndTime) => UpdatePlayingState(new()
+    {
+        CurrentLevel = currentLevel,
+        StartTime = Now,
+        IsLevelStarted = isLevelStarted,
+        IsBattleStarted = isBattleStarted,
+        PlayingEndTime = playingEndTime,
+    });
+
+    public void UpdatePlayingState(LevelPlayingStateNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.CurrentLevel = notify.CurrentLevel;
+        data.IsLevelStarted = notify.IsLevelStarted;
+        data.IsBattleStarted = notify.IsBattleStarted;
+        data.LevelStartTime = notify.StartTime;
+        data.PlayingEndTime = notify.PlayingEndTime;
+        Tell(LevelPlayingStateUpdated, notify,
+            nameof(data.CurrentLevel), nameof(data.IsLevelStarted), nameof(data.IsBattleStarted), nameof(data.LevelStartTime), nameof(data.PlayingEndTime));
+    }
+}

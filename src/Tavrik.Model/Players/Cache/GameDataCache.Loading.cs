@@ -1,0 +1,100 @@
+using Halvex.Vuz;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Model;
+
+// A login brings a whole new record. Client and server repair it alike, or positions in requests would mean different things.
+partial class GameDataCache
+{
+    /// <summary>The present record gives way to another one.</summary>
+    public readonly VuzEventHandle<GameData> DataReplacing = new();
+
+    /// <summary>Takes over a record: fills in what it lacks, repairs it and publishes it.</summary>
+    public void SetData(GameData data)
+    {
+        ArgumentNullException.ThrowIfNull(data);
+        CheckSettings();
+        if (Data != null) DataReplacing.InvokeGuarded(Data);
+        Data = data;
+        _isLoading = true;
+        try
+        {
+            RebuildGameDataCache(data);
+        }
+        finally
+        {
+            _isLoading = false;
+        }
+        InitializeVuz();
+    }
+
+    // Without them the repairs would stop half-way, with the old record already gone.
+    static void CheckSettings()
+    {
+        var config = QuorlGameConfig.Default;
+        (string Name, object? Value)[] needed =
+        [
+            (nameof(QuorlGameConfig), config), (nameof(PlayerConfig), PlayerConfig.Default), (nameof(SeasonConfig), SeasonConfig.Default),
+            (nameof(ResourceIslandConfig), ResourceIslandConfig.Default), (nameof(SoloAdventureConfig), SoloAdventureConfig.Default),
+            (nameof(config.HotpotSlotOpenLevels), config?.GetHotpotSlotOpenLevelsObject()),
+            (nameof(config.CookingSlotOpenLevels), config?.GetCookingSlotOpenLevelsObject()),
+        ];
+        var missing = needed.Where(setting => setting.Value == null).Select(setting => setting.Name).ToList();
+        if (missing.Count > 0) throw new InvalidOperationException($"The game's settings lack {string.Join(", ", missing)}.");
+    }
+
+    void RebuildGameDataCache(GameData data)
+    {
+        FillIn(data);
+        IndexPets(data);
+        LoadQuests(data);
+        FixHotpot();
+        FixCards();
+        FixCardDecks();
+        AutoOpenPetSlots();
+        AutoEquipPets();
+        FixDailyTask();
+        FixProfession();
+        FixResourceIsland();
+        FixSoloAdventure();
+        FixSites();
+    }
+
+    // Records may be absent; whoever reads the data later finds them.
+    void FillIn(GameData data)
+    {
+        data.CharacterAbility ??= new() { BaseStick = QuorlGameConfig.Default!.Lv0BranchStick };
+        data.ProtectionCat ??= new() { ProtectionLevel = 1, CoolDownFinishTime = Now };
+        data.TimerChest ??= new();
+        data.ChallengeChest ??= new();
+        data.GoldBuyingChest ??= new();
+        data.RingChest ??= new();
+        data.Stats ??= new();
+        data.ShipPosition ??= new();
+        data.Guild ??= new();
+        data.CharacterLevel = Math.Min(data.CharacterLevel, PlayerConfig.Default!.CharacterLevelMax);
+        for (var i = 0; i < ShopConfig.Default?.ShopChests.Count; i++) GetOrCreateShopItem(i);
+
+        var season = SeasonConfig.Default!.SeasonId;
+        if (data.SeasonData == null || data.SeasonData.SeasonId != season) data.SeasonData = new() { SeasonId = season };
+        data.SeasonData.Level = Math.Max(data.SeasonData.Level, 0);
+    }
+
+    void IndexPets(GameData data)
+    {
+        _pets.Clear();
+        foreach (var pet in data.Pets)
+        {
+            if (string.IsNullOrEmpty(pet?.Pet)) continue;
+            _pets[pet.Pet] = pet;
+            pet.Version = pet.GetPetObject()?.Version ?? 0;
+        }
+    }
+
+    // A quest that the game no longer has is gone for the player, too.
+    void LoadQuests(GameData data)
+    {
+        data.Quests.RemoveAll(quest => quest?.GetQuestObject() == null);
+        foreach (var quest in data.Quests.ToArray()) OnQuestAdded(quest, true);
+    }
+}

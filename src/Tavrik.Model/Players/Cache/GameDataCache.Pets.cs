@@ -1,0 +1,69 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// The pets that the player owns. Sticks have no cards of their own here.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<PetItemNotify> PetUpdated = new();
+
+    // The latest of several with one key. A pet that was taken out of the game stays here as long as a deck may hold it.
+    readonly Dictionary<string, PlayerPetItem> _pets = [];
+
+    public PlayerPetItem? GetPetItem(string? key) => string.IsNullOrEmpty(key) ? null : _pets.GetValueOrDefault(key);
+
+    public IEnumerable<PlayerPetItem> GetPetsByRare(RareValue rare) =>
+        Data?.Pets.Where(item => item?.GetPetObject()?.Rare == rare) ?? [];
+
+    public PlayerPetItem? EnsurePetItem(string? key)
+    {
+        if (Data == null || string.IsNullOrEmpty(key) || GetPetItem(key) is { } known) return GetPetItem(key);
+        var pet = new PlayerPetItem { Pet = key, Level = 1, IsNew = true, Version = DataStorage.GetObject<PetInfo>(key)?.Version ?? 0 };
+        Data.Pets.Add(pet);
+        _pets.Add(key, pet);
+        return pet;
+    }
+
+    public void UpdateCards(CardInstance cards) => UpdateCardPet(cards.PetCard, cards.Count, cards.Strengthen);
+
+    public void UpdateCardPet(string petKey, int count, int strengthen)
+    {
+        if (EnsurePetItem(petKey) is not { } pet) return;
+        (pet.CardNum, pet.Strengthen) = (count, strengthen);
+        TellPet(pet);
+    }
+
+    public void UpdateCardPet(string petKey, int count, int strengthen, int level, DateTime cdStart, DateTime cdEnd)
+    {
+        if (EnsurePetItem(petKey) is not { } pet) return;
+        (pet.Level, pet.CDStartTimeStamp, pet.CDEndTimeStamp) = (level, cdStart, cdEnd);
+        UpdateCardPet(petKey, count, strengthen);
+    }
+
+    /// <summary>Takes over what the server says about a pet; what it counts for itself stays.</summary>
+    public void UpdatePetItem(PetItemNotify notify)
+    {
+        if (EnsurePetItem(notify.Item?.Pet) is not { } pet) return;
+        var item = notify.Item!;
+        (pet.CardNum, pet.Level, pet.IsNew, pet.SocialSharedNewCard) = (item.CardNum, item.Level, item.IsNew, item.SocialSharedNewCard);
+        (pet.Strengthen, pet.CDStartTimeStamp, pet.CDEndTimeStamp) = (item.Strengthen, item.CDStartTimeStamp, item.CDEndTimeStamp);
+        Tell(PetUpdated, notify);
+        _mappedPets.Set(ModelTree, item.Pet, item);
+    }
+
+    /// <summary>Announces a pet that was changed from outside.</summary>
+    public void UpdatePetItem(string? key)
+    {
+        if (GetPetItem(key) is { } pet) TellPet(pet);
+    }
+
+    public void UpdatePetItemIsNew(string? key, bool isNew)
+    {
+        if (GetPetItem(key) is not { } pet) return;
+        pet.IsNew = isNew;
+        TellPet(pet);
+    }
+
+    void TellPet(PlayerPetItem pet) => UpdatePetItem(new PetItemNotify { Item = pet });
+}

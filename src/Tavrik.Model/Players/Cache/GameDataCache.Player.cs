@@ -1,0 +1,87 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.Model;
+
+// Who the player is, and how far he has come.
+partial class GameDataCache
+{
+    public readonly VuzEventHandle<PlayerNameUpdateNotify> PlayerNameUpdated = new();
+    public readonly VuzEventHandle<CharacterLevelUpNotify> CharacterLevelUp = new();
+    public readonly VuzEventHandle<PlayerBriefUpdateNotify> PlayerBriefUpdated = new();
+    public readonly VuzEventHandle<GameHeadlineMessageNotify> GameHeadlineMessageUpdated = new();
+
+    /// <summary>0 before the login.</summary>
+    public long PlayerId => Data?.Id ?? 0;
+    public string PlayerName => Data?.PlayerName ?? "";
+
+    /// <summary>What other players know him by.</summary>
+    public string? PlayerPubId { get; set; }
+
+    public string GetDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
+
+    /// <summary>None outside the table.</summary>
+    public CharacterLevelConfig? GetCharacterLevelConfig() => PlayerConfig.Default?.GetCharLevelConfig(Data?.CharacterLevel ?? 0);
+
+    // The nearest row, so that a level beyond the table costs nobody his vitality.
+    CharacterLevelConfig? LevelConfig => PlayerConfig.Default?.GetCharLevelConfigMinMax(Data?.CharacterLevel ?? 0);
+
+    /// <summary>0 at the highest level.</summary>
+    public int GetNextLevelExperience() => PlayerConfig.Default?.GetCharLevelConfig((Data?.CharacterLevel ?? 0) + 1)?.LevelUpExp ?? 0;
+
+    /// <summary>The steps of a game; cards may add some.</summary>
+    public int GetPlayerGameStepLimit(bool withCardAbilities)
+    {
+        var steps = PlayerConfig.Default?.GetPlayerGameStepLimit(Data?.CharacterLevel ?? 0) ?? 10;
+        return withCardAbilities ? steps + (int)GetAbilitySumValue(AttackAbilities.AddSteps, BattleSides.Attack) : steps;
+    }
+
+    public int GetPlayerGameStepShield() => PlayerConfig.Default?.GetPlayerGameStepShield(Data?.CharacterLevel ?? 0) ?? 10;
+
+    public RankConfig? GetRankConfig() => BattleConfig.Default?.GetRankConfig(Data?.BattleRank ?? 0);
+
+    /// <summary>-1 while there are no ranks.</summary>
+    public int GetRankConfigIndex() => BattleConfig.Default?.GetRankIndex(Data?.BattleRank ?? 0) ?? -1;
+
+    /// <summary>Counted from 1; 0 while there are no ranks.</summary>
+    public int GetRankLevel() => GetRankConfigIndex() + 1;
+
+    public int GetCharRankLevelDiff() => (Data?.CharacterLevel ?? 0) - GetRankLevel();
+
+    public bool HasAuthority(DevAuthority authority) => Data?.Authority.Contains(authority) == true;
+
+    public void UpdatePlayerName(string playerName, string pubId, bool isForce)
+    {
+        if (isForce || Data?.PlayerName != playerName) UpdatePlayerName(new() { Name = playerName, PubId = pubId });
+    }
+
+    public void UpdatePlayerName(PlayerNameUpdateNotify notify)
+    {
+        if (Data is not { } data) return;
+        data.PlayerName = notify.Name;
+        PlayerPubId = notify.PubId;
+        Tell(PlayerNameUpdated, notify, nameof(data.PlayerName));
+    }
+
+    /// <summary>Levels only go up.</summary>
+    public void UpdateCharacterLevel(int level)
+    {
+        if (Data is not { } data) return;
+        data.CharacterLevel = Math.Max(data.CharacterLevel, level);
+        Tell(CharacterLevelUp, new() { CharacterLevel = level }, nameof(data.CharacterLevel));
+    }
+
+    public void UpdatePlayerBrief(PlayerBriefInfo? info)
+    {
+        if (info != null) UpdatePlayerBrief(new PlayerBriefUpdateNotify { Stats = info });
+    }
+
+    public void UpdatePlayerBrief(PlayerBriefUpdateNotify notify)
+    {
+        if (Data is not { } data || notify.Stats == null) return;
+        data.Stats = notify.Stats;
+        Tell(PlayerBriefUpdated, notify, nameof(data.Stats));
+    }
+
+    public void UpdateGameHeadlineMessage(GameHeadlineMessageNotify notify) => Tell(GameHeadlineMessageUpdated, notify);
+}

@@ -1,0 +1,48 @@
+using Halvex.Vuz;
+
+namespace Tavrik.Model;
+
+/// <summary>
+/// The player's data and everything that changes it, for client and server alike. Each change alters the record, raises
+/// its event and hands a notification to <see cref="OnNotify"/>, with which a server keeps its client's copy true.
+/// </summary>
+public abstract partial class GameDataCache
+{
+    // The highest position that a peer can write to, whatever the settings say.
+    const int MaxListSize = 1000;
+
+    bool _isLoading;
+
+    /// <summary>None until the player has logged in.</summary>
+    public GameData? Data { get; private set; }
+
+    /// <summary>The time that cooking, protection and chests go by.</summary>
+    public virtual DateTime Now => LocalTime.UtcNow;
+
+    /// <summary>Hears of every change but those of loading, which the other side makes by itself. A server sends them.</summary>
+    protected virtual void OnNotify(object notify) { }
+
+    /// <summary>Announces a change that the data already holds, and publishes the fields that it touched.</summary>
+    void Tell<T>(VuzEventHandle<T> changed, T notify, params ReadOnlySpan<string> fields) where T : class
+    {
+        changed.InvokeGuarded(notify);
+        if (_isLoading) return;
+        OnNotify(notify);
+        foreach (var field in fields) Publish(field);
+    }
+
+    /// <summary>Whether a list of so many entries has the position; a change of any other is dropped.</summary>
+    static bool HasPlace(int index, int count, string list)
+    {
+        if (index >= 0 && index < Math.Min(count, MaxListSize)) return true;
+        Logs.LogError(FormattableString.Invariant($"{list} has no place {index}."));
+        return false;
+    }
+
+    /// <summary>Stores an entry at a position, behind empty ones if need be.</summary>
+    static void Store<T>(List<T> list, int index, T item) where T : class
+    {
+        while (list.Count <= index) list.Add(null!);
+        list[index] = item;
+    }
+}
