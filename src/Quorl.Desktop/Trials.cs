@@ -36,7 +36,6 @@ static class Trials
         var content = Path.GetDirectoryName(Folders.Find("content/board"))!;
         GameContent.LoadSources(content, "en_us");
         BoardConfiguration.Load(BoardSources.ReadFolder(Path.Combine(content, "board")));
-        StandInPlayer.Install();
         Rexes.CloseDoorToMainScene.AddActionListener(_ => theatre.Scenes.Load(Gallery.Exhibits.Entrance));
     }
 }

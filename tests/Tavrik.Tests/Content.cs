@@ -7,6 +7,13 @@ static class Content
 {
     static readonly Lock loading = new();
 
+    /// <summary>The packed tables and texts.</summary>
+    public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content")));
+    public static byte[] Texts { get; } = GameContent.Pack(ContentSources.ReadTexts(Folder("content"), "en_us"));
+
+    /// <summary>Fills the data store with the game's tables and texts.</summary>
+    public static void LoadWorld() => GameContent.Load(Tables, Texts);
+
     public static string Folder(string name)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

@@ -12,10 +12,9 @@ namespace Tavrik.Tests;
 /// <summary>The game's own world, loaded as the game loads it.</summary>
 public class WorldTests : FreshProcess
 {
-    static readonly byte[] tables = GameContent.Pack(ContentSources.ReadTables(Content.Folder("content")));
-    static readonly byte[] texts = GameContent.Pack(ContentSources.ReadTexts(Content.Folder("content"), "en_us"));
+    static readonly byte[] texts = Content.Texts;
 
-    public WorldTests() => GameContent.Load(tables, texts);
+    public WorldTests() => Content.LoadWorld();
 
     [Fact]
     public void EverythingThatIsLookedUpIsThere()
@@ -94,7 +93,7 @@ public class WorldTests : FreshProcess
         Assert.Empty(QuestInfo.GetDailyOfferQuests("Site_Harbour"));
         Assert.Null(ProfessionInfo.GetProfessionInfo(CardProfession.Cooking));
 
-        GameContent.Load(tables, texts);
+        Content.LoadWorld();
         Assert.Equal(6, DataStorage.GetObject<LevelSeries>("Series_Beach")!.LevelCaches.Count);
         Assert.DoesNotContain("New", PetInfo.GetPetsByCharacterLevel(30));
     }

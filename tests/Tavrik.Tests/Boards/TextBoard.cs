@@ -131,7 +131,7 @@ sealed class TextBoard
         public override int GetStarScore(int star) => 0;
         public override string GetDisplayName(PlayerSides side) => "";
         public override int GetCharacterLevel(PlayerSides side) => 1;
-        public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? StandInPlayer.Profession : CardProfession.Neutral;
+        public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? TrialGame.Profession : CardProfession.Neutral;
         public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => [];
     }
 }

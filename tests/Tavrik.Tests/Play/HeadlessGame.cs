@@ -20,8 +20,8 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
 
     HeadlessGame()
     {
+        Content.LoadWorld();
         Content.LoadBoard();
-        StandInPlayer.Install();
         Theatre = new() { OnError = (e, where) => Report($"{where}: {e}") };
         Theatre.Pictures.OnMissing = static _ => { };
         EngineVuzApplication.Initialize(this);

@@ -76,8 +76,8 @@ sealed class Marathon
         {
             advance();
             if (_game.Errors.Count > 0) return _game.Errors[0];
-            if (_game.Theatre.Time - lastMark > LongestPause)
-                return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}, {board.GameResult}";
+            if (_game.Theatre.Time - lastMark > LongestPause && board.GameResult == GameResults.None)
+                return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}";
         }
         _game.Theatre.Run(5);
         marks.Add(new(board.StepUsed, board.GetChecksum(), board.TotalScore, board.Random.NextInt()));

@@ -3,11 +3,14 @@ using Halvex.Json;
 namespace Tavrik;
 
 /// <summary>
-/// One level with the stand-in player: from the command line, in tests and in benchmarks. Its file keeps the recorded actions together
+/// One level with a stand-in player: from the command line, in tests and in benchmarks. Its file keeps the recorded actions together
 /// with what the game was set up with, so that it plays the same when the level's steps or scores have changed.
 /// </summary>
 public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayInfo? Recorded = null)
 {
+    /// <summary>The player is a cook, whose stick touches what it can't take and makes dishes and rainbows.</summary>
+    public const CardProfession Profession = CardProfession.Cooking;
+
     public static TrialGame Of(string level)
     {
         var info = LevelInfoManager.Global.GetInfo(level, true)!;
@@ -22,7 +25,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
             DebugLevel = Level,
             StepLimit = Steps,
             TargetScore = TargetScore,
-            MyProfession = StandInPlayer.Profession,
+            MyProfession = Profession,
         };
         return new TrialSetup(settings) { FixedSeed = seed, Recorded = Recorded };
     }

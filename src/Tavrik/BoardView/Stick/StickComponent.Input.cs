@@ -116,7 +116,8 @@ partial class StickComponent
             Model.RecordStep(ReplayActionType.DragFinish, 0, 0);
             Model.FinishPieceMove();
         }
-        else if (!_pressingMoved && _lastPosInBoard && Model.CanTutorialClickAt(LastU, LastV) && !Model.Config.StickPierceDisabled) TapCell(LastU, LastV);
+        // The cell of the press: the last one may have become that of the stick on its way.
+        else if (!_pressingMoved && _lastPosInBoard && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled) TapCell(_down.U, _down.V);
         else if (CanTapStick(Board.GetMouseUVPosition())) TapStick();
         HideFocus();
     }
