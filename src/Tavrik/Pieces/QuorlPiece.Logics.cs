@@ -6,6 +6,9 @@ partial class QuorlPiece
     readonly List<QuorlPieceLogic> _logics = [];
     IDynamicPiece? _dynamicPiece;
 
+    /// <summary>In the order in which they hear of everything.</summary>
+    public IReadOnlyList<QuorlPieceLogic> Logics => _logics;
+
     public T AddLogic<T>() where T : QuorlPieceLogic, new()
     {
         var logic = new T { PieceMain = this };
@@ -22,7 +25,7 @@ partial class QuorlPiece
 
     public T GetOrAddLogic<T>() where T : QuorlPieceLogic, new() => GetLogic<T>() ?? AddLogic<T>();
 
-    // They hear everything in this order, which recorded games rely on.
+    // Recorded games rely on the order.
     void AddLogics()
     {
         if (CanPutInStick) AddLogic<PieceLogic_PutInStick>();

@@ -49,7 +49,7 @@ sealed class TextBoard
         return this;
     }
 
-    static void RunUntil(Func<bool> condition)
+    public static void RunUntil(Func<bool> condition)
     {
         var hasCome = Game.RunUntil(condition);
         Assert.True(Game.Errors.Count == 0, string.Join("\n", Game.Errors));

@@ -1,0 +1,130 @@
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Game.PieceActions;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Boards;
+
+/// <summary>Sticks are written from the top down.</summary>
+public class StickTests
+{
+    const string Foods = """
+        T C P
+        C P T
+        P T C
+        """;
+
+    static QuorlStick Stick => TextBoard.Model.StickMain;
+
+    [Theory]
+    [InlineData("T T T C C C", "", "")]
+    [InlineData("T T C T", "T T C T", "")]
+    // Longer runs make dishes and rainbows.
+    [InlineData("T T C C C C", "T T", "line")]
+    [InlineData("T T T T T C", "C", "cross")]
+    [InlineData("C T T T T T T", "C", "rainbow")]
+    // A doughnut joins both sides if they are of one food, else the upper one first.
+    [InlineData("T D T", "", "")]
+    [InlineData("T T D C C", "C C", "")]
+    [InlineData("T D C C", "T", "")]
+    [InlineData("D D D", "", "")]
+    [InlineData("T C D", "T C D", "")]
+    [InlineData("T T D T T", "", "cross")]
+    // Power reaches every piece of its kind.
+    [InlineData("T! C T P T", "C P", "")]
+    [InlineData("T! C T P C", "T! C T P C", "")]
+    public void RunsPopFromTheTop(string pieces, string rest, string made)
+    {
+        var board = new TextBoard(Foods).Skewer(pieces);
+        Assert.Equal(pieces != rest, Stick.UnsafeMatchPop());
+        Assert.Equal(rest, board.Stick);
+
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal(made, string.Join(' ', TextBoard.Model.LayerMain.FindPieces(static piece => piece.IsEnergyPiece).Select(Describe)));
+    }
+
+    static string Describe(QuorlPiece piece) => piece switch
+    {
+        { IsRainbow: true } => "rainbow",
+        { CompondDishType: DishTypes.Cross } => "cross",
+        _ => "line",
+    };
+
+    [Fact]
+    public void ATutorialCanAskForLongerRuns()
+    {
+        var board = new TextBoard(Foods).Skewer("T T T T C D C");
+        Stick.TutorialStickPopCountMin = 5;
+        Stick.UnsafeMatchPop();
+        Assert.Equal("T T T T", board.Stick);
+    }
+
+    [Fact]
+    public void WhatAStepHasSkeweredCanBeTakenBack()
+    {
+        var board = new TextBoard("""
+            T  C
+            P+ S
+            """);
+        Pierce(0, 1);
+        Pierce(0, 0);
+        Pierce(1, 1);
+        Assert.Equal("S T P", board.Stick);
+
+        // One that has left the stick meanwhile doesn't come back.
+        Stick.InternalRemoveAt(1);
+        Assert.Equal(3, Stick.UndoStickActions());
+        board.ShouldBe("""
+            .  C
+            P+ S
+            """);
+        Assert.Equal("", board.Stick);
+    }
+
+    [Fact]
+    public void AFullStickTakesNothing()
+    {
+        _ = new TextBoard(Foods).Skewer("T C P T C P T");
+        Assert.Equal(ActionState.None, Pierce(0, 0));
+    }
+
+    [Theory]
+    [InlineData("T C P S T C", "T C")]
+    [InlineData("T C", "")]
+    public void AnOverflowTakesTheLowestFour(string pieces, string rest)
+    {
+        var board = new TextBoard(Foods).Skewer(pieces);
+        Stick.SetStickLength(pieces.Split(' ').Length);
+        Assert.Equal(rest, board.Stick);
+    }
+
+    [Fact]
+    public void ATapSendsTheStickThroughTheColumn()
+    {
+        var board = new TextBoard(Foods);
+        Stick.AddAutomationTarget(1, 1);
+        // The next one waits until the first has come back.
+        Stick.AddAutomationTarget(2, 2);
+        TextBoard.RunUntil(static () => !Stick.IsAutomationWorking);
+        Assert.Equal("C P T", board.Stick);
+        board.ShouldBe("""
+            T C P
+            C . T
+            P . .
+            """);
+    }
+
+    [Fact]
+    public void TheStickWaitsForWhatItHasSetOff()
+    {
+        var board = new TextBoard(Foods);
+        TextBoard.Model.CreatePopperTimer(OriginPositionTypes.None, PlayerSides.MySide, 0.5f, null);
+        Stick.AddAutomationTarget(0, 2);
+        TextBoard.Game.Theatre.Run(0.4);
+        Assert.Equal("", board.Stick);
+        TextBoard.RunUntil(static () => !Stick.IsAutomationWorking);
+        Assert.Equal("P", board.Stick);
+    }
+
+    static ActionState Pierce(int u, int v) => Stick.DoStickPierceAction(u, v, true, true);
+}
