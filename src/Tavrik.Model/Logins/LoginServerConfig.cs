@@ -1,5 +1,8 @@
+using Tavrik.Model;
+
 namespace Tavrik.LoginModel;
 
+/// <summary>Where the login server sends its clients.</summary>
 [Record("3541c8dc-94ce-42b3-bf9a-bb76d72fc5e8")]
 public partial class LoginServerConfig
 {
@@ -23,8 +26,49 @@ public partial class LoginServerConfig
     public string Notice;
     public bool Blocking;
     public int DeadKickTimeSpanSec;
+
+    static readonly ProcessValue<LoginServerConfig> _default = new();
+
+    /// <summary>The one in use; none until it is set.</summary>
+    public static LoginServerConfig? Default
+    {
+        get => _default.Value;
+        set => _default.Value = value;
+    }
+
+    public OperatorConfig? GetOperatorConfig(string? opId) =>
+        string.IsNullOrEmpty(opId) ? null : OperatorConfigs.Find(config => config?.OperatorId == opId);
+
+    /// <summary>The server on which an operator evaluates a version of the game, if there is one.</summary>
+    public OpEvaluationConfig? GetOpEvaluationConfig(string opId, string appVersion) =>
+        Evaluation is { Enabled: true } evaluation && evaluation.OperatorId == opId && evaluation.AppVersion == appVersion ? evaluation : null;
+
+    public bool ConainsOpEvaluationServer(string serverId) => Evaluation is { Enabled: true } evaluation && evaluation.EvaluationServerId == serverId;
+
+    public string? GetDefaultAppUrl() => GetAppUrl(DefaultOperator);
+
+    /// <summary>Where an operator's players get the game; none for an unknown one, and empty while his version isn't out.</summary>
+    public string? GetAppUrl(string? opId)
+    {
+        if (GetOperatorConfig(string.IsNullOrEmpty(opId) ? DefaultOperator : opId) is not { } config) return null;
+        if (!string.IsNullOrEmpty(config.OverrideAppUrl)) return config.OverrideAppUrl;
+        return FillIn(AppUrlPattern, config.ClientVersion)?.Replace("{Operator}", config.OperatorName) ?? "";
+    }
+
+    /// <summary>What completes the resources' version for a version of the game.</summary>
+    public string? GetResourceSuffix(string? clientVersion) => ClientVersions.Find(version => version?.ClientVersion == clientVersion)?.ResourceVersionSuffix;
+    public string? GetCurrentResourceSuffix() => GetResourceSuffix(CurrentVersion);
+
+    public string? GetResourceUrl(string? clientVersion) => string.IsNullOrEmpty(clientVersion) ? null : FillIn(ResourceUrlPattern, clientVersion);
+    public string? GetCurrentResourceUrl() => GetResourceUrl(CurrentVersion);
+
+    public string GetFullResourceVersion() => $"{CurrentVersion}.{GetCurrentResourceSuffix()}";
+
+    string? FillIn(string? pattern, string? clientVersion) => GetResourceSuffix(clientVersion) is not { Length: > 0 } suffix ? null
+        : pattern?.Replace("{BaseUrl}", BaseUrl).Replace("{ClientVersion}", clientVersion).Replace("{ResourceVersionSuffix}", suffix);
 }
 
+/// <summary>A version of the game and the resources that belong to it.</summary>
 [Record("91eb078b-0377-42d6-8519-48adcafc61b0")]
 public partial class ClientVersionConfig
 {
@@ -32,6 +76,7 @@ public partial class ClientVersionConfig
     public string ResourceVersionSuffix;
 }
 
+/// <summary>Who brings the game to players, and with which settings.</summary>
 [Record("cccb583b-2920-4d59-9a34-d707c5ed0d53")]
 public partial class OperatorConfig
 {
@@ -42,8 +87,16 @@ public partial class OperatorConfig
     public string ClientVersion;
     public string OverrideAppUrl;
     public string Ads;
+
+    // All of them stand under one key.
+    public SocialConfig? GetSocialConfig() => DataStorage.GetObject<SocialConfig>(Ads);
+    public ShopConfig? GetShopConfig() => DataStorage.GetObject<ShopConfig>(Ads);
+    public IronSourceConfig? GetIronSourceConfig() => DataStorage.GetObject<IronSourceConfig>(Ads);
+    public TouTiaoConfig? GetTouTiaoConfig() => DataStorage.GetObject<TouTiaoConfig>(Ads);
+    public AdsConfig? GetAdsObject() => DataStorage.GetObject<AdsConfig>(Ads);
 }
 
+/// <summary>A server on which an operator tries the game out before his players get it.</summary>
 [Record("9660fcb4-6f98-468e-99fd-53747cb02444")]
 public partial class OpEvaluationConfig
 {
