@@ -18,6 +18,9 @@ switch (args)
     case ["window", var drawings]:
         WindowFrames.Print(drawings);
         break;
+    case ["login", var content]:
+        LoginData.Print(content);
+        break;
     case ["net"]:
         RoundTrips.Print();
         break;
@@ -26,6 +29,7 @@ switch (args)
             bench sounds RECIPES [WAV FOLDER]
             bench dispatch
             bench packets
+            bench login CONTENT
             bench net
             bench stage [DRAWINGS]
             bench window DRAWINGS
