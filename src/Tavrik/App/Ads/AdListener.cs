@@ -1,0 +1,23 @@
+namespace Halvex.Extensions.Engine;
+
+/// <summary>Hears from a network how one advertisement goes.</summary>
+public interface IAdListener
+{
+    string Id { get; }
+    Dictionary<string, object?>? Properties { get; }
+
+    void OnVideoComplete();
+    void OnVideoNotLoaded();
+    void OnVideoError();
+}
+
+/// <summary>Turns what a network reports into a callback.</summary>
+public sealed class AdListener(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) : IAdListener
+{
+    public string Id { get; set; } = adId;
+    public Dictionary<string, object?>? Properties { get; set; } = properties;
+
+    public void OnVideoComplete() => callBack?.Invoke(AdState.AdComplete);
+    public void OnVideoNotLoaded() => callBack?.Invoke(AdState.AdNotLoaded);
+    public void OnVideoError() => callBack?.Invoke(AdState.AddError);
+}
