@@ -10,6 +10,9 @@ public abstract class NetworkSender : Object
 
     public NetworkRequest? Request { get; set; }
 
+    /// <summary>Takes the requests of one channel; those of the others go out at once or are refused.</summary>
+    public Outbox? Outbox { get; set; }
+
     /// <summary>Sends through another requester from now on and hears its messages; none detaches the sender.</summary>
     public void SetRequester(NetworkRequest? request)
     {
@@ -29,7 +32,11 @@ public abstract class NetworkSender : Object
     protected IFuture<TResult> Send<TRequest, TResult>(TRequest request, NetworkDeliveryMethods method, int channel)
     {
         if (request == null) throw new ArgumentNullException();
-        return (Request ?? throw new InvalidOperationException($"{GetType().Name} has no requester.")).Send<TRequest, TResult>(request, method, channel);
+        if (Request == null) throw new InvalidOperationException($"{GetType().Name} has no requester.");
+        var hasReply = method is NetworkDeliveryMethods.Default or NetworkDeliveryMethods.ReliableOrdered;
+        return hasReply && Outbox?.Channel == channel ? Outbox.Send(typeof(TRequest), Transmit) : Transmit();
+
+        IFuture<TResult> Transmit() => Request.Send<TRequest, TResult>(request, method, channel);
     }
 
     void Request_PackageReceived(object? sender, PackageEventArgs e)

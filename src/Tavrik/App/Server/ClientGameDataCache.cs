@@ -1,0 +1,67 @@
+using Tavrik.Protocol;
+
+namespace Tavrik;
+
+/// <summary>The client's copy of the player's data, and what else the server tells: its time, notices, and other players.</summary>
+public sealed class ClientGameDataCache : GameDataCache
+{
+    readonly Dictionary<long, PlayerPublicInfo> _publicInfos = [];
+
+    /// <summary>None before the first login.</summary>
+    public RemoteDateTime? ServerTime { get; set; }
+
+    public override DateTime Now => ServerTime?.RemoteNow ?? base.Now;
+
+    /// <summary>Shown once, before the game begins.</summary>
+    public string? NoticeMessage { get; set; }
+
+    /// <summary>The resources that the server's games are played with.</summary>
+    public string? GameResVersion { get; set; }
+
+    /// <summary>The battles that the television shows, the newest last.</summary>
+    public List<BattleNotifyItem> TVReplays { get; } = [];
+
+    public DateTime NextTVReplayRefreshTime { get; private set; }
+
+    /// <summary>How long the level or battle may still go on.</summary>
+    public TimeSpan PlayingRestTime => Data?.PlayingEndTime > Now ? Data.PlayingEndTime - Now : TimeSpan.Zero;
+
+    public bool IsProtectionCatAvailable() => Data?.ProtectionCat is { } cat && Now >= cat.CoolDownFinishTime;
+
+    public void SetServerTime(DateTime now)
+    {
+        if (ServerTime == null) ServerTime = new(now);
+        else ServerTime.UpdateRemoteNow(now);
+        ModelTree.UpdateData(Vuz_ServerTimePath);
+    }
+
+    public void AddTVReplays(BattleNotifyItem? replay)
+    {
+        if (replay != null) SetTVReplays([replay]);
+    }
+
+    /// <summary>Adds battles; the oldest make room for them.</summary>
+    public void SetTVReplays(IEnumerable<BattleNotifyItem>? replays)
+    {
+        if (replays == null || QuorlGameConfig.Default is not { } config) return;
+        TVReplays.AddRange(replays.Where(replay => replay != null));
+        TVReplays.RemoveRange(0, Math.Max(TVReplays.Count - config.TVItemMax, 0));
+        NextTVReplayRefreshTime = Now + TimeSpan.FromSeconds(config.TVRefreshTimeSpan);
+    }
+
+    /// <summary>Gives what is known of a player at once, and again when the server has answered.</summary>
+    public void GetPlayerPublicInfo(long playerId, Action<PlayerPublicInfo>? onResult, Action<ErrorResult>? onError)
+    {
+        if (_publicInfos.TryGetValue(playerId, out var known)) onResult?.Invoke(known);
+        TavrikClientGlobal.Sender.SendGetPlayerPublicInfo(new() { PlayerId = playerId }).OnResult(result =>
+        {
+            if (result?.Info is not { } info)
+            {
+                onError?.Invoke(new(StatusCodes.ServerInternalError));
+                return;
+            }
+            _publicInfos[playerId] = info;
+            onResult?.Invoke(info);
+        }).OnError(onError);
+    }
+}

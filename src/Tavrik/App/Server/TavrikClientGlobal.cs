@@ -1,0 +1,61 @@
+using Halvex.Networking;
+using Tavrik.Protocol;
+
+namespace Tavrik;
+
+/// <summary>The client's side of the game server: the connection, what goes over it, and the player's data that it keeps true.</summary>
+public static class TavrikClientGlobal
+{
+    static readonly ProcessValue<Line> _line = new();
+
+    static Line Current => _line.Value ??= new();
+
+    /// <summary>None until the application has one.</summary>
+    public static NetworkClient? GameClient => Current.Client;
+
+    public static ProtocolSender Sender => Current.Sender;
+    public static ClientGameDataCache DataCache => Current.DataCache;
+
+    /// <summary>What the player has done for his quests.</summary>
+    public static ReportQueue<ModifyQuestProgressItem> QuestProgress => Current.QuestProgress;
+
+    public static ReportQueue<AddStatEvent> Statistics => Current.Statistics;
+
+    public static void InitializeClient(NetworkClient client)
+    {
+        ArgumentNullException.ThrowIfNull(client);
+        Current.Client = client;
+        client.RegisterUpdaterFamily(new ClientUpdaterFamily(client, DataCache));
+        // A new connection is nobody's until a login.
+        client.Connected += (_, _) => Sender.Outbox!.Close();
+        client.Reconnected += (_, _) => Sender.Outbox!.Close();
+        Sender.SetRequester(client);
+    }
+
+    /// <summary>The server knows the player, and takes what has waited for that.</summary>
+    internal static void OnLogin(bool isOther)
+    {
+        if (isOther)
+        {
+            Sender.Outbox!.Clear();
+            QuestProgress.Clear();
+            Statistics.Clear();
+        }
+        Sender.Outbox!.Open();
+    }
+
+    sealed class Line
+    {
+        public Line()
+        {
+            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Sender.Outbox.IsOpen);
+            Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Sender.Outbox.IsOpen, batchSize: 1);
+        }
+
+        public NetworkClient? Client;
+        public readonly ProtocolSender Sender = new() { Outbox = new(2, typeof(VitalityRecover), typeof(DailyResetTime)) };
+        public readonly ClientGameDataCache DataCache = new();
+        public readonly ReportQueue<ModifyQuestProgressItem> QuestProgress;
+        public readonly ReportQueue<AddStatEvent> Statistics;
+    }
+}
