@@ -42,7 +42,7 @@ public class ProgramTests : IDisposable
             StepUntil("board: 7 is ready");
         }
         StepUntil("till: connection lost");
-        Assert.True(SpinWait.SpinUntil(() => time.Waits(0.5), NetTest.Patience));
+        Assert.True(SpinWait.SpinUntil(() => time.Waits(0.5), LoopbackServer.Patience));
         time.Push(0.5);
         StepUntil("till: connected again");
         using (var link = server.Accept())
@@ -64,7 +64,7 @@ public class ProgramTests : IDisposable
     {
         EngineVuzApplication.UpdateAction.Invoke();
         return printed.Contains(line);
-    }, NetTest.Patience), $"Not printed: {line}");
+    }, LoopbackServer.Patience), $"Not printed: {line}");
 
     /// <summary>Shows which dish is ready. It knows only the path at which somebody will tell.</summary>
     sealed class Board : VuzModule

@@ -18,7 +18,7 @@ public abstract class EveryRecord<TInAssembly>
     public void ComesBackFromEveryFormatAndIsClonedAndCompared(string name)
     {
         var type = ObjectType.GetClassTypeInfo(name)!.Type;
-        Gen.Select(RandomRecords.Of(type), RandomRecords.Of(type)).Sample((record, other) =>
+        Gen.Select(new RandomRecords().Of(type), new RandomRecords().Of(type)).Sample((record, other) =>
         {
             foreach (var format in Enum.GetValues<PacketFormats>()) ComesBack(format, record);
             IsCloned(record, other);

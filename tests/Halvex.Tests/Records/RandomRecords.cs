@@ -4,7 +4,7 @@ using CsCheck;
 namespace Halvex.Tests.Records;
 
 /// <summary>Random records whose values every data format can carry.</summary>
-static class RandomRecords
+sealed class RandomRecords
 {
     const int Depth = 3;
 
@@ -15,7 +15,9 @@ static class RandomRecords
     static readonly Gen<DateTime> Date = Gen.Long[0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond]
         .Select(ms => new DateTime(ms * TimeSpan.TicksPerMillisecond, DateTimeKind.Utc));
 
-    static readonly Dictionary<Type, Gen<object?>> Scalars = new()
+    static readonly Gen<object?> Null = OneOf((object?)null);
+
+    readonly Dictionary<Type, Gen<object?>> _scalars = new()
     {
         [typeof(bool)] = Boxed(Gen.Bool),
         [typeof(byte)] = Boxed(Gen.Byte),
@@ -31,26 +33,32 @@ static class RandomRecords
         [typeof(DateTime)] = Boxed(Date),
     };
 
-    public static Gen<object> Of(Type type) => new RecordGen(type, Depth);
-
-    static readonly Gen<object?> Null = OneOf((object?)null);
-
-    static Gen<T> OneOf<T>(params T[] values) => Gen.Int[0, values.Length - 1].Select(i => values[i]);
-
-    static Gen<object?> Boxed<T>(Gen<T> gen) => gen.Select(value => (object?)value);
-
-    static Gen<object?> Value(Type type, int depth)
+    /// <summary>Takes the values of a type from these.</summary>
+    public RandomRecords With<T>(params T[] values)
     {
-        if (Scalars.TryGetValue(type, out var scalar)) return scalar;
+        _scalars[typeof(T)] = Boxed(OneOf(values));
+        return this;
+    }
+
+    public Gen<object> Of(Type type) => new RecordGen(this, type, Depth);
+
+    /// <summary>A value of any type that a field can have; instead of a record there may be none.</summary>
+    public Gen<object?> Value(Type type, int depth = Depth)
+    {
+        if (_scalars.TryGetValue(type, out var scalar)) return scalar;
         if (type.IsEnum) return OneOf<object?>([.. Enum.GetValues(type)]);
         if (type.IsGenericType) return List(type, depth);
 
         var types = type.IsAbstract || type == typeof(object) ? Derived(type) : [type];
         if (depth == 0 || types.Length == 0) return Null;
-        return Gen.Int[0, types.Length].SelectMany(i => i == 0 ? Null : Boxed(new RecordGen(types[i - 1], depth - 1)));
+        return Gen.Int[0, types.Length].SelectMany(i => i == 0 ? Null : Boxed(new RecordGen(this, types[i - 1], depth - 1)));
     }
 
-    static Gen<object?> List(Type type, int depth) => Value(type.GetGenericArguments()[0], depth).Array[0, 3].Select(items =>
+    static Gen<T> OneOf<T>(params T[] values) => Gen.Int[0, values.Length - 1].Select(i => values[i]);
+
+    static Gen<object?> Boxed<T>(Gen<T> gen) => gen.Select(value => (object?)value);
+
+    Gen<object?> List(Type type, int depth) => Value(type.GetGenericArguments()[0], depth).Array[0, 3].Select(items =>
     {
         var list = (IList)Activator.CreateInstance(type)!;
         foreach (var item in items) list.Add(item);
@@ -61,10 +69,10 @@ static class RandomRecords
         [.. ObjectType.Families.SelectMany(family => family.TypeInfos).OfType<ClassTypeInfo>()
             .Where(info => info.Reader != null && !info.IsPrimitive() && info.Type.IsAssignableTo(type)).Select(info => info.Type).Take(20)];
 
-    sealed class RecordGen(Type type, int depth) : Gen<object>
+    sealed class RecordGen(RandomRecords records, Type type, int depth) : Gen<object>
     {
         readonly Lazy<(string Name, Gen<object?> Value)[]> _fields = new(() =>
-            [.. RecordFields.Of(type).Select(field => (field.Name, Value(field.FieldType, depth)))]);
+            [.. RecordFields.Of(type).Select(field => (field.Name, records.Value(field.FieldType, depth)))]);
 
         public override object Generate(PCG pcg, Size? min, out Size size)
         {

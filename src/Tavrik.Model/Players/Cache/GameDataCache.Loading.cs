@@ -46,10 +46,10 @@ partial class GameDataCache
     void RebuildGameDataCache(GameData data)
     {
         FillIn(data);
+        FixCards();
         IndexPets(data);
         LoadQuests(data);
         FixHotpot();
-        FixCards();
         FixCardDecks();
         AutoOpenPetSlots();
         AutoEquipPets();

@@ -8,7 +8,7 @@ partial class GameDataCache
 {
     public readonly VuzEventHandle<PetItemNotify> PetUpdated = new();
 
-    // The latest of several with one key. A pet that was taken out of the game stays here as long as a deck may hold it.
+    // The latest of several with one key.
     readonly Dictionary<string, PlayerPetItem> _pets = [];
 
     public PlayerPetItem? GetPetItem(string? key) => string.IsNullOrEmpty(key) ? null : _pets.GetValueOrDefault(key);

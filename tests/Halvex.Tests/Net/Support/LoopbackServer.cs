@@ -6,6 +6,9 @@ namespace Halvex.Tests.Net;
 /// <summary>A server whose every move the test makes itself. Until it listens, it refuses.</summary>
 public sealed class LoopbackServer : IDisposable
 {
+    /// <summary>How long a busy machine may take for a step that will come; nothing waits that long otherwise.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
     readonly Socket _socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
 
     public LoopbackServer() => _socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
@@ -20,7 +23,7 @@ public sealed class LoopbackServer : IDisposable
 
     public ServerLink Accept()
     {
-        Assert.True(_socket.Poll(NetTest.Patience, SelectMode.SelectRead), "Nobody connects.");
+        Assert.True(_socket.Poll(Patience, SelectMode.SelectRead), "Nobody connects.");
         return new(_socket.Accept());
     }
 
@@ -70,7 +73,7 @@ public sealed class ServerLink(Socket socket) : IDisposable
         var bytes = new byte[count];
         for (var read = 0; read < count;)
         {
-            Assert.True(socket.Poll(NetTest.Patience, SelectMode.SelectRead), "The client sends nothing.");
+            Assert.True(socket.Poll(LoopbackServer.Patience, SelectMode.SelectRead), "The client sends nothing.");
             var more = socket.Receive(bytes, read, count - read, SocketFlags.None);
             Assert.True(more > 0, "The client has gone.");
             read += more;

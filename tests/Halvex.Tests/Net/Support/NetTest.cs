@@ -6,8 +6,7 @@ namespace Halvex.Tests.Net;
 /// <summary>The test is the client's main thread and the server in one, so every step happens when it says so.</summary>
 public abstract class NetTest : FreshProcess
 {
-    /// <summary>How long a busy machine may take for a step that will come; nothing waits that long otherwise.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    protected static TimeSpan Patience => LoopbackServer.Patience;
 
     /// <summary>The first byte of a request or reply on channel 1, and of a notification.</summary>
     protected const byte Reply = 5 * 32 + 1, Notification = 3 * 32;
