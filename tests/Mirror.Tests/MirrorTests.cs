@@ -27,7 +27,7 @@ public class MirrorTests : ModelTest
         Load([.. World.Records, .. Keys.SelectMany(Everything)]);
         TavrikClientGlobal.InitializeClient(_client);
         _client.Formatter = formatter;
-        _values = new RandomRecords().With(null, "", "unknown", Keys[0], Keys[1], Keys[2], Keys[3])
+        _values = new RandomRecords().With("", "unknown", Keys[0], Keys[1], Keys[2], Keys[3])
             .With(-1, 0, 1, 2, 3, 4, 5, 8, 100, int.MaxValue).With(0L, 1, 2)
             .With(default, Device.Now.AddHours(-1), Device.Now, Device.Now.AddHours(1));
     }

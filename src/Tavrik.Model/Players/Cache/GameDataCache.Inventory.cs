@@ -38,7 +38,7 @@ partial class GameDataCache
     {
         count = Math.Max(count, 0);
         var increment = count - GetInventoryItemCount(key);
-        if (increment != 0) ChangeInventoryItem(key, count, increment);
+        if (increment != 0 || count == 0 && GetInventoryItem(key) != null) ChangeInventoryItem(key, count, increment);
     }
 
     void ChangeInventoryItem(string? key, int count, int increment)

@@ -64,9 +64,10 @@ partial class GameDataCache
     {
         if (GetQuest(questKey) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(index) is not { } item)
             throw new TavrikException(TavrikStatusCode.DataNotFound);
+        // Before the repair, which the client makes only when it hears of progress.
+        if (quest.Progress.GetListItemSafe(index)?.Completed == true) return;
         quest.EnsureProgressValid();
         var entry = quest.Progress[index];
-        if (entry.Completed) return;
 
         entry.Progress = incrMode ? Math.Clamp(entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
         entry.Completed = entry.Progress >= item.ValueMax;
