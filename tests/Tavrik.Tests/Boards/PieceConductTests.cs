@@ -8,27 +8,6 @@ namespace Tavrik.Tests.Boards;
 /// <summary>What pieces do by themselves.</summary>
 public class PieceConductTests
 {
-    const string Kinds = """
-        <data><Piece>
-          <Kind Key="Piece_Mold" Layer="Main" CloneMode="EmptyAll4" CloneTarget="Piece_Mold" CloneInDefenseArea="False"/>
-          <Kind Key="Piece_Sprout" Layer="Main" CloneMode="EmptyNeignborOne" CloneTarget="Piece_Sprout"/>
-          <Kind Key="Piece_Magnet" Layer="Main" DoSwapAction="True"/>
-          <Kind Key="Piece_Freezer" Layer="Main" FoodFreeze="True"/>
-          <Kind Key="Piece_Butter" Layer="Main" CanPop="True" PopByHeat="True" PopByHeatReplacement="Piece_Corn"/>
-          <Kind Key="Piece_Fuse" Layer="Main" StepLife="2" StepLifeTurnSmall="True"/>
-          <Kind Key="Piece_Stake" Layer="Main" SpecialType="Stake" ClickInteraction="True"/>
-          <Kind Key="Piece_Pond" Layer="Down" SpecialType="Water"/>
-          <Kind Key="Piece_Plate" Layer="Down" Sizer="Small"/>
-          <Kind Key="Piece_Kettle" Layer="Down" MakeFloating="True"/>
-        </Piece></data>
-        """;
-
-    static PieceConductTests()
-    {
-        Content.LoadBoard();
-        PieceInfoManager.Global.ReadXml(BoardSources.Combine(Kinds).Element("Piece"), true);
-    }
-
     [Fact]
     public void FoodBurnsInItsFifthStepOnAStove()
     {
@@ -81,14 +60,82 @@ public class PieceConductTests
         T    # C      T    #    C
         """)]
     [InlineData("Sprout # -> Sprout #")]
+    // A random clone looks for a piece in another row; there is none.
+    [InlineData("Imp T -> Imp T")]
     [InlineData("# Sprout . -> # Sprout Sprout")]
     [InlineData("# Magnet T -> # T Magnet -> # Magnet T")]
     [InlineData("# Magnet Magnet # -> # Magnet Magnet #")]
     public void OnceInEachStep(string film) => TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnPieceAction(board)));
 
     [Theory]
-    [InlineData("# Freezer T -> # Freezer T* -> # Freezer T*")]
-    public void AtEachNewStep(string film) => TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(board)));
+    [InlineData("# Freezer T -> # Freezer T* -> # Freezer T*", "")]
+    // Water notices a plant, then it grows.
+    [InlineData("Herb1 # -> Herb1 # -> Herb2 # -> Herb2 #", "Pond .")]
+    public void AtEachNewStep(string film, string below) =>
+        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(board)), below);
+
+    [Fact]
+    public void ASeedlingIsCollectedWhereItReachesWater()
+    {
+        var board = new TextBoard("""
+            Seedling #
+            .        T
+            """, below: """
+            .        .
+            Pond     .
+            """);
+        board.Settle();
+        Assert.DoesNotContain("Seedling", board.ToString());
+        board.ShouldBe("""
+            . .
+            . .
+            """, LayerId.Down);
+    }
+
+    [Fact]
+    public void AFanBlowsAnotherFoodIn()
+    {
+        var board = new TextBoard("T+ C", below: "Fan .");
+        TextBoard.Model.LayerDown.GetPiece(0, 0)!.Send_OnDirectionAction(TextBoard.Model);
+        Assert.True(TextBoard.Game.RunUntil(() => !TextBoard.Model.HasPoppers));
+        Assert.Matches(@"^[CPS]\+", board.ToString());
+    }
+
+    [Theory]
+    [InlineData("O C -> . C", "")]
+    [InlineData(". C -> S C", "Tray .")]
+    [InlineData("T C -> T C", "Tray .")]
+    [InlineData("""
+        Wheel T     C Wheel
+        C     #  -> # T
+        """, "")]
+    public void Tapped(string film, string below) => TextBoard.Play(film, static board =>
+    {
+        board.StickMain.InternalInsert(board.CreatePiece("Piece_Shrimp")!, false);
+        board.DoClickInteraction(0, 0);
+    }, below);
+
+    [Fact]
+    public void ABellBringsFoodToTheFreeCellsAround()
+    {
+        var board = new TextBoard("""
+            Bell . .
+            .    T .
+            """);
+        TextBoard.Model.DoClickInteraction(0, 0);
+        Assert.Matches("""
+            ^Bell \w   \.
+            \w   T   \.
+            """, board.ToString());
+    }
+
+    [Fact]
+    public void APressMakesTheFoodsAroundSmall()
+    {
+        _ = new TextBoard("Press T C");
+        TextBoard.Model.DoClickInteraction(0, 0);
+        Assert.Equal([false, true, false], TextBoard.Model.LayerMain.FindPieces().Select(static piece => piece.IsSmall));
+    }
 
     [Fact]
     public void HeatPopsButterAndLeavesCorn() => new TextBoard("Butter T", below: "H .").Settle().ShouldBe("C T");

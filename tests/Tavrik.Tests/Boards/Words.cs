@@ -20,26 +20,15 @@ static class Words
         ("_", "Exit"),
     ];
 
-    // No level of the game has these yet.
-    const string FurtherKinds = """
-        <data><Piece>
-          <Kind Key="Piece_ChainRight" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Right"/>
-          <Kind Key="Piece_ChainLeft" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Left"/>
-          <Kind Key="Piece_ChainUp" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Up"/>
-          <Kind Key="Piece_ChainDown" Layer="Direction" SpecialType="DirectionChain" Direction="Dir_Down"/>
-          <Kind Key="Piece_SliderRight" Layer="Direction" SpecialType="DirectionSlider" Direction="Dir_Right" DirectionSource="Dir_Right"/>
-          <Kind Key="Piece_SliderDown" Layer="Direction" SpecialType="DirectionSlider" Direction="Dir_Down" DirectionSource="Dir_Down"/>
-          <Kind Key="Piece_Exit" Layer="Down" IsBottom="True"/>
-        </Piece></data>
-        """;
-
     static readonly (char Sign, DishTypes Dish)[] dishes =
         [('-', DishTypes.Horizontal), ('|', DishTypes.Vertical), ('+', DishTypes.Cross), ('o', DishTypes.Around)];
 
     public static void Load()
     {
         Content.LoadBoard();
-        PieceInfoManager.Global.ReadXml(BoardSources.Combine(FurtherKinds).Element("Piece"), append: true);
+        var further = BoardSources.Combine(FurtherKinds.Text);
+        PieceInfoManager.Global.ReadXml(further.Element("Piece"), append: true);
+        PieceGroupManager.Global.ReadXml(further.Element("PieceGroup"), append: true);
     }
 
     /// <summary>The name of a word's kind, as maps have it.</summary>
