@@ -141,7 +141,9 @@ partial class QuorlBoard
 
     void GoToResultWhenIdle()
     {
-        if (_actionState == BoardActionStates.Idle) GotoState(BoardActionStates.GameResult, 1.5f);
+        // Who had already gone on with the step ended it: a replay, which takes its time, must too.
+        if (_replayer?.NextStep != null) return;
+        if (_actionState is BoardActionStates.Idle or BoardActionStates.Replay) GotoState(BoardActionStates.GameResult, 1.5f);
     }
 
     void CountCollected()

@@ -90,9 +90,9 @@ partial class StickComponent
         var from = new Int2(LastU, LastV);
         HideFocus();
         if (!Model.DoPieceMove(from.U, from.V, cell.U, cell.V)) return;
-        StickMain.UndoStickActions();
         Model.RecordStep(ReplayActionType.DragStart, from.U, from.V);
         Model.RecordStep(ReplayActionType.DragMove, cell.U, cell.V);
+        StickMain.UndoStickActions();
     }
 
     /// <summary>The stick follows the pointer sideways, never beyond the board.</summary>
