@@ -63,13 +63,16 @@ public sealed partial class Theatre
     /// <summary>Runs a callback so that its failure stops nothing but itself.</summary>
     internal void Guard(Action action, INode where)
     {
-        try
+        foreach (var part in Delegate.EnumerateInvocationList(action))
         {
-            action();
-        }
-        catch (Exception e)
-        {
-            Report(e, where);
+            try
+            {
+                part();
+            }
+            catch (Exception e)
+            {
+                Report(e, where);
+            }
         }
     }
 

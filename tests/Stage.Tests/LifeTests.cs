@@ -104,6 +104,26 @@ public class LifeTests
     }
 
     [Fact]
+    public void AFailingListenerStopsNobodyElse()
+    {
+        var (errors, heard) = (new List<string>(), new List<string>());
+        theatre.OnError = (e, _) => errors.Add(e.Message);
+        var slider = Slider(200, 0, _ => throw new IOException("changed"));
+        slider.Changed += _ => heard.Add("changed");
+        slider.Dragged += _ => throw new IOException("dragged");
+        slider.Dragged += _ => heard.Add("dragged");
+        slider.Pressed += () => throw new IOException("pressed");
+        slider.Pressed += () => heard.Add("pressed");
+        theatre.Stepped += () => throw new IOException("stepped");
+        theatre.Stepped += () => heard.Add("stepped");
+        Page("Page", slider);
+        theatre.PressAt(new(0, 0));
+        theatre.MoveTo(new(1, 0));
+        Assert.Equal(["changed", "pressed", "stepped", "changed", "dragged", "stepped"], heard);
+        Assert.Equal(heard, errors);
+    }
+
+    [Fact]
     public void ScenesChangeWithinOneStep()
     {
         var stays = Add("door").Object;

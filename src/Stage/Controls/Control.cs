@@ -74,8 +74,8 @@ public class Control : Component
 
     internal void Drag(Vector2 way)
     {
-        OnDrag(way);
-        Dragged?.Invoke(way);
+        Theatre.Guard(() => OnDrag(way), this);
+        Raise(Dragged, way);
     }
 
     /// <summary>Pressed, selected, usable or not: something that its pictures may show has changed.</summary>
@@ -94,5 +94,11 @@ public class Control : Component
     {
         if (handlers is not null)
             Theatre.Guard(handlers, this);
+    }
+
+    protected void Raise<T>(Action<T>? handlers, T value)
+    {
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+            Theatre.Guard(() => handler(value), this);
     }
 }

@@ -33,8 +33,7 @@ public sealed class DropDown : Control
                 return;
             field = value;
             ShowChosen();
-            if (Changed is { } changed)
-                Theatre.Guard(() => changed(value), this);
+            Raise(Changed, value);
         }
     } = -1;
 

@@ -27,8 +27,7 @@ public sealed class Slider : Control
                 return;
             field = value;
             Place();
-            if (Changed is { } changed)
-                Theatre.Guard(() => changed(value), this);
+            Raise(Changed, value);
         }
     }
 

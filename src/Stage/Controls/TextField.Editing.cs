@@ -117,11 +117,7 @@ partial class TextField
         return index;
     }
 
-    void Submit()
-    {
-        if (Submitted is { } submitted)
-            Theatre.Guard(() => submitted(Text), this);
-    }
+    void Submit() => Raise(Submitted, Text);
 
     internal (float X, float Y) GetPen(int index) => label.Layout.GetPen(index, label.Style, Theatre.Equipment.Glyphs);
 

@@ -99,8 +99,7 @@ public sealed partial class TextField : Control
     void TextChanged()
     {
         label.Text = IsMasked ? new string('•', runes.Count) : Text;
-        if (Changed is { } changed)
-            Theatre.Guard(() => changed(Text), this);
+        Raise(Changed, Text);
     }
 
     IEnumerable<Rune> Accepted(string text) => text.EnumerateRunes()

@@ -38,8 +38,8 @@ public sealed class Toggle : Control
             if (value)
                 Group?.TurnOffOthers(this);
             LookChanged();
-            if (Changed is { } changed && field == value)
-                Theatre.Guard(() => changed(value), this);
+            if (field == value)
+                Raise(Changed, value);
         }
     }
 
