@@ -57,8 +57,10 @@ public class BindingTests : ViewTest
     [InlineData("Title.color: Colour", unchecked((int)0x00FF0080), 0, 1, 0, 128 / 255f)]
     [InlineData("Title.color: Colour", "red", 0, 0, 0, 1)]
     [InlineData("Title.color: @get('Colour')", 0, 0, 0, 0, 0)]
+    [InlineData("Title.color: @get('Colour')", null, 0, 0, 0, 0)]
+    [InlineData("Title.color: Colour", null, 0, 0, 0, 1)]
     [InlineData("Title.color: @0xFF0000FF + 0 * get('Colour')", 1, 1, 0, 0, 1)]
-    public void ColoursAreReadFromNumbers(string bind, object value, float r, float g, float b, float a)
+    public void ColoursAreReadFromNumbers(string bind, object? value, float r, float g, float b, float a)
     {
         Tree.SetData("Colour", value);
         _panel.Bind(bind);

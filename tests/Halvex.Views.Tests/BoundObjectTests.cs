@@ -83,6 +83,27 @@ public class BoundObjectTests : ViewTest
     }
 
     [Fact]
+    public void ObjectThatIsBoundBeforeItStartsIsBoundOnce()
+    {
+        var level = Button("Level").Id("Level1", "Level");
+        VuzComponent.ButtonClick += _heard.Add;
+        Tree.AddActionListener<Control>("EngineVuz.Class.Level.Click", _ => _heard.Add("action"));
+        level.Object.Get<VuzComponent>()!.UpdateBinds();
+        Theatre.Step();
+        level.Click();
+        Assert.Equal(["Level1", "action"], _heard);
+    }
+
+    [Fact]
+    public void IdDecidesAlsoWithoutAClass()
+    {
+        var component = Make("Ok").Object.Get<VuzComponent>()!;
+        Assert.False(component.GetIsActive());
+        VuzComponent.SetActiveById("Ok", true);
+        Assert.True(component.GetIsActive());
+    }
+
+    [Fact]
     public void ToggleReportsItsChange()
     {
         var toggle = Toggle("Music").Id("Music");

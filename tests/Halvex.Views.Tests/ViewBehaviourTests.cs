@@ -49,6 +49,18 @@ public class ViewBehaviourTests : ViewTest
     }
 
     [Fact]
+    public void ResetStageCarriesEachStepOnce()
+    {
+        Make<Letter>();
+        ProcessState.Reset();
+        EngineVuzApplication.Initialize(this);
+        Make<Letter>();
+        EngineVuzApplication.UpdateAction.AddActionListener(() => heard.Add("step"));
+        Theatre.Step();
+        Assert.Equal(["step"], heard);
+    }
+
+    [Fact]
     public void ControlsAreTheEndsOfChains()
     {
         var (button, toggle, dropDown, label) = (Button("Cook").Named("Cook"), Toggle("Music"), DropDown(200, ["a", "b", "c"]), Label());

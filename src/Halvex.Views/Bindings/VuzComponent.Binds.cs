@@ -32,7 +32,8 @@ partial class VuzComponent
         else if (name == "click" && !code.StartsWith('@')) BindClick(target, code);
         else if (EffectOf(target, name) is not { } effect) return null;
         else if (!code.StartsWith('@')) BindPath(code, effect);
-        else if (!BindExpression(code.TrimStart('@'), effect)) return null;
+        // An expression without a result gives 0, as a colour an invisible one.
+        else if (!BindExpression(code.TrimStart('@'), name == "color" ? value => effect(value ?? 0) : effect)) return null;
         return name;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
         ParseBinds();
     }
 
-    public void ParseBinds()
+    void ParseBinds()
     {
         if (IsDestroyed) return;
         _tree = Tree?.Tree ?? VuzTree.Global;
@@ -62,14 +62,14 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
         if (Id != "" && Object.Get<Toggle>() is { } toggle) Listeners += toggle.AsVuzListener().Subscribe(RaiseButtonClick);
         if (Id != "") Register(EngineVuzIdPath + Id);
 
-        // Without a class nothing of the following applies, not even by id.
         string[] classes = [.. GetClasses()];
+        _active = FlagAt(EngineVuzIdActivePath, EngineVuzClassActivePath);
+        _enabled = FlagAt(EngineVuzIdEnablePath, EngineVuzClassEnablePath);
+        // Without a class nothing of the following applies, not even by id.
         if (classes.Length == 0) return;
         foreach (var name in classes) Register(EngineVuzClassPath + name);
 
-        _active = FlagAt(EngineVuzIdActivePath, EngineVuzClassActivePath);
         if (AutoActiveBind && !bound.Contains("active")) Listeners += _active.Listen(active => Object.Active = active, Tag);
-        _enabled = FlagAt(EngineVuzIdEnablePath, EngineVuzClassEnablePath);
         if (AutoEnabledBind && !bound.Contains("enabled") && EffectOf(Object, "enabled") is { } enable)
             Listeners += _enabled.Listen(enabled => enable(enabled), Tag);
 
@@ -79,7 +79,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
             new(_tree, Id == "" ? null : ids + Id, Array.ConvertAll(classes, name => ofClasses + name));
     }
 
-    /// <summary>Undoes exactly what the last <see cref="ParseBinds"/> did, whatever the settings are by now.</summary>
+    /// <summary>Undoes exactly what was bound last, whatever the settings are by now.</summary>
     public void ClearBinds()
     {
         Listeners?.Dispose();
@@ -89,7 +89,8 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
     protected override void OnStart()
     {
         base.OnStart();
-        ParseBinds();
+        // Whoever made the object may have bound it already.
+        UpdateBinds();
     }
 
     protected override void OnDestroy()

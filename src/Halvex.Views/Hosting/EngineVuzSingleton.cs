@@ -16,7 +16,9 @@ public sealed class EngineVuzSingleton : Component
         {
             if (hasQuit.Value) return null;
             if (instance.Value is { IsDestroyed: false } known && known.Theatre == Theatre.Current) return known;
-            return instance.Value = new SceneObject("[EngineVuz]") { OutlivesScenes = true }.Add<EngineVuzSingleton>();
+            // After a reset the stage may still have its own: a second one would double each step.
+            return instance.Value = Theatre.Current.Find<EngineVuzSingleton>()
+                ?? new SceneObject("[EngineVuz]") { OutlivesScenes = true }.Add<EngineVuzSingleton>();
         }
     }
 
