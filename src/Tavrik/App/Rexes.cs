@@ -34,4 +34,7 @@ public static partial class Rexes
     public static readonly VuzAction<float> TutorialHoldOn = new(VuzTree.Global, "Tutortial.Board.TutorialHoldOn");
     public static readonly VuzPropertyCached<bool> ApplicationStarted = new(VuzTree.Global, "System.ApplicationStarted");
     public static readonly VuzAction<string, Dictionary<string, object>> AddStat = new(VuzTree.Global, "Stat.AddStat");
+
+    // Explicit, because the properties write to the tree: this happens when the class is first used, not some time before.
+    static Rexes() { }
 }
