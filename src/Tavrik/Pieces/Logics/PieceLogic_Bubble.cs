@@ -5,8 +5,7 @@ public sealed class PieceLogic_Bubble : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)
     {
-        board.StickMain.UndoStickActions();
-        RecordClick(board);
+        RecordMove(board);
         var (u, v) = (U, V);
         Pop(board, PieceMain, PopSiblingMode.None);
         board.HandleSimplePopScore(1, u, v);

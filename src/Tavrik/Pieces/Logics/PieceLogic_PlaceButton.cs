@@ -5,9 +5,9 @@ public sealed class PieceLogic_PlaceButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)
     {
-        if (board.LayerMain.GetPiece(U, V) != null || board.StickMain.PickOne() is not { } piece) return;
-        board.LayerMain.SetPiece(U, V, piece, true, Ease.OutBack, board.LayerMain.MoveDownDuration);
+        if (board.LayerMain.GetPiece(U, V) != null || board.StickMain.PieceCount == 0) return;
         RecordClick(board);
+        board.LayerMain.SetPiece(U, V, board.StickMain.PickOne(), true, Ease.OutBack, board.LayerMain.MoveDownDuration);
         board.StickMain.MatchPop(true);
     }
 }

@@ -7,9 +7,8 @@ public sealed class PieceLogic_SmallButton : QuorlPieceLogic
     {
         var foods = board.LayerMain.GetNeignbors(U, V, static piece => piece is { IsFood: true, IsSmall: false });
         if (foods.Length == 0) return;
+        RecordMove(board);
         foreach (var food in foods) food.SetSmall(true);
-        board.StickMain.UndoStickActions();
-        RecordClick(board);
         board.FinishStep();
     }
 }

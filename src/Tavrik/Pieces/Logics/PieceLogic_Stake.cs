@@ -14,9 +14,8 @@ public sealed class PieceLogic_Stake : QuorlPieceLogic, IDynamicPiece
     public override void OnClickInteraction(QuorlBoard board)
     {
         if (_pressed || GetPieceBelow(board)?.IsFood == true) return;
-        board.StickMain.UndoStickActions();
+        RecordMove(board);
         _pressed = true;
-        RecordClick(board);
         board.FinishStep();
     }
 

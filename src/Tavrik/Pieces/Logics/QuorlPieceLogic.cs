@@ -38,4 +38,11 @@ public abstract class QuorlPieceLogic
 
     /// <summary>Notes the tap that the piece reacts to, so that a recorded game repeats it.</summary>
     protected void RecordClick(QuorlBoard board) => board.RecordStep(ReplayActionType.Click, U, V);
+
+    /// <summary>The tap is the player's move in this step: what the stick has taken goes back.</summary>
+    protected void RecordMove(QuorlBoard board)
+    {
+        RecordClick(board);
+        board.StickMain.UndoStickActions();
+    }
 }

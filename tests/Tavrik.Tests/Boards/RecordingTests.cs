@@ -1,0 +1,25 @@
+using Tavrik.Game;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Boards;
+
+public class RecordingTests
+{
+    // A replay does it in the same order, so whatever a tap changes must stand behind it.
+    [Fact]
+    public void WhatTheStickGivesBackIsNotedWithTheTapThatTakesIt()
+    {
+        QuorlBoard.RecorderExInfoEnabled = true;
+        _ = new TextBoard("""
+            O T C
+            C P T
+            """);
+        var board = TextBoard.Model;
+        board.StickMain.DoStickPierceAction(2, 0, false, false);
+        Assert.Equal(1, board.StickMain.PieceCount);
+        board.DoClickInteraction(0, 0);
+        Assert.Equal(0, board.StickMain.PieceCount);
+        var tap = Assert.Single(board.GetRecordInfo()!.Steps, static step => step.Action == (byte)ReplayActionType.Click);
+        Assert.Contains(tap.ExInfos, static info => info is { Name: "SetPiece", U: 2, V: 0 });
+    }
+}
