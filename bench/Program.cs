@@ -24,6 +24,9 @@ switch (args)
     case ["net"]:
         RoundTrips.Print();
         break;
+    case ["world", var content]:
+        WorldLoads.Print(content);
+        break;
     default:
         Console.WriteLine("""
             bench sounds RECIPES [WAV FOLDER]
@@ -33,6 +36,7 @@ switch (args)
             bench net
             bench stage [DRAWINGS]
             bench window DRAWINGS
+            bench world CONTENT
             """);
         break;
 }

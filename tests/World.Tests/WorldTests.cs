@@ -76,6 +76,22 @@ public class WorldTests : FreshProcess
         }
     }
 
+    [Theory]
+    [InlineData("en_us")]
+    [InlineData("zh_cn")]
+    [InlineData("zh_tw")]
+    public void EveryConditionFindsItsWords(string language)
+    {
+        GameContent.LoadSources(Content.Folder("content"), language);
+        var asked = DataStorage.GetObjects<QuestInfo>().SelectMany(quest => quest.Items).Select(item => item.ServerConditions[0].GetText(item.ValueMax)).ToList();
+        var kinds = typeof(GameData).Assembly.GetTypes().Where(type => !type.IsAbstract).ToList();
+        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(ServerQuestCondition)))) ((ServerQuestCondition)Activator.CreateInstance(kind)!).GetText(3);
+        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(LevelCondition)))) ((LevelCondition)Activator.CreateInstance(kind)!).GetTextDescription("3");
+
+        Assert.All(asked, text => Assert.False(string.IsNullOrEmpty(text) || text.Contains("miss-text"), text));
+        Assert.DoesNotContain(Device.Entries, entry => entry.Message?.ToString()?.StartsWith("Placeholders") == true);
+    }
+
     [Fact]
     public void ASecondLoadLeavesNothingOfTheFirst()
     {

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Makes the data store's documents out of the files that people write in content/tables and content/texts, whose short form the
-/// README there explains.
+/// Makes the data store's documents out of the files that people write in content/tables and content/texts. content/README.md
+/// explains their short form.
 /// </summary>
 public static partial class ContentSources
 {

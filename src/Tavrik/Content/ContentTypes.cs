@@ -21,5 +21,9 @@ static class ContentTypes
 
     public static IEnumerable<Type> Enumerations => byName.Values.Where(type => type.IsEnum);
 
+    /// <summary>What players or quests may ask for; each kind has a text.</summary>
+    public static IEnumerable<Type> Conditions => byName.Values.Where(type =>
+        type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition)) || type.IsSubclassOf(typeof(ClientQuestCondition)));
+
     public static Type? Find(string? name) => name == null ? null : byName.GetValueOrDefault(name);
 }

@@ -5,26 +5,33 @@ using System.Text.Json.Nodes;
 namespace Halvex.Json;
 
 /// <summary>Reads a JSON value; one that is missing reads like null.</summary>
-public sealed class JsonDataReader(JsonNode? obj) : IDataReader
+public sealed class JsonDataReader : IDataReader
 {
     static readonly JsonDocumentOptions Options = new() { MaxDepth = Nesting.MaxLevels, AllowDuplicateProperties = false };
+    static readonly JsonSerializerOptions Built = new() { MaxDepth = Nesting.MaxLevels };
+
+    // Elements point into the parsed text: nothing is made for what nobody reads.
+    readonly JsonElement _value;
+
+    JsonDataReader(JsonElement value) => _value = value;
+
+    public JsonDataReader(JsonNode? obj) : this(obj == null ? default : JsonSerializer.SerializeToElement(obj, Built)) { }
 
     /// <summary>Reads a text whose root is an object; any other root reads as empty.</summary>
     public static IDataReader Create(string json) =>
-        JsonNode.Parse(json, null, Options) is JsonObject root ? new JsonDataReader(root) : EmptyDataReader.Empty;
+        JsonElement.Parse(json, Options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
 
-    public IDataReader Node(string name) => obj is JsonObject o ? new JsonDataReader(o[name]) : EmptyDataReader.Empty;
+    public IDataReader Node(string name) => _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name)) : EmptyDataReader.Empty;
 
     public IEnumerable<IDataReader> Nodes(string name)
     {
-        if (obj is not JsonObject o || o[name] is not JsonArray array) yield break;
-        foreach (var item in array) yield return new JsonDataReader(item);
+        if (Member(name) is not { ValueKind: JsonValueKind.Array } array) yield break;
+        foreach (var item in array.EnumerateArray()) yield return new JsonDataReader(item);
     }
 
-    public bool ReadIsEmpty() => obj == null;
+    public bool ReadIsEmpty() => _value.ValueKind is JsonValueKind.Undefined or JsonValueKind.Null;
 
-    public string? ReadTypeName() =>
-        obj is JsonObject o && o["@type"] is JsonValue name && name.GetValueKind() == JsonValueKind.String ? name.GetValue<string>() : null;
+    public string? ReadTypeName() => Member("@type") is { ValueKind: JsonValueKind.String } name ? name.GetString() : null;
 
     public bool ReadBoolean() => Convert.ToBoolean(Scalar, CultureInfo.InvariantCulture);
     public byte ReadByte() => Convert.ToByte(Scalar, CultureInfo.InvariantCulture);
@@ -38,10 +45,16 @@ public sealed class JsonDataReader(JsonNode? obj) : IDataReader
 
     // Straight from the digits: by way of a double the last bit may change.
     public float ReadSingle() =>
-        obj is JsonValue value && value.TryGetValue<float>(out var single) ? single : Convert.ToSingle(Scalar, CultureInfo.InvariantCulture);
+        _value.ValueKind == JsonValueKind.Number && _value.TryGetSingle(out var single) ? single : Convert.ToSingle(Scalar, CultureInfo.InvariantCulture);
 
     public double ReadDouble() => Convert.ToDouble(Scalar, CultureInfo.InvariantCulture);
-    public string? ReadString() => obj == null ? null : JsonScalars.Text(obj);
+
+    public string? ReadString() => Scalar switch
+    {
+        null => null,
+        JsonElement value => JsonSerializer.Serialize(value, Built),
+        var value => Convert.ToString(value, CultureInfo.InvariantCulture),
+    };
 
     /// <summary>The zero date when there is none or it can't be read.</summary>
     public DateTime ReadDateTime() =>
@@ -49,5 +62,19 @@ public sealed class JsonDataReader(JsonNode? obj) : IDataReader
 
     public byte[] ReadBytes() => Convert.FromBase64String(ReadString()!);
 
-    object? Scalar => obj == null ? null : JsonScalars.Plain(obj);
+    JsonElement Member(string name) => _value.ValueKind == JsonValueKind.Object && _value.TryGetProperty(name, out var member) ? member : default;
+
+    // A number takes the smallest of int, long, ulong and double.
+    object? Scalar => _value.ValueKind switch
+    {
+        JsonValueKind.Undefined or JsonValueKind.Null => null,
+        JsonValueKind.String => _value.GetString(),
+        JsonValueKind.True => true,
+        JsonValueKind.False => false,
+        JsonValueKind.Number when _value.TryGetInt32(out var i) => i,
+        JsonValueKind.Number when _value.TryGetInt64(out var l) => l,
+        JsonValueKind.Number when _value.TryGetUInt64(out var u) => u,
+        JsonValueKind.Number => _value.GetDouble(),
+        _ => _value,
+    };
 }

@@ -38,7 +38,7 @@ public sealed class JsonDataWriter : IDataWriter
     public string? ToString(bool niceFormat) => Value switch
     {
         null => _isWritten ? "null" : null,
-        JsonValue value => JsonScalars.Text(value),
+        JsonValue => new JsonDataReader(Value).ReadString(),
         _ => Value.ToJsonString(niceFormat ? Indented : Compact),
     };
 

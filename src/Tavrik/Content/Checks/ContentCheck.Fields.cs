@@ -1,0 +1,114 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Data;
+
+// The game passes over fields that it doesn't know and keys that lead nowhere; here they are found.
+public partial class ContentCheck
+{
+    // What lists of keys name, where the record doesn't say it.
+    static readonly Dictionary<string, Type> KeyLists = new()
+    {
+        ["HotpotInfo.PooledRewardsA"] = typeof(RewardPoolEx),
+        ["HotpotInfo.PooledRewardsB"] = typeof(RewardPoolEx),
+        ["HotpotInfo.PooledRewardsC"] = typeof(RewardPoolEx),
+        ["HotpotInfo.PooledRewardsD"] = typeof(RewardPoolEx),
+        ["QuorlGameConfig.RingChestRewards"] = typeof(RewardPoolEx),
+        ["PlayerConfig.TutorialChallangeLevels"] = typeof(LevelBasicInfo),
+        ["PlayerCardDeck.Cards"] = typeof(PetInfo),
+        ["SeasonConfig.ChestPets"] = typeof(PetInfo),
+        ["SoloAdventureConfig.Levels"] = typeof(AdventureLevelInfo),
+        ["BlackIronConfig.Levels"] = typeof(LevelBasicInfo),
+        ["AdventureLevelInfo.MonsterConfig"] = typeof(MonsterConfigInfo),
+        ["LvCondition_PetsEquip.Pets"] = typeof(PetInfo),
+        ["SiteInfo.PreviewPets"] = typeof(PetInfo),
+        ["SiteInfo.CustomChestLib"] = typeof(PetInfo),
+        ["SiteInfo.InitialQuests"] = typeof(QuestInfo),
+        ["SiteInfo.InventoryItems"] = typeof(InventoryItemInfo),
+        ["QuestInfo.InputConditionQuests"] = typeof(QuestInfo),
+        ["QuestInfo.NextQuests"] = typeof(QuestInfo),
+        ["QuestInfo.RewardEx"] = typeof(RewardStrategyInfo),
+        ["RewardStrategy_AvgCardLib.Libs"] = typeof(PetInfo),
+        ["RewardStrategy_BlackIronSiteChest.BlackIronCards"] = typeof(PetInfo),
+    };
+
+    // The folders of drawings that are named after a list of the game's.
+    static readonly Dictionary<Type, string> Drawings = new()
+    {
+        [typeof(SkillIcons)] = "Skills",
+        [typeof(HotpotTypes)] = "Hotpots",
+        [typeof(CardProfession)] = "Professions",
+        [typeof(GameSystemEnum)] = "Systems",
+        [typeof(CurrencyTypes)] = "Icons",
+        [typeof(MagicItemTypes)] = "Items",
+    };
+
+    void CheckFields()
+    {
+        foreach (var entry in _entries.Values)
+            foreach (var (type, record) in entry.Records) CheckRecord(entry, type, record, type.Name);
+    }
+
+    void CheckRecord(Entry entry, Type type, JsonObject record, string path)
+    {
+        foreach (var (name, value) in record)
+        {
+            if (name == "@type" || value is null) continue;
+            if (type.GetField(name) is { } field) CheckValue(entry, field, field.FieldType, value, $"{path}.{name}");
+            else Report(entry, $"{path}.{name}: there is no such field");
+        }
+    }
+
+    void CheckValue(Entry entry, FieldInfo field, Type type, JsonNode? value, string path)
+    {
+        switch (value)
+        {
+            case null:
+                break;
+            case JsonArray list when type.IsGenericType:
+                foreach (var (index, item) in list.Index()) CheckValue(entry, field, type.GetGenericArguments()[0], item, $"{path}[{index}]");
+                break;
+            case JsonObject record when type.IsClass && type != typeof(string) && !type.IsGenericType:
+                var named = record["@type"] is { } name ? ObjectType.GetTypeInfo((string?)name)?.Type : type.IsAbstract ? null : type;
+                if (named is not null && type.IsAssignableFrom(named)) CheckRecord(entry, named, record, path);
+                else Report(entry, $"{path}: {record["@type"]} is no {type.Name}");
+                break;
+            case JsonValue text when type == typeof(string) && text.GetValueKind() == JsonValueKind.String:
+                CheckKey(entry, field, (string)text!, path);
+                break;
+            case JsonValue member when type.IsEnum && member.GetValueKind() == JsonValueKind.String && Enum.IsDefined(type, (string)member!):
+                var key = $"{Drawings.GetValueOrDefault(type)}/{member}";
+                if (Drawings.ContainsKey(type) && (string?)member is not ("None" or "All")) WarnUnlessDrawn(key);
+                break;
+            case JsonValue number when type.IsPrimitive && number.GetValueKind() is JsonValueKind.Number == (type != typeof(bool))
+                && number.GetValueKind() != JsonValueKind.String:
+                break;
+            default:
+                Report(entry, $"{path}: {value.ToJsonString()} is no {type.Name}");
+                break;
+        }
+    }
+
+    void CheckKey(Entry entry, FieldInfo field, string key, string path)
+    {
+        var target = field.GetCustomAttributes().Select(attribute => attribute.GetType()).FirstOrDefault(type => type.IsGenericType)?.GetGenericArguments()[0]
+            ?? KeyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
+        if (target == typeof(ClientTextInfo))
+        {
+            if (!_textKeys.Contains(key)) Report(entry, $"{path}: there is no text {key}");
+        }
+        else if (target != null)
+        {
+            if (_entries.GetValueOrDefault(key) is not { } named || !named.Records.ContainsKey(target)) Report(entry, $"{path}: there is no {target.Name} {key}");
+            else if (named != entry) named.IsNamed = true;
+        }
+        else if (field.Name == nameof(MonsterConfigItem.PieceKey) && !_boardKeys.Contains(key)) Report(entry, $"{path}: the board has no {key}");
+    }
+
+    void WarnUnlessDrawn(string key)
+    {
+        if (!_content.HasDrawing(key)) _warnings.Add($"there is no drawing {key}");
+    }
+}

@@ -1,0 +1,70 @@
+using System.Reflection;
+using System.Text;
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+using Tavrik.QuestModel;
+
+namespace Tavrik.Data;
+
+public partial class ContentCheck
+{
+    // These have a name, which lies under their own key.
+    static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo), typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries)];
+
+    void CheckTexts()
+    {
+        var wanted = WantedTexts().Concat(_textKeys).Distinct().ToList();
+        Dictionary<string, JsonObject>? model = null;
+        foreach (var (language, document) in _content.Texts)
+        {
+            Dictionary<string, JsonObject> texts = [];
+            foreach (var (_, key, records) in Records(document))
+                if (!texts.TryAdd(key, records.First())) _findings.Add($"{language}: {ReadableName(key)} is there twice");
+            model ??= texts;
+            foreach (var key in wanted)
+            {
+                if (texts.TryGetValue(key, out var text)) CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
+                else _findings.Add($"{language}: the text {ReadableName(key)} is missing");
+            }
+        }
+    }
+
+    IEnumerable<string> WantedTexts()
+    {
+        foreach (var property in typeof(ClientText).GetProperties(BindingFlags.Public | BindingFlags.Static))
+            yield return "ClientText." + (property.PropertyType == typeof(string) ? property.Name : property.Name["Get".Length..]);
+        foreach (var enumeration in ContentTypes.Enumerations)
+            foreach (var member in Enum.GetNames(enumeration)) yield return $"{enumeration.FullName}.{member}";
+        foreach (var condition in ContentTypes.Conditions) yield return ObjectType.GetTypeInfo(condition)!.Key!;
+        foreach (var entry in _entries.Values)
+            if (entry.Records.Keys.Any(Named.Contains)) yield return entry.Key;
+    }
+
+    void CheckPlaceholders(string path, string key, JsonObject record, JsonObject? model)
+    {
+        foreach (var (field, value) in record)
+        {
+            if (field == "@type" || (string?)value is not { } text) continue;
+            try
+            {
+                var count = CompositeFormat.Parse(text).MinimumArgumentCount;
+                var passed = TextArguments.CountOf(key, field);
+                if (count > passed) _findings.Add($"{path}: {field} has {{{count - 1}}}, and whoever shows it knows {passed} values");
+            }
+            catch (FormatException)
+            {
+                _findings.Add($"{path}: {field} has a brace that is no placeholder");
+            }
+            if (model?[field] is { } other && !Placeholders(text).SetEquals(Placeholders((string)other!)))
+                _findings.Add($"{path}: {field} doesn't show the same values as in the other languages");
+        }
+    }
+
+    static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Groups[1].Value)];
+
+    // Types go by keys that tell nobody anything.
+    static string ReadableName(string key) => ObjectType.GetClassTypeInfo(key)?.Type.Name ?? key;
+
+    [GeneratedRegex(@"\{(\d+)")]
+    private static partial Regex Placeholder();
+}

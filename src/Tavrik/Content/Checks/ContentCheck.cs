@@ -1,0 +1,82 @@
+using System.Text.Json.Nodes;
+using System.Xml.Linq;
+using Halvex.Json;
+
+namespace Tavrik.Data;
+
+/// <summary>What the game is made of, as it is checked: the store's documents, each language's texts, and the board.</summary>
+/// <param name="HasDrawing">Answers for keys such as "Pets/Cat".</param>
+public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board, Func<string, bool> HasDrawing)
+{
+    public static ContentDocuments Read(string content) => new(
+        ContentSources.ReadTables(content),
+        ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
+        BoardSources.ReadFolder(Path.Combine(content, "board")),
+        key => File.Exists(Path.Combine(content, "art", key + ".svg")));
+}
+
+/// <summary>
+/// Finds what is wrong with the content before a player does. Each finding begins with its place. It leaves the data store alone.
+/// </summary>
+public sealed partial class ContentCheck
+{
+    readonly ContentDocuments _content;
+    readonly List<string> _findings = [];
+    readonly SortedSet<string> _warnings = new(StringComparer.Ordinal);
+    readonly Dictionary<string, Entry> _entries = [];
+    readonly HashSet<string> _textKeys;
+    readonly HashSet<string> _boardKeys;
+
+    /// <summary>All records under one key.</summary>
+    sealed record Entry(string Path, string Key, Dictionary<Type, JsonObject> Records)
+    {
+        public bool IsNamed { get; set; }
+    }
+
+    ContentCheck(ContentDocuments content)
+    {
+        _content = content;
+        _textKeys = [.. content.Texts.Values.SelectMany(texts => Records(texts)).Select(text => text.Key)];
+        _boardKeys = [.. content.Board.Elements().Elements().Select(record => (string?)record.Element("Key") ?? "")];
+    }
+
+    /// <summary>The faults, and what is only not drawn yet.</summary>
+    public static (IReadOnlyList<string> Findings, IReadOnlyCollection<string> Warnings) Run(ContentDocuments content)
+    {
+        var check = new ContentCheck(content);
+        check.ReadEntries();
+        check.CheckFields();
+        check.CheckWorld();
+        check.CheckTexts();
+        check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));
+        return (check._findings, check._warnings);
+    }
+
+    void ReadEntries()
+    {
+        foreach (var (table, key, records) in Records(_content.Tables))
+        {
+            var entry = new Entry($"{table}.{key}", key, []);
+            if (!_entries.TryAdd(key, entry)) Report(entry, $"the key is taken by {_entries[key].Path}");
+            foreach (var record in records)
+            {
+                var name = (string?)record["@type"];
+                if (ObjectType.GetTypeInfo(name)?.Type is { } type) entry.Records[type] = record;
+                else Report(entry, $"there is no record type {name}");
+            }
+        }
+    }
+
+    void Report(Entry entry, string text) => _findings.Add($"{entry.Path}: {text}");
+
+    /// <summary>Every record of a type, read as the game reads it.</summary>
+    IEnumerable<(Entry Entry, T Record)> All<T>() where T : class =>
+        from entry in _entries.Values
+        where entry.Records.ContainsKey(typeof(T))
+        select (entry, ObjectType.Read<T>(new JsonDataReader(entry.Records[typeof(T)]))!);
+
+    static IEnumerable<(string Table, string Key, IEnumerable<JsonObject> Records)> Records(JsonObject document) =>
+        from table in document["DataCollection"]!.AsArray()
+        from entry in table!["Data"]!.AsArray()
+        select ((string)table["Key"]!, (string)entry!["Key"]!, entry["Component"]!.AsArray().Select(record => record!.AsObject()));
+}

@@ -1,0 +1,51 @@
+using System.Text.Json.Nodes;
+using Tavrik.Data;
+
+namespace Tavrik.Tests;
+
+public class ContentCheckTests
+{
+    readonly ContentDocuments content = ContentDocuments.Read(Content.Folder("content"));
+
+    [Fact]
+    public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(content).Findings);
+
+    /// <summary>One mistake each, as it slips in while one works on the files, and the one line that names it.</summary>
+    [Theory]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "ScoreRate": "ScoreRat" }""", "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
+    [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""", "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "Rarity": "Rare" }""", "Pet.Pet_Cat: PetInfo.Rarity: there is no such field")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""", "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
+    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""", "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
+    [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""", "RewardPool.Level_Easy: the PoolRates of its rows sum to nothing")]
+    [InlineData("Hotpot.Hotpot_Card_SSR.HotpotInfo", """{ "RandomWeight": 0 }""", "BattleConfig.Match: draws a Legend hotpot, and the RandomWeights of those sum to nothing")]
+    [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing names it, so nobody will ever see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
+    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""", "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""", "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
+    public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
+    {
+        var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
+        var entries = content.Tables["DataCollection"]!.AsArray().First(t => (string?)t!["Key"] == table)!["Data"]!.AsArray();
+        if (entries.All(entry => (string?)entry!["Key"] != key))
+            entries.Add(new JsonObject { ["Key"] = key, ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }) });
+        var record = entries.First(entry => (string?)entry!["Key"] == key)!["Component"]!.AsArray().First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
+        foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
+
+        Assert.Equal(findings, ContentCheck.Run(content).Findings);
+    }
+
+    [Theory]
+    [InlineData("zh_cn", "ClientText.LvOpen", null, "zh_cn: the text ClientText.LvOpen is missing")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "开放", "zh_cn: ClientText.LvOpen: Text doesn't show the same values as in the other languages")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "{0", "zh_cn: ClientText.LvOpen: Text has a brace that is no placeholder")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "{0} {1}", "zh_cn: ClientText.LvOpen: Text has {1}, and whoever shows it knows 1 values")]
+    public void AMistakeInATextIsNamed(string language, string key, string? text, string finding)
+    {
+        var section = content.Texts[language]["DataCollection"]!.AsArray().First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
+        var entry = section.First(entry => (string?)entry!["Key"] == key)!;
+        if (text is null) section.Remove(entry);
+        else entry["Component"]![0]!["Text"] = text;
+
+        Assert.Contains(finding, ContentCheck.Run(content).Findings);
+    }
+}
