@@ -42,7 +42,8 @@ public partial class ContentCheck
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
             if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsNamed) Report(entry, "no player can get it");
         }
-        foreach (var (entry, _) in All<StickInfo>()) WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
+        // The first picture is the board's own stick.
+        foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0)) WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
     }
 
     // A key that others begin with is their stem.
