@@ -7,10 +7,14 @@ public sealed class ClientGameDataCache : GameDataCache
 {
     readonly Dictionary<long, PlayerPublicInfo> _publicInfos = [];
 
-    /// <summary>None before the first login.</summary>
-    public RemoteDateTime? ServerTime { get; set; }
+    /// <summary>The clock of the records too, or their cool-downs would end by the device's. None before the first login.</summary>
+    public RemoteDateTime? ServerTime
+    {
+        get => ModelClock.Server;
+        set => ModelClock.Server = value;
+    }
 
-    public override DateTime Now => ServerTime?.RemoteNow ?? base.Now;
+    public override DateTime Now => ModelClock.Now;
 
     /// <summary>Shown once, before the game begins.</summary>
     public string? NoticeMessage { get; set; }
