@@ -64,7 +64,7 @@ public partial class BattleConfig
     public RankConfig? GetRankConfig(int rank) => _ranks.GetListItemSafe(GetRankIndex(rank));
 
     /// <summary>That rank's place in the table, from 0; -1 without a table.</summary>
-    public int GetRankIndex(int rank) => Math.Max(_ranks.FindLastIndex(row => row.Rank <= rank), Math.Min(0, _ranks.Count - 1));
+    public int GetRankIndex(int rank) => _ranks.Count == 0 ? -1 : Math.Max(0, _ranks.FindLastIndex(row => row.Rank <= rank));
 
     /// <summary>The rank of a player and the next one up, which is the same at the top.</summary>
     public bool FindRankConfigAndNext(int rank, out RankConfig? rankConfig, out RankConfig? rankConfigNext)

@@ -69,9 +69,11 @@ public partial class PlayerStatsInfo
     public void AddFrom(PlayerStatsInfo other)
     {
         ArgumentNullException.ThrowIfNull(other);
-        var total = new RunningTotal();
-        ObjectType.ExchangeObject(other, total);
-        ObjectType.ExchangeObject(this, total);
+        foreach (var name in ObjectType.GetPropertyNames(this))
+        {
+            if (_kept.Contains(name) || ObjectType.GetProperty(this, name) is not long own || ObjectType.GetProperty(other, name) is not long more) continue;
+            ObjectType.SetProperty(this, name, name == nameof(HighestRank) ? Math.Max(own, more) : own + more);
+        }
     }
 
     /// <summary>Counts a hotpot that the player got, or grabbed from somebody.</summary>
@@ -88,18 +90,5 @@ public partial class PlayerStatsInfo
         if (rare == RareValue.Rare) HotpotRareGrabs++;
         if (rare == RareValue.Epic) HotpotEpicGrabs++;
         if (rare == RareValue.Legend) HotpotLegendGrabs++;
-    }
-
-    /// <summary>Gives each record that it visits the sum so far, so the first keeps its own numbers.</summary>
-    sealed class RunningTotal : IExchange
-    {
-        readonly Dictionary<string, long> _counts = [];
-
-        public object? Exchange(string name, object? value)
-        {
-            if (value is not long count || _kept.Contains(name)) return value;
-            if (!_counts.TryGetValue(name, out var before)) return _counts[name] = count;
-            return _counts[name] = name == nameof(HighestRank) ? Math.Max(before, count) : before + count;
-        }
     }
 }
