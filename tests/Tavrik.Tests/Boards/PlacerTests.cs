@@ -71,7 +71,7 @@ public class PlacerTests
         Finish(makers[name](TextBoard.Model)!);
         board.ShouldBe(after);
         Assert.All(TextBoard.Model.LayerMain.FindPieces(), static piece => Assert.False(piece.IsOperating));
-        Assert.DoesNotContain(TextBoard.Game.Errors, static error => error.Contains("Exception"));
+        Assert.Empty(TextBoard.Game.Errors);
     }
 
     [Theory]
