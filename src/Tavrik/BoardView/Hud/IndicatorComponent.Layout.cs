@@ -38,6 +38,7 @@ partial class IndicatorComponent
     public SceneObject PopIndicator { get; private set; } = null!;
     public SceneObject FullIndicator { get; private set; } = null!;
     public SceneObject FinishIndicator { get; private set; } = null!;
+    public SceneObject FasterIndicator { get; private set; } = null!;
     public SceneObject PopRotator { get; private set; } = null!;
     public RandomSprite MatchCountIndicator { get; private set; } = null!;
     public Label StickOperationText { get; private set; } = null!;
@@ -67,7 +68,7 @@ partial class IndicatorComponent
             Steps().At(372, -4),
             AutoFillClosedIndicator = Box(400, 18, Image("Ui/ScrollTrack").Fill().Set(lid => lid.Object.Turn = 0)).At(50, 150).Hidden(),
             StickSide(),
-            ComboBurst().At(264, 606),
+            ComboBurst().At(276, 612),
             UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden());
         SignLayer = signs.Get<Page>()!;
         Object.With(
@@ -102,8 +103,9 @@ partial class IndicatorComponent
         PopIndicator = Sign("Effects/Star");
         FullIndicator = Sign("Icons/Cross");
         FinishIndicator = Sign("Icons/Check");
+        FasterIndicator = Sign("Icons/Speed2");
         MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden().Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
-        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, MatchCountIndicator);
+        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator, MatchCountIndicator);
 
         StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(136, 806);
         return Box(PageWidth, PageHeight,
@@ -118,8 +120,8 @@ partial class IndicatorComponent
 
     SceneObject ComboBurst()
     {
-        ComboIndicator = Box(112, 100, Image("Effects/ComboBurst", 122, 106).Center(),
-            ComboNumber = Label("", 38).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
+        ComboIndicator = Box(108, 96, Image("Effects/ComboBurst", 112, 98).Center(),
+            ComboNumber = Label("", 34).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
             ComboWord = Label("", 22).Outlined().Center(down: 20)).Hidden();
         ComboIndicator.Turn = 8;
         return ComboIndicator;

@@ -5,7 +5,7 @@ partial class IndicatorComponent
 {
     bool _fullIndicatorShown, _undoShown;
 
-    SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator];
+    SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
     public void HideStickIndicators()
     {
@@ -90,6 +90,13 @@ partial class IndicatorComponent
         if (!_undoShown) return;
         _undoShown = false;
         UndoButton.Active = false;
+    }
+
+    /// <summary>The show of a won game is long: a tap on the stick makes it faster.</summary>
+    void ShowFaster()
+    {
+        PopIn(FasterIndicator, breathes: true);
+        ShowOperation(ClientText.Game_Faster);
     }
 
     void ShowOperation(string text)
