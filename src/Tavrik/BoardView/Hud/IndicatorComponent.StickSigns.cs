@@ -60,9 +60,6 @@ partial class IndicatorComponent
 
     public void HideMatchCount() => MatchCountIndicator.Object.Active = false;
 
-    /// <summary>Lifts the signs over the darkness of a tutorial.</summary>
-    public void SetStickIndicatorHighlight(bool highLight) => SignLayer.Order = highLight ? BlackScreenOrder + 1 : SignOrder;
-
     public void ShowStickDownRing(float duration)
     {
         if (!Theatre.IsWatched) return;
