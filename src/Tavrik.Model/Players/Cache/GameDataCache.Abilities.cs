@@ -30,8 +30,9 @@ partial class GameDataCache
         return rate;
     }
 
-    // The same for the player's own decks; only the first pets of one go into a game.
-    IEnumerable<PlayerPetItem> PetsOf(BattleSides side) => (side == BattleSides.Attack ? GetAttackPets() : GetDefendPets()).Take(MaxEquipPetSlot);
+    // The same for the player's own decks. Only the abilities of a deck's first pets count, but all of them score.
+    IEnumerable<PlayerPetItem> DeckOf(BattleSides side) => side == BattleSides.Attack ? GetAttackPets() : GetDefendPets();
+    IEnumerable<PlayerPetItem> PetsOf(BattleSides side) => DeckOf(side).Take(MaxEquipPetSlot);
 
     public float GetAbilitySumValue(AttackAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
     public float GetAbilitySumValue(DefendAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
@@ -40,8 +41,8 @@ partial class GameDataCache
     public bool HasAbility(AttackAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
     public bool HasAbility(DefendAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
     public float GetAbilityGoldRate(BattleSides side) => GetAbilityRateValue(AttackAbilities.AddGoldRate, side);
-    public float GetScoreRate(BattleSides side) => GetScoreRate(PetsOf(side));
-    public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(PetsOf(side).Take(petCount));
+    public float GetScoreRate(BattleSides side) => GetScoreRate(DeckOf(side));
+    public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(DeckOf(side).Take(petCount));
 
     /// <summary>The score that an attacker has to beat: the best so far, or what the level and the defending pets give.</summary>
     public int GetDefendScore(PlayerHighScoreData? highScore) =>
