@@ -20,7 +20,7 @@ public class GameSetupDefenseSetup : QuorlGameSetup
     public override int StepCount => 0;
     public override int StepShield => 0;
     public override IEnumerable<PlayerDefenseTowerItem> DefenseTowers => _defense.Towers;
-    public override int DefenseTowerCount => ChapterTowers.Of(this, _defense.TowerCount).Count;
+    public override int DefenseTowerCount => _defense.TowerCount;
     public override int DefenseTowerStackMax => ChapterTowers.Of(this, _defense.TowerCount).StackMax;
     public override void SetDefenseCardDeck(CardDeckTypes? cardDeckType) => _cardDeck = cardDeckType;
 

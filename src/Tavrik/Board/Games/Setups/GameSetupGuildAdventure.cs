@@ -6,7 +6,7 @@ namespace Tavrik.Game;
 public class GameSetupGuildAdventure : PlayerGameSetup
 {
     readonly GuildAdventureInfo _adventure;
-    readonly LevelBasicInfo? _basic;
+    readonly int _towerStackMax;
     readonly CardProfession _myProfession;
 
     public GameSetupGuildAdventure(GuildAdventureInfo adventure)
@@ -14,7 +14,8 @@ public class GameSetupGuildAdventure : PlayerGameSetup
         ArgumentNullException.ThrowIfNull(adventure);
         _adventure = adventure;
         PlayingLevel = GetLevel(adventure.Level);
-        _basic = DataStorage.GetObject<LevelBasicInfo>(adventure.Level);
+        var basic = Need(DataStorage.GetObject<LevelBasicInfo>(adventure.Level), adventure.Level);
+        _towerStackMax = Need(GuildAdventureConfig.Default?.GetDifficultyConfig(basic.Diffculty), adventure.Level).MaxTowerStack;
         _myProfession = Player.GetAttackProfession();
     }
 
@@ -26,8 +27,7 @@ public class GameSetupGuildAdventure : PlayerGameSetup
     public override bool RequireStepTime => true;
     public override TimeSpan BattleTimeSpan => TimeSpan.FromSeconds(GuildAdventureConfig.Default?.OneActionDurationS ?? 0);
     public override int DefenseTowerCount => _adventure.Record?.TowerRest ?? 0;
-    public override int DefenseTowerStackMax =>
-        GuildAdventureConfig.Default?.GetDifficultyConfig(_basic?.Diffculty ?? default)?.MaxTowerStack ?? base.DefenseTowerStackMax;
+    public override int DefenseTowerStackMax => _towerStackMax;
 
     public override int GetStarScore(int star) => 1;
     public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : CardProfession.Neutral;

@@ -7,7 +7,7 @@ public class GameSetupLevel : PlayerGameSetup
 {
     readonly string _levelKey;
     readonly LevelHeroMode _heroMode;
-    readonly LevelBasicInfo? _basic;
+    readonly LevelBasicInfo _basic;
     readonly LevelPetSetupInfo? _petSetup;
     readonly CardProfession _myProfession, _defenderProfession;
     readonly HashSet<CharacterAbilities> _unlocked = [];
@@ -17,7 +17,7 @@ public class GameSetupLevel : PlayerGameSetup
         if (string.IsNullOrEmpty(levelKey)) throw new ArgumentNullException(nameof(levelKey));
         PlayingLevel = GetLevel(levelKey);
         (_levelKey, _heroMode, LevelNumber) = (levelKey, heroMode, levelNumber);
-        _basic = DataStorage.GetObject<LevelBasicInfo>(levelKey);
+        _basic = Need(DataStorage.GetObject<LevelBasicInfo>(levelKey), levelKey);
         _petSetup = DataStorage.GetObject<LevelPetSetupInfo>(levelKey);
         if (Player.Data?.CharacterAbility is { Enabled: true, Abilities: { } abilities }) _unlocked.UnionWith(abilities);
         _myProfession = _petSetup is { MyCardOverride: true, MyCards: not null } ? _petSetup.MyProfession : Player.GetAttackProfession();
@@ -27,19 +27,19 @@ public class GameSetupLevel : PlayerGameSetup
     public override GameModeEnum GameMode => GameModeEnum.Level;
     public override LevelInfo PlayingLevel { get; }
     public override int LevelNumber { get; }
-    public override int Seed => _basic is { FixedSeed: >= 1 } ? _basic.FixedSeed : base.Seed;
+    public override int Seed => _basic.FixedSeed >= 1 ? _basic.FixedSeed : base.Seed;
     public override int SceneId => PlayingLevel.SceneId;
     public override bool SupportAdRespawn => true;
-    public override bool StepShieldEnabled => _basic?.StepShieldDisabled != true;
+    public override bool StepShieldEnabled => !_basic.StepShieldDisabled;
     public override bool ShowDefenderCards => _petSetup is { HideDefenseCards: false };
-    public override MonsterConfigInfo? MonsterConfig => _basic?.GetMonsterConfigObject();
+    public override MonsterConfigInfo? MonsterConfig => _basic.GetMonsterConfigObject();
     public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.Level;
 
     /// <summary>A defender with something to defend gains energy.</summary>
     public override int DefenderEnergyBallEachStep =>
         _petSetup?.DefenderEnergyBallDisabled == true || PlayingLevel.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
 
-    public override int MonsterLevelIndex => (_basic?.MonsterLevelIndex ?? 0) + _heroMode switch
+    public override int MonsterLevelIndex => _basic.MonsterLevelIndex + _heroMode switch
     {
         LevelHeroMode.Warrior => Player.GetRankLevel(),
         LevelHeroMode.Hero => Player.GetRankLevel() + 5,
@@ -48,7 +48,7 @@ public class GameSetupLevel : PlayerGameSetup
         _ => 0,
     };
 
-    public override int GetStarScore(int star) => StarScores.Get(star, _basic?.ScoreStar3 ?? PlayingLevel.WinStarThree, 1);
+    public override int GetStarScore(int star) => StarScores.Get(star, _basic.ScoreStar3, 1);
     public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : _defenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(_petSetup, side);
 

@@ -6,14 +6,14 @@ namespace Tavrik.Game;
 public class GameSetupResourceIsland : PlayerGameSetup
 {
     readonly ResourceIslandBattleData _data;
-    readonly PlayerBattleSetupInfo? _opponent;
+    readonly PlayerBattleSetupInfo _opponent;
     readonly CardProfession _myProfession;
 
     public GameSetupResourceIsland(ResourceIslandBattleData data)
     {
         ArgumentNullException.ThrowIfNull(data);
         _data = data;
-        _opponent = data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId));
+        _opponent = Need(data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId)), data.Level);
         PlayingLevel = GetLevel(data.Level);
         _myProfession = Player.GetAttackProfession();
     }
@@ -32,14 +32,14 @@ public class GameSetupResourceIsland : PlayerGameSetup
     public override int GetStarScore(int star) => _data.GetScoreByScoreStar(star);
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
     public override CardProfession GetCardDeckProfession(PlayerSides side) =>
-        side == PlayerSides.MySide ? _myProfession : _opponent?.Profession ?? CardProfession.Neutral;
+        side == PlayerSides.MySide ? _myProfession : _opponent.Profession;
     public override bool SupportGameMode(GameModeConditions gameMode) =>
         gameMode is GameModeConditions.Any or GameModeConditions.AnyBattle or GameModeConditions.ResourceIsland;
 
     public override void OnGameStart() => Rexes.AddStat.Invoke("ResIslandStart", []);
     public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("ResIslandFinish", new() { ["Win"] = win });
 
-    protected override string GetDefenderName() => _opponent?.PlayerName ?? "";
-    protected override int GetDefenderLevel() => _opponent?.CharacterLevel ?? 0;
-    protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _opponent?.Cards ?? [];
+    protected override string GetDefenderName() => _opponent.PlayerName;
+    protected override int GetDefenderLevel() => _opponent.CharacterLevel;
+    protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _opponent.Cards ?? [];
 }

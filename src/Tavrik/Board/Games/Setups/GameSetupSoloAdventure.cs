@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 /// <summary>An adventure that the player takes on alone.</summary>
 public class GameSetupSoloAdventure : PlayerGameSetup
 {
-    readonly AdventureLevelInfo? _adventureLevel;
+    readonly AdventureLevelInfo _adventureLevel;
     readonly int _adventureScore;
 
     public GameSetupSoloAdventure(int index, PlayerSoloAdventureItem adventure)
@@ -11,8 +11,8 @@ public class GameSetupSoloAdventure : PlayerGameSetup
         ArgumentNullException.ThrowIfNull(adventure);
         (AdventureIndex, AdventureItem) = (index, adventure);
         PlayingLevel = GetLevel(adventure.Level);
-        _adventureLevel = adventure.GetLevelObject();
-        _adventureScore = _adventureLevel?.GetScore(Player.GetRankLevel() - 1) ?? 0;
+        _adventureLevel = Need(adventure.GetLevelObject(), adventure.Level);
+        _adventureScore = _adventureLevel.GetScore(Player.GetRankLevel() - 1);
     }
 
     public int AdventureIndex { get; set; }
@@ -26,7 +26,7 @@ public class GameSetupSoloAdventure : PlayerGameSetup
     public override int DefenseTowerStackMax => Math.Max(Player.GetRankLevel(), 4);
 
     public override int DefenseTowerCount =>
-        Player.Data is { } data ? (int)((data.DefendTowerMin + data.DefendTowerMax) * 0.5f * (_adventureLevel?.TowerRate ?? 0)) : 0;
+        Player.Data is { } data ? (int)((data.DefendTowerMin + data.DefendTowerMax) * 0.5f * _adventureLevel.TowerRate) : 0;
 
     public override int GetStarScore(int star) => StarScores.Get(star, _adventureScore, 0);
     public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? Player.GetAttackProfession() : CardProfession.Neutral;

@@ -18,4 +18,8 @@ public abstract class PlayerGameSetup : QuorlGameSetup
     protected virtual IEnumerable<PlayerPetItem> GetDefenderPets() => [];
 
     protected static LevelInfo GetLevel(string? key) => LevelInfoManager.Global.GetInfo(key, true)!;
+
+    /// <summary>A game that lacks one of its records doesn't begin.</summary>
+    protected static T Need<T>(T? record, string? level) where T : class =>
+        record ?? throw new InvalidOperationException($"{level} has no {typeof(T).Name}.");
 }

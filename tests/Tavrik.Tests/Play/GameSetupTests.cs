@@ -1,0 +1,88 @@
+using Tavrik.Game;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>The ways of playing, with the records of the game's world.</summary>
+public class GameSetupTests
+{
+    const string Level = "Level_1_04";
+
+    static readonly BattleMatchInfo match = new() { Level = Level, Seed = 4, Score = 1000, TowerCount = 9 };
+
+    static readonly Dictionary<string, Func<QuorlGameSetup>> setups = new()
+    {
+        ["Level"] = static () => new GameSetupLevel(Level, LevelHeroMode.Hero, 4),
+        ["Challenge"] = static () => new GameSetupChallenge(match),
+        ["Island"] = static () => new GameSetupResourceIsland(new()
+        {
+            Level = Level, PlayerIdA = 1, PlayerIdB = 2, PlayerSetupA = new(), PlayerSetupB = new(), TowerCount = 9,
+        }),
+        ["Iron"] = static () => new GameSetupBlackIronActivity(Level),
+        ["Solo"] = static () => new GameSetupSoloAdventure(0, new() { Level = Level }),
+        ["Guild"] = static () => new GameSetupGuildAdventure(new() { Level = Level, Record = new() { TowerRest = 10 } }),
+    };
+
+    readonly HeadlessGame _game = HeadlessGame.Shared;
+
+    public GameSetupTests() => TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2 });
+
+    QuorlBoard Board => _game.Board;
+
+    public static TheoryData<string> Modes => [.. setups.Keys];
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void EachBegins(string mode)
+    {
+        Begin(setups[mode]());
+        Assert.True(Board.CanUserMove());
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void ADefenceIsLaidOutWithoutAGame()
+    {
+        _game.Start(new GameSetupDefenseSetup(new() { Level = Level, Towers = [] }));
+        Assert.True(_game.RunUntil(() => Board.ActionState == BoardActionStates.DefenseSetup, 5));
+        Assert.Empty(_game.Errors);
+    }
+
+    // The battle gets its first foods only after the look at the defence, its replay at once. One step runs out of time.
+    [Fact]
+    public void ABattleCanBeWatchedAsItWas()
+    {
+        Begin(new GameSetupChallenge(match));
+        var battle = Play(new RandomPlayer(_game, 2));
+        _game.Start(new GameSetupReplay(new()
+        {
+            Record = Board.GetRecordInfo()!, PlayerCharLevel = 2, PlayerProfession = TavrikClientGlobal.DataCache.GetAttackProfession(), TowerCount = match.TowerCount,
+        }));
+        Assert.Equal(battle, Play(null));
+    }
+
+    void Begin(QuorlGameSetup setup)
+    {
+        _game.Start(setup);
+        _game.RunUntil(() => Board.CanUserMove() || Board.ActionState == BoardActionStates.BattleAssessment, 10);
+        Board.HandleAssessmentStart();
+        _game.RunUntil(() => Board.CanUserMove(), 10);
+    }
+
+    /// <summary>Plays a game to its end; tells how the board stood at each new step.</summary>
+    List<(ulong, float, int)> Play(RandomPlayer? player)
+    {
+        var marks = new List<(ulong, float, int)>();
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+        {
+            if (key == GuiTypes.LevelNewStep) marks.Add((Board.GetChecksum(), Board.TotalScore, Board.LastRandomValue));
+        });
+        _game.RunUntil(() =>
+        {
+            if (Board.StepUsed != 1) player?.Act();
+            return _game.Ended != null;
+        }, 600);
+        Assert.NotEmpty(marks);
+        return marks;
+    }
+}
