@@ -9,9 +9,8 @@ partial class QuorlBoard
         var closed = false;
         for (var v = _layerMain.SizeV - 1; v >= Math.Max(_layerMain.SizeV - 5, 0) && CanCloseRow(v); v--)
         {
-            CloseRow(v);
-            TakeRow(v);
-            closed = true;
+            // One that closed in an earlier step has nothing left to close.
+            closed |= CloseRow(v) | TakeRow(v);
         }
         if (!closed) return false;
         this.CreatePopperTimer(OriginPositionTypes.Stick, PlayerSides.MySide, 1.3f, null);
@@ -32,19 +31,23 @@ partial class QuorlBoard
 
     bool StaysOpen(int u, int v) => !Rules.OptionCloseDirection && _layerDirection.GetPiece(u, v) != null;
 
-    void CloseRow(int v)
+    bool CloseRow(int v)
     {
+        var closed = false;
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (StaysOpen(u, v) || _layerDown.GetBlockPiece(u, v)) continue;
             if (_layerDown.GetPiece(u, v) is { } below) LiftOff(below);
             _layerDown.CreatePiece(u, v, Rules.ClosedAreaPiece)?.PieceView.ScaleEnterEffect(0.3f, u * 0.1f + 0.5f);
             BoardView.CreateCloseAreaIndicate(u, v, u * 0.1f, cell => HandleCloseAreaScore(cell.U, cell.V));
+            closed = true;
         }
+        return closed;
     }
 
-    void TakeRow(int v)
+    bool TakeRow(int v)
     {
+        var taken = false;
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (StaysOpen(u, v)) continue;
@@ -55,6 +58,8 @@ partial class QuorlBoard
             piece.Pickup(this);
             ReplaceLostEnergyPiece(piece);
             piece.PieceView.ScaleInPop(this, true, u * 0.1f);
+            taken = true;
         }
+        return taken;
     }
 }

@@ -1,0 +1,25 @@
+using Tavrik.ClientModel;
+using Tavrik.Data;
+using Tavrik.Game;
+
+namespace Tavrik.Tests.Boards;
+
+public class ClosedRowTests
+{
+    [Fact]
+    public void AFullBottomRowClosesOnce()
+    {
+        var board = new TextBoard("""
+            T C P
+            # # #
+            """);
+        var closings = 0;
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key => closings += key == GuiTypes.MoveAreaClosed ? 1 : 0);
+        board.Settle().Settle();
+        board.ShouldBe("""
+            . . .
+            ClosedArea ClosedArea ClosedArea
+            """, LayerId.Down);
+        Assert.Equal(1, closings);
+    }
+}
