@@ -47,7 +47,8 @@ partial class QuorlBoard
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
         _actionPhase = BoardActionPhase.Win;
-        if (_layerMain.GetRandomPiece(static piece => piece.IsEnergyPiece) is not { } piece)
+        // What can't be hurt would keep the show going for ever.
+        if (_layerMain.GetRandomPiece(static piece => piece is { IsEnergyPiece: true, CanPop: true, IsInvicible: false }) is not { } piece)
         {
             GotoState(BoardActionStates.Win_CheckFinal, 1);
             return;
