@@ -8,13 +8,12 @@ partial class QuorlBoard
         Rules.OptionCanCreateAttackArea && ChangeArea(GetCells(u, v, mode), cell => Open(cell.U, cell.V, mustNoDefendArea, forceCreate));
 
     public bool CreateAttackArea(int u, int v, bool mustNoDefendArea, bool forceCreate) =>
-        Rules.OptionCanCreateAttackArea && CanChangeArea() && !_layerDown.GetIsOutSide(u, v)
-        && Open(u, v, mustNoDefendArea, forceCreate) && ShowBorder();
+        CreateAttackArea(u, v, SkillOpenAreaMode.One, mustNoDefendArea, forceCreate);
 
     /// <summary>Closes attack area around a cell.</summary>
     public bool RemoveAttackArea(int u, int v, SkillOpenAreaMode mode) => ChangeArea(GetCells(u, v, mode), cell => Close(cell.U, cell.V));
 
-    public bool RemoveAttackArea(int u, int v) => CanChangeArea() && Close(u, v) && ShowBorder();
+    public bool RemoveAttackArea(int u, int v) => RemoveAttackArea(u, v, SkillOpenAreaMode.One);
 
     public void RemoveAllAttackArea()
     {
@@ -31,25 +30,18 @@ partial class QuorlBoard
         _ => [],
     };
 
-    bool CanChangeArea() => !Config.DisableMakeMoveArea && _gameResult == GameResults.None;
-
     bool ChangeArea(IEnumerable<Int2> cells, Predicate<Int2> change)
     {
-        if (!CanChangeArea()) return false;
+        if (Config.DisableMakeMoveArea || _gameResult != GameResults.None) return false;
         var changed = false;
         foreach (var cell in cells) changed |= change(cell);
-        return changed && ShowBorder();
-    }
-
-    bool ShowBorder()
-    {
-        BoardView.UpdateMyBorder();
-        return true;
+        if (changed) BoardView.UpdateMyBorder();
+        return changed;
     }
 
     bool Open(int u, int v, bool mustNoDefendArea, bool forceCreate)
     {
-        if (!_layerArea.IsInBoardUV(u, v)) return false;
+        if (!_layerArea.IsInBoardUV(u, v) || _layerDown.GetIsOutSide(u, v)) return false;
         if (!forceCreate && (mustNoDefendArea && GetIsInDefendArea(u, v) || GetIsTargetAdvanced(u, v, TargetFindModes.BlockPiece))) return false;
         if (_layerArea.GetPiece(u, v) is { } marker)
         {
@@ -85,7 +77,6 @@ partial class QuorlBoard
 
     void CreateAttackAreaRow(int v)
     {
-        if (!Rules.OptionCanCreateAttackArea || !CanChangeArea()) return;
         for (var u = 0; u < _layerArea.SizeU; u++) CreateAttackArea(u, v, false, true);
     }
 }

@@ -6,10 +6,15 @@ partial class QuorlBoard
     void DoState_MyBuffAttackCheck()
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
-        MyAttackablePieceList.CollectAttackablePieces();
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
         else if (Rules.AutoCastMySkill && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull) GotoState(BoardActionStates.CastMySkillAuto, 0);
-        else if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
+        else BeginMyAttacks();
+    }
+
+    void BeginMyAttacks()
+    {
+        MyAttackablePieceList.CollectAttackablePieces();
+        if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
             Indicator.ShowRank(RoundRanking());
             if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog) Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);

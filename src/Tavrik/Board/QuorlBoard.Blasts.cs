@@ -60,6 +60,7 @@ partial class QuorlBoard
             if (!piece.Popped)
             {
                 piece.Pickup(this);
+                piece.Popped = true;
                 piece.PieceView.DoPop(this, true);
             }
             HandleBlastingArea(blast.U, blast.V, side);
@@ -102,6 +103,7 @@ partial class QuorlBoard
             case DishTypes.Around:
                 foreach (var cell in SiblingHelper.GetSibling8(u, v))
                 {
+                    if (!_layerMain.IsInBoardUV(cell.U, cell.V)) continue;
                     DoBlast(blast, cell.U, cell.V, blast.Power, doPop, PopSiblingMode.None, 0, inAttackArea);
                     if (doPop) HandleBlastingArea(cell.U, cell.V, side);
                 }

@@ -72,7 +72,7 @@ partial class QuorlBoard
         var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
         if (takesNeighbours && dishType == DishTypes.None && wasInBoard && !piece.IsSmall && !GetIsInvincible(u, v))
             PopSiblings(u, v, siblingMode, inAttackArea);
-        Explode(piece, u, v);
+        if (wasInBoard) Explode(piece, u, v);
         return PopState.GetSuccess(PopResult.Pop, piece);
     }
 

@@ -47,11 +47,14 @@ partial class QuorlBoard
         _canUserMoveInternal = false;
         GotoState(BoardActionStates.Idle, 0);
         // A replay that goes on after a loss repeats a game that was given more steps.
-        var goesOn = _replayer is { IsBroken: false, NextStep: not null };
-        if (goesOn || IsReplaying || !GamePlays.Setup.SupportAdRespawn)
+        if (_replayer is { IsBroken: false, NextStep: not null })
         {
-            if (goesOn) Respawn();
-            else HandleLoseInternal();
+            Respawn();
+            return;
+        }
+        if (IsReplaying || !GamePlays.Setup.SupportAdRespawn)
+        {
+            HandleLoseInternal();
             return;
         }
         // The answer may come late or twice: only the first one counts, and only for this game.

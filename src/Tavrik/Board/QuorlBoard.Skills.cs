@@ -42,7 +42,9 @@ partial class QuorlBoard
     void DoState_CastMySkillAuto()
     {
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
-        else GotoState(AutoCastSkill(PlayerSides.MySide) ? BoardActionStates.UpdateMySkillAuto : BoardActionStates.MyBuffAttackCheck, 0);
+        else if (AutoCastSkill(PlayerSides.MySide)) GotoState(BoardActionStates.UpdateMySkillAuto, 0);
+        // Not back to the question whether a skill is ready: one that is but finds no target would hold the game up.
+        else BeginMyAttacks();
     }
 
     void DoState_UpdateMySkill(BoardActionStates next)

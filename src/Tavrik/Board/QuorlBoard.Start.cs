@@ -56,6 +56,8 @@ partial class QuorlBoard
         GotoState(BoardActionStates.OpenDoor, 0.01f);
         StickHints = new(this);
         if (level.DisableAutoStick) SetStickHintEnabled(false);
+        var player = TavrikClientGlobal.DataCache;
+        if (player.HasAuthority(DevAuthority.PreEntry) || player.HasAuthority(DevAuthority.ModifyCurrency)) BoardView.ShowDebugLevelText(level.Key);
     }
 
     void InitializeLayer()
@@ -200,6 +202,7 @@ partial class QuorlBoard
         MyPetList.UpdatePetStates();
         DefenderPetList.UpdatePetStates();
         GotoState(_playingLevel!.FillRandomFood ? BoardActionStates.MoveDown : BoardActionStates.Idle, 0.8f);
+        ResetPlayerStepEndTime();
         BoardView.ShowGoalBar();
         if (GamePlays.IsAnyBattle) PlaySound("Game_Start");
         setup.OnGameStart();
@@ -277,6 +280,8 @@ partial class QuorlBoard
         ResetCounters();
         ResetBattle();
         StickMain.Reset();
+        MyBuffList.Clear();
+        DefenderBuffList.Clear();
         LastPlacedPiece = null;
         LastRandomValue = 0;
         BoardView.HideLevelGoal();
