@@ -21,6 +21,9 @@ switch (args)
     case ["login", var content]:
         LoginData.Print(content);
         break;
+    case ["board"]:
+        BoardGames.Print();
+        break;
     case ["net"]:
         RoundTrips.Print();
         break;
@@ -34,6 +37,7 @@ switch (args)
             bench packets
             bench login CONTENT
             bench net
+            bench board
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench world CONTENT

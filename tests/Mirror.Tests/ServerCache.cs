@@ -1,26 +1,24 @@
 using Halvex;
+using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>The server's data of a player, which tells his client of each change.</summary>
-sealed class ServerCache : GameDataCache
+/// <summary>The server's data of a player, which tells its client of each change.</summary>
+sealed class ServerCache(Action<object> send) : GameDataCache
 {
-    readonly Action<object>? _tell;
+    protected override void OnNotify(object notify) => send(notify);
 
-    public ServerCache(GameLoginResult player, Action<object> tell)
+    public void Load(GameLoginResult state)
     {
-        PlayerPubId = player.PubId;
-        RebuildBattleNotifyItems(player.BattleNotifyItems);
-        RebuildLevelCache(player.MainLevels);
-        RebuildResourceIslands(player.ResourceIslands);
-        SetData(player.Data);
-        UpdateGuild(player.Guild);
-        _tell = tell;
+        PlayerPubId = state.PubId;
+        RebuildBattleNotifyItems(state.BattleNotifyItems);
+        RebuildLevelCache(state.MainLevels);
+        RebuildResourceIslands(state.ResourceIslands);
+        SetData(state.Data);
+        UpdateGuild(state.Guild);
     }
-
-    protected override void OnNotify(object notify) => _tell?.Invoke(notify);
 }
 
 static class CacheState

@@ -42,6 +42,14 @@ partial class QuorlBoard
         return true;
     }
 
+    // Before anything moves, so that what moves belongs to this action.
+    void RecordPieceMove(int fromU, int fromV, int toU, int toV)
+    {
+        if (IsReplaying) return;
+        RecordStep(ReplayActionType.DragStart, fromU, fromV);
+        RecordStep(ReplayActionType.DragMove, toU, toV);
+    }
+
     /// <summary>The player has let go.</summary>
     public void FinishPieceMove()
     {
@@ -60,6 +68,7 @@ partial class QuorlBoard
         var isFree = Ability.Attack_SwapPieceAllArea || Ability.Attack_SwapPieceFreeByHp || piece.IsFloating
             || piece.IsEnergyPiece && (Ability.Attack_MoveDish || Rules.MoveDishBlast);
         if (!isFree && (_layerArea.GetPiece(fromU, fromV) == null || !_layerArea.GetIsArea(toU, toV))) return false;
+        RecordPieceMove(fromU, fromV, toU, toV);
         _areaSwapInfo = new(fromU, fromV, toU, toV);
         GotoState(BoardActionStates.SwapBegin, BoardActionPhase.FirstStep, 0);
         return true;
@@ -70,6 +79,7 @@ partial class QuorlBoard
         if (_dragging is { } cell ? cell != new Int2(fromU, fromV) : _layerArea.GetPiece(fromU, fromV) == null) return false;
         if (_layerArea.GetSpecialPieceType(toU, toV) != SpecialPieceType.DragArea) return false;
         if (!CanMove(fromU, fromV) || !CanMove(toU, toV)) return false;
+        RecordPieceMove(fromU, fromV, toU, toV);
         var dragged = _layerMain.PickPiece(fromU, fromV);
         var other = _layerMain.PickPiece(toU, toV);
         _layerMain.SetPiece(toU, toV, dragged, true, Ease.Linear, 0.1f);
@@ -93,6 +103,7 @@ partial class QuorlBoard
                 if (_layerMain.GetBlockPiece(span.GetCell(i).U, span.GetCell(i).V)) return false;
             _areaLineInfo = new(span);
         }
+        RecordPieceMove(fromU, fromV, toU, toV);
         _areaLineInfo.Offset += step;
         TurnLine(_areaLineInfo.Span, step);
         return true;

@@ -165,7 +165,7 @@ partial class QuorlBoard
             var next = current.Info.NextStackPiece;
             ReplaceLostEnergyPiece(current);
             current.Popped = true;
-            if (LevelGoal?.HandleCollect(current, null) == true) CountCollected();
+            if (LevelGoal?.HandleCollect(current) == true) CountCollected();
             else current.PieceView.ScaleInPop(this, true, 0);
 
             current = string.IsNullOrEmpty(next) ? null : CreatePiece(next);

@@ -14,7 +14,7 @@ partial class QuorlBoard
         && CheckTimeAndNetworkStatus();
 
     bool IsResting() =>
-        _canUserMoveInternal && _gameResult == GameResults.None
+        _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached
         && _actionState == BoardActionStates.Idle && _actionStateTimer <= 0
         && !IsAnythingUnderWay;
 

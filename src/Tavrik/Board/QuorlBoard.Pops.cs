@@ -134,16 +134,10 @@ partial class QuorlBoard
     /// <summary>Whether the level's goal takes the piece: then its view is the goal's.</summary>
     bool OfferToGoal(QuorlPiece piece)
     {
-        if (LevelGoal?.HandleCollect(piece, GoToResultWhenIdle) != true) return false;
+        if (LevelGoal?.HandleCollect(piece) != true) return false;
+        _isGoalReached = _gameResult == GameResults.None && IsLevelCleared();
         CountCollected();
         return true;
-    }
-
-    void GoToResultWhenIdle()
-    {
-        // Who had already gone on with the step ended it: a replay, which takes its time, must too.
-        if (_replayer?.NextStep != null) return;
-        if (_actionState is BoardActionStates.Idle or BoardActionStates.Replay) GotoState(BoardActionStates.GameResult, 1.5f);
     }
 
     void CountCollected()

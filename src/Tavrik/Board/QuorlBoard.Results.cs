@@ -3,6 +3,7 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     GameResults _gameResult;
+    bool _isGoalReached;
 
     public GameResults GameResult => _gameResult;
     public int RestTargetCount => LevelGoal?.RestTargetCount ?? 0;
@@ -11,6 +12,18 @@ partial class QuorlBoard
     public bool CalculateLevelClear() => !Config.CustomGameWin && LevelGoal?.CalculateLevelClear() == true;
     public bool IsLevelCleared() => !Config.CustomGameWin && LevelGoal?.IsLevelCleared == true;
 
+    /// <summary>
+    /// The last piece is on its way to the goal: the player can't do anything more. Otherwise what still counts would hang on how fast he is,
+    /// and a repeated game would end elsewhere.
+    /// </summary>
+    public bool IsGoalReached => _isGoalReached;
+
+    void EndWhenGoalIsReached()
+    {
+        if (!_isGoalReached || _actionState != BoardActionStates.Idle || IsAnythingUnderWay) return;
+        GotoState(BoardActionStates.GameResult, 2.5f);
+    }
+
     /// <summary>The game as it was played; none of a replay.</summary>
     public ReplayInfo? GetRecordInfo() => _recorder?.Info;
 
@@ -18,6 +31,7 @@ partial class QuorlBoard
     bool GameResultCheck()
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
+        _isGoalReached = false;
         if (CalculateLevelClear())
         {
             Rexes.ClosePopupWindows.Invoke();

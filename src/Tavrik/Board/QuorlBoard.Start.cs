@@ -251,6 +251,7 @@ partial class QuorlBoard
         _gameNumber++;
         _canUserMoveInternal = false;
         _gameResult = GameResults.None;
+        _isGoalReached = false;
         _matches = null;
         GotoState(BoardActionStates.None, BoardActionPhase.Initialize, 0);
         _pieceActionDone = false;

@@ -29,6 +29,7 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         VuzMapper.Global.ProvideHandler<WinVo>(this);
         VuzMapper.Global.ProvideHandler<LoseVo>(this);
         Theatre.Scenes.Add(Scene, MakeScene);
+        Theatre.Scenes.Add("nothing", static () => { });
     }
 
     public static HeadlessGame Shared => shared.Value ??= new();
@@ -54,6 +55,13 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
         Theatre.Scenes.Load(Scene);
         Theatre.Step();
         View = Theatre.Find<BoardComponent>()!;
+    }
+
+    /// <summary>Leaves the board for an empty scene.</summary>
+    public void Leave()
+    {
+        Theatre.Scenes.Load("nothing");
+        Theatre.Step();
     }
 
     void MakeScene()

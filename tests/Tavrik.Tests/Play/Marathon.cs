@@ -27,6 +27,8 @@ sealed class Marathon
     {
         var level = _levels[seed % _levels.Length];
         var trial = TrialGame.Of(level);
+        // Later games have more steps, for longer combos and shows.
+        trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4) };
         var marks = new List<Mark>();
         var problem = PlayOnce(trial, seed, marks);
         if (_game.Board.GameResult == GameResults.Win) Wins++;

@@ -3,8 +3,7 @@ namespace Halvex;
 /// <summary>What implements an asset that is addressed by its key: a type, and an instance where there is one.</summary>
 public sealed record AssetImplementInfo(string AssetKey, Type ServiceType, object? ServiceInstance);
 
-// Implementations by asset key, so that code that knows a key and the kind of service finds it: the registered types and
-// families, and the tables of the data store.
+// Implementations by asset key, so that code that knows a key and the kind of service finds it.
 public static partial class ObjectType
 {
     static readonly Dictionary<string, OrderedDictionary<Type, AssetImplementInfo>> _assetImplements = [];
@@ -15,24 +14,20 @@ public static partial class ObjectType
         if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy.", nameof(key));
         if (instance != null && !implementType.IsInstanceOfType(instance))
             throw new ArgumentException("Instance type mismatch.", nameof(instance));
-        lock (_assetImplements)
-        {
-            if (!_assetImplements.TryGetValue(key, out var implements)) _assetImplements[key] = implements = [];
-            implements[implementType] = new AssetImplementInfo(key, implementType, instance);
-        }
+        if (!_assetImplements.TryGetValue(key, out var implements)) _assetImplements[key] = implements = [];
+        implements[implementType] = new AssetImplementInfo(key, implementType, instance);
     }
 
     public static void UnregisterAssetImplement(string key, Type implementType)
     {
         ArgumentNullException.ThrowIfNull(implementType);
         if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy", nameof(key));
-        lock (_assetImplements) _assetImplements.GetValueOrDefault(key)?.Remove(implementType);
+        if (_assetImplements.TryGetValue(key, out var implements)) implements.Remove(implementType);
     }
 
     /// <summary>The first that is of the base type.</summary>
-    public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType)
-    {
-        lock (_assetImplements)
-            return _assetImplements.GetValueOrDefault(key)?.Values.FirstOrDefault(info => baseType.IsAssignableFrom(info.ServiceType));
-    }
+    public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType) =>
+        _assetImplements.TryGetValue(key, out var implements)
+            ? implements.Values.FirstOrDefault(info => baseType.IsAssignableFrom(info.ServiceType))
+            : null;
 }

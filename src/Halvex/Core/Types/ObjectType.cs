@@ -46,10 +46,9 @@ public static partial class ObjectType
     {
         ArgumentNullException.ThrowIfNull(family);
         lock (_families) _families[family.Key] = family;
-        foreach (var info in family.TypeInfos) Publish(info);
+        foreach (var info in family.TypeInfos) RegisterType(info);
         foreach (var function in family.FunctionInfos)
             if (!_functions.TryAdd(function.Name, function)) throw new ArgumentException($"There is a function {function.Name} already.");
-        RegisterAssetImplement(family.Key, typeof(TypeFamily), family);
     }
 
     /// <summary>Enters one type; on a collision the later registration wins under that entry.</summary>
@@ -61,18 +60,12 @@ public static partial class ObjectType
         if (info.AliasName != null) _typeInfosById[info.AliasName] = info;
     }
 
-    static void Publish(TypeInfo info)
-    {
-        RegisterType(info);
-        RegisterAssetImplement(info.Key!, info.IsEnum() ? typeof(EnumTypeInfo) : typeof(ClassTypeInfo), info);
-    }
-
     public static void RegisterClassType<T>() => RegisterClassType(typeof(T));
 
     public static void RegisterClassType(Type type) => RegisterClassType(type, type.FullName!, type.FullName);
 
     public static void RegisterClassType(Type type, string typeName, string? aliasName) =>
-        Publish(new ClassTypeInfo(type, typeName, aliasName));
+        RegisterType(new ClassTypeInfo(type, typeName, aliasName));
 
     public static void RegisterClassType(Type type, string typeName, string? aliasName,
         ReadDelegate reader, WriteDelegate writer, CloneDelegate cloner, EqualsDelegate equalsMatcher,
@@ -85,14 +78,14 @@ public static partial class ObjectType
         ArgumentNullException.ThrowIfNull(cloner);
         ArgumentNullException.ThrowIfNull(syncer);
         if (string.IsNullOrEmpty(aliasName)) aliasName = type.FullName;
-        Publish(new ClassTypeInfo(type, typeName, aliasName, reader, writer, cloner, equalsMatcher, syncer, propGetter, propSetter));
+        RegisterType(new ClassTypeInfo(type, typeName, aliasName, reader, writer, cloner, equalsMatcher, syncer, propGetter, propSetter));
     }
 
     public static void RegisterEnumType(Type type, string typeName, string? aliasName)
     {
         ArgumentNullException.ThrowIfNull(type);
         ThrowIfEmpty(typeName, nameof(typeName));
-        Publish(new EnumTypeInfo(type, typeName, aliasName));
+        RegisterType(new EnumTypeInfo(type, typeName, aliasName));
     }
 
     public static void RegisterFunction(string name, FunctionDelegate handler)

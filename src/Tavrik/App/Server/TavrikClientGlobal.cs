@@ -1,4 +1,5 @@
 using Halvex.Networking;
+using Tavrik.Game;
 using Tavrik.Protocol;
 
 namespace Tavrik;
@@ -25,6 +26,7 @@ public static class TavrikClientGlobal
     {
         ArgumentNullException.ThrowIfNull(client);
         Current.Client = client;
+        VuzMapper.Global.Provide<IBattleClock>(new ServerBattleClock());
         client.RegisterUpdaterFamily(new ClientUpdaterFamily(client, DataCache));
         // A new connection is nobody's until a login.
         client.Connected += (_, _) => Sender.Outbox!.Close();

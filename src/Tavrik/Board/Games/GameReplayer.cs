@@ -98,7 +98,7 @@ public sealed partial class GameReplayer
 
     string? Compare(ReplayExInfo? info, string name, byte u, byte v, int value, string? text)
     {
-        if (info == null) return $"缺少回放额外信息。 动作:{GetCurrentActionName()}";
+        if (info == null) return $"缺少回放额外信息 {name} [{u},{v}]。 动作:{GetCurrentActionName()}";
         if (info.Name != name) return $"回放额外名字不匹配 {name}:{info.Name}。 动作:{GetCurrentActionName()}";
         if (info.U != u || info.V != v) return $"{name}的回放额外位置不匹配 [{u},{v}]:[{info.U},{info.V}]";
         if (info.Value != value) return $"{name}的回放额外值不匹配 {value}:{info.Value}";

@@ -65,7 +65,7 @@ public sealed partial class StickAutomation
     bool HandleNextAction()
     {
         if (_queue.Count == 0) return false;
-        if (Board.ActionState != BoardActionStates.Idle)
+        if (Board.ActionState != BoardActionStates.Idle || Board.IsGoalReached)
         {
             _queue.Clear();
             return false;

@@ -38,7 +38,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
 
     public void HidePreview() { }
 
-    public bool HandleCollect(QuorlPiece piece, Action? winResult)
+    public bool HandleCollect(QuorlPiece piece)
     {
         if (Board is not { } board || !IsTargetPiece(piece)) return false;
         GoalFlight.Start(board, piece, _goalPosGlobal, 1, () =>
@@ -46,12 +46,10 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
             Count();
             ShowRest(Math.Max(_restDisplay - 1, Rest));
             Bounce();
-            if (Rest == 0) winResult?.Invoke();
         });
         CountCollected();
         Rexes.DoControllerEvent.Invoke(GuiTypes.TowerCollected);
         Count();
-        if (Rest == 0 && winResult != null) QueuedAction.Do(winResult);
         return true;
     }
 

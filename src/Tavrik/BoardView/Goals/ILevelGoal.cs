@@ -11,8 +11,8 @@ public interface ILevelGoal
     void SetupCounter();
     void ShowPreview(float delay);
     void HidePreview();
-    /// <summary>Takes a piece that counts: from then on its view is the goal's. Calls back once the goal is reached.</summary>
-    bool HandleCollect(QuorlPiece piece, Action? winResult);
+    /// <summary>Takes a piece that counts: from then on its view is the goal's.</summary>
+    bool HandleCollect(QuorlPiece piece);
     bool IsTargetPiece(QuorlPiece? piece);
     bool IsTargetPieceType(string? typeId, bool isSmall);
     bool CalculateLevelClear();

@@ -14,7 +14,7 @@ public sealed class LevelGoalFreeBattleComponent : Component, ILevelGoal
     public void SetupCounter() { }
     public void ShowPreview(float delay) { }
     public void HidePreview() { }
-    public bool HandleCollect(QuorlPiece piece, Action? winResult) => false;
+    public bool HandleCollect(QuorlPiece piece) => false;
     public bool IsTargetPiece(QuorlPiece? piece) => false;
     public bool IsTargetPieceType(string? typeId, bool isSmall) => false;
     public bool CalculateLevelClear() => false;

@@ -34,7 +34,6 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
             var isUsed = i < _condition.Pieces.Length;
             Goals[i].Active = isUsed;
             if (!isUsed) continue;
-            Goals[i].Object.Width = _condition.Pieces.Length > 3 ? 62 : 80;
             var piece = _condition.Pieces[i];
             Goals[i].SetCondition(piece, piece.Sizer);
             _popPieceCounters[piece.Piece] = Goals[i];
@@ -70,15 +69,11 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
 
     public void HidePreview() => Active = false;
 
-    public bool HandleCollect(QuorlPiece piece, Action? winResult)
+    public bool HandleCollect(QuorlPiece piece)
     {
         if (_board is not { } board || FindCounter(piece.PrimaryTypeId, piece.IsSmall) is not { } counter
             || counter.GetPiecePosition() is not { } goal) return false;
-        GoalFlight.Start(board, piece, goal, 1.1f, () =>
-        {
-            counter.PieceScaleEffect();
-            if (CalculateLevelClear()) winResult?.Invoke();
-        });
+        GoalFlight.Start(board, piece, goal, 1.1f, counter.PieceScaleEffect);
         counter.SetRestCount(counter.RestCount - 1, false);
         return true;
     }

@@ -30,14 +30,7 @@ partial class StickComponent
     {
         if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
         var place = Board.GetMousePosition();
-        return Cells.IsInBoardXY(place.X, place.Y) && Board.GetUV(place) is var cell && HoldsAnything(cell) ? cell : null;
-    }
-
-    bool HoldsAnything(Int2 from)
-    {
-        for (var v = from.V; v < Board.BoardSizeV; v++)
-            if (Model.GetUpperPiece(from.U, v) != null) return true;
-        return false;
+        return Cells.IsInBoardXY(place.X, place.Y) ? Board.GetUV(place) : null;
     }
 
     /// <summary>Left alone, the stick returns to the middle, where it covers nothing.</summary>

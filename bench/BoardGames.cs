@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Globalization;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Tests.Play;
+
+/// <summary>How fast the real board plays without a window: random games over all levels, on one core.</summary>
+static class BoardGames
+{
+    const int Games = 240;
+
+    static string[] levels = [];
+
+    public static void Print()
+    {
+        var game = HeadlessGame.Shared;
+        levels = [.. LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal)];
+        for (var seed = 0; seed < 24; seed++) Play(game, seed, null);
+        var (begin, watch) = (game.Theatre.Time, Stopwatch.StartNew());
+        for (var seed = 0; seed < Games; seed++) Play(game, seed, null);
+        var seconds = watch.Elapsed.TotalSeconds;
+        Say($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
+        PrintCostliestSteps(game);
+
+        game.Start(TrialGame.Of(levels[0]).CreateSetup(1));
+        game.RunUntil(() => game.Board.CanUserMove());
+        game.Theatre.Run(10);
+        const int Steps = 3600;
+        var allocating = 0;
+        watch.Restart();
+        for (var i = 0; i < Steps; i++)
+        {
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            game.Theatre.Step();
+            if (GC.GetAllocatedBytesForCurrentThread() > bytes) allocating++;
+        }
+        Say($"idle step {watch.Elapsed.TotalMicroseconds / Steps:0.0} µs; {allocating} of {Steps} allocate");
+    }
+
+    /// <summary>The same game has the same steps each time, so the best of some times is what a step costs, whatever else the machine does.</summary>
+    static void PrintCostliestSteps(HeadlessGame game)
+    {
+        var costliest = new List<(double Milliseconds, string Where)>();
+        for (var seed = 0; seed < Games; seed++)
+        {
+            var steps = new List<(double Milliseconds, string Where)>();
+            Play(game, seed, steps);
+            for (var again = 0; again < 2; again++)
+            {
+                var others = new List<(double Milliseconds, string Where)>();
+                Play(game, seed, others);
+                for (var i = 0; i < Math.Min(steps.Count, others.Count); i++)
+                    if (others[i].Milliseconds < steps[i].Milliseconds) steps[i] = others[i];
+            }
+            costliest.Add(steps.Max());
+        }
+        foreach (var (milliseconds, where) in costliest.OrderDescending().Take(3)) Say($"costly step {milliseconds:0.00} ms: {where}");
+    }
+
+    static void Play(HeadlessGame game, int seed, List<(double Milliseconds, string Where)>? costs)
+    {
+        var level = levels[seed % levels.Length];
+        game.Start(TrialGame.Of(level).CreateSetup(seed));
+        var player = new RandomPlayer(game, seed);
+        while (game.Ended == null)
+        {
+            player.Act();
+            var state = game.Board.ActionState;
+            var start = Stopwatch.GetTimestamp();
+            game.Theatre.Step();
+            if (costs == null) continue;
+            var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            costs.Add((milliseconds, milliseconds > 0.05 ? $"{level}, seed {seed}, {state}, step {game.Board.StepUsed}" : ""));
+        }
+    }
+
+    static void Say(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
+}

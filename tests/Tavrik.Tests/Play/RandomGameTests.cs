@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace Tavrik.Tests.Play;
+
+public class RandomGameTests
+{
+    /// <summary>How many: <c>GAMES=2000 ./test RandomGames</c> tries more.</summary>
+    static readonly int games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
+
+    /// <summary>
+    /// Games of random play over all levels: each ends, nothing throws, nothing stays behind, and its record plays the same game again,
+    /// also with another number of steps a frame.
+    /// </summary>
+    [Fact]
+    public void EveryGameEndsAndCanBeRepeated()
+    {
+        var marathon = new Marathon();
+        for (var seed = 0; seed < games; seed++) marathon.Play(seed);
+        Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
+        Assert.InRange(marathon.Wins, games / 10, games * 9 / 10);
+    }
+}
