@@ -26,7 +26,7 @@ public sealed class CappedArray<T> : IEnumerable<T?>
     public T? LastValue { get => this[Length - 1]; set => this[Length - 1] = value; }
 
     /// <summary>The slots as they are stored.</summary>
-    public IEnumerable<T?> RawValues => _array.Select(value => value);
+    public IEnumerable<T?> RawValues => _array.Pass();
 
     /// <summary>Overwrites the first value, which becomes the last.</summary>
     public void AddLast(T? value)

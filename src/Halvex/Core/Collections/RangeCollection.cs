@@ -23,7 +23,7 @@ public sealed class RangeCollection<T>
 
     public int Count => _groups.Count;
     public RangeGroup<T> this[int index] => _groups[index];
-    public IEnumerable<RangeGroup<T>> RangeGroups => _groups.Select(group => group);
+    public IEnumerable<RangeGroup<T>> RangeGroups => _groups.Pass();
     public IEnumerable<T> Values => _groups.Select(group => group.Value);
 
     public int IndexOf(RangeGroup<T> group) => _groups.IndexOf(group);

@@ -27,9 +27,9 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
     public INodeReader Node(int index) => (INodeReader?)this[index] ?? EmptyNodeReader.Empty;
     public INodeReader Node(string name) => Nodes(name).FirstOrDefault(EmptyNodeReader.Empty);
     public IEnumerable<INodeReader> Nodes(string name) => _childNodes.Where(node => node.NodeName == name);
-    public IEnumerable<INodeReader> Nodes() => _childNodes.Select(node => node);
+    public IEnumerable<INodeReader> Nodes() => _childNodes.Pass();
     public IEnumerable<string?> NodeNames => _childNodes.Select(node => node.NodeName);
-    public IEnumerable<KeyValuePair<string, string?>> Attributes => _attributes.Select(attribute => attribute);
+    public IEnumerable<KeyValuePair<string, string?>> Attributes => _attributes.Pass();
     public string? GetAttribute(string name) => _attributes.GetValueOrDefault(name);
 
     /// <summary>Setting replaces the child at that position; positions missing before it are filled with nodes "Item".</summary>

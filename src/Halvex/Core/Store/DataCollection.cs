@@ -21,8 +21,8 @@ public sealed partial class DataCollection : ResourceObject
     public int Count => _dataList.Count;
     public IEnumerable<string> Keys => _dataList.Select(data => data.Key!);
     public IEnumerable<string?> DataIds => _dataList.Select(data => data.DataId);
-    public IEnumerable<DataObject> DataObjects => _dataList.Select(data => data);
-    public IEnumerable<RawStringData> RawDatas => _rawDataList.Select(data => data);
+    public IEnumerable<DataObject> DataObjects => _dataList.Pass();
+    public IEnumerable<RawStringData> RawDatas => _rawDataList.Pass();
 
     public override string? GetName() => TableId;
     public override string ToString() => TableId ?? Key ?? GetType().Name;

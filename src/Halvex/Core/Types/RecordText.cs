@@ -43,12 +43,12 @@ public static class RecordText
             case DateTime date:
                 line.Append(date.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
                 break;
-            case IFormattable:
+            case bool or IFormattable:
                 line.Append(Convert.ToString(value, CultureInfo.InvariantCulture));
                 break;
             // An unregistered object may print what nobody masked.
             default:
-                line.Append(value is bool ? value : value.GetType().Name);
+                line.Append(value.GetType().Name);
                 break;
         }
     }

@@ -24,8 +24,8 @@ public sealed class TypeFamily : Object
     }
 
     public string Key { get; }
-    public IEnumerable<TypeInfo> TypeInfos => _typeInfos.Select(info => info);
-    public IEnumerable<FunctionInfo> FunctionInfos => _functionInfos.Select(info => info);
+    public IEnumerable<TypeInfo> TypeInfos => _typeInfos.Pass();
+    public IEnumerable<FunctionInfo> FunctionInfos => _functionInfos.Pass();
 
     public override string GetName() => _name ?? Key;
 

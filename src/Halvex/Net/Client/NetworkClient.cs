@@ -43,7 +43,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
     public bool DisableUpdater { get; set; }
 
     /// <summary>Whether what the transport reports waits for the main thread; otherwise it runs on the transport's threads.</summary>
-    protected bool QueueAction { get; init; } = true;
+    protected bool QueuesReports { get; init; } = true;
 
     public override string? GetName() => _clientName;
     public override void SetName(string? name) => _clientName = name;
@@ -87,7 +87,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
     /// <summary>Runs what a transport has to tell, in the order in which it is told.</summary>
     protected void Report(Action report)
     {
-        if (QueueAction) QueuedAction.Do(Run);
+        if (QueuesReports) QueuedAction.Do(Run);
         else Run();
 
         void Run()

@@ -18,7 +18,7 @@ public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
     }
 
     public string Version { get; }
-    public IEnumerable<NetworkUpdater> Updaters => _updaters.Values.Select(updater => updater);
+    public IEnumerable<NetworkUpdater> Updaters => _updaters.Values.Pass();
 
     public override string GetName() => _name;
 

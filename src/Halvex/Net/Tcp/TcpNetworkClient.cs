@@ -17,7 +17,7 @@ public class TcpNetworkClient : NetworkClient
     /// <param name="queueAction">Whether all that arrives waits for the main thread; otherwise it runs on the socket's threads.</param>
     public TcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction) : base(Channels, Channels)
     {
-        QueueAction = queueAction;
+        QueuesReports = queueAction;
         Formatter = PacketFormatter.CreatePacketFormatter(format, compressed);
         LogEvent = LogErrorEvent = logEvent;
     }
