@@ -19,8 +19,8 @@ static class FamilyWriter
                 continue;
             }
             var secrets = string.Concat(type.Fields.Where(f => f.IsSecret).Select(f => $", \"{f.Name}\""));
-            var f = name + ".Formatter";
-            code.AppendLine($"        family.RegisterClassType(typeof({name}), \"{type.Key}\", null, {f}.Read, {f}.Write, {f}.Clone, {f}.ObjectEquals, {f}.Exchange, null, null{secrets});");
+            var formatter = name + ".Formatter";
+            code.AppendLine($"        family.RegisterClassType(typeof({name}), \"{type.Key}\", null, {formatter}.Read, {formatter}.Write, {formatter}.Clone, {formatter}.ObjectEquals, {formatter}.Exchange, null, null{secrets});");
         }
 
         return $$"""

@@ -43,9 +43,7 @@ static class Parser
     static MessageModel? Message(INamedTypeSymbol symbol)
     {
         if (Has(symbol, "NotificationAttribute")) return new(null, 0);
-        var request = symbol.GetAttributes().FirstOrDefault(a => a.AttributeClass?.Name == "RequestAttribute");
-        return request == null ? null
-            : new(request.AttributeClass!.TypeArguments[0].ToDisplayString(FullName), (int)request.ConstructorArguments[0].Value!);
+        return Find(symbol, "RequestAttribute") is { } request ? new(TypeArgument(request), (int)request.ConstructorArguments[0].Value!) : null;
     }
 
     static bool HasRecordShape(INamedTypeSymbol symbol) =>
@@ -70,8 +68,7 @@ static class Parser
 
     static FieldModel? Parse(IFieldSymbol field)
     {
-        var keyTarget = field.GetAttributes().FirstOrDefault(a => a.AttributeClass?.Name == "KeyAttribute")
-            ?.AttributeClass!.TypeArguments[0].ToDisplayString(FullName);
+        var keyTarget = Find(field, "KeyAttribute") is { } key ? TypeArgument(key) : null;
         var secret = Has(field, "SecretAttribute");
         if (Has(field, "LocalAttribute"))
             return new(field.Name, FieldKind.Local, false, field.Type.ToDisplayString(FullName), null, keyTarget, secret);
@@ -99,8 +96,12 @@ static class Parser
     static bool StartsAsList(IFieldSymbol field) =>
         field.DeclaringSyntaxReferences[0].GetSyntax() is VariableDeclaratorSyntax { Initializer: not null };
 
-    static bool Has(ISymbol symbol, string attribute) =>
-        symbol.GetAttributes().Any(a => a.AttributeClass is { } c && c.Name == attribute && c.ContainingNamespace.Name == "Halvex");
+    static bool Has(ISymbol symbol, string attribute) => Find(symbol, attribute) != null;
+
+    static AttributeData? Find(ISymbol symbol, string attribute) =>
+        symbol.GetAttributes().FirstOrDefault(a => a.AttributeClass is { } c && c.Name == attribute && c.ContainingNamespace.Name == "Halvex");
+
+    static string TypeArgument(AttributeData attribute) => attribute.AttributeClass!.TypeArguments[0].ToDisplayString(FullName);
 
     static Finding Finding(DiagnosticDescriptor rule, ISymbol symbol, params string[] arguments) => new(rule.Id, Place.Of(symbol), new(arguments));
 

@@ -12,21 +12,21 @@ public static partial class Model
     /// <summary>To be called after each load of data: whatever was kept of the data before gives way to the new one.</summary>
     public static void CreateCache()
     {
-        Renew<QuorlGameConfig>(config => QuorlGameConfig.Default = config);
-        Renew<PlayerConfig>(config => PlayerConfig.Default = config);
-        Renew<BattleConfig>(config => BattleConfig.Default = config);
-        Renew<ShopConfig>(config => ShopConfig.Default = config);
-        Renew<MatchConfig>(config => MatchConfig.Default = config);
-        Renew<ResourceIslandConfig>(config => ResourceIslandConfig.Default = config);
-        Renew<MistBusinessmanConfig>(config => MistBusinessmanConfig.Default = config);
-        Renew<BlackIronConfig>(config => BlackIronConfig.Default = config);
-        Renew<SoloAdventureConfig>(config => SoloAdventureConfig.Default = config);
-        Renew<HomelandConfig>(config => HomelandConfig.Default = config);
-        Renew<SeasonConfig>(config => SeasonConfig.Default = config);
-        Renew<AdsConfig>(config => AdsConfig.Default = config);
-        Renew<GuildConfig>(config => GuildConfig.Default = config);
-        Renew<GuildAdventureConfig>(config => GuildAdventureConfig.Default = config);
-        Renew<ClientEffectConfig>(config => ClientEffectConfig.Default = config);
+        QuorlGameConfig.Default = FindOrReport<QuorlGameConfig>();
+        PlayerConfig.Default = FindOrReport<PlayerConfig>();
+        BattleConfig.Default = FindOrReport<BattleConfig>();
+        ShopConfig.Default = FindOrReport<ShopConfig>();
+        MatchConfig.Default = FindOrReport<MatchConfig>();
+        ResourceIslandConfig.Default = FindOrReport<ResourceIslandConfig>();
+        MistBusinessmanConfig.Default = FindOrReport<MistBusinessmanConfig>();
+        BlackIronConfig.Default = FindOrReport<BlackIronConfig>();
+        SoloAdventureConfig.Default = FindOrReport<SoloAdventureConfig>();
+        HomelandConfig.Default = FindOrReport<HomelandConfig>();
+        SeasonConfig.Default = FindOrReport<SeasonConfig>();
+        AdsConfig.Default = FindOrReport<AdsConfig>();
+        GuildConfig.Default = FindOrReport<GuildConfig>();
+        GuildAdventureConfig.Default = FindOrReport<GuildAdventureConfig>();
+        ClientEffectConfig.Default = FindOrReport<ClientEffectConfig>();
         // The game runs without these.
         SocialConfig.Default = null;
         TouTiaoConfig.Default = null;
@@ -45,10 +45,10 @@ public static partial class Model
         GuildAdventureLevelInfo.CreateCache();
     }
 
-    static void Renew<T>(Action<T?> set) where T : class
+    static T? FindOrReport<T>() where T : class
     {
         var config = DataStorage.GetDefault<T>();
         if (config == null) Logs.LogError($"The data holds no {typeof(T).Name}.");
-        set(config);
+        return config;
     }
 }

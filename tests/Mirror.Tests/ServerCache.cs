@@ -1,24 +1,26 @@
 using Halvex;
-using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>The server's data of a player, which tells its client of each change.</summary>
-sealed class ServerCache(Action<object> send) : GameDataCache
+/// <summary>The server's data of a player, which tells his client of each change.</summary>
+sealed class ServerCache : GameDataCache
 {
-    protected override void OnNotify(object notify) => send(notify);
+    readonly Action<object>? _tell;
 
-    public void Load(GameLoginResult state)
+    public ServerCache(GameLoginResult player, Action<object> tell)
     {
-        PlayerPubId = state.PubId;
-        RebuildBattleNotifyItems(state.BattleNotifyItems);
-        RebuildLevelCache(state.MainLevels);
-        RebuildResourceIslands(state.ResourceIslands);
-        SetData(state.Data);
-        UpdateGuild(state.Guild);
+        PlayerPubId = player.PubId;
+        RebuildBattleNotifyItems(player.BattleNotifyItems);
+        RebuildLevelCache(player.MainLevels);
+        RebuildResourceIslands(player.ResourceIslands);
+        SetData(player.Data);
+        UpdateGuild(player.Guild);
+        _tell = tell;
     }
+
+    protected override void OnNotify(object notify) => _tell?.Invoke(notify);
 }
 
 static class CacheState

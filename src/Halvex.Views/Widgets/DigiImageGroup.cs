@@ -25,7 +25,8 @@ public sealed class DigiImageGroup : Component
     public static DigiImageGroup Build(float height = 52, AlignModes align = AlignModes.Center) =>
         new SceneObject("Digits") { Size = new(0, height) }.Add(new DigiImageGroup
         {
-            ImageSample = () => Widgets.Image(null, height * 36 / 52, height),
+            // Digits stand side by side from their left edges, so that a group lies where it is aligned.
+            ImageSample = () => Widgets.Image(null, height * 36 / 52, height).Set(image => image.Object.Pivot = new(0, 0.5f)),
             Width = height * 0.6f,
             AlignMode = align,
         });

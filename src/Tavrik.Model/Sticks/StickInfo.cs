@@ -13,24 +13,21 @@ public partial class StickInfo
     public List<AttackAbilityInfo> AttackAbilities = [];
     public List<DefendAbilityInfo> DefendAbilities = [];
 
-    public bool HasAttackAbility(AttackAbilities ability) => AttackAbilities.Exists(a => a.Ability == ability);
-    public bool HasAttackAbility(AttackAbilities ability, bool staticMode) =>
-        AttackAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
-    public bool HasDefendAbility(DefendAbilities ability) => DefendAbilities.Exists(a => a.Ability == ability);
-    public bool HasDefendAbility(DefendAbilities ability, bool staticMode) =>
-        DefendAbilities.Exists(a => a.Ability == ability && a.StaticMode == staticMode);
+    // Without a mode the first entry of either counts.
+    public bool HasAttackAbility(AttackAbilities ability, bool? staticMode = null) => Find(ability, staticMode) != null;
+    public bool HasDefendAbility(DefendAbilities ability, bool? staticMode = null) => Find(ability, staticMode) != null;
 
-    public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare) =>
-        AttackAbilities.Find(a => a.Ability == ability)?.GetValue(level, rare);
+    public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare, bool? staticMode = null) =>
+        Find(ability, staticMode)?.GetValue(level, rare);
 
-    public float? GetAttackAbilityValue(AttackAbilities ability, int level, RareValue rare, bool staticMode) =>
-        AttackAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode)?.GetValue(level, rare);
+    public float? GetDefendAbilityValue(DefendAbilities ability, int level, RareValue rare, bool? staticMode = null) =>
+        Find(ability, staticMode)?.GetValue(level, rare);
 
-    public float? GetDefendAbilityValue(DefendAbilities ability, int level, RareValue rare) =>
-        DefendAbilities.Find(a => a.Ability == ability)?.GetValue(level, rare);
+    AttackAbilityInfo? Find(AttackAbilities ability, bool? staticMode) =>
+        AttackAbilities.Find(a => a.Ability == ability && a.StaticMode == (staticMode ?? a.StaticMode));
 
-    public float? GetDefendAbilityValue(DefendAbilities ability, int level, RareValue rare, bool staticMode) =>
-        DefendAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode)?.GetValue(level, rare);
+    DefendAbilityInfo? Find(DefendAbilities ability, bool? staticMode) =>
+        DefendAbilities.Find(a => a.Ability == ability && a.StaticMode == (staticMode ?? a.StaticMode));
 
     /// <summary>The score that the stick takes from the attacker when the given pet defends as it.</summary>
     public float GetScoreReduce(PlayerPetItem petItem)

@@ -28,6 +28,6 @@ partial class BoardComponent
         ClearStickTouchAiming();
         ClearTargetHighLight();
         CloseSkillTipsWindow();
-        Indicator.HideStickHintIndicators();
+        Indicator.HideStickIndicators();
     }
 }

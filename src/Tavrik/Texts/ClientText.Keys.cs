@@ -136,4 +136,7 @@ partial class ClientText
     public const string Key_Game_MoreSteps = "ClientText.Game_MoreSteps";
     public static string Game_MoreSteps => Text(Key_Game_MoreSteps);
     public static ClientTextInfo GetGame_MoreSteps => Info(Key_Game_MoreSteps);
+    public const string Key_Game_Faster = "ClientText.Game_Faster";
+    public static string Game_Faster => Text(Key_Game_Faster);
+    public static ClientTextInfo GetGame_Faster => Info(Key_Game_Faster);
 }

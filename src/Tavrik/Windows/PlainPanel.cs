@@ -29,8 +29,8 @@ public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers laye
                 onClick?.Invoke();
             }, skin, 240));
         var inner = column.Get<Flow>()!;
-        inner.Padding = new(20, 78, 20, 30);
-        panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-34));
+        inner.Padding = new(20, title == "" ? 30 : 78, 20, 30);
+        panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-34));
         Object.Size = new(PageWidth, PageHeight);
         Object.With(Shield(0.55f), panel.Center());
     }

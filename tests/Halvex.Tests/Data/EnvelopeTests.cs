@@ -84,6 +84,13 @@ public class EnvelopeTests
     }
 
     [Fact]
+    public void AbsentValueIsTheDefaultOfItsType()
+    {
+        Assert.Equal(0, ObjectType.Read<int>(new JsonDataReader(null)));
+        Assert.Null(ObjectType.Read<Sauce>(new JsonDataReader(null)));
+    }
+
+    [Fact]
     public void HintServesWhereNoTypeIsNamed()
     {
         var reader = JsonDataReader.Create("""{"Message":"late"}""");

@@ -83,6 +83,17 @@ public class HostilePacketTests
         Assert.Equal(0, frame.Offset);
     }
 
+    [Fact]
+    public void WhatPackingMakesTooLongIsNotSent()
+    {
+        var frame = new BinaryDataWriter();
+        var signs = string.Concat(Enumerable.Range(' ', 95).Select(sign => (char)sign));
+        var message = new ErrorResult(new Random(1).GetString(signs, PacketFormatter.MaxLength - 100));
+
+        Assert.Throws<DataException>(() => PacketFormatter.CreatePacketFormatter(PacketFormats.Binary, compressed: true).Encode(frame, message));
+        Assert.Equal(0, frame.Offset);
+    }
+
     static Dish Message() => new()
     {
         Name = "辣椒", Price = 5, Extra = new Sauce { Name = "soy" }, Sizes = [1, 2, 3], Tags = ["a", "b"],

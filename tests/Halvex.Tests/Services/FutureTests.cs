@@ -60,6 +60,31 @@ public class FutureTests : FreshProcess
     }
 
     [Fact]
+    public void NoCallbackIsLostToACompleterOnAnotherThread()
+    {
+        var futures = Enumerable.Range(0, 5000).Select(_ => new Future<string>()).ToArray();
+        using var together = new Barrier(2);
+        var completer = new Thread(() => InStep(future => future.SetResult("a", queued: true)));
+        completer.Start();
+        var count = 0;
+        InStep(future => future.OnResult(result => count += result.Length));
+        completer.Join();
+        Device.Queue.Update();
+
+        Assert.Empty(Device.Errors);
+        Assert.Equal(futures.Length, count);
+
+        void InStep(Action<Future<string>> action)
+        {
+            foreach (var future in futures)
+            {
+                together.SignalAndWait();
+                action(future);
+            }
+        }
+    }
+
+    [Fact]
     public void WrappedFutureRefusesAnotherType()
     {
         var errors = new List<string>();

@@ -18,6 +18,8 @@ public class RecordTests
         Assert.Equal(["Recipe"], info.SecretFields);
         Assert.NotNull(ObjectType.GetEnumTypeInfo("Halvex.Tests.Menu.Spice"));
         Assert.Null(ObjectType.GetTypeInfo(typeof(Extra)));
+        Assert.Same(info, ObjectType.ResolveAssetImplementInfo(info.Key!, typeof(TypeInfo))!.ServiceInstance);
+        Assert.Same(info.Family, ObjectType.ResolveAssetImplementInfo(info.Family.Key, typeof(TypeFamily))!.ServiceInstance);
     }
 
     [Fact]

@@ -39,6 +39,20 @@ public class IslandTests : ModelTest
     }
 
     [Theory]
+    [InlineData(-30, 0.4f, -0.5f, 1 / 6f)]
+    [InlineData(0, 1f, 0f, 1 / 3f)]
+    [InlineData(60, 2.2f, 1f, 2 / 3f)]
+    public void PeriodsFillUpAndRunOver(int minutesAfterNoon, float attack, float defend, float claim)
+    {
+        // The attack takes 50 minutes, the defence 60, and the claim is counted from the start of both.
+        Load(("islands", new ResourceIslandConfig { DefendTimeSpanM = 60, AttackRestM = 10, ClaimTimeSpanH = 2 }));
+        var clock = new RemoteDateTime(Noon.AddMinutes(minutesAfterNoon));
+        Assert.Equal(attack, Island.GetAttackRestTimeProgress(clock), 1e-5f);
+        Assert.Equal(defend, Island.GetDefendRestTimeProgress(clock), 1e-5f);
+        Assert.Equal(claim, Island.GetClaimRestTimeProgress(clock), 1e-5f);
+    }
+
+    [Theory]
     [InlineData(300, 0)]
     [InlineData(301, 1)]
     [InlineData(551, 2)]

@@ -35,6 +35,20 @@ public class StakeTests : ModelTest
         Assert.Equal([(false, 2, "waits", 60), (true, 2, "soup", 0)], stake.Select(item => (item.IsCookingHotpot, item.Index, item.Hotpot, item.Duration)));
     }
 
+    [Fact]
+    public void HotpotIsAtStakeUntilItIsDone()
+    {
+        HotpotBattleItem[] hotpots =
+        [
+            new() { Hotpot = "waits" },
+            new() { Hotpot = "done", IsCookingHotpot = true, HasFinishTime = true, FinishTime = Noon },
+            new() { Hotpot = "cooks", IsCookingHotpot = true, HasFinishTime = true, FinishTime = Noon.AddTicks(1) },
+            new(),
+        ];
+        Assert.Equal(["waits"], hotpots.PreparingHotpots(Noon).Select(h => h.Hotpot));
+        Assert.Equal(["cooks"], hotpots.CookingHotpots(Noon).Select(h => h.Hotpot));
+    }
+
     [Theory]
     [InlineData(1f, null, false, 3600)]
     [InlineData(2f, null, false, 1800)]

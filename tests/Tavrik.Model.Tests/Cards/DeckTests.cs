@@ -28,40 +28,4 @@ public class DeckTests : ModelTest
         deck.CheckFillCard(3, ["x", "y", "z"]);
         Assert.Equal(after, Slots(deck));
     }
-
-    [Fact]
-    public void FirstRecordOfAProfessionAndLastEntryOfAnAbilityCount()
-    {
-        Load(
-            ("one", new ProfessionInfo
-            {
-                Profession = CardProfession.Warrior,
-                Abilities =
-                [
-                    new() { Ability = CharacterAbilities.StickTouch, Slot = ProfessionSlots.Top, Value = 1 },
-                    new() { Ability = CharacterAbilities.StickTouch, Slot = ProfessionSlots.Step, Value = 2 },
-                ],
-            }),
-            ("two", new ProfessionInfo { Profession = CardProfession.Warrior }));
-
-        Assert.Equal(2, ProfessionInfo.GetAbilityInfo(CardProfession.Warrior, CharacterAbilities.StickTouch)!.Value);
-        Assert.Equal(1, ProfessionInfo.GetAbilityInfo(CardProfession.Warrior, ProfessionSlots.Top)!.Value);
-        Assert.Equal(2, ProfessionInfo.GetProfessionAbilities(CardProfession.Warrior).Count());
-        Assert.Empty(ProfessionInfo.GetProfessionAbilities(CardProfession.Spell));
-    }
-
-    [Fact]
-    public void HotpotIsAtStakeUntilItIsDone()
-    {
-        var now = new DateTime(2030, 1, 1);
-        HotpotBattleItem[] hotpots =
-        [
-            new() { Hotpot = "waits" },
-            new() { Hotpot = "done", IsCookingHotpot = true, HasFinishTime = true, FinishTime = now },
-            new() { Hotpot = "cooks", IsCookingHotpot = true, HasFinishTime = true, FinishTime = now.AddTicks(1) },
-            new(),
-        ];
-        Assert.Equal(["waits"], hotpots.PreparingHotpots(now).Select(h => h.Hotpot));
-        Assert.Equal(["cooks"], hotpots.CookingHotpots(now).Select(h => h.Hotpot));
-    }
 }

@@ -15,7 +15,7 @@ public class PlacerTests
 {
     const string Tomato = "Piece_Tomato";
 
-    static readonly Dictionary<string, Func<QuorlBoard, PieceAction?>> makers = new()
+    internal static readonly Dictionary<string, Func<QuorlBoard, PieceAction?>> Makers = new()
     {
         ["garbage"] = board => board.CreatePlacerGarbage(Tower, DefenderSide, AreaModes.All, One, FoodAll, 2, 0),
         ["stone"] = board => board.CreatePlacerStone(Tower, DefenderSide, AreaModes.All, One, FoodAll, 3, 0.2f),
@@ -36,7 +36,9 @@ public class PlacerTests
         ["removal"] = board => board.CreatePlacerPieceRemove(Tower, DefenderSide, AreaModes.All, One, 0, 0, false),
         ["piece"] = board => board.CreatePiecePlacer(new() { FindOption = PieceFindOptions.FixedPosition, FixedPosition = new(0, 0), TypeHint = "Piece_Shrimp" }),
         ["pop"] = board => board.CreatePopperPosition(Stick, MySide, new(0, 0), 2, PopSiblingMode.None, true, false, null),
-        ["piece pop"] = board => board.CreatePopperFood(Stick, MySide, AreaModes.All, board.LayerMain.GetPiece(0, 0)!, PopSiblingMode.ByPiece, true),
+        ["piece pop"] = board => board.LayerMain.GetPiece(0, 0) is { } piece
+            ? board.CreatePopperFood(Stick, MySide, AreaModes.All, piece, PopSiblingMode.ByPiece, true)
+            : null,
     };
 
     [Theory]
@@ -68,10 +70,10 @@ public class PlacerTests
     public void OnTheBoard(string name, string before, string after)
     {
         var board = new TextBoard(before);
-        Finish(makers[name](TextBoard.Model)!);
+        Finish(Makers[name](TextBoard.Model)!);
         board.ShouldBe(after);
         Assert.All(TextBoard.Model.LayerMain.FindPieces(), static piece => Assert.False(piece.IsOperating));
-        Assert.DoesNotContain(TextBoard.Game.Errors, static error => error.Contains("Exception"));
+        Assert.Empty(TextBoard.Game.Errors);
     }
 
     [Theory]

@@ -3,7 +3,8 @@ namespace Halvex;
 /// <summary>What implements an asset that is addressed by its key: a type, and an instance where there is one.</summary>
 public sealed record AssetImplementInfo(string AssetKey, Type ServiceType, object? ServiceInstance);
 
-// Implementations by asset key, so that code that knows a key and the kind of service finds it.
+// Implementations by asset key, so that code that knows a key and the kind of service finds it: the registered types and
+// families, and the tables of the data store.
 public static partial class ObjectType
 {
     static readonly Dictionary<string, OrderedDictionary<Type, AssetImplementInfo>> _assetImplements = [];
@@ -14,20 +15,24 @@ public static partial class ObjectType
         if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy.", nameof(key));
         if (instance != null && !implementType.IsInstanceOfType(instance))
             throw new ArgumentException("Instance type mismatch.", nameof(instance));
-        if (!_assetImplements.TryGetValue(key, out var implements)) _assetImplements[key] = implements = [];
-        implements[implementType] = new AssetImplementInfo(key, implementType, instance);
+        lock (_assetImplements)
+        {
+            if (!_assetImplements.TryGetValue(key, out var implements)) _assetImplements[key] = implements = [];
+            implements[implementType] = new AssetImplementInfo(key, implementType, instance);
+        }
     }
 
     public static void UnregisterAssetImplement(string key, Type implementType)
     {
         ArgumentNullException.ThrowIfNull(implementType);
         if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy", nameof(key));
-        if (_assetImplements.TryGetValue(key, out var implements)) implements.Remove(implementType);
+        lock (_assetImplements) _assetImplements.GetValueOrDefault(key)?.Remove(implementType);
     }
 
     /// <summary>The first that is of the base type.</summary>
-    public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType) =>
-        _assetImplements.TryGetValue(key, out var implements)
-            ? implements.Values.FirstOrDefault(info => baseType.IsAssignableFrom(info.ServiceType))
-            : null;
+    public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType)
+    {
+        lock (_assetImplements)
+            return _assetImplements.GetValueOrDefault(key)?.Values.FirstOrDefault(info => baseType.IsAssignableFrom(info.ServiceType));
+    }
 }

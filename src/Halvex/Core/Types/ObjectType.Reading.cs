@@ -58,7 +58,7 @@ public static partial class ObjectType
         return ReadNested(ReaderOf(type), reader);
     }
 
-    public static T? Read<T>(IDataReader? reader) => (T?)Read(typeof(T), reader);
+    public static T? Read<T>(IDataReader? reader) => Read(typeof(T), reader) is { } obj ? (T)obj : default;
 
     public static void Write(Type type, IDataWriter writer, object? obj)
     {

@@ -46,9 +46,10 @@ public static partial class ObjectType
     {
         ArgumentNullException.ThrowIfNull(family);
         lock (_families) _families[family.Key] = family;
-        foreach (var info in family.TypeInfos) RegisterType(info);
+        foreach (var info in family.TypeInfos) Publish(info);
         foreach (var function in family.FunctionInfos)
             if (!_functions.TryAdd(function.Name, function)) throw new ArgumentException($"There is a function {function.Name} already.");
+        RegisterAssetImplement(family.Key, typeof(TypeFamily), family);
     }
 
     /// <summary>Enters one type; on a collision the later registration wins under that entry.</summary>
@@ -60,12 +61,18 @@ public static partial class ObjectType
         if (info.AliasName != null) _typeInfosById[info.AliasName] = info;
     }
 
+    static void Publish(TypeInfo info)
+    {
+        RegisterType(info);
+        RegisterAssetImplement(info.Key!, info.IsEnum() ? typeof(EnumTypeInfo) : typeof(ClassTypeInfo), info);
+    }
+
     public static void RegisterClassType<T>() => RegisterClassType(typeof(T));
 
     public static void RegisterClassType(Type type) => RegisterClassType(type, type.FullName!, type.FullName);
 
     public static void RegisterClassType(Type type, string typeName, string? aliasName) =>
-        RegisterType(new ClassTypeInfo(type, typeName, aliasName));
+        Publish(new ClassTypeInfo(type, typeName, aliasName));
 
     public static void RegisterClassType(Type type, string typeName, string? aliasName,
         ReadDelegate reader, WriteDelegate writer, CloneDelegate cloner, EqualsDelegate equalsMatcher,
@@ -78,14 +85,14 @@ public static partial class ObjectType
         ArgumentNullException.ThrowIfNull(cloner);
         ArgumentNullException.ThrowIfNull(syncer);
         if (string.IsNullOrEmpty(aliasName)) aliasName = type.FullName;
-        RegisterType(new ClassTypeInfo(type, typeName, aliasName, reader, writer, cloner, equalsMatcher, syncer, propGetter, propSetter));
+        Publish(new ClassTypeInfo(type, typeName, aliasName, reader, writer, cloner, equalsMatcher, syncer, propGetter, propSetter));
     }
 
     public static void RegisterEnumType(Type type, string typeName, string? aliasName)
     {
         ArgumentNullException.ThrowIfNull(type);
         ThrowIfEmpty(typeName, nameof(typeName));
-        RegisterType(new EnumTypeInfo(type, typeName, aliasName));
+        Publish(new EnumTypeInfo(type, typeName, aliasName));
     }
 
     public static void RegisterFunction(string name, FunctionDelegate handler)

@@ -7,8 +7,8 @@ public abstract class TypeInfo : ResourceObject
 
     protected TypeInfo(Type type, string key, string? aliasName)
     {
-        ArgumentNullException.ThrowIfNull(type, "type");
-        if (string.IsNullOrEmpty(key)) throw new ArgumentNullException(nameof(key));
+        ArgumentNullException.ThrowIfNull(type);
+        ObjectType.ThrowIfEmpty(key, nameof(key));
         Type = type;
         Key = key;
         AliasName = string.IsNullOrEmpty(aliasName) ? null : aliasName;

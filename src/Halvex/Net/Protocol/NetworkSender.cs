@@ -31,7 +31,7 @@ public abstract class NetworkSender : Object
 
     protected IFuture<TResult> Send<TRequest, TResult>(TRequest request, NetworkDeliveryMethods method, int channel)
     {
-        if (request == null) throw new ArgumentNullException();
+        if (request == null) throw new ArgumentNullException(nameof(request));
         if (Request == null) throw new InvalidOperationException($"{GetType().Name} has no requester.");
         var hasReply = method is NetworkDeliveryMethods.Default or NetworkDeliveryMethods.ReliableOrdered;
         return hasReply && Outbox?.Channel == channel ? Outbox.Send(typeof(TRequest), Transmit) : Transmit();

@@ -21,6 +21,7 @@ partial class GameDataCache
         _mainLevels.Clear();
         foreach (var item in levels) Fix_AddMainLine(item);
         _mappedLevels.Replace(ModelTree, _mainLevels);
+        Guard.Run(() => ModelTree.UpdateData(Vuz_Computed_HasTutorialLevel));
     }
 
     // To put the main line into another order, entry by entry.

@@ -73,6 +73,7 @@ partial class GameDataCache
         data.ShipPosition ??= new();
         data.Guild ??= new();
         data.CharacterLevel = Math.Min(data.CharacterLevel, PlayerConfig.Default!.CharacterLevelMax);
+        data.EquipPetAttackSlots = Math.Max(data.EquipPetAttackSlots, 0);
         for (var i = 0; i < ShopConfig.Default?.ShopChests.Count; i++) GetOrCreateShopItem(i);
 
         var season = SeasonConfig.Default!.SeasonId;

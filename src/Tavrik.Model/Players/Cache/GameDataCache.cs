@@ -17,7 +17,7 @@ public abstract partial class GameDataCache
     public GameData? Data { get; private set; }
 
     /// <summary>The time that cooking, protection and chests go by.</summary>
-    public virtual DateTime Now => LocalTime.UtcNow;
+    public DateTime Now => ModelClock.Now;
 
     /// <summary>Hears of every change but those of loading, which the other side makes by itself. A server sends them.</summary>
     protected virtual void OnNotify(object notify) { }

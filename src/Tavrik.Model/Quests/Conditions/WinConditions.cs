@@ -1,4 +1,5 @@
 using Tavrik.QuestModel;
+using static Tavrik.Model.ClientTextInfo;
 
 namespace Tavrik.Model;
 
@@ -10,7 +11,7 @@ public partial class ServerCondition_WinWithDishMade : ServerQuestCondition
     public int DishCount;
     public bool CrossDish;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), DishCount, DishName, valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), DishCount, DishName, valueMax];
 
     string DishName => DataStorage.GetObject<ClientTextInfo>(CrossDish ? "ClientText.CrossDish" : "ClientText.Dish")?.Text ?? "";
 }
@@ -22,7 +23,7 @@ public partial class ServerCondition_WinWithRainbowMade : ServerQuestCondition
     public GameModeConditions GameMode;
     public int RainbowCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), RainbowCount, valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), RainbowCount, valueMax];
 }
 
 /// <summary>Winning with pets of one food.</summary>
@@ -33,7 +34,7 @@ public partial class ServerCondition_WinWithFoodCard : ServerQuestCondition
     public PetFoodType Food;
     public int CardCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount, Name(Food), valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount, Name(Food), valueMax];
 }
 
 /// <summary>Winning with pets that act as sticks.</summary>
@@ -43,7 +44,7 @@ public partial class ServerCondition_WinWithStickCard : ServerQuestCondition
     public GameModeConditions GameMode;
     public int CardCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount];
 }
 
 /// <summary>Winning with pets of one rarity.</summary>
@@ -54,7 +55,7 @@ public partial class ServerCondition_WinWithRareCard : ServerQuestCondition
     public RareValue Rare;
     public int CardCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), CardCount, Name(Rare), valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount, Name(Rare), valueMax];
 }
 
 /// <summary>Winning with a profession.</summary>
@@ -64,7 +65,7 @@ public partial class ServerCondition_WinWithProfession : ServerQuestCondition
     public GameModeConditions GameMode;
     public CardProfession Profession;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), ClientTextInfo.GetTextByEnumValue(Profession), valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), GetTextByEnumValue(Profession), valueMax];
 }
 
 /// <summary>Winning against a number of towers.</summary>
@@ -74,7 +75,7 @@ public partial class ServerCondition_WinWithTowerCount : ServerQuestCondition
     public GameModeConditions GameMode;
     public int TowerCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), TowerCount];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), TowerCount];
 }
 
 /// <summary>Winning with a score.</summary>
@@ -84,7 +85,7 @@ public partial class ServerCondition_WinWithScore : ServerQuestCondition
     public GameModeConditions GameMode;
     public int Score;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Score];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Score];
 }
 
 /// <summary>Winning after defeating pets.</summary>
@@ -94,7 +95,7 @@ public partial class ServerCondition_WinWithPetDefeated : ServerQuestCondition
     public GameModeConditions GameMode;
     public int PetCount;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), PetCount];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), PetCount];
 }
 
 /// <summary>Winning with pets that need much energy.</summary>
@@ -104,7 +105,7 @@ public partial class ServerCondition_WinWithHighEnergyCard : ServerQuestConditio
     public GameModeConditions GameMode;
     public int Energy;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Energy, valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
 /// <summary>Winning with pets that need little energy.</summary>
@@ -114,7 +115,7 @@ public partial class ServerCondition_WinWithLowEnergyCard : ServerQuestCondition
     public GameModeConditions GameMode;
     public int Energy;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Energy, valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
 /// <summary>Winning with pets of one feature.</summary>
@@ -125,7 +126,7 @@ public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
     public PetFeatures Feature;
     public int Count;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), Count, ClientTextInfo.GetTextByEnumValue(Feature), valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Count, GetTextByEnumValue(Feature), valueMax];
 }
 
 /// <summary>Winning with pets of every food.</summary>
@@ -134,5 +135,5 @@ public partial class ServerCondition_WinWithMixedCard : ServerQuestCondition
 {
     public GameModeConditions GameMode;
 
-    protected override object[] GetTextArguments(int valueMax) => [ClientTextInfo.GetTextByEnumValue(GameMode), valueMax];
+    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), valueMax];
 }

@@ -14,8 +14,6 @@ public sealed class ClientGameDataCache : GameDataCache
         set => ModelClock.Server = value;
     }
 
-    public override DateTime Now => ModelClock.Now;
-
     /// <summary>Shown once, before the game begins.</summary>
     public string? NoticeMessage { get; set; }
 

@@ -48,8 +48,8 @@ static class EffectStyles
 
     public static readonly ParticleStyle Wind = new("Effects/Trail")
     {
-        Rate = 1.5f, Life = (3, 4), Speed = (5, 7), Direction = 180, Size = (0.8f, 1.6f), Growth = 1, Area = new(1, 0.8f),
-        Color = Color.White with { A = 0.25f }, EndColor = Color.Transparent,
+        Rate = 3, Life = (1.5f, 2), Speed = (5, 7), Direction = 180, Size = (0.8f, 1.8f), Growth = 1, Area = new(1, 0.7f),
+        Color = Color.White with { A = 0.55f }, EndColor = Color.Transparent,
     };
 
     public static readonly ParticleStyle Confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")

@@ -12,7 +12,7 @@ partial class BattleGoalComponent
     protected override void Build() => Frame(280, 118, new("Ui/GoalPanel"),
         Box(110, 88, Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center()).Left(22).Top(12),
         Image("Icons/Cross", 18, 18).Left(148).Set(times => times.Color = Palette.Ink),
-        (GoalText = DigiImageGroup.Build(58, DigiImageGroup.AlignModes.Left)).Center(right: 60));
+        (GoalText = DigiImageGroup.Build(52, DigiImageGroup.AlignModes.Left)).Center(right: 40));
 
     void Bounce()
     {

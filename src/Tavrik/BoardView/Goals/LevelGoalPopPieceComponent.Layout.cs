@@ -20,6 +20,6 @@ partial class LevelGoalPopPieceComponent
             BackGround = Fill(Palette.Night with { A = 0.6f }, PageWidth * 2, PageHeight * 2).Center().Hidden(),
             Image("Ui/GoalPanel").Fill(),
             LevelGoalText = Label(ClientText.Game_LevelGoal, 26).Outlined().Top(-40).Hidden(),
-            Row(4, Goals).Top(10));
+            Row(6, Goals).Top(10));
     }
 }

@@ -34,6 +34,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
             var isUsed = i < _condition.Pieces.Length;
             Goals[i].Active = isUsed;
             if (!isUsed) continue;
+            Goals[i].Object.Width = _condition.Pieces.Length > 3 ? 62 : 80;
             var piece = _condition.Pieces[i];
             Goals[i].SetCondition(piece, piece.Sizer);
             _popPieceCounters[piece.Piece] = Goals[i];

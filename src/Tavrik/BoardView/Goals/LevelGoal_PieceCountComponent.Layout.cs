@@ -9,8 +9,8 @@ partial class LevelGoal_PieceCountComponent
     public Label TextCount { get; private set; } = null!;
     public Image ImageFinish { get; private set; } = null!;
 
-    protected override void Build() => Frame(62, 98, null,
-        slot = Box(62, 62, Image("Ui/GoalSlot").Fill()).Top(),
+    protected override void Build() => Frame(80, 98, null,
+        slot = Box(0, 62, Image("Ui/GoalSlot").Fill()).FillWidth().Top(),
         TextCount = Label("", 27).Bottom(2),
         ImageFinish = Image("Icons/Check", 30, 30).Bottom(3).Hidden().Set(check => check.Color = Palette.Leaf));
 

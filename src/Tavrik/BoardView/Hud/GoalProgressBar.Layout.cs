@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 
 partial class GoalProgressBar
 {
-    const float BarWidth = 250;
+    const float BarWidth = 232;
 
     public Image GoalBar { get; private set; } = null!;
     public Image GoalDefenderBar { get; private set; } = null!;
@@ -18,7 +18,7 @@ partial class GoalProgressBar
         var bar = Box(BarWidth, 14, Image("Ui/ProgressTrack").Fill(),
             GoalBar = Image("Ui/ProgressFillLantern").Fill(2).Set(fill => fill.Amount = 0),
             GoalDefenderBar = Image("Ui/ProgressFill").Fill(2).Set(fill => fill.Amount = 0));
-        Frame(380, 28, null, ScoreText = Label("0", 22, align: Align.Left).Outlined().Left(), bar.Right(8));
+        Frame(380, 28, null, ScoreText = Label("0", 22, align: Align.Left).Outlined().Left(26), bar.Right(8));
         for (var i = 0; i < Stars.Length; i++)
         {
             Stars[i] = Image("Icons/StarOff", 26, 26);

@@ -39,7 +39,7 @@ partial class IndicatorComponent
     {
         Rexes.PlaySound.Invoke("Voice_BonusTime");
         Rexes.PlaySound.Invoke("Game_Act_Bonus");
-        ShowScaleUp(LevelClear, 1, 0.4f, null);
+        ShowScaleUp(LevelClear, 1, 0.4f, ShowFaster);
         if (Theatre.IsWatched) Celebrate();
     }
 

@@ -13,7 +13,7 @@ partial class IndicatorComponent
         var isMore = step > _stepCache;
         _stepCache = step;
         StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
-        StepTextDisplay.UpdateColor(red ? Palette.Lantern : Color.White);
+        StepTextDisplay.UpdateColor(red ? Color.Rgb(0xFFE45A) : Color.White);
         if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
         else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
     }

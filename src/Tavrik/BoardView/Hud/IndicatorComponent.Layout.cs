@@ -4,7 +4,8 @@ namespace Tavrik.Game;
 
 partial class IndicatorComponent
 {
-    const int SignOrder = 10, BlackScreenOrder = 50;
+    // The darkness lies over the board, but under what is lifted out of it, flies or is written around it.
+    const int BlackScreenOrder = 1, SignOrder = 10, BannerOrder = 55;
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
@@ -38,6 +39,7 @@ partial class IndicatorComponent
     public SceneObject PopIndicator { get; private set; } = null!;
     public SceneObject FullIndicator { get; private set; } = null!;
     public SceneObject FinishIndicator { get; private set; } = null!;
+    public SceneObject FasterIndicator { get; private set; } = null!;
     public SceneObject PopRotator { get; private set; } = null!;
     public RandomSprite MatchCountIndicator { get; private set; } = null!;
     public Label StickOperationText { get; private set; } = null!;
@@ -56,22 +58,18 @@ partial class IndicatorComponent
     public SceneObject ReduceOneStep { get; private set; } = null!;
     public Label MySkillName { get; private set; } = null!;
     public Label DefenderSkillName { get; private set; } = null!;
-    public Page SignLayer { get; private set; } = null!;
 
     protected override void Build()
     {
-        var signs = Page("Signs", SignOrder,
+        Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
             ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(10, 76).Hidden(),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
-            AutoFillClosedIndicator = Box(400, 18, Image("Ui/ScrollTrack").Fill().Set(lid => lid.Object.Turn = 0)).At(50, 150).Hidden(),
+            AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
             StickSide(),
-            ComboBurst().At(264, 606),
-            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden());
-        SignLayer = signs.Get<Page>()!;
-        Object.With(
-            signs,
+            ComboBurst().At(276, 612),
+            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
     }
@@ -87,7 +85,7 @@ partial class IndicatorComponent
         });
         StepDisplay = Box(115, 144, Image("Effects/Glow", 200, 200).Center(), Image("Home/Lantern").Fill(),
             StepTextDisplay.Center(down: -13), Label(ClientText.Step, 22).Outlined().Center(down: 21),
-            StepImageDisplay.At(84, 106),
+            StepImageDisplay.Center(down: 55),
             StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center()).At(-2, 84).Hidden());
         return StepDisplay;
     }
@@ -102,8 +100,9 @@ partial class IndicatorComponent
         PopIndicator = Sign("Effects/Star");
         FullIndicator = Sign("Icons/Cross");
         FinishIndicator = Sign("Icons/Check");
+        FasterIndicator = Sign("Icons/Speed2");
         MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden().Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
-        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, MatchCountIndicator);
+        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator, MatchCountIndicator);
 
         StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(136, 806);
         return Box(PageWidth, PageHeight,
@@ -118,14 +117,14 @@ partial class IndicatorComponent
 
     SceneObject ComboBurst()
     {
-        ComboIndicator = Box(112, 100, Image("Effects/ComboBurst", 122, 106).Center(),
-            ComboNumber = Label("", 38).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
+        ComboIndicator = Box(108, 96, Image("Effects/ComboBurst", 112, 98).Center(),
+            ComboNumber = Label("", 34).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
             ComboWord = Label("", 22).Outlined().Center(down: 20)).Hidden();
         ComboIndicator.Turn = 8;
         return ComboIndicator;
     }
 
-    SceneObject Banners() => Page("Banners", BlackScreenOrder + 5,
+    SceneObject Banners() => Page("Banners", BannerOrder,
         Combo = Label("", 32).Outlined(4).At(334, 2).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
@@ -146,6 +145,6 @@ partial class IndicatorComponent
     {
         foreach (var side in (ReadOnlySpan<float>)[-4.5f, 4.5f])
             new SceneObject("Confetti", Object) { Position = new(side, -6, -20) }
-                .Add(new Emitter(EffectStyles.Confetti) { Order = BlackScreenOrder + 6, LeavesWhenDone = true }).Burst(45);
+                .Add(new Emitter(EffectStyles.Confetti) { Order = BannerOrder + 1, LeavesWhenDone = true }).Burst(45);
     }
 }

@@ -5,7 +5,7 @@ partial class IndicatorComponent
 {
     bool _fullIndicatorShown, _undoShown;
 
-    SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator];
+    SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
     public void HideStickIndicators()
     {
@@ -60,9 +60,6 @@ partial class IndicatorComponent
 
     public void HideMatchCount() => MatchCountIndicator.Object.Active = false;
 
-    /// <summary>Lifts the signs over the darkness of a tutorial.</summary>
-    public void SetStickIndicatorHighlight(bool highLight) => SignLayer.Order = highLight ? BlackScreenOrder + 1 : SignOrder;
-
     public void ShowStickDownRing(float duration)
     {
         if (!Theatre.IsWatched) return;
@@ -90,6 +87,13 @@ partial class IndicatorComponent
         if (!_undoShown) return;
         _undoShown = false;
         UndoButton.Active = false;
+    }
+
+    /// <summary>The show of a won game is long: a tap on the stick makes it faster.</summary>
+    void ShowFaster()
+    {
+        PopIn(FasterIndicator, breathes: true);
+        ShowOperation(ClientText.Game_Faster);
     }
 
     void ShowOperation(string text)

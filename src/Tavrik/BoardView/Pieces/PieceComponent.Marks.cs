@@ -48,7 +48,8 @@ partial class PieceComponent
         if (_matchNotice.Exists()) _matchNotice.Active = true;
         else
         {
-            _matchNotice = Put(EffectTypes.MatchingNoticeType(), ShapeOffset);
+            // Behind its piece and those beside it on the stick.
+            _matchNotice = Put(EffectTypes.MatchingNoticeType(), ShapeOffset with { Z = 0.2f });
             if (Theatre.IsWatched) _matchNotice.TurnBy(-360, 2, Ease.Linear).Loop();
         }
         if (matchCount >= 3) _matchNotice.Get<RandomSprite>()?.UpdateIndex(Math.Min(matchCount - 3, 4));

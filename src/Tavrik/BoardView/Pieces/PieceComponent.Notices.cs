@@ -67,7 +67,7 @@ partial class PieceComponent
     /// <summary>A dish reminds of itself.</summary>
     public void DishTipsBitMove()
     {
-        if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(0.7f, 0.1f).Then(() => tips.ScaleTo(1, 0.1f));
+        if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(1.15f, 0.12f).Loop(2, Repeat.BackAndForth);
     }
 
     public void RainbowHaloEffect()

@@ -1,19 +1,17 @@
 namespace Tavrik.Game;
 
-/// <summary>Shapes of pieces that are more than one drawing.</summary>
+/// <summary>The kinds of pieces that are more than their drawing.</summary>
 static class PieceShapes
 {
-    public static void AddTo(Templates templates)
-    {
-        // Flies to what gains power or becomes a line dish; the second one to what becomes a cross dish.
-        templates.Add("Pieces/PowerFood", static () => Changing("Pieces/PowerFood", "Pieces/DishCross"));
-    }
+    public static void AddTo(Templates templates) =>
+        // What flies to become a dish looks like the dish.
+        templates.Add("Pieces/PowerFood", static () => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"));
 
-    static SceneObject Changing(params string[] drawings)
+    static SceneObject Variants(params string[] drawings)
     {
-        var shape = new SceneObject("Shape");
+        var shape = new SceneObject("Variants");
         var image = new SceneObject("image", shape);
-        image.Add<Sprite>();
+        image.Add(new Sprite(drawings[0]));
         image.Add(new RandomSprite(drawings)).UpdateIndex(0);
         return shape;
     }

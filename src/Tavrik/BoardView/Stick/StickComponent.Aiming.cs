@@ -30,7 +30,14 @@ partial class StickComponent
     {
         if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
         var place = Board.GetMousePosition();
-        return Cells.IsInBoardXY(place.X, place.Y) ? Board.GetUV(place) : null;
+        return Cells.IsInBoardXY(place.X, place.Y) && Board.GetUV(place) is var cell && HoldsAnything(cell) ? cell : null;
+    }
+
+    bool HoldsAnything(Int2 from)
+    {
+        for (var v = from.V; v < Board.BoardSizeV; v++)
+            if (Model.GetUpperPiece(from.U, v) != null) return true;
+        return false;
     }
 
     /// <summary>Left alone, the stick returns to the middle, where it covers nothing.</summary>

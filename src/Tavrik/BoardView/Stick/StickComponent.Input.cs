@@ -12,7 +12,8 @@ partial class StickComponent
 
     double _lastMouseDownTime;
     float _lastStickY;
-    Int2 _down;
+    // The gesture's own cells: the stick's change under a held pointer while it rises.
+    Int2 _down, _cell;
     bool _isMine, _lastPosInBoard, _pressingMoved;
     // A notice comes before a tap that ends the step although the stick could still hit something.
     bool _attackableIndicate;
@@ -47,8 +48,7 @@ partial class StickComponent
         var place = Board.GetMousePosition();
         _lastStickY = Object.Y;
         _lastPosInBoard = Cells.IsInBoardXY(place.X, place.Y);
-        (LastU, LastV) = _lastPosInBoard ? Board.GetUV(place) : new(GetStickU, GetStickV);
-        _down = new(LastU, LastV);
+        _down = _cell = _lastPosInBoard ? Board.GetUV(place) : new(GetStickU, GetStickV);
         _pressingMoved = false;
         _lastMouseDownTime = Theatre.Time;
     }
@@ -79,15 +79,14 @@ partial class StickComponent
             FocusPiece = piece;
             piece?.PieceView.ShowFocus();
         }
-        if (cell != new Int2(LastU, LastV)) MovePiece(cell);
-        (LastU, LastV) = cell;
+        if (cell != _cell) MovePiece(_cell, cell);
+        _cell = cell;
         if (cell != _down) _pressingMoved = true;
     }
 
-    void MovePiece(Int2 cell)
+    void MovePiece(Int2 from, Int2 cell)
     {
         if (Model.Config.PieceMoveDisabled) return;
-        var from = new Int2(LastU, LastV);
         HideFocus();
         if (Model.DoPieceMove(from.U, from.V, cell.U, cell.V)) StickMain.UndoStickActions();
     }
@@ -102,7 +101,6 @@ partial class StickComponent
         else if (column < 0) x = Cells.GetX(0) + 0.1f * Board.CellWidth;
         UpdateLocalPosition(x, _lastStickY);
         _lastStickY = Object.Y;
-        LastU = GetStickU;
     }
 
     void Release()
@@ -113,7 +111,6 @@ partial class StickComponent
             Model.RecordStep(ReplayActionType.DragFinish, 0, 0);
             Model.FinishPieceMove();
         }
-        // The cell of the press: the last one may have become that of the stick on its way.
         else if (!_pressingMoved && _lastPosInBoard && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled) TapCell(_down.U, _down.V);
         else if (CanTapStick(Board.GetMouseUVPosition())) TapStick();
         HideFocus();
@@ -174,7 +171,6 @@ partial class StickComponent
         if (!StickMain.StickEnabled) return;
         var rest = GetStickInitialY;
         if (Object.Y > rest) UpdateLocalPosition(Object.X, rest);
-        LastV = GetStickV;
         GoHome();
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class StickComponent : Component
     public Func<SceneObject>? PierceEffect { get; set; }
     public float PierceEffectDuration { get; set; } = 0.6f;
 
-    /// <summary>The cell that the player has pointed at last; the stick pierces there.</summary>
+    /// <summary>The cell in which the stick pierces.</summary>
     public int LastU { get; private set; }
     public int LastV { get; private set; }
 

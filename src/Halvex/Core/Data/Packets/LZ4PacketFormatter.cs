@@ -45,6 +45,7 @@ public sealed class LZ4PacketFormatter : PacketFormatter
         try
         {
             Pickle(writer.Buffer, start, length, ref packed, out var packedLength);
+            CheckLength(packedLength);
             writer.WriteRawBytes(packed, 0, packedLength);
         }
         finally

@@ -1,13 +1,15 @@
 namespace Halvex;
 
 /// <summary>
-/// A future that its owner completes, once: the first outcome wins. One thread at a time; a completer on another
-/// thread asks for queued callbacks, which then run on the main thread.
+/// A future that its owner completes, once: the first outcome wins. A completer on another thread than the main one asks
+/// for queued callbacks, which then run on the main thread.
 /// </summary>
 public sealed class Future<T> : IFuture<T>
 {
     enum ResultTypes { None, Result, Error }
 
+    // Without it a callback is lost that comes while another thread completes the future.
+    readonly Lock _sync = new();
     readonly List<Action<T>> _onResult = [];
     readonly List<Action<ErrorResult>> _onError = [];
     readonly List<Action<object?>> _onProgress = [];
@@ -17,39 +19,41 @@ public sealed class Future<T> : IFuture<T>
 
     public IFuture<T> OnResult(Action<T>? callback)
     {
-        if (callback == null) return this;
-        if (_type == ResultTypes.None) _onResult.Add(callback);
-        else if (_type == ResultTypes.Result) Guard.Run(callback, _result);
+        if (callback != null && !Keep(_onResult, callback) && _type == ResultTypes.Result) Guard.Run(callback, _result);
         return this;
     }
 
     public IFuture<T> OnError(Action<ErrorResult>? callback)
     {
-        if (callback == null) return this;
-        if (_type == ResultTypes.None) _onError.Add(callback);
-        else if (_type == ResultTypes.Error) Guard.Run(callback, _error);
+        if (callback != null && !Keep(_onError, callback) && _type == ResultTypes.Error) Guard.Run(callback, _error);
         return this;
     }
 
     public IFuture<T> OnProgress(Action<object?>? callback)
     {
-        if (callback != null && _type == ResultTypes.None) _onProgress.Add(callback);
+        if (callback != null) Keep(_onProgress, callback);
         return this;
     }
 
     public void SetResult(T obj, bool queued = false)
     {
-        if (_type != ResultTypes.None) return;
-        _type = ResultTypes.Result;
-        _result = obj;
+        lock (_sync)
+        {
+            if (_type != ResultTypes.None) return;
+            _type = ResultTypes.Result;
+            _result = obj;
+        }
         Call(_onResult, obj, queued);
     }
 
     public void SetError(ErrorResult error, bool queued = false)
     {
-        if (_type != ResultTypes.None) return;
-        _type = ResultTypes.Error;
-        _error = error;
+        lock (_sync)
+        {
+            if (_type != ResultTypes.None) return;
+            _type = ResultTypes.Error;
+            _error = error;
+        }
         Call(_onError, error, queued);
     }
 
@@ -63,6 +67,17 @@ public sealed class Future<T> : IFuture<T>
     public void SetProgress(object? progress, bool queued = false)
     {
         if (_type == ResultTypes.None) Call(_onProgress, progress, queued);
+    }
+
+    /// <summary>Keeps a callback for the outcome; false when that is known already.</summary>
+    bool Keep<TValue>(List<Action<TValue>> callbacks, Action<TValue> callback)
+    {
+        lock (_sync)
+        {
+            if (_type != ResultTypes.None) return false;
+            callbacks.Add(callback);
+            return true;
+        }
     }
 
     static void Call<TValue>(List<Action<TValue>> callbacks, TValue value, bool queued)

@@ -42,7 +42,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 
     public SceneObject? StartAsObject(string? actorKey)
     {
-        if (Find(actorKey) is not { } found) return null;
+        if (!Theatre.IsWatched || Find(actorKey) is not { } found) return null;
         var copy = found.Prefab();
         copy.Position = default;
         copy.Scale = new(found.Info.Main!.Scale);
@@ -51,10 +51,10 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 
     public SceneObject? StartAsProjectile(string? actorKey, bool soundEnabled)
     {
+        // Without anybody to see it only what carries the flight is needed.
+        if (!Theatre.IsWatched) return string.IsNullOrEmpty(actorKey) ? null : new SceneObject(actorKey);
         if (Find(actorKey) is not { } found) return null;
         var main = found.Info.Main!;
-        // Without anybody to see it only what carries the flight is needed.
-        if (!Theatre.IsWatched) return new SceneObject(main.Effect!);
         var copy = Create(main.Effect!, found.Prefab, soundEnabled && found.Info.SoundEnabled);
         copy.Position = default;
         copy.Scale = new(main.Scale);

@@ -1,0 +1,131 @@
+using System.Globalization;
+using System.Numerics;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Tests.Boards;
+
+namespace Tavrik.Tests.BoardViews;
+
+/// <summary>What the player's hand does, and what the board hears of it.</summary>
+public class GestureTests
+{
+    const string Foods = """
+        T C P S T C P S
+        C P S T C P S T
+        T C P S T C P S
+        C P S T C P S T
+        T C P S T C P S
+        C P S T C P S T
+        T C P S T C P S
+        C O S T C P S T
+        """;
+
+    // Two pieces in the upper row may change places.
+    const string Floor = ". s s";
+
+    [Theory]
+    [InlineData("press 3,6 release", "StickPierce 3,6")]
+    [InlineData("press 3,6 wait release", "StickPierce 3,6")]
+    [InlineData("press 3,6 move 3.4,6.4 release", "StickPierce 3,6")]
+    [InlineData("press 3,6 release press 5,7 release", "StickPierce 3,6; StickPierce 5,7")]
+    // Once it has moved on it is no tap any more, wherever it ends.
+    [InlineData("press 3,6 move 4,6 release", "")]
+    [InlineData("press 3,6 move 4,6 move 3,6 release", "")]
+    [InlineData("press 3,6 move 3,9 release", "")]
+    [InlineData("press -1,3 release", "")]
+    // A bubble reacts to taps itself.
+    [InlineData("press 1,7 release", "Click 1,7")]
+    // The stick: a quick tap ends the step, once something was skewered.
+    [InlineData("press 4,10 release", "")]
+    [InlineData("press 3,7 release rest press 4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
+    [InlineData("press 3,7 release rest press 4,10 wait release", "StickPierce 3,7")]
+    [InlineData("press 3,7 release rest press 1,10 release", "StickPierce 3,7")]
+    [InlineData("press 3,7 release rest press 4,12 release", "StickPierce 3,7")]
+    // Only that floor lets pieces be moved.
+    [InlineData("press 1,0 move 2,0 release", "DragStart 1,0; DragMove 2,0")]
+    [InlineData("press 2,0 move 3,0 release", "")]
+    public void TheBoardHears(string gesture, string heard)
+    {
+        _ = new TextBoard(Foods, area: Floor);
+        Play(gesture);
+        Assert.Equal(heard, string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
+    }
+
+    [Fact]
+    public void BesideTheBoardTheStickFollowsButNeverBeyondIt()
+    {
+        _ = new TextBoard(Foods);
+        var stick = TextBoard.Game.View.Stick.Object;
+        Play("press 4,10 move 1.25,10");
+        Assert.Equal(1.75f, stick.X, 0.01f);
+        Play("move 20,10");
+        Assert.Equal(7.9f, stick.X, 0.01f);
+        Play("move -5,10");
+        Assert.Equal(0.1f, stick.X, 0.01f);
+        Play("release");
+    }
+
+    [Fact]
+    public void TapsOnTheStickMakeTheShowFaster()
+    {
+        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.GameResult == GameResults.LevelClear);
+        var factors = new List<float>();
+        for (var i = 0; i < 3; i++)
+        {
+            Play("press 4,3 release");
+            factors.Add(TextBoard.Game.Theatre.TimeFactor);
+        }
+        Assert.Equal([2, 4, 4], factors);
+    }
+
+    [Theory]
+    // Its left and its lower edge are its own.
+    [InlineData(1, 1, 1, 0)]
+    [InlineData(0.01f, 0.01f, 0, 0)]
+    [InlineData(0.5f, 0.5f, 0, 0)]
+    [InlineData(0.99f, 0.99f, 0, 0)]
+    [InlineData(1.01f, 0.99f, 1, 0)]
+    [InlineData(0.99f, 1.01f, 0, 1)]
+    [InlineData(7.99f, 7.99f, 7, 7)]
+    [InlineData(-0.01f, 8.01f, -1, 8)]
+    [InlineData(4, 10.5f, 4, 10)]
+    public void APointLiesInACell(float right, float down, int u, int v)
+    {
+        _ = new TextBoard(Foods);
+        TextBoard.Game.Theatre.MoveTo(ToWorld(right, down));
+        Assert.Equal(new Int2(u, v), TextBoard.Game.View.GetMouseUVPosition());
+    }
+
+    /// <summary>Places are cells, their middles unless there is a fraction; "rest" waits until the board does.</summary>
+    static void Play(string gesture)
+    {
+        var theatre = TextBoard.Game.Theatre;
+        var place = Vector2.Zero;
+        var words = new Queue<string>(gesture.Split(' '));
+        while (words.TryDequeue(out var word))
+            switch (word)
+            {
+                case "press": theatre.PressAt(place = Place(words.Dequeue())); break;
+                case "move": theatre.MoveTo(place = Place(words.Dequeue())); break;
+                case "release": theatre.ReleaseAt(place); break;
+                case "wait": theatre.Run(0.5); break;
+                case "rest": Rest(); break;
+            }
+        Rest();
+
+        static void Rest() => TextBoard.RunUntil(static () =>
+            TextBoard.Model.GameResult != GameResults.None || TextBoard.Model.CanUserMove() && !TextBoard.Model.StickMain.IsAutomationWorking);
+    }
+
+    static Vector2 Place(string cell)
+    {
+        var parts = Array.ConvertAll(cell.Split(','), part => float.Parse(part, CultureInfo.InvariantCulture));
+        return ToWorld(parts[0] + 0.5f, parts[1] + 0.5f);
+    }
+
+    static Vector2 ToWorld(float right, float down) => TextBoard.Game.View.Object.ToWorld(new(right, -down));
+}

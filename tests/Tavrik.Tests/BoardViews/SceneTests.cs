@@ -1,0 +1,55 @@
+using Halvex.EngineVuz;
+using Halvex.Vuz.Mapping;
+using Halvex.Vuz;
+using Halvex.Vuz.VirtualDom;
+using Stage;
+using Tavrik.Game;
+using Tavrik.Tests.Play;
+
+namespace Tavrik.Tests.BoardViews;
+
+public class SceneTests
+{
+    /// <summary>Each time a bit later, with games that play themselves; with somebody who looks there is much more on stage.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ItCanBeLeftAtAnyMoment(bool isWatched)
+    {
+        var game = HeadlessGame.Shared;
+        var theatre = game.Theatre;
+        theatre.Scenes.Add("nothing", static () => { });
+        theatre.IsWatched = isWatched;
+        try
+        {
+            int? listeners = null;
+            for (var moment = 0; moment < 30; moment++)
+            {
+                game.Start(TrialGame.Of("Level_1_02").CreateSetup(moment));
+                var player = new RandomPlayer(game, moment);
+                for (var step = moment * 37; step > 0; step--)
+                {
+                    player.Act();
+                    theatre.Step();
+                }
+                theatre.Scenes.Load("nothing");
+                theatre.Step(3);
+
+                Assert.Equal([], game.Errors);
+                Assert.Equal([typeof(EngineVuzSingleton)], theatre.FindAll<Component>(alsoInactive: true).Select(static component => component.GetType()));
+                Assert.Equal((1, null), (theatre.TimeFactor, VuzMapper.Global.Get<QuorlBoard>()));
+                Assert.Equal(listeners ??= CountListeners(), CountListeners());
+            }
+        }
+        finally
+        {
+            theatre.IsWatched = false;
+        }
+    }
+
+    static int CountListeners()
+    {
+        VuzPath[] paths = [Rexes.TimeScale.Path, Rexes.TutorialHoldOn.Path, Rexes.ClosePopupWindows.Path, Rexes.HandleAdRespawn.Path];
+        return paths.Sum(static path => VuzTree.Global.EnsureListener(path).ListenerCount);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Text;
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Tests.Boards;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>Boards of anything anywhere, onto which something new flies in every step.</summary>
+public class WildGameTests
+{
+    const int Games = 12;
+
+#pragma warning disable RS0030
+    readonly Random _random = new(1);
+#pragma warning restore RS0030
+
+    [Fact]
+    public void WhateverPiecesAndActionsDoItReplays()
+    {
+        var game = HeadlessGame.Shared;
+        Words.Load();
+        LevelInfoManager.Global.ReadXml(BoardSources.Combine(WriteLevels()).Element("Level"));
+        try
+        {
+            var placers = PlacerTests.Makers.Values.ToArray();
+            using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+            {
+                if (key == GuiTypes.LevelNewStep) placers[(game.Board.StepUsed * 7 + game.Board.Seed) % placers.Length](game.Board);
+            });
+            var marathon = new Marathon();
+            for (var seed = 0; seed < Games; seed++) marathon.Play(seed);
+            // Now and then such a board leaves the player nothing to do.
+            Assert.DoesNotContain(marathon.Complaints, static complaint => !complaint.Contains("nothing new"));
+            Assert.True(marathon.Complaints.Count < Games / 3);
+        }
+        finally
+        {
+            LevelInfoManager.Global.ReadXml(BoardSources.ReadFolder(Content.Folder("content/board")).Element("Level"));
+        }
+    }
+
+    string WriteLevels()
+    {
+        var text = new StringBuilder("<data><Level>");
+        for (var i = 0; i < Games; i++)
+            text.Append($"""
+                <Wild Key="Wild{i:00}" UserStepLimit="12" WinStarThree="20000" DoDirection="{i % 2 == 0}">
+                  <Pieces><Food Piece="Piece_Tomato"/><Food Piece="Piece_Corn"/><Food Piece="Piece_Pepper"/><Food Piece="Piece_Shrimp"/><Food Piece="Piece_Fish"/></Pieces>
+                  <WinCondition type="LevelWinCondition_PopPiece"><Pieces><Goal Piece="Piece_Tomato" Count="40"/></Pieces></WinCondition>
+                  <LayerMain>{DrawMap(LayerId.Main, 25)}</LayerMain>
+                  <LayerDown>{DrawMap(LayerId.Down, 15)}</LayerDown>
+                  <LayerUP>{DrawMap(LayerId.Up, 6)}</LayerUP>
+                </Wild>
+                """);
+        return text.Append("</Level></data>").ToString();
+    }
+
+    /// <summary>Puts any kind of a layer on some of a hundred cells. What only grows would soon fill the board.</summary>
+    string DrawMap(LayerId layer, int share)
+    {
+        var kinds = PieceInfoManager.Global.ToArray().Where(kind => kind.Layer == layer && kind.CloneMode is PieceCloneModes.None or PieceCloneModes.Random
+            && kind.SpecialType is not (SpecialPieceType.Void or SpecialPieceType.Dish)).ToArray();
+        return string.Join(' ', Enumerable.Range(0, 64).Select(_ => _random.Next(100) < share ? kinds[_random.Next(kinds.Length)].Key["Piece_".Length..] : "."));
+    }
+}
