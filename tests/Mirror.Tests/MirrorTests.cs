@@ -7,7 +7,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>Whatever a server does to a player's data, its client has the same afterwards.</summary>
+/// <summary>Whatever a server does to a player's data, its client has the same afterwards, and shows it in the tree.</summary>
 public class MirrorTests : ClientTest
 {
     const int Changes = 40;
@@ -94,6 +94,10 @@ public class MirrorTests : ClientTest
         server.FixCardDecks();
         Player.FixCardDecks();
         var (expected, actual) = (Encode(CacheState.Of(server)), Encode(CacheState.Of(Player)));
-        return expected.AsSpan().SequenceEqual(actual) ? null : RecordFields.Difference(Decode(expected), Decode(actual)) ?? "in its bytes alone";
+        if (!expected.AsSpan().SequenceEqual(actual)) return RecordFields.Difference(Decode(expected), Decode(actual)) ?? "in its bytes alone";
+        return ObjectType.GetPropertyNames(Player.Data!).FirstOrDefault(IsStale) is { } field ? $"The tree shows an old {field}." : null;
     }
+
+    static bool IsStale(string field) =>
+        !Equals(ObjectType.GetProperty(Player.Data!, field), Player.ModelTree.GetData(GameDataCache.Vuz_GameData + field));
 }

@@ -54,7 +54,7 @@ public class HostileTests : CacheTest
         Player.UpdatePlayerGuildData(null);
 
         Assert.Equal((0, 0, 0), (Player.GetIdleHotpotCount(), Player.GetFinishedHotpotCount(), Player.CountDailyTaskReward()));
-        Assert.Equal((TimeSpan.Zero, 10, 1), (Player.GetTimerChestRestTime(), Player.GetChallengeStarMax(), Player.FindEmptyCookingSlot() + 1));
+        Assert.Equal((TimeSpan.Zero, 10, 0), (Player.GetTimerChestRestTime(), Player.GetChallengeStarMax(), Player.FindEmptyCookingSlot()));
         Assert.False(Player.ProtectCooking(1) || Player.CanClaimSeasonLevelReward());
         Player.UnlockProfession(CardProfession.Warrior);
         Player.FixCardDecks();
@@ -72,6 +72,6 @@ public class HostileTests : CacheTest
         Player.UpdatePetItem(new PetItemNotify { Item = new() { Pet = "cat" } });
         Player.EquipPetAt("cat", CardDeckTypes.A, 0);
         Assert.Empty(Player.Notifications);
-        Assert.Equal(("", 0, false), (Player.PlayerName, Player.GetMaxVitality() - 101, Player.CanGetRingChestReward()));
+        Assert.Equal(("", 101, false), (Player.PlayerName, Player.GetMaxVitality(), Player.CanGetRingChestReward()));
     }
 }

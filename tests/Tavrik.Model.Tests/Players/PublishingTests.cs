@@ -28,6 +28,17 @@ public class PublishingTests : CacheTest
         Assert.Equal((6000, "soup"), (_tree.GetData("GameDataComputed.MaxGold"), _tree.GetData("GameData.HotpotSlots.[1].Hotpot")));
     }
 
+    [Fact]
+    public void TutorialEndsWithItsLastLevel()
+    {
+        var heard = new List<bool>();
+        Player.SetData(Beginner);
+        _tree.AddDataListener<bool>("GameDataComputed.HasTutorialLevel", heard.Add);
+        Player.AddLevel("level1", notify: true);
+        Player.UpdateLevelState("level1", 3, 100);
+        Assert.Equal([true, false], heard);
+    }
+
     [Theory]
     [InlineData(3, 0, 0f)]
     [InlineData(3, 100, 0.25f)]

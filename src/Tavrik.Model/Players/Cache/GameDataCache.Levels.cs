@@ -20,8 +20,7 @@ partial class GameDataCache
         if (levels == null) return;
         _mainLevels.Clear();
         foreach (var item in levels) Fix_AddMainLine(item);
-        _mappedLevels.Replace(ModelTree, _mainLevels);
-        Guard.Run(() => ModelTree.UpdateData(Vuz_Computed_HasTutorialLevel));
+        PublishLevels();
     }
 
     // To put the main line into another order, entry by entry.
@@ -35,7 +34,7 @@ partial class GameDataCache
     public PlayerLevelItem? GetMainLevel(string? key) => string.IsNullOrEmpty(key) ? null : _mainLevels.GetValueOrDefault(key);
     public PlayerLevelItem? GetPlayableLevel(string? key) => IsMainLevel(key) ? GetMainLevel(key) : null;
     public PlayerLevelItem? GetMainLevelAt(int index) => index >= 0 && index < _mainLevels.Count ? _mainLevels.GetAt(index).Value : null;
-    public IEnumerable<PlayerLevelItem> GetMainLevelItems() => _mainLevels.Values.Select(item => item);
+    public IEnumerable<PlayerLevelItem> GetMainLevelItems() => _mainLevels.Values;
     public PlayerLevelItem? GetLastMainLevel() => GetMainLevelAt(_mainLevels.Count - 1);
 
     public bool IsLevelCleared(string? key) => GetPlayableLevel(key)?.State == LevelPlayState.Cleared;
@@ -72,7 +71,7 @@ partial class GameDataCache
         var item = EnsurePlayableLevel(level);
         if (!notify) return;
         Tell(LevelAdded, new() { Key = level });
-        if (item != null) _mappedLevels.Set(ModelTree, level, item);
+        if (item != null) PublishLevel(item);
     }
 
     /// <summary>Opens the level of a card.</summary>
@@ -104,7 +103,7 @@ partial class GameDataCache
     void TellLevelState(PlayerLevelItem item)
     {
         Tell(LevelStateUpdated, new() { Item = item });
-        _mappedLevels.Set(ModelTree, item.Level, item);
+        PublishLevel(item);
     }
 
     public void UpdatePlayingState(string currentLevel, bool isLevelStarted, bool isBattleStarted, DateTime playingEndTime) => UpdatePlayingState(new()

@@ -52,7 +52,7 @@ partial class GameDataCache
 
         Guard.Run(() => ModelTree.SetData(Vuz_GameData, data));
         foreach (var field in ObjectType.GetPropertyNames(data)) Publish(field);
-        _mappedLevels.Replace(ModelTree, _mainLevels);
+        PublishLevels();
         _mappedStoryRewards.Replace(ModelTree, data.StoryRewards, item => item?.Reward, item => item);
         _mappedPets.Replace(ModelTree, data.Pets, pet => pet?.Pet, pet => pet);
         _mappedCustomDatas.Replace(ModelTree, data.CustomDatas, item => item?.Key, item => item.Value);
@@ -93,6 +93,21 @@ partial class GameDataCache
 
     void PublishItem(string list, int index, object? item) => Guard.Run(() => ModelTree.SetDataDeep(Vuz_GameData + list + index, item));
 
+    void PublishLevels()
+    {
+        _mappedLevels.Replace(ModelTree, _mainLevels.Values, item => item.Level, item => item);
+        PublishTutorial();
+    }
+
+    void PublishLevel(PlayerLevelItem item)
+    {
+        _mappedLevels.Set(ModelTree, item.Level, item);
+        PublishTutorial();
+    }
+
+    // Levels are no field that it could be mapped to.
+    void PublishTutorial() => Guard.Run(() => ModelTree.UpdateData(Vuz_Computed_HasTutorialLevel));
+
     /// <summary>The items of a list, each at a path with its key, so that others can follow a single one.</summary>
     sealed class MappedItems(VuzPath path, object? absent)
     {
@@ -112,8 +127,5 @@ partial class GameDataCache
             foreach (var gone in _keys.Where(key => !values.ContainsKey(key)).ToArray()) Set(tree, gone, absent);
             foreach (var (key, item) in values) Set(tree, key, valueOf(item));
         }
-
-        public void Replace(VuzTree tree, IEnumerable<KeyValuePair<string, PlayerLevelItem>> items) =>
-            Replace(tree, items, item => item.Key, item => item.Value);
     }
 }

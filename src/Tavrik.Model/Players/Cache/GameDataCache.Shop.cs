@@ -19,32 +19,23 @@ partial class GameDataCache
     }
 
     public void UpdateShopCardItem(int index, ShopCardItem item) => UpdateShopCardItem(new() { Index = index, Item = item });
-
-    public void UpdateShopCardItem(ShopCardItemNotify notify)
-    {
-        if (Data == null || !HasPlace(notify.Index, MaxListSize, nameof(Data.ShopCardItems))) return;
-        Store(Data.ShopCardItems, notify.Index, notify.Item);
-        Tell(ShopCardItemUpdated, notify);
-        PublishItem(nameof(Data.ShopCardItems), notify.Index, notify.Item);
-    }
+    public void UpdateShopCardItem(ShopCardItemNotify notify) =>
+        UpdateOffer(Data?.ShopCardItems, nameof(Data.ShopCardItems), notify.Index, notify.Item, ShopCardItemUpdated, notify);
 
     public void UpdateShopCardStrengthen(int index, ShopCardItem item) => UpdateShopCardStrengthen(new() { Index = index, Item = item });
-
-    public void UpdateShopCardStrengthen(ShopCardStrengthNotify notify)
-    {
-        if (Data == null || !HasPlace(notify.Index, MaxListSize, nameof(Data.ShopCardStrengthen))) return;
-        Store(Data.ShopCardStrengthen, notify.Index, notify.Item);
-        Tell(ShopCardStrengthUpdated, notify);
-        PublishItem(nameof(Data.ShopCardStrengthen), notify.Index, notify.Item);
-    }
+    public void UpdateShopCardStrengthen(ShopCardStrengthNotify notify) =>
+        UpdateOffer(Data?.ShopCardStrengthen, nameof(Data.ShopCardStrengthen), notify.Index, notify.Item, ShopCardStrengthUpdated, notify);
 
     public void UpdateShopChest(int index, PlayerShopChestItem item) => UpdateShopChest(new() { Index = index, Item = item });
+    public void UpdateShopChest(ShopChestNotify notify) =>
+        UpdateOffer(Data?.ShopChests, nameof(Data.ShopChests), notify.Index, notify.Item, ShopChestUpdated, notify);
 
-    public void UpdateShopChest(ShopChestNotify notify)
+    void UpdateOffer<TItem, TNotify>(List<TItem>? list, string field, int index, TItem item, VuzEventHandle<TNotify> updated, TNotify notify)
+        where TItem : class where TNotify : class
     {
-        if (Data == null || !HasPlace(notify.Index, MaxListSize, nameof(Data.ShopChests))) return;
-        Store(Data.ShopChests, notify.Index, notify.Item);
-        Tell(ShopChestUpdated, notify);
-        PublishItem(nameof(Data.ShopChests), notify.Index, notify.Item);
+        if (list == null || !HasPlace(index, MaxListSize, field)) return;
+        Store(list, index, item);
+        Tell(updated, notify);
+        PublishItem(field, index, item);
     }
 }
