@@ -31,6 +31,10 @@ public class ChangeTests : CacheTest
         Player.UpdateInventoryItem("shell", 0);
         Assert.Equal(["3 3", "0 -5", "2 2", "0 -2"], Player.Notifications.Cast<InventoryUpdateNotify>().Select(item => $"{item.Count} {item.Increment}"));
         Assert.Empty(Player.Data!.InventoryItems);
+
+        Player.AddInventoryItem("shell", int.MaxValue);
+        Player.AddInventoryItem("shell", 1);
+        Assert.Equal(int.MaxValue, Player.GetInventoryItemCount("shell"));
     }
 
     [Theory]

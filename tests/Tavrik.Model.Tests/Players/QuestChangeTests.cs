@@ -46,6 +46,7 @@ public class QuestChangeTests : CacheTest
     [InlineData(5, true, "7 False")]
     [InlineData(-9, true, "0 False")]
     [InlineData(9, true, "10 True")]
+    [InlineData(int.MaxValue, true, "10 True")]
     [InlineData(12, false, "12 True")]
     [InlineData(1, false, "2 False")]
     public void ProgressIsCounted(int value, bool incrMode, string progress)

@@ -24,13 +24,13 @@ partial class GameDataCache
 
     public void AddInventoryItem(string? key, int count)
     {
-        if (count > 0) ChangeInventoryItem(key, GetInventoryItemCount(key) + count, count);
+        if (count > 0) ChangeInventoryItem(key, (long)GetInventoryItemCount(key) + count, count);
     }
 
     /// <summary>Takes away what there is, at most that many.</summary>
     public void RemoveInventoryItem(string? key, int count)
     {
-        if (count > 0 && GetInventoryItem(key) is { } item) ChangeInventoryItem(key, item.Count - count, -count);
+        if (count > 0 && GetInventoryItem(key) is { } item) ChangeInventoryItem(key, (long)item.Count - count, -count);
     }
 
     /// <summary>Sets the count; without any the item is gone.</summary>
@@ -41,10 +41,10 @@ partial class GameDataCache
         if (increment != 0 || count == 0 && GetInventoryItem(key) != null) ChangeInventoryItem(key, count, increment);
     }
 
-    void ChangeInventoryItem(string? key, int count, int increment)
+    void ChangeInventoryItem(string? key, long count, int increment)
     {
         if (EnsureInventoryItem(key) is not { } item) return;
-        item.Count = Math.Max(count, 0);
+        item.Count = (int)Math.Clamp(count, 0, int.MaxValue);
         if (item.Count == 0) Data!.InventoryItems.RemoveAll(other => other?.Item == key);
         Tell(InventoryUpdated, new() { Item = key!, Count = item.Count, Increment = increment }, nameof(Data.InventoryItems));
     }

@@ -69,7 +69,7 @@ partial class GameDataCache
         quest.EnsureProgressValid();
         var entry = quest.Progress[index];
 
-        entry.Progress = incrMode ? Math.Clamp(entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
+        entry.Progress = incrMode ? (int)Math.Clamp((long)entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
         entry.Completed = entry.Progress >= item.ValueMax;
         if (entry.Completed && quest.GetIsCompleted()) Guard.Raise(QuestCompleted, quest);
         Tell(QuestProgressUpdated, new() { Quest = questKey, ItemIndex = index, Progress = entry.Progress, Completed = entry.Completed });

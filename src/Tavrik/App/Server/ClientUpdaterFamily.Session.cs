@@ -7,6 +7,7 @@ partial class ClientUpdaterFamily
     protected override void Update(GameLoginResult message)
     {
         ArgumentNullException.ThrowIfNull(message.Data);
+        // Before the data, which gets a place for each chest of the shop.
         SocialConfig.Default = message.Social ?? SocialConfig.Default;
         ShopConfig.Default = message.Shop ?? ShopConfig.Default;
         AdsConfig.Default = message.Ads ?? AdsConfig.Default;

@@ -29,8 +29,8 @@ public static class TavrikClientGlobal
         VuzMapper.Global.Provide<IBattleClock>(new ServerBattleClock());
         client.RegisterUpdaterFamily(new ClientUpdaterFamily(client, DataCache));
         // A new connection is nobody's until a login.
-        client.Connected += (_, _) => Sender.Outbox!.Close();
-        client.Reconnected += (_, _) => Sender.Outbox!.Close();
+        client.Connected += (_, _) => Current.Updates.Close();
+        client.Reconnected += (_, _) => Current.Updates.Close();
         Sender.SetRequester(client);
     }
 
@@ -39,23 +39,26 @@ public static class TavrikClientGlobal
     {
         if (isOther)
         {
-            Sender.Outbox!.Clear();
+            Current.Updates.Clear();
             QuestProgress.Clear();
             Statistics.Clear();
         }
-        Sender.Outbox!.Open();
+        Current.Updates.Open();
     }
 
     sealed class Line
     {
         public Line()
         {
-            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Sender.Outbox.IsOpen);
-            Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Sender.Outbox.IsOpen, batchSize: 1);
+            Sender = new() { Outbox = Updates };
+            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Updates.IsOpen);
+            Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Updates.IsOpen, batchSize: 1);
         }
 
         public NetworkClient? Client;
-        public readonly ProtocolSender Sender = new() { Outbox = new(2, typeof(VitalityRecover), typeof(DailyResetTime)) };
+        // Small updates have channel 2 for themselves. Two of them are asked for each second.
+        public readonly Outbox Updates = new(2, typeof(VitalityRecover), typeof(DailyResetTime));
+        public readonly ProtocolSender Sender;
         public readonly ClientGameDataCache DataCache = new();
         public readonly ReportQueue<ModifyQuestProgressItem> QuestProgress;
         public readonly ReportQueue<AddStatEvent> Statistics;
