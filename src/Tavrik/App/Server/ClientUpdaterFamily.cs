@@ -76,6 +76,10 @@ sealed partial class ClientUpdaterFamily(NetworkClient client, ClientGameDataCac
     protected override void Update(ResourceIslandNotify message) => cache.UpdateResourceIsland(message);
     protected override void Update(GetTVReplaysResult message) => cache.SetTVReplays(message.Replays);
     protected override void Update(GetNewTVReplaysResult message) => cache.AddTVReplays(message.Replay);
-    protected override void Update(GuildDataNotify message) => cache.UpdateGuild(message.Guild);
     protected override void Update(PlayerGuildDataNotify message) => cache.UpdatePlayerGuildData(message.Data);
+    protected override void Update(GuildDataNotify message)
+    {
+        Logs.LogDebug("Guild updated");
+        cache.UpdateGuild(message.Guild);
+    }
 }
