@@ -38,6 +38,21 @@ public class LongTermClientTests : NetTest
     }
 
     [Fact]
+    public void ClockThatIsSetBackKeepsNobodyWaiting()
+    {
+        Connect(Serve().Listen(), _client).Dispose();
+        Until(() => !_client.IsConnected);
+        Time.Push(-3600);
+        _client.Update();
+        UntilHeard("reconnected");
+
+        Order("soup");
+        Time.Push(-3600);
+        _client.HealthCheck();
+        UntilHeard("soup: ConnectionClosed", "reconnected");
+    }
+
+    [Fact]
     public void FirstConnectionMayTakeSeveralAttempts()
     {
         var server = Serve();

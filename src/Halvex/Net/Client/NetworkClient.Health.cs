@@ -14,12 +14,11 @@ partial class NetworkClient
     {
         lock (_lock)
         {
-            var now = LocalTime.UtcNow;
             _isWeak = false;
             for (var channel = 0; channel < _resultChannelSize; channel++)
             {
                 if (_sendFutures[channel] is not { } request) continue;
-                var age = now - request.SendTime;
+                var age = request.Age;
                 _isWeak |= age > TimeSpanWeak;
                 if (age <= ChannelTimeOutSpan) continue;
                 if (LogEvent) AddLog(LogMessageType.Warning, TimeOutText(channel));

@@ -66,7 +66,7 @@ partial class NetworkClient
         var failure = isError ? (ErrorResult?)info.Body : Update(request?.Request, info);
         if (request != null)
         {
-            OnLatencyUpdated(LocalTime.UtcNow - request.SendTime);
+            OnLatencyUpdated(request.Age);
             if (failure != null) request.SetSendError(failure);
             else request.SetSendResult(info.Body);
         }

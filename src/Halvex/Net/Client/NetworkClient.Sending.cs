@@ -80,7 +80,7 @@ partial class NetworkClient
     {
         if (LogErrorEvent)
             AddNetworkLog(LogMessageType.Error, NetworkDirection.None, method, channel, $"{Name} send {obj.GetType().Name} Channel={channel}, but channel is not idle.");
-        if (LocalTime.UtcNow - waiting.SendTime <= ChannelTimeOutSpan) return;
+        if (waiting.Age <= ChannelTimeOutSpan) return;
         if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.None, method, channel, TimeOutText(channel));
         Close(TimeOutReason(channel));
         // Unless a callback of the close has connected already.

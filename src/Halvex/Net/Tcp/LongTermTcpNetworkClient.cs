@@ -14,7 +14,8 @@ public sealed class LongTermTcpNetworkClient(PacketFormats format, bool compress
     public void Update()
     {
         var now = LocalTime.UtcNow;
-        if (now - _lastUpdateTime < ReconnectTimeSpan) return;
+        // The clock may have been set back.
+        if ((now - _lastUpdateTime).Duration() < ReconnectTimeSpan) return;
         _lastUpdateTime = now;
         if (!IsStarted || IsConnected || IsConnecting) return;
         if (!TryReconnect)
