@@ -23,7 +23,7 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
         Open(WindowLayers.TopDialog, Win, "", Label(value.Message, 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
 
     public void ShowPause() =>
-        Open(WindowLayers.Dialog, Win, ClientText.Game_Paused, Box(240, 4), (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
+        Open(WindowLayers.Dialog, Lose, ClientText.Game_Paused, Box(240, 4), (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
 
     protected override void OnCreate()
     {

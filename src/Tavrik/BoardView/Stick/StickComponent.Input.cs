@@ -10,11 +10,13 @@ partial class StickComponent
 {
     const double TapSeconds = 0.3;
 
-    double _lastMouseDownTime;
+    double _lastMouseDownTime, _lastMouseUpTime;
     float _lastStickY;
     // The gesture's own cells: the stick's change under a held pointer while it rises.
     Int2 _down, _cell;
+    Int2? _released;
     bool _isMine, _lastPosInBoard, _pressingMoved;
+
     // A notice comes before a tap that ends the step although the stick could still hit something.
     bool _attackableIndicate;
 
@@ -24,11 +26,8 @@ partial class StickComponent
     {
         var pointer = Theatre.Pointer;
         if (pointer.WasPressed) Press();
-        if (pointer.WasReleased && _isMine)
-        {
-            if (Model.CanUserMove()) Release();
-            else if (Model.GameResult == GameResults.LevelClear) SpeedUp();
-        }
+        if (pointer.WasReleased && _isMine) (_released, _lastMouseUpTime) = (Board.GetMouseUVPosition(), Theatre.Time);
+        if (_released is { } cell) Release(cell);
 
         var isHeld = pointer.IsHeld && _isMine;
         if (StickMain.UpdateStickAutomation())
@@ -40,8 +39,31 @@ partial class StickComponent
         ShowAim();
     }
 
+    void Release(Int2 cell)
+    {
+        if (IsStillFlying)
+        {
+            // The stick takes its commands when all has landed, and so do the others here.
+            if (!IsTap) return;
+            TapCell(_down.U, _down.V);
+            HideFocus();
+        }
+        else if (Model.CanUserMove()) LetGo(cell);
+        else if (Model.GameResult == GameResults.LevelClear) SpeedUp(cell);
+        _released = null;
+    }
+
+    /// <summary>The board rests, but something flies over it yet.</summary>
+    bool IsStillFlying => !Model.CanUserMove() && !Model.IsReplaying && !Model.IsGoalReached
+        && Model is { ActionState: BoardActionStates.Idle, GameResult: GameResults.None } && !Board.WindowManager.IsAnyWindowPopped;
+
+    /// <summary>The pointer has never left the cell in which it went down.</summary>
+    bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
+        && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled;
+
     void Press()
     {
+        _released = null;
         // Whatever lies over the board takes its presses itself.
         _isMine = Theatre.Pointer.Over == null;
         if (!_isMine) return;
@@ -103,7 +125,7 @@ partial class StickComponent
         _lastStickY = Object.Y;
     }
 
-    void Release()
+    void LetGo(Int2 cell)
     {
         if (Model.IsAreaPieceMoving)
         {
@@ -111,8 +133,8 @@ partial class StickComponent
             Model.RecordStep(ReplayActionType.DragFinish, 0, 0);
             Model.FinishPieceMove();
         }
-        else if (!_pressingMoved && _lastPosInBoard && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled) TapCell(_down.U, _down.V);
-        else if (CanTapStick(Board.GetMouseUVPosition())) TapStick();
+        else if (IsTap) TapCell(_down.U, _down.V);
+        else if (CanTapStick(cell)) TapStick();
         HideFocus();
     }
 
@@ -125,7 +147,7 @@ partial class StickComponent
             HideFocus();
             if (Model.GetInteractionBlocked(u, v, true)) return;
             // While the stick is under way a tap waits for it, so that a repeated game does the same in the same order.
-            if (StickMain.IsAutomationWorking) StickMain.AddAutomationClick(u, v);
+            if (StickMain.IsAutomationWorking || IsStillFlying) StickMain.AddAutomationClick(u, v);
             else Model.DoClickInteraction(u, v);
         }
         else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull && Model.ActionState == BoardActionStates.Idle)
@@ -145,7 +167,7 @@ partial class StickComponent
             StickMain.Automation.AddPopCommand();
             return;
         }
-        if (Theatre.Time - _lastMouseDownTime >= TapSeconds) return;
+        if (_lastMouseUpTime - _lastMouseDownTime >= TapSeconds) return;
         var hints = Model.StickHints;
         if (StickMain.PieceCountStep < 1 && !StickMain.IsFull && Model.StatsRound.StickPopTimes < 1)
         {
@@ -160,9 +182,9 @@ partial class StickComponent
         else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
     }
 
-    void SpeedUp()
+    void SpeedUp(Int2 cell)
     {
-        if (!IsStickArea(Board.GetMouseUVPosition())) return;
+        if (!IsStickArea(cell)) return;
         if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
     }
 
