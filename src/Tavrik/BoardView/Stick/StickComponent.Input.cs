@@ -44,6 +44,7 @@ partial class StickComponent
         if (IsStillFlying)
         {
             // The stick takes its commands when all has landed, and so do the others here.
+            if (cell != _down) _pressingMoved = true;
             if (!IsTap) return;
             TapCell(_down.U, _down.V);
             HideFocus();
