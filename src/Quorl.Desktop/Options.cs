@@ -10,7 +10,7 @@ sealed class Options
         ./play                         starts the game
           --level KEY                  plays one level, such as Level_1_01
           --seed NUMBER                with the same luck each time
-          --replay FILE                shows a recorded game
+          --replay FILE                shows a recorded game; "last" is the one that was played last
           --scene NAME                 starts with another scene; "gallery" lists them all
           --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
 

@@ -24,8 +24,11 @@ var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 Exhibits.AddTo(theatre);
 Trials.AddTo(theatre);
-(Trials.Level, Trials.Seed) = (options.Level ?? Trials.Level, options.Seed);
-if (options.Replay is { } replay) Trials.Recorded = TrialGame.Read(File.ReadAllText(replay));
+if (Trials.Choose(options) is { } mistake)
+{
+    Console.Error.WriteLine(mistake);
+    return 2;
+}
 var scene = options.Scene ?? (options.Level is null && options.Replay is null ? Exhibits.Entrance : BattleScene.Name);
 if (!theatre.Scenes.Names.Contains(scene))
 {

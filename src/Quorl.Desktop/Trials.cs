@@ -12,20 +12,39 @@ namespace Quorl.Desktop;
 static class Trials
 {
     static bool isReady;
+    static TrialGame? game;
+    static int? seed;
 
-    /// <summary>The level that the next game plays.</summary>
-    public static string Level { get; set; } = "Level_1_01";
-    public static int? Seed { get; set; }
-
-    /// <summary>Plays this game again instead.</summary>
-    public static TrialGame? Recorded { get; set; }
+    // The gallery may open the board, too.
+    static TrialGame Game => game ??= TrialGame.Of("Level_1_01");
 
     public static void AddTo(Theatre theatre) => theatre.Scenes.Add(BattleScene.Name, () =>
     {
         Prepare(theatre);
-        GamePlays.SetupLevel((Recorded ?? TrialGame.Of(Level)).CreateSetup(Seed));
+        GamePlays.SetupLevel(Game.CreateSetup(seed));
         Make<BattleScene>();
     });
+
+    /// <summary>Takes the game that the program was started with; tells what is wrong with it, if so.</summary>
+    public static string? Choose(Options options)
+    {
+        if (options.Level is null && options.Replay is null) return null;
+        seed = options.Seed;
+        LoadContent();
+        try
+        {
+            game = options.Replay is { } file ? LastGame.Read(file) : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or InvalidDataException or System.Text.Json.JsonException)
+        {
+            return $"{options.Replay} can't be shown: {e.Message}";
+        }
+        var level = game?.Level ?? options.Level;
+        if (LevelInfoManager.Global.GetInfo(level) is null)
+            return $"There is no level \"{level}\", only: {string.Join(", ", LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order())}";
+        game ??= TrialGame.Of(level!);
+        return null;
+    }
 
     static void Prepare(Theatre theatre)
     {
@@ -33,9 +52,16 @@ static class Trials
         isReady = true;
         _ = new AudioSubSystem(theatre);
         EngineVuzApplication.Initialize(new StageHost(theatre));
+        LoadContent();
+        LastGame.Keep(static () => Game, () => theatre.Find<BoardComponent>()?.BoardMain);
+        Rexes.CloseDoorToMainScene.AddActionListener(_ => theatre.Scenes.Load(Gallery.Exhibits.Entrance));
+    }
+
+    static void LoadContent()
+    {
+        if (GameConfigInfoManager.Global.Count > 0) return;
         var content = Path.GetDirectoryName(Folders.Find("content/board"))!;
         GameContent.LoadSources(content, "en_us");
         BoardConfiguration.Load(BoardSources.ReadFolder(Path.Combine(content, "board")));
-        Rexes.CloseDoorToMainScene.AddActionListener(_ => theatre.Scenes.Load(Gallery.Exhibits.Entrance));
     }
 }

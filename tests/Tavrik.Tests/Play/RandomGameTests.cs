@@ -4,7 +4,7 @@ namespace Tavrik.Tests.Play;
 
 public class RandomGameTests
 {
-    /// <summary>How many: <c>GAMES=2000 ./test RandomGames</c> tries more.</summary>
+    /// <summary>How many: <c>GAMES=2000 ./test RandomGame</c> tries more.</summary>
     static readonly int games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
 
     /// <summary>

@@ -2,6 +2,9 @@ namespace Tavrik.Game;
 
 partial class PieceMatchCollection
 {
+    // Dishes clear so much that a chain may feed itself. After so many runs in a round they leave none, and it ends.
+    const int LongestChain = 60;
+
     /// <summary>Pops the next run with all that cross it; a long one leaves a dish or a rainbow.</summary>
     public PieceMatch? PopOneStep(QuorlBoard board)
     {
@@ -14,7 +17,7 @@ partial class PieceMatchCollection
         }
         PopMatch(board, match);
         board.Count(static stats => stats.BoardMatchPopTimes++);
-        if (!board.Config.DisableMakeDish) LeaveReward(board, match);
+        if (!board.Config.DisableMakeDish && board.StatsRound.BoardMatchPopTimes <= LongestChain) LeaveReward(board, match);
         while (HasPop && _matches[_index].Popped) _index++;
         return match;
     }
