@@ -4,26 +4,17 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     /// <summary>The Main layer's pieces that meet a condition in a part of the board.</summary>
-    public IEnumerable<QuorlPiece> FindMainPieces(Predicate<QuorlPiece> condition, AreaModes areaMode)
-    {
-        return SearchArea(areaMode, Find);
-
-        IEnumerable<QuorlPiece> Find(Predicate<Int2>? area) =>
-            _layerMain.FindPieces(piece => (area == null || area(new(piece.U, piece.V))) && condition(piece));
-    }
+    public IEnumerable<QuorlPiece> FindMainPieces(Predicate<QuorlPiece> condition, AreaModes areaMode) =>
+        SearchArea(areaMode, area => _layerMain.FindPieces(piece => area(new(piece.U, piece.V)) && condition(piece)));
 
     public IEnumerable<Int2> FindPositions(Predicate<Int2> condition) => _layerMain.FindPositions(condition);
 
-    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition, AreaModes areaMode)
-    {
-        return SearchArea(areaMode, Find);
+    public IEnumerable<Int2> FindPositions(Predicate<Int2> condition, AreaModes areaMode) =>
+        SearchArea(areaMode, area => _layerMain.FindPositions(cell => area(cell) && condition(cell)));
 
-        IEnumerable<Int2> Find(Predicate<Int2>? area) => _layerMain.FindPositions(cell => (area == null || area(cell)) && condition(cell));
-    }
-
-    IEnumerable<T> SearchArea<T>(AreaModes areaMode, Func<Predicate<Int2>?, IEnumerable<T>> find) => areaMode switch
+    IEnumerable<T> SearchArea<T>(AreaModes areaMode, Func<Predicate<Int2>, IEnumerable<T>> find) => areaMode switch
     {
-        AreaModes.All => find(null),
+        AreaModes.All => find(static _ => true),
         AreaModes.Attack => find(InAttackArea),
         AreaModes.AttackAndBesides => find(cell => GetIsInOrBesideAttackArea(cell.U, cell.V)),
         AreaModes.AttackThenDefend => find(InAttackArea).Any() ? find(InAttackArea) : find(InDefendArea),

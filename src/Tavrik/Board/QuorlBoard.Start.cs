@@ -47,7 +47,6 @@ partial class QuorlBoard
         UpdateBasicUI(false);
 
         _canUserMoveInternal = true;
-        StickInitialV = BoardSizeV - 1;
         StickMain.SetupStick(null, null, false, null);
         Indicator.HideStickIndicators();
         ShowScene(setup, level);

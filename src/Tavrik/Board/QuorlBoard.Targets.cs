@@ -9,15 +9,14 @@ partial class QuorlBoard
     public bool GetIsFoodTargetPiece(QuorlPiece? piece) => LevelGoal != null && piece is { IsFood: true } && GetIsTargetPiece(piece);
     public bool GetIsTargetPieceType(string? typeId, bool isSmall) => LevelGoal?.IsTargetPieceType(typeId, isSmall) == true;
 
-    public bool GetIsTargetMain(int u, int v) => GetIsTargetPiece(_layerMain.GetPiece(u, v)) && !GetIsInvincible(u, v);
-    public bool GetIsTargetDown(int u, int v) => GetIsTargetPiece(_layerDown.GetPiece(u, v)) && !GetIsInvincible(u, v);
+    public bool GetIsTargetMain(int u, int v) => GetIsTargetPiece(_layerMain.GetPiece(u, v));
+    public bool GetIsTargetDown(int u, int v) => GetIsTargetPiece(_layerDown.GetPiece(u, v));
     public bool GetIsTarget(int u, int v) => GetIsTargetMain(u, v) || GetIsTargetDown(u, v);
     public bool GetIsTargetOrLandscape(int u, int v) => GetIsTarget(u, v) || GetIsLandscape(u, v);
-    public bool GetIsFoodTarget(int u, int v) => !GetIsInvincible(u, v) && GetIsFoodTargetPiece(_layerMain.GetPiece(u, v));
+    public bool GetIsFoodTarget(int u, int v) => GetIsFoodTargetPiece(_layerMain.GetPiece(u, v));
 
     public bool GetIsBesideTarget(int u, int v) =>
-        !GetIsTargetPiece(_layerMain.GetPiece(u, v))
-        && (GetIsTargetPiece(_layerDown.GetPiece(u, v)) || AnyBeside(u, v, (u, v) => GetIsTargetPiece(_layerMain.GetPiece(u, v))));
+        !GetIsTargetMain(u, v) && (GetIsTargetDown(u, v) || AnyBeside(u, v, GetIsTargetMain));
 
     public bool GetIsBesideTargetPoppable(int u, int v) => GetIsFoodTarget(u, v) || GetIsBesideTarget(u, v);
     public int GetSiblingTargetCount(int u, int v) => (GetIsTargetDown(u, v) ? 1 : 0) + CountBeside(u, v, GetIsTarget);
@@ -31,13 +30,12 @@ partial class QuorlBoard
 
     public bool GetIsTargetAdvanced(int u, int v, TargetFindModes mode)
     {
-        if (GetIsInvincible(u, v)) return false;
         var (piece, below) = (_layerMain.GetPiece(u, v), _layerDown.GetPiece(u, v));
         return mode switch
         {
-            TargetFindModes.All => GetIsTargetPiece(piece) || GetIsTargetPiece(below),
+            TargetFindModes.All => GetIsTarget(u, v),
             TargetFindModes.BlockPiece => piece?.BlockPiece == true && GetIsTargetPiece(piece) || below?.BlockPiece == true && GetIsTargetPiece(below),
-            TargetFindModes.StickThrough => piece?.IsBlockingStickUp != true && (GetIsTargetPiece(piece) || GetIsTargetPiece(below)),
+            TargetFindModes.StickThrough => piece?.IsBlockingStickUp != true && GetIsTarget(u, v),
             _ => false,
         };
     }

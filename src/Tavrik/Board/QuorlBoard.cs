@@ -3,8 +3,6 @@ namespace Tavrik.Game;
 /// <summary>The board of one game: its layers, its counters and the rules that connect them. One lives as long as its scene.</summary>
 public sealed partial class QuorlBoard
 {
-    public const float PieceOffsetX = 0.5f, PieceOffsetY = -0.5f;
-
     const float FrameTime = Theatre.StepTime;
 
     readonly DirectionGroup _directionGroup = new();
@@ -40,7 +38,9 @@ public sealed partial class QuorlBoard
     public int BoardSizeU => BoardView.BoardSizeU;
     public int BoardSizeV => BoardView.BoardSizeV;
     public int BoardSizeVAll => BoardSizeV;
-    public int StickInitialV { get; private set; } = 7;
+
+    /// <summary>The row at which the stick enters.</summary>
+    public int StickInitialV => BoardSizeV - 1;
     public BoardFillOption FillOption { get; private set; } = BoardFillOption.PushDown;
 
     public LevelInfo? PlayingLevel => _playingLevel;

@@ -26,7 +26,6 @@ public sealed partial class BoardComponent : VuzBehaviour
     public float OffsetY { get; set; } = -1;
     public int BoardSizeU { get; set; } = 8;
     public int BoardSizeV { get; set; } = 8;
-    internal int StickInitialV { get; set; } = 7;
 
     // A smaller depth is nearer.
     public float LayerUpZ { get; set; } = -6;

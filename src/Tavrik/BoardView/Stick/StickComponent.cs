@@ -33,8 +33,8 @@ public sealed partial class StickComponent : Component
 
     public int GetStickU => Cells.GetU(Object.X);
     public int GetStickV => Cells.GetV(Object.Y);
-    public float GetStickInitialY => Cells.GetY(Board.StickInitialV + 2) - 0.5f;
-    public float GetStickInvisibleY => Cells.GetY(Board.StickInitialV + 8);
+    public float GetStickInitialY => Cells.GetY(Board.BoardMain.StickInitialV + 2) - 0.5f;
+    public float GetStickInvisibleY => Cells.GetY(Board.BoardMain.StickInitialV + 8);
 
     BoardLayer Cells => Board.BoardMain.LayerMain;
     float RestX => Cells.GetX(Board.BoardSizeU / 2 - 1) + Board.CellWidth;
