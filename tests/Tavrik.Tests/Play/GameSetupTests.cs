@@ -25,7 +25,7 @@ public class GameSetupTests
 
     readonly HeadlessGame _game = HeadlessGame.Shared;
 
-    public GameSetupTests() => TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2 });
+    public GameSetupTests() => TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2, PlayingEndTime = DateTime.MaxValue });
 
     QuorlBoard Board => _game.Board;
 
