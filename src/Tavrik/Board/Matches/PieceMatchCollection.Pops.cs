@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 partial class PieceMatchCollection
 {
     // Dishes clear so much that a chain may feed itself. After so many runs in a round they leave none, and it ends.
-    const int LongestChain = 60;
+    const int LongestChain = 40;
 
     /// <summary>Pops the next run with all that cross it; a long one leaves a dish or a rainbow.</summary>
     public PieceMatch? PopOneStep(QuorlBoard board)
