@@ -23,7 +23,7 @@ partial class QuorlBoard
     /// <summary>One step of the player's drag; whether a piece moved. A diagonal step goes down or up first.</summary>
     public bool DoPieceMove(int fromU, int fromV, int toU, int toV)
     {
-        if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled) return false;
+        if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled || !_layerMain.IsInBoardUV(toU, toV)) return false;
         if (_layerUp.GetIsLocked(fromU, fromV) || _layerUp.GetIsLocked(toU, toV)) return false;
         if (Math.Abs(fromU - toU) == 1 && Math.Abs(fromV - toV) == 1)
             return DoPieceMove(fromU, fromV, fromU, toV) && DoPieceMove(fromU, toV, toU, toV);
@@ -36,6 +36,8 @@ partial class QuorlBoard
             _ => CanSwapFrom(move, fromU, fromV) && DoAreaSwap(fromU, fromV, toU, toV),
         };
         if (!moved) return false;
+        // Also the first half of a diagonal step that goes no further takes back what the stick has skewered.
+        StickMain.UndoStickActions();
         Count(static stats => stats.PieceDragged++);
         _currentAreaMove = move;
         _isAreaPieceMoving = true;

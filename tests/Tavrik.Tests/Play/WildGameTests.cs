@@ -8,7 +8,7 @@ namespace Tavrik.Tests.Play;
 /// <summary>Boards of anything anywhere, onto which something new flies in every step.</summary>
 public class WildGameTests
 {
-    const int Games = 12;
+    const int Games = 16;
 
 #pragma warning disable RS0030
     readonly Random _random = new(1);
@@ -29,9 +29,7 @@ public class WildGameTests
             });
             var marathon = new Marathon();
             for (var seed = 0; seed < Games; seed++) marathon.Play(seed);
-            // Now and then such a board leaves the player nothing to do.
-            Assert.DoesNotContain(marathon.Complaints, static complaint => !complaint.Contains("nothing new"));
-            Assert.True(marathon.Complaints.Count < Games / 3);
+            Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
         }
         finally
         {
@@ -44,21 +42,24 @@ public class WildGameTests
         var text = new StringBuilder("<data><Level>");
         for (var i = 0; i < Games; i++)
             text.Append($"""
-                <Wild Key="Wild{i:00}" UserStepLimit="12" WinStarThree="20000" DoDirection="{i % 2 == 0}">
+                <Wild Key="Wild{i:00}" UserStepLimit="12" WinStarThree="20000" DoDirection="{i % 2 == 0}" FillOption="{(BoardFillOption)(i % 3 + 1)}"
+                    Row{i % 8 + 1}="{(RowLogicTypes)(i % 4 + 2)}" BoardRotationMode="{(i % 4 == 0 ? (RotationModes)i : RotationModes.None)}">
                   <Pieces><Food Piece="Piece_Tomato"/><Food Piece="Piece_Corn"/><Food Piece="Piece_Pepper"/><Food Piece="Piece_Shrimp"/><Food Piece="Piece_Fish"/></Pieces>
                   <WinCondition type="LevelWinCondition_PopPiece"><Pieces><Goal Piece="Piece_Tomato" Count="40"/></Pieces></WinCondition>
                   <LayerMain>{DrawMap(LayerId.Main, 25)}</LayerMain>
                   <LayerDown>{DrawMap(LayerId.Down, 15)}</LayerDown>
                   <LayerUP>{DrawMap(LayerId.Up, 6)}</LayerUP>
+                  <LayerDirection>{DrawMap(LayerId.Direction, i % 2 * 20)}</LayerDirection>
+                  <LayerArea>{DrawMap(LayerId.Area, i % 3 * 30)}</LayerArea>
                 </Wild>
                 """);
         return text.Append("</Level></data>").ToString();
     }
 
-    /// <summary>Puts any kind of a layer on some of a hundred cells. What only grows would soon fill the board.</summary>
+    /// <summary>Puts any kind of a layer on some of a hundred cells. What clones itself would soon leave the player nothing to do.</summary>
     string DrawMap(LayerId layer, int share)
     {
-        var kinds = PieceInfoManager.Global.ToArray().Where(kind => kind.Layer == layer && kind.CloneMode is PieceCloneModes.None or PieceCloneModes.Random
+        var kinds = PieceInfoManager.Global.ToArray().Where(kind => kind.Layer == layer && kind.CloneMode == PieceCloneModes.None
             && kind.SpecialType is not (SpecialPieceType.Void or SpecialPieceType.Dish)).ToArray();
         return string.Join(' ', Enumerable.Range(0, 64).Select(_ => _random.Next(100) < share ? kinds[_random.Next(kinds.Length)].Key["Piece_".Length..] : "."));
     }

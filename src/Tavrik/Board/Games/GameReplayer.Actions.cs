@@ -26,9 +26,7 @@ partial class GameReplayer
                 _dragStart = new(u, v);
                 return null;
             case ReplayActionType.DragMove:
-                if (!board.DoPieceMove(_dragStart.U, _dragStart.V, u, v)) return "无法触发拖动";
-                board.StickMain.UndoStickActions();
-                return null;
+                return board.DoPieceMove(_dragStart.U, _dragStart.V, u, v) ? null : "无法触发拖动";
             case ReplayActionType.DragFinish:
                 board.FinishPieceMove();
                 return null;

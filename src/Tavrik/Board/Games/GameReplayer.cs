@@ -58,7 +58,8 @@ public sealed partial class GameReplayer
             _wait -= Theatre.StepTime;
             return;
         }
-        if (_record.ExInfoEnabled && PeekExInfo is { } extra)
+        // Behind the last action the goal may still be on its way.
+        if (_record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
         {
             Break($"回放出现多余的额外信息 {extra.Name} 后续:{CurrentStep!.ExInfos.Count - _exIndex - 1}");
             return;

@@ -111,7 +111,7 @@ partial class StickComponent
     {
         if (Model.Config.PieceMoveDisabled) return;
         HideFocus();
-        if (Model.DoPieceMove(from.U, from.V, cell.U, cell.V)) StickMain.UndoStickActions();
+        Model.DoPieceMove(from.U, from.V, cell.U, cell.V);
     }
 
     /// <summary>The stick follows the pointer sideways, never beyond the board.</summary>
