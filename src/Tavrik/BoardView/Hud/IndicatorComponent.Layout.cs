@@ -63,13 +63,14 @@ partial class IndicatorComponent
     {
         Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
-            ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(10, 76).Hidden(),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
             StickSide(),
             ComboBurst().At(276, 612),
-            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden()),
+            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden(),
+            // A replay has nothing to undo.
+            ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(286, 790).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
     }
@@ -125,7 +126,7 @@ partial class IndicatorComponent
     }
 
     SceneObject Banners() => Page("Banners", BannerOrder,
-        Combo = Label("", 32).Outlined(4).At(334, 2).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
+        Combo = Label("", 28).Outlined(4).At(14, 86).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),
