@@ -70,7 +70,7 @@ public sealed partial class QuorlStick
         (StickInfo, PetItem) = (stick, petItem);
         StickEnabled = true;
         SetStickLength(petItem?.GetStickLength(0) ?? stick.StickLength);
-        StickAttackPower = petItem?.GetAttack(0) ?? Math.Max(1, GamePlays.Setup.GetAttackAbilityValue(CharacterAbilities.StickTouch));
+        StickAttackPower = Math.Max(1, petItem?.GetAttack(0) ?? GamePlays.Setup.GetAttackAbilityValue(CharacterAbilities.StickTouch));
         (AutoMatchPop, AutoFinishStep) = stick.MatchPopMode switch
         {
             StickMatchPopMode.Normal => (true, false),

@@ -151,6 +151,17 @@ partial class PieceAction
         return dummy;
     }
 
+    /// <summary>Changes a piece once the picture has flown there, if the piece is still on the board by then.</summary>
+    protected void ChangeByDummy(QuorlPiece target, int imageIndex, float duration, Action change)
+    {
+        var dummy = CreateDummy(imageIndex);
+        FlyOnto(target, dummy, duration, () =>
+        {
+            dummy.PieceView.Destroy();
+            if (target.IsInBoard) change();
+        });
+    }
+
     protected void OpenArea(int u, int v)
     {
         if (Rules.CreateAttackAreaSkillPlace) Board.CreateAttackArea(u, v, Request.OpenAreaMode, false, false);

@@ -14,8 +14,7 @@ public sealed class PieceLogic_BombBubble : QuorlPieceLogic
             return;
         }
         RecordClick(board);
-        board.StatsRound.SkillUseTimes++;
-        board.StatsLevel.SkillUseTimes++;
+        board.Count(static stats => stats.SkillUseTimes++);
         Pop(board, PieceMain, PopSiblingMode.None);
         board.StickMain.MatchPop(!KeepStepOpen(board));
     }

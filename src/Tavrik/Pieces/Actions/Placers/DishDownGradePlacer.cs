@@ -6,11 +6,8 @@ public sealed class DishDownGradePlacer(QuorlBoard board, PieceActionRequest req
     protected override void OnStart()
     {
         if (Board.LayerMain.GetPiece(u, v) is not { CompondDishType: DishTypes.Cross } dish) return;
-        var dummy = CreateDummy(1);
-        FlyOnto(dish, dummy, 0.75f, () =>
+        ChangeByDummy(dish, 1, 0.75f, () =>
         {
-            dummy.PieceView.Destroy();
-            if (!dish.IsInBoard) return;
             dish.UnmakeCompondDishPiece();
             dish.MakeCompondDish(Board, DishTypes.Line, false);
             PlaySound("Game_PieceReplace");

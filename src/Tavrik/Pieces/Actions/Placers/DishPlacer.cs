@@ -89,11 +89,8 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
 
     void Count(QuorlPiece dish)
     {
-        foreach (var stats in (ReadOnlySpan<LevelStats>)[Board.StatsRound, Board.StatsLevel])
-        {
-            if (dish.CompondDishType == DishTypes.Cross) stats.CrossDishMade++;
-            else stats.LineDishMade++;
-        }
+        if (dish.CompondDishType == DishTypes.Cross) Board.Count(static stats => stats.CrossDishMade++);
+        else Board.Count(static stats => stats.LineDishMade++);
         AnnounceMade(dish, GuiTypes.DishMadeInStick, GuiTypes.DishMadeInBoard, GuiTypes.DishMadeInSkill);
     }
 

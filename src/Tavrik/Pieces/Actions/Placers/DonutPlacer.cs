@@ -9,11 +9,7 @@ public sealed class DonutPlacer(QuorlBoard board, PieceActionRequest request) : 
             var donut = Create(Rules.DonutPiece);
             donut.SetWrap(Request.WrapType, true);
             ShowAtOrigin(donut, Board.LayerMain);
-            if (Board.GameResult == GameResults.None)
-            {
-                Board.StatsRound.DonutMade++;
-                Board.StatsLevel.DonutMade++;
-            }
+            if (Board.GameResult == GameResults.None) Board.Count(static stats => stats.DonutMade++);
             PlaySound("Game_PieceFly");
             FlyOnto(target, donut, DefaultDishPlaceDuration, () => Land(target, donut));
         }

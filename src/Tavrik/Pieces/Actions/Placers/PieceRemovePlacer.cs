@@ -6,11 +6,8 @@ public sealed class PieceRemovePlacer(QuorlBoard board, PieceActionRequest reque
     protected override void OnStart()
     {
         if (Board.LayerMain.GetPiece(u, v) is not { CompondDishType: DishTypes.Cross } dish) return;
-        var dummy = CreateDummy(1);
-        FlyOnto(dish, dummy, 0.75f, () =>
+        ChangeByDummy(dish, 1, 0.75f, () =>
         {
-            dummy.PieceView.Destroy();
-            if (!dish.IsInBoard) return;
             if (pop) Board.PopPosition(dish.U, dish.V, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
             else DropOff(dish);
         });

@@ -6,12 +6,9 @@ public sealed class PowerPlacer(QuorlBoard board, PieceActionRequest request) : 
     protected override void OnStart()
     {
         if (FindTarget() is not { } target) return;
-        var dummy = CreateDummy(0);
         PlaySound("Game_PieceFly");
-        FlyOnto(target, dummy, 1, () =>
+        ChangeByDummy(target, 0, 1, () =>
         {
-            dummy.PieceView.Destroy();
-            if (!target.IsInBoard) return;
             PlaySound("Game_PieceReplace");
             if (target.IsFood) target.MakePowerPiece();
             else Replace(target);

@@ -18,8 +18,7 @@ public sealed class RainbowPlacer(QuorlBoard board, PieceActionRequest request) 
 
     void Count(QuorlPiece rainbow)
     {
-        Board.StatsRound.RainbowMade++;
-        Board.StatsLevel.RainbowMade++;
+        Board.Count(static stats => stats.RainbowMade++);
         AnnounceMade(rainbow, GuiTypes.RainbowMadeInStick, GuiTypes.RainbowMadeInBoard, GuiTypes.RainbowMadeInSkill);
     }
 
