@@ -30,7 +30,8 @@ partial class BoardLayer
         var changed = false;
         if (IsRowEmpty(SizeV - 1))
         {
-            for (var u = 0; u < SizeU; u++) changed |= PushColumnDown(u, SizeV - 1);
+            for (var v = SizeV - 1; v > 0; v--)
+                for (var u = 0; u < SizeU; u++) changed |= PushInto(u, v);
             for (var u = 0; u < SizeU; u++) changed |= EnterFromAbove(u);
         }
         RemoveButtomPieces();
@@ -47,24 +48,19 @@ partial class BoardLayer
             var gap = SizeV - 1;
             while (gap >= 0 && GetPiece(u, gap) != null) gap--;
             if (gap < 0) continue;
-            changed |= PushColumnDown(u, gap);
+            for (var v = gap; v > 0; v--) changed |= PushInto(u, v);
             changed |= EnterFromAbove(u);
         }
         RemoveButtomPieces();
         return !changed || !BoardContainsEmpty(false);
     }
 
-    /// <summary>Moves everything above a free cell one down.</summary>
-    bool PushColumnDown(int u, int gap)
+    /// <summary>Moves what stands above a free cell into it.</summary>
+    bool PushInto(int u, int v)
     {
-        var moved = false;
-        for (var v = gap; v > 0; v--)
-        {
-            if (PickPiece(u, v - 1) is not { } piece) continue;
-            SetPiece(u, v, piece, true, Ease.OutBack);
-            moved = true;
-        }
-        return moved;
+        if (PickPiece(u, v - 1) is not { } piece) return false;
+        SetPiece(u, v, piece, true, Ease.OutBack);
+        return true;
     }
 
     bool EnterFromAbove(int u)

@@ -15,10 +15,9 @@ partial class PieceAction
         ? Request.FixedOriginLocalPosition
         : Board.BoardView.GetOriginPosition(Request.OriginPosition, Request.Side, false);
 
-    /// <summary>Flies a new piece over another one. That one is busy until then.</summary>
-    protected void FlyOnto(QuorlPiece target, QuorlPiece piece, float duration, Action land) => FlyOver(target, piece, duration, land, true);
-
-    protected void FlyOver(QuorlPiece target, QuorlPiece piece, float duration, Action land, bool isBusy)
+    /// <summary>Flies a new piece over another one.</summary>
+    /// <param name="isBusy">Nothing else may choose that one until then.</param>
+    protected void FlyOnto(QuorlPiece target, QuorlPiece piece, float duration, Action land, bool isBusy = true)
     {
         var flyer = piece.PieceView.Object;
         Launch(flyer, isBusy ? target : null, land, (landed, lost) =>

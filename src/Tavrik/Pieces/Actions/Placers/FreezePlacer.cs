@@ -9,7 +9,7 @@ public sealed class FreezePlacer(QuorlBoard board, PieceActionRequest request) :
         var ice = Create(Rules.GetIceKey(1));
         ShowAtOrigin(ice, Board.LayerMain);
         PlaySound("Game_Garbage");
-        After(ice, Request.Delay, () => FlyOver(target, ice, Request.Duration, () =>
+        After(ice, Request.Delay, () => FlyOnto(target, ice, Request.Duration, () =>
         {
             ice.PieceView.Destroy();
             if (!target.IsInBoard) return;
