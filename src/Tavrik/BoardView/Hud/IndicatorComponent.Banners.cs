@@ -46,19 +46,20 @@ partial class IndicatorComponent
     public void ShowReduceOneStep() => ShowScaleUp(ReduceOneStep, 1, 0.35f, null);
     public void ShowDefendEditStart() => ShowBigNotifyText(ClientText.Game_Notice_DefendEditStart);
 
-    public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Paper, null);
+    public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Night, null);
 
+    /// <param name="color">Of the ribbon behind the words.</param>
     public void ShowBigNotifyText(string text, Color color, Action? onComplete)
     {
         BigNotifyText.Text = text;
-        BigNotifyText.Color = color;
-        ShowScaleUp(BigNotifyText.Object, 1, 0.3f, onComplete);
+        BigRibbon.Color = color.Fade(0.85f);
+        ShowScaleUp(BigNotice, 1, 0.3f, onComplete);
     }
 
     public void ShowSmallNotifyText(string text)
     {
         SmallNotifyText.Text = text;
-        ShowScaleUp(SmallNotifyText.Object, 1, 0.3f, null);
+        ShowScaleUp(SmallNotice, 1, 0.3f, null);
     }
 
     public void ShowNotifyText(string text, bool big)

@@ -51,6 +51,9 @@ partial class IndicatorComponent
     public Image BlackScreen { get; private set; } = null!;
     public Label BigNotifyText { get; private set; } = null!;
     public Label SmallNotifyText { get; private set; } = null!;
+    public SceneObject BigNotice { get; private set; } = null!;
+    public Image BigRibbon { get; private set; } = null!;
+    public SceneObject SmallNotice { get; private set; } = null!;
     public SceneObject RankLvOne { get; private set; } = null!;
     public SceneObject RankLvTwo { get; private set; } = null!;
     public SceneObject RankLvThree { get; private set; } = null!;
@@ -136,8 +139,18 @@ partial class IndicatorComponent
         RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52),
         LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
-        BigNotifyText = Label("", 40, width: 440).Outlined(5).Center(down: -80).Hidden(),
-        SmallNotifyText = Label("", 28, width: 400).Outlined(4).Center(down: 90).Hidden());
+        BigNotice = Notice(BigRibbon = Ribbon(60), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
+        SmallNotice = Notice(Ribbon(44), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
+
+    // Right across, so that the words stand out from the food.
+    static Image Ribbon(float height) => Fill(Palette.Night.Fade(0.85f), PageWidth * 1.3f, height).Center();
+
+    static SceneObject Notice(Image ribbon, Label text)
+    {
+        return Box(PageWidth, ribbon.Object.Size.Y, ribbon, Edge().Top(-3), Edge().Bottom(-3), text.Center(down: -2)).Hidden();
+
+        static Image Edge() => Fill(Palette.Lantern, PageWidth * 1.3f, 3);
+    }
 
     static SceneObject Banner(string text, string ribbon, float size) =>
         Box(400, 130, Image(ribbon).Fill(), Label(text, size).Outlined(5).Center(down: -12)).Center(down: -80).Hidden();
