@@ -21,5 +21,7 @@ public class ClosedRowTests
             ClosedArea ClosedArea ClosedArea
             """, LayerId.Down);
         Assert.Equal(1, closings);
+        // The skewer comes from below.
+        Assert.True(TextBoard.Model.TestBlockingStickUp(0, 1, false));
     }
 }
