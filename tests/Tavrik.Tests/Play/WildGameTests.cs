@@ -5,7 +5,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Boards of anything anywhere, onto which something new flies in every step.</summary>
+/// <summary>Boards of anything anywhere, onto which something new flies in every step; each game has other rules.</summary>
 public class WildGameTests
 {
     const int Games = 16;
@@ -28,13 +28,25 @@ public class WildGameTests
                 if (key == GuiTypes.LevelNewStep) placers[(game.Board.StepUsed * 7 + game.Board.Seed) % placers.Length](game.Board);
             });
             var marathon = new Marathon();
-            for (var seed = 0; seed < Games; seed++) marathon.Play(seed);
+            for (var seed = 0; seed < Games; seed++)
+            {
+                DrawRules();
+                marathon.Play(seed);
+            }
             Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
         }
         finally
         {
-            LevelInfoManager.Global.ReadXml(BoardSources.ReadFolder(Content.Folder("content/board")).Element("Level"));
+            var content = BoardSources.ReadFolder(Content.Folder("content/board"));
+            LevelInfoManager.Global.ReadXml(content.Element("Level"));
+            GameConfigInfoManager.Global.ReadXml(content.Element("Config"));
         }
+    }
+
+    void DrawRules()
+    {
+        foreach (var rule in typeof(GameConfigInfo).GetFields())
+            if (rule.FieldType == typeof(bool)) rule.SetValue(GameConfigInfo.Default, _random.Next(3) == 0);
     }
 
     string WriteLevels()
