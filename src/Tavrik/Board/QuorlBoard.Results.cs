@@ -105,6 +105,7 @@ partial class QuorlBoard
         Indicator.SetSettingButtonVisible(false);
         RaiseEvent(GuiTypes.LevelFailed);
         _canUserMoveInternal = false;
+        _battlePhase = BattlePhase.None;
         BoardView.HandleLoseFinal();
         GamePlays.Setup.OnGameFinish(false);
     }

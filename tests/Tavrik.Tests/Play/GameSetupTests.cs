@@ -1,3 +1,4 @@
+using Halvex.Vuz.Mapping;
 using Tavrik.Game;
 using Tavrik.Model;
 
@@ -61,6 +62,28 @@ public class GameSetupTests
         Assert.Equal(battle, Play(null));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ABattleLastsAsLongAsTheServerLetsIt(bool isRefused)
+    {
+        var clock = new TestClock();
+        using var serving = VuzMapper.Global.Provide<IBattleClock>(clock);
+        Begin(new GameSetupChallenge(match));
+        var asked = clock.Asked;
+        clock.RestTime = TimeSpan.Zero;
+        _game.Theatre.Run(5);
+        // Once, until the answer has come.
+        Assert.Equal(asked + 1, clock.Asked);
+        Assert.False(Board.CanUserMove());
+        clock.Answer!(isRefused);
+        Assert.Equal(isRefused, _game.RunUntil(() => _game.Ended != null, 10));
+        Assert.Equal(isRefused ? GameResults.Lose : GameResults.None, Board.GameResult);
+        asked = clock.Asked;
+        _game.Theatre.Run(5);
+        Assert.Equal(asked, clock.Asked);
+    }
+
     void Begin(QuorlGameSetup setup)
     {
         _game.Start(setup);
@@ -84,5 +107,18 @@ public class GameSetupTests
         }, 600);
         Assert.NotEmpty(marks);
         return marks;
+    }
+
+    sealed class TestClock : IBattleClock
+    {
+        public TimeSpan RestTime { get; set; } = TimeSpan.FromMinutes(1);
+        public int Asked { get; private set; }
+        public Action<bool>? Answer { get; private set; }
+
+        public void Prolong(BattleBriefInfo brief, Action<bool> onAnswer)
+        {
+            Asked++;
+            Answer = onAnswer;
+        }
     }
 }
