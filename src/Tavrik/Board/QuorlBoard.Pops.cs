@@ -60,13 +60,16 @@ partial class QuorlBoard
         TakeOff(piece);
         piece.PieceView.SetPosition(position, true);
         if (piece.Info.PopCreateAttackArea) CreateAttackArea(u, v, false, false);
-        if (!OfferToGoal(piece)) piece.PieceView.DoPop(this, true);
+        var isCollected = OfferToGoal(piece);
+        if (!isCollected) piece.PieceView.DoPop(this, true);
 
         if (!LeaveThinnerPiece(piece, next, layer, u, v, dishType))
         {
             if (string.IsNullOrEmpty(next) && dishType != DishTypes.None && wasInBoard) LeaveDish(piece, intent, u, v, dishType);
             FeedPetsByKind(piece, position);
         }
+        // Not earlier: what is left of a tower counts, too.
+        if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
         if (layer == LayerId.Main) PopPieceBelow(piece, u, v, collectEnergy, queueRainbow, makeStack, skipDefend);
 
         var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
@@ -135,7 +138,6 @@ partial class QuorlBoard
     bool OfferToGoal(QuorlPiece piece)
     {
         if (LevelGoal?.HandleCollect(piece) != true) return false;
-        _isGoalReached = _gameResult == GameResults.None && IsLevelCleared();
         CountCollected();
         return true;
     }

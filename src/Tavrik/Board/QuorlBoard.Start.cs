@@ -91,7 +91,7 @@ partial class QuorlBoard
         // Drawn in every game, used or not: a replay doesn't know the scene of the game that it repeats.
         var drawn = _rnd.Range(0, 3);
         Indicator.UpdateBackground(setup.SceneId < 1 ? drawn : setup.SceneId - 1, level.SceneColorStyle);
-        if (!level.AutoFillOnTop) Indicator.SetAutoFillClosed(true);
+        Indicator.SetAutoFillClosed(!level.AutoFillOnTop);
         BoardView.CreateRowLogicEffects();
     }
 
@@ -285,6 +285,7 @@ partial class QuorlBoard
         LastPlacedPiece = null;
         LastRandomValue = 0;
         BoardView.HideLevelGoal();
-        Indicator.HideCombo();
+        BoardView.UpdateScore();
+        Indicator.Reset();
     }
 }

@@ -1,5 +1,6 @@
 using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
@@ -46,6 +47,15 @@ public class GoalTests
         Assert.Equal(3, goal.RestTowerCount);
         Assert.True(goal.HandleCollect(Take(1)));
         Assert.Equal(2, goal.RestTowerCount);
+    }
+
+    [Fact]
+    public void WhileTheLastTowerHasAStoreyThePlayerGoesOn()
+    {
+        _ = new TextBoard("WW C T", change: static level => level.WinCondition = new LevelWinCondition_Battle());
+        TextBoard.Model.PopPosition(0, 0, PopIntent.Normal, PopSiblingMode.None, false, false, true, true);
+        Assert.Equal("Piece_Wall1", TextBoard.Model.LayerMain.GetPieceTypeId(0, 0));
+        Assert.Equal((1, false), (TextBoard.Model.LevelGoal!.RestTowerCount, TextBoard.Model.IsGoalReached));
     }
 
     static void Start(params PopPieceCondition[] pieces) =>

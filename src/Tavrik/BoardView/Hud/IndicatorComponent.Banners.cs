@@ -10,20 +10,22 @@ partial class IndicatorComponent
 
     public void ShowScaleUp(SceneObject obj, float scale, float duration, Action? onComplete)
     {
-        if (_currentRankObj is { } last)
-        {
-            last.StopMotions(Channel.All);
-            last.Active = false;
-        }
+        StopBanner();
         _currentRankObj = obj;
         obj.Active = true;
-        obj.StopMotions(Channel.All);
         obj.Scale = default;
         obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.25f, Ease.InQuad).Delay(0.75f).Then(() =>
         {
             obj.Active = false;
             onComplete?.Invoke();
         }));
+    }
+
+    void StopBanner()
+    {
+        if (_currentRankObj is not { } banner) return;
+        banner.StopMotions(Channel.All);
+        banner.Active = false;
     }
 
     /// <summary>Cheers a good round, the better the louder.</summary>

@@ -7,6 +7,7 @@ namespace Tavrik.Game;
 public sealed partial class IndicatorComponent : VuzBehaviour
 {
     bool _init;
+    int _replaySpeed = 1;
 
     public void Initialize()
     {
@@ -14,6 +15,19 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         _init = true;
         StepImageDisplay.UpdateIndex((int)GamePlays.Setup.GetCardDeckProfession(PlayerSides.MySide));
         StepShieldDisplay.Active = _stepShieldCache > 0;
+    }
+
+    /// <summary>Another game begins: nothing of the last one stays.</summary>
+    public void Reset()
+    {
+        StopBanner();
+        HideStickIndicators();
+        HideUndo();
+        HideCombo();
+        HideStepTime();
+        BlackScreen.StopMotions(Channel.Color);
+        BlackScreen.Active = false;
+        SettingButton.Active = true;
     }
 
     /// <summary>Shows one of the scenes behind the board, in its colours by day, at dawn or in the dark.</summary>
@@ -45,8 +59,6 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         ReplaySpeedButton.Text = FormattableString.Invariant($"{_replaySpeed}x");
         Rexes.TimeScale.Value = _replaySpeed;
     }
-
-    int _replaySpeed = 1;
 
     public void ShowSkillText(PlayerSides side, string text)
     {
