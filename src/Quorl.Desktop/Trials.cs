@@ -54,7 +54,12 @@ static class Trials
         EngineVuzApplication.Initialize(new StageHost(theatre));
         LoadContent();
         LastGame.Keep(static () => Game, () => theatre.Find<BoardComponent>()?.BoardMain);
-        Rexes.CloseDoorToMainScene.AddActionListener(_ => theatre.Scenes.Load(Gallery.Exhibits.Entrance));
+        Rexes.CloseDoorToMainScene.AddActionListener(_ =>
+        {
+            Rexes.StopAllBgm.Invoke();
+            Rexes.StopAllSound.Invoke();
+            theatre.Scenes.Load(Gallery.Exhibits.Entrance);
+        });
     }
 
     static void LoadContent()

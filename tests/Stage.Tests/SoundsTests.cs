@@ -28,7 +28,7 @@ public class SoundsTests
     }
 
     [Fact]
-    public void OneTrackLoopsByNameAndSoundsThatCutOffTheirLast()
+    public void OneTrackLoopsAndSoundsThatCutOffTheirLast()
     {
         var listener = new Listener();
         var sounds = Rehearsal.Start(new() { Audio = listener, Sounds = listener }).Sounds;
@@ -40,8 +40,9 @@ public class SoundsTests
         sounds.Play("pop");
         sounds.Play("pop", alone: true);
         sounds.Play("missing");
-        sounds.StartLoop("fire", "sizzle");
-        sounds.StopLoop("fire");
+        sounds.StartLoop("sizzle");
+        sounds.StartLoop("sizzle"); // goes on
+        sounds.StopLoop("sizzle");
         sounds.Volume = 0;
         sounds.Play("pop");
         Assert.Equal(

@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>What is heard: one track of music, short sounds, and loops by name. Without a sound card all of it is silent.</summary>
+/// <summary>What is heard: one track of music, short sounds, and loops. Without a sound card all of it is silent.</summary>
 public sealed class Sounds(Equipment equipment)
 {
     readonly Dictionary<string, IVoice> last = new(StringComparer.Ordinal);
@@ -22,7 +22,7 @@ public sealed class Sounds(Equipment equipment)
         }
     } = 1;
 
-    /// <summary>Of short sounds and named loops.</summary>
+    /// <summary>Of short sounds and loops.</summary>
     public float Volume
     {
         get;
@@ -65,18 +65,26 @@ public sealed class Sounds(Equipment equipment)
             last[key] = voice;
     }
 
-    /// <summary>Keeps a sound going under a name of its own until that is stopped.</summary>
-    public void StartLoop(string name, string key)
+    /// <summary>Keeps a sound going until it is stopped; one that is heard already goes on undisturbed.</summary>
+    public void StartLoop(string key)
     {
-        StopLoop(name);
-        if (Start(key, Volume, loop: true) is { } voice)
-            loops[name] = voice;
+        if (!loops.ContainsKey(key) && Start(key, Volume, loop: true) is { } voice)
+            loops[key] = voice;
     }
 
-    public void StopLoop(string name)
+    public void StopLoop(string key)
     {
-        if (loops.Remove(name, out var voice))
+        if (loops.Remove(key, out var voice))
             voice.Stop();
+    }
+
+    /// <summary>Cuts off everything but the music.</summary>
+    public void StopAll()
+    {
+        foreach (var voice in last.Values.Concat(loops.Values))
+            voice.Stop();
+        last.Clear();
+        loops.Clear();
     }
 
     IVoice? Start(string key, float volume, bool loop) =>

@@ -28,13 +28,11 @@ public sealed class AudioSubSystem : VuzModule
             _ => "UI_ItemRewardSmall",
         }));
         Listeners += Rexes.PlaySoundLoop.AddActionListener(StartLoop);
-        Listeners += Rexes.StopSoundLoop.AddActionListener(StopLoop);
-        Listeners += Rexes.StopAllSound.AddActionListener(StopAll);
+        Listeners += Rexes.StopSoundLoop.AddActionListener(Sounds.StopLoop);
+        Listeners += Rexes.StopAllSound.AddActionListener(Sounds.StopAll);
         Listeners += Rexes.SoundEnabled.SetComputed(() => EnableSound, value => EnableSound = value);
         Listeners += Rexes.BGMEnabled.SetComputed(() => EnableBGM, value => EnableBGM = value);
     }
-
-    readonly HashSet<string> _loops = new(StringComparer.Ordinal);
 
     Sounds Sounds => _theatre.Sounds;
 
@@ -44,7 +42,7 @@ public sealed class AudioSubSystem : VuzModule
         set
         {
             _theatre.Preferences.Set(SoundSwitch, value ? 1 : 0);
-            StopAll();
+            Sounds.StopAll();
         }
     }
 
@@ -71,20 +69,8 @@ public sealed class AudioSubSystem : VuzModule
         if (_theatre.IsWatched && EnableSound) Sounds.Play(name, alone);
     }
 
-    // The board asks again in each step of a fall: a loop that is heard goes on.
     void StartLoop(string name)
     {
-        if (_theatre.IsWatched && EnableSound && _loops.Add(name)) Sounds.StartLoop(name, name);
-    }
-
-    void StopLoop(string name)
-    {
-        if (_loops.Remove(name)) Sounds.StopLoop(name);
-    }
-
-    void StopAll()
-    {
-        foreach (var name in _loops) Sounds.StopLoop(name);
-        _loops.Clear();
+        if (_theatre.IsWatched && EnableSound) Sounds.StartLoop(name);
     }
 }
