@@ -169,7 +169,7 @@ partial class QuorlBoard
             else current.PieceView.ScaleInPop(this, true, 0);
 
             current = string.IsNullOrEmpty(next) ? null : CreatePiece(next);
-            current?.PieceView.SetPosition(position, true);
+            if (current != null) BoardView.SetPiecePosition(current, position, true);
         }
     }
 

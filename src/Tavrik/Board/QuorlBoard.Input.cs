@@ -3,20 +3,21 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     /// <summary>Nothing moves, flies or asks.</summary>
-    public bool IsInIdleState() => IsResting() && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
+    public bool IsInIdleState() => IsPlayersTurn && IsResting && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
 
     /// <summary>The player may act now.</summary>
-    public bool CanUserMove() =>
-        IsResting() && !IsReplaying
+    public bool CanUserMove() => IsResting && CanUserMoveSoon();
+
+    /// <summary>The player may act as soon as all that flies has landed.</summary>
+    public bool CanUserMoveSoon() =>
+        IsPlayersTurn && !IsReplaying
         && BoardView.WindowManager.GetWindowCount(WindowLayers.Dialog) == 0
         && BoardView.WindowManager.GetWindowCount(WindowLayers.Normal) == 0
         && BoardView.WindowManager.GetWindowCount(WindowLayers.TopDialog) == 0
         && CheckTimeAndNetworkStatus();
 
-    bool IsResting() =>
-        _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached
-        && _actionState == BoardActionStates.Idle && _actionStateTimer <= 0
-        && !IsAnythingUnderWay;
+    bool IsPlayersTurn => _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached && _actionState == BoardActionStates.Idle;
+    bool IsResting => _actionStateTimer <= 0 && !IsAnythingUnderWay;
 
     public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
 

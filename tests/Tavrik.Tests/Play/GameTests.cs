@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
+using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Game;
@@ -100,7 +101,10 @@ public class GameTests
         Assert.True(_game.RunUntil(() => Board.ActionState == BoardActionStates.BattleAssessment));
         Board.HandleAssessmentStart();
         _game.Theatre.Run(10);
-        Assert.False(Board.CanUserMove());
+        var cell = _game.View.GetPiecePositionCenter(3, 6, true);
+        _game.Theatre.ClickAt(new(cell.X, cell.Y));
+        _game.Theatre.Run(0.5);
+        Assert.Empty(Board.Record!.Info.Steps);
         var ask = Assert.Single(clock.Requests);
 
         ask(false);

@@ -41,22 +41,18 @@ partial class StickComponent
 
     void Release(Int2 cell)
     {
-        if (IsStillFlying)
+        if (Model.CanUserMove()) LetGo(cell);
+        else if (Model.CanUserMoveSoon())
         {
             // The stick takes its commands when all has landed, and so do the others here.
             if (cell != _down) _pressingMoved = true;
             if (!IsTap) return;
             TapCell(_down.U, _down.V);
-            HideFocus();
         }
-        else if (Model.CanUserMove()) LetGo(cell);
         else if (Model.GameResult == GameResults.LevelClear) SpeedUp(cell);
         _released = null;
+        HideFocus();
     }
-
-    /// <summary>The board rests, but something flies over it yet.</summary>
-    bool IsStillFlying => !Model.CanUserMove() && !Model.IsReplaying && !Model.IsGoalReached
-        && Model is { ActionState: BoardActionStates.Idle, GameResult: GameResults.None } && !Board.WindowManager.IsAnyWindowPopped;
 
     /// <summary>The pointer has never left the cell in which it went down.</summary>
     bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
@@ -130,13 +126,11 @@ partial class StickComponent
     {
         if (Model.IsAreaPieceMoving)
         {
-            HideFocus();
             Model.RecordStep(ReplayActionType.DragFinish, 0, 0);
             Model.FinishPieceMove();
         }
         else if (IsTap) TapCell(_down.U, _down.V);
         else if (CanTapStick(cell)) TapStick();
-        HideFocus();
     }
 
     void TapCell(int u, int v)
@@ -145,14 +139,12 @@ partial class StickComponent
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
-            HideFocus();
             if (Model.GetInteractionBlocked(u, v, true)) return;
             // While the stick is under way a tap waits for it, so that a repeated game does the same in the same order.
-            if (StickMain.IsAutomationWorking || IsStillFlying) StickMain.AddAutomationClick(u, v);
+            if (StickMain.IsAutomationWorking || !Model.CanUserMove()) StickMain.AddAutomationClick(u, v);
             else Model.DoClickInteraction(u, v);
         }
-        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull && Model.ActionState == BoardActionStates.Idle)
-            StickMain.Automation.AddTarget(u, v, false);
+        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull) StickMain.AddAutomationTarget(u, v);
     }
 
     bool CanTapStick(Int2 cell) =>
