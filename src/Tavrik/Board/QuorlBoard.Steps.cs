@@ -130,10 +130,7 @@ partial class QuorlBoard
     void RemoveBottomLocks()
     {
         foreach (var piece in _layerUp.FindPiecesToArray(static piece => piece.V >= 7 && piece.PrimaryTypeId == Rules.PrimaryLockKey))
-        {
-            piece.Pickup(this);
-            piece.PieceView.GravityPop(this, true);
-        }
+            piece.FallOff(this);
     }
 
     void GrowStepShield()

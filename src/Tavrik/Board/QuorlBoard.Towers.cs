@@ -112,11 +112,7 @@ partial class QuorlBoard
         if (stoveCount < 1) return;
         var stoves = _layerDown.FindPiecesToArray(piece => piece.IsStove);
         stoves.Shuffle(_rnd);
-        foreach (var stove in stoves.Take(stoveCount))
-        {
-            stove.Pickup(this);
-            stove.PieceView.GravityPop(this, true);
-        }
+        foreach (var stove in stoves.Take(stoveCount)) stove.FallOff(this);
     }
 
     /// <summary>Every cell may be edited in the defence set-up.</summary>

@@ -73,6 +73,14 @@ public sealed partial class QuorlPiece
     /// <summary>Takes it off the board; it lives on.</summary>
     public void Pickup(QuorlBoard board) => board.GetLayer(Layer)?.PickPiece(U, V);
 
+    /// <summary>Lets it fall off the board. A match or a blast that was waiting for it must not pop it as it falls.</summary>
+    public void FallOff(QuorlBoard board)
+    {
+        Pickup(board);
+        Popped = true;
+        PieceView.GravityPop(board, true);
+    }
+
     /// <summary>Removes it for good.</summary>
     public void Destroy(QuorlBoard board)
     {

@@ -106,16 +106,8 @@ partial class PieceAction
     /// <summary>Takes away what is in the way: food falls off the board, anything else pops.</summary>
     protected void MakeRoom(QuorlPiece piece, PopIntent intent)
     {
-        if (piece.IsFood) DropOff(piece);
+        if (piece.IsFood) piece.FallOff(Board);
         else Pop(piece, intent);
-    }
-
-    protected void DropOff(QuorlPiece piece)
-    {
-        piece.Pickup(Board);
-        // A match or a blast that was waiting for it must not pop it as it falls.
-        piece.Popped = true;
-        piece.PieceView.GravityPop(Board, true);
     }
 
     /// <summary>Takes a piece off the board and pops it there. One that withstands that is gone all the same.</summary>

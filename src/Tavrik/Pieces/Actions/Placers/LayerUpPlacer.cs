@@ -30,7 +30,7 @@ public abstract class LayerUpPlacer : PieceAction
             piece.PieceView.Destroy();
             return;
         }
-        if (old != null) DropOff(old);
+        old?.FallOff(Board);
         Settle(piece, Board.LayerUp, u, v);
         Board.RemoveAttackArea(u, v, Request.OpenAreaMode);
         Announce(piece, GuiTypes.LockPlaced);

@@ -9,7 +9,7 @@ public sealed class PieceRemovePlacer(QuorlBoard board, PieceActionRequest reque
         ChangeByDummy(dish, 1, 0.75f, () =>
         {
             if (pop) Board.PopPosition(dish.U, dish.V, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
-            else DropOff(dish);
+            else dish.FallOff(Board);
         });
     }
 }
