@@ -6,6 +6,8 @@ namespace Tavrik.Model;
 [Record("6c470fd7-9af5-4239-bc41-172a20dae634"), Singleton]
 public partial class MatchConfig
 {
+    public const bool Option_ShowNpcSuffix = true;
+
     public int AssessmentTimeLimit;
     public int InitBattleTimeLimit;
     public int ProlongBattleTimeLimit;

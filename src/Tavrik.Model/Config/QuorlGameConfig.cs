@@ -4,6 +4,8 @@ namespace Tavrik.Model;
 [Record("55b4f5b4-b8b2-4eb5-b727-9e44c777df64"), Singleton]
 public partial class QuorlGameConfig
 {
+    public const bool Option_CookingBattleMode = false;
+
     [Key<ValueLevelUpInfo>] public string CoreRate;
     [Key<ValueLevelUpInfo>] public string OpenEquipPetSlotLevel;
     [Key<ValueLevelUpInfo>] public string OpenEquipPetSlotPrices;

@@ -10,7 +10,7 @@ partial class QuorlBoard
 
     /// <summary>The player may act as soon as all that flies has landed.</summary>
     public bool CanUserMoveSoon() =>
-        IsPlayersTurn && !IsReplaying
+        IsPlayersTurn && !IsReplaying && Ai == null
         && BoardView.WindowManager.GetWindowCount(WindowLayers.Dialog) == 0
         && BoardView.WindowManager.GetWindowCount(WindowLayers.Normal) == 0
         && BoardView.WindowManager.GetWindowCount(WindowLayers.TopDialog) == 0

@@ -31,7 +31,11 @@ partial class QuorlBoard
         {
             if (IsInIdleState()) GotoState(BoardActionStates.Replay, 0.01f);
         }
-        else if (_actionState == BoardActionStates.Idle && MyPetList.InBoardPetCount > 0 && Config.GetAutoCastMySkill()) CastAnyMySkill();
+        else
+        {
+            if (_actionState == BoardActionStates.Idle && MyPetList.InBoardPetCount > 0 && Config.GetAutoCastMySkill()) CastAnyMySkill();
+            Ai?.Update(this);
+        }
     }
 
     void UpdateState()
@@ -84,6 +88,8 @@ partial class QuorlBoard
         _actionPhase = phase;
         GotoState(state, duration);
     }
+
+    public void GotoPhase(BoardActionPhase phase) => _actionPhase = phase;
 
     void DoCurrentActionState()
     {

@@ -83,6 +83,9 @@ public sealed partial class QuorlBoard
     /// <summary>Counts the games on this board: whatever began in an earlier one must not reach into this one.</summary>
     public int GameNumber => _gameNumber;
 
+    /// <summary>Who plays instead of the player, if anybody does.</summary>
+    public AiRunner? Ai { get; set; }
+
     /// <summary>Tools for developers have touched this game.</summary>
     public bool IsDebugging { get; set; }
 

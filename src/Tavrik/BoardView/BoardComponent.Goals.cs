@@ -45,8 +45,9 @@ partial class BoardComponent
     {
         Rexes.StopSoundLoop.Invoke("Game_PieceInitialize");
         PieceSpace.Active = BattleConfig.Default?.BoardPreview == true;
-        var isChallenge = GamePlays.Setup.GameMode == GameModeEnum.ChallengeBattle;
-        if (isChallenge && GamePlays.Setup.BattleMatch is { } match)
+        var setup = GamePlays.Setup;
+        var isChallenge = setup.GameMode == GameModeEnum.ChallengeBattle;
+        if (isChallenge && setup.BattleMatch is { } match)
         {
             RewardPreview?.InitializeBattleMatch(match);
             GoalBar.InitializeBattleMatch();
@@ -54,6 +55,11 @@ partial class BoardComponent
         RewardPreview?.SetGoalRewardVisible(isChallenge);
         Indicator.SetSettingButtonVisible(false);
         Indicator.UpdateStickNumVisible(false);
+
+        // Its window begins the battle.
+        if (isChallenge) VuzMapper.Global.Handle(new AssessmentChallengeVo { Match = setup.BattleMatch });
+        else if (setup.GameMode == GameModeEnum.ResourceIsland) VuzMapper.Global.Handle(new AssessmentResourceIslandVo { Data = setup.ResourceIsland });
+        else if (setup.GameMode == GameModeEnum.GuildAdventure) VuzMapper.Global.Handle(new AssessmentGuildAdventureVo { Data = setup.GuildAdventure });
     }
 
     public void SetupBattleStart()
@@ -62,7 +68,11 @@ partial class BoardComponent
         RewardPreview?.SetGoalRewardVisibleAnimated(false);
     }
 
-    public void SetupDefenseSetup() => HideGoalRewardPreview();
+    public void SetupDefenseSetup()
+    {
+        HideGoalRewardPreview();
+        VuzMapper.Global.Handle(DefenseSetupVo.Empty);
+    }
 
     public void HideMyBar() => MyBar.Active = false;
     public void HideGoalBar() => GoalBar.Active = false;

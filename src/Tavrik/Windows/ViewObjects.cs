@@ -7,6 +7,30 @@ public sealed class OkDialogVo
     public Action? OnOk { get; set; }
 }
 
+/// <summary>Asks for the window in which the player looks at an opponent before the battle.</summary>
+public sealed class AssessmentChallengeVo
+{
+    public BattleMatchInfo? Match { get; set; }
+}
+
+/// <summary>The same for the battle for an island.</summary>
+public sealed class AssessmentResourceIslandVo
+{
+    public ResourceIslandBattleData? Data { get; set; }
+}
+
+/// <summary>The same for an adventure of the guild.</summary>
+public sealed class AssessmentGuildAdventureVo
+{
+    public GuildAdventureInfo? Data { get; set; }
+}
+
+/// <summary>Asks for the window in which the player lays out the defence.</summary>
+public sealed class DefenseSetupVo
+{
+    public static readonly DefenseSetupVo Empty = new();
+}
+
 /// <summary>Asks for the window of a won game.</summary>
 public sealed class WinVo
 {

@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Game.PieceActions;
@@ -57,6 +58,25 @@ public class StickTests
         Stick.TutorialStickPopCountMin = 5;
         Stick.UnsafeMatchPop();
         Assert.Equal("T T T T", board.Stick);
+    }
+
+    [Fact]
+    public void AMatchCanPopADishOfItsKind()
+    {
+        var board = new TextBoard("T- C T C-").Skewer("T T T");
+        const string key = "DishPopper";
+        var pet = new DataObject(key, key);
+        pet.Add(new PetInfo { AttackAbilities = [new() { Ability = AttackAbilities.StickMatchBlastDish, LevelUps = key, StaticMode = true }] });
+        pet.Add(new ValueLevelUpInfo { LevelUps = [1] });
+        var table = new DataCollection(null, null);
+        table.AddDataObject(pet);
+        DataStorage.AddCollection(table, DataConflictMode.Override);
+        GamePlays.Ability.CalulateAbility([new() { Pet = key, Level = 1 }], [], null, null);
+
+        Stick.UnsafeMatchPop();
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        // The food is gone; the empty dish blasts when the step ends.
+        board.ShouldBe("-- C T C-");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Model;
 
@@ -47,6 +48,15 @@ public class GameSetupTests
         _game.Start(new GameSetupDefenseSetup(new() { Level = Level, Towers = [] }));
         Assert.True(_game.RunUntil(() => Board.ActionState == BoardActionStates.DefenseSetup, 5));
         Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void ABattleBeginsWithALookAtTheOpponent()
+    {
+        var window = new AssessmentWindow();
+        using var serving = VuzMapper.Global.ProvideHandler(window);
+        Begin(new GameSetupChallenge(match));
+        Assert.Same(match, window.Match);
     }
 
     // The battle gets its first foods only after the look at the defence, its replay at once. One step runs out of time.
@@ -107,6 +117,12 @@ public class GameSetupTests
         }, 600);
         Assert.NotEmpty(marks);
         return marks;
+    }
+
+    sealed class AssessmentWindow : IVuzHandler<AssessmentChallengeVo>
+    {
+        public BattleMatchInfo? Match { get; private set; }
+        public void Handle(AssessmentChallengeVo value) => Match = value.Match;
     }
 
     sealed class TestClock : IBattleClock

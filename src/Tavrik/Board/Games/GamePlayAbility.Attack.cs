@@ -19,6 +19,7 @@ partial class GamePlayAbility
     public bool Attack_BoardMatchPopStick { get; private set; }
     public int Attack_StickMatchPopBoard { get; private set; }
     public int Attack_StickMatchPopBoardByHp { get; private set; }
+    public int Attack_StickMatchBlastDish { get; private set; }
     public bool Attack_StickOverflowCleanAll { get; private set; }
     public bool Attack_CrossDishBonus { get; private set; }
     public int Attack_InitialEnergy { get; private set; }
@@ -74,6 +75,7 @@ partial class GamePlayAbility
         Attack_BoardMatchPopStick = GameDataCache.HasAbility(AttackAbilities.BoardMatchPopStick, pets, buffs);
         Attack_StickMatchPopBoard = Sum(AttackAbilities.StickMatchPopBoard, pets, buffs);
         Attack_StickMatchPopBoardByHp = Sum(AttackAbilities.StickMatchPopBoardByHp, pets, buffs);
+        Attack_StickMatchBlastDish = Sum(AttackAbilities.StickMatchBlastDish, pets, buffs);
         Attack_StickOverflowCleanAll = GameDataCache.HasAbility(AttackAbilities.StickOverflowCleanAll, pets, buffs);
         Attack_CrossDishBonus = GameDataCache.HasAbility(AttackAbilities.CrossDishBonus, pets, buffs);
         Attack_InitialEnergy = Sum(AttackAbilities.InitialEnergy, pets, buffs);

@@ -7,6 +7,7 @@ public static partial class GamePlays
     public const int Option_MatchDishCount_InBoard = 4, Option_MatchCrossDishCount_InBoard = 4, Option_MatchRainbowCount_InBoard = 5;
     public const int Option_OverflowGarbage = 3;
     public const bool Option_MatchRainbowInBoard = true, Option_BlastRainbowInMatch = true, Option_BlastRainbowInStick = true, Option_EnableDefend = true;
+    public const bool Option_DebugKey = true, Option_UseDishUnDownPrimary = false, Option_StickMove = false, Option_ClearEmptyPositionFromMainLayer = false, Option_AttackSkill = false;
 
     static readonly ProcessValue<QuorlGameSetup> _setup = new();
     static readonly ProcessValue<GamePlayAbility> _ability = new();

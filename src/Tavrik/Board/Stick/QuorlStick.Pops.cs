@@ -83,20 +83,21 @@ partial class QuorlStick
         if (Ability.Attack_StickMatchPopBoard > 0)
         {
             BoardMain.MyBuffList.FindPosition(AttackAbilities.StickMatchPopBoard, true);
-            PopSameOnBoard(typeId, Ability.Attack_StickMatchPopBoard);
+            PopSameOnBoard(typeId, false, Ability.Attack_StickMatchPopBoard, ClientEffectConfig.Default?.AdditionalPopPower);
         }
         if (Ability.Attack_StickMatchPopBoardByHp > 0)
         {
             BoardMain.MyBuffList.FindPosition(AttackAbilities.StickMatchPopBoardByHp, true);
-            PopSameOnBoard(typeId, Ability.Attack_StickMatchPopBoardByHp);
+            PopSameOnBoard(typeId, false, Ability.Attack_StickMatchPopBoardByHp, ClientEffectConfig.Default?.AdditionalPopPower);
             BoardMain.HandleReduceBuffHp(AttackAbilities.StickMatchPopBoardByHp);
         }
+        if (Ability.Attack_StickMatchBlastDish > 0) PopSameOnBoard(typeId, true, Ability.Attack_StickMatchBlastDish, null);
         if (Ability.Attack_BoardMatchPopStick) PopPieceByTypeId(typeId);
         if (PetItem != null && StickInfo?.HasAttackAbility(AttackAbilities.StickPopByHp) == true)
             BoardMain.HandleReduceBuffHp(PlayerSides.MySide, PetItem.Pet);
     }
 
-    void PopSameOnBoard(string typeId, int count) =>
-        BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId && !piece.IsCompondDish,
-            count, 1, PopSiblingMode.ByPiece, true, false, ClientEffectConfig.Default?.AdditionalPopPower);
+    void PopSameOnBoard(string typeId, bool dishes, int count, string? effect) =>
+        BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId && piece.IsCompondDish == dishes,
+            count, 1, PopSiblingMode.ByPiece, true, false, effect);
 }
