@@ -16,6 +16,7 @@ sealed class Options
 
         ./shot SCENE FILE.png          takes a picture of a scene
           --after SECONDS              of the scene's time, 1 unless said otherwise
+          --film COUNT,SECONDS         takes so many pictures at such a distance, side by side
           --click X,Y@SECONDS          clicks before; places are in units of the page, which is 500 x 890
           --drag X,Y,X,Y@SECONDS       drags from one place to another, for half a second
           --key NAME@SECONDS           presses a key, such as Escape
@@ -72,6 +73,10 @@ sealed class Options
                 photo.File = value;
                 break;
             case "--after": photo.After = Numbers(value, ',', 1)[0]; break;
+            case "--film":
+                var film = Numbers(value, ',', 2);
+                (photo.Count, photo.Every) = ((int)film[0], film[1]);
+                break;
             default:
                 // A text may hold the sign itself, so the last one counts.
                 var at = value.LastIndexOf('@');

@@ -29,7 +29,7 @@ if (Trials.Choose(options) is { } mistake)
     Console.Error.WriteLine(mistake);
     return 2;
 }
-var scene = options.Scene ?? (options.Level is null && options.Replay is null ? Exhibits.Entrance : BattleScene.Name);
+var scene = options.Scene ?? BattleScene.Name;
 if (!theatre.Scenes.Names.Contains(scene))
 {
     Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");

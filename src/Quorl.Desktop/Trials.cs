@@ -15,15 +15,30 @@ static class Trials
     static TrialGame? game;
     static int? seed;
 
-    // The gallery may open the board, too.
+    // Who starts the program without a wish begins with the first level.
     static TrialGame Game => game ??= TrialGame.Of("Level_1_01");
 
-    public static void AddTo(Theatre theatre) => theatre.Scenes.Add(BattleScene.Name, () =>
+    public static void AddTo(Theatre theatre)
     {
-        Prepare(theatre);
-        GamePlays.SetupLevel(Game.CreateSetup(seed));
-        Make<BattleScene>();
-    });
+        theatre.Scenes.Add(BattleScene.Name, () =>
+        {
+            Prepare(theatre);
+            GamePlays.SetupLevel(Game.CreateSetup(seed));
+            Make<BattleScene>();
+            theatre.Find<PlainPanels>()!.Won = stars => LevelChoice.Win(Game.Level, stars);
+        });
+        theatre.Scenes.Add(LevelChoice.Scene, () =>
+        {
+            Prepare(theatre);
+            LevelChoice.Show();
+        });
+    }
+
+    public static void Play(string level)
+    {
+        game = TrialGame.Of(level);
+        Theatre.Current.Scenes.Load(BattleScene.Name);
+    }
 
     /// <summary>Takes the game that the program was started with; tells what is wrong with it, if so.</summary>
     public static string? Choose(Options options)
@@ -58,7 +73,7 @@ static class Trials
         {
             Rexes.StopAllBgm.Invoke();
             Rexes.StopAllSound.Invoke();
-            theatre.Scenes.Load(Gallery.Exhibits.Entrance);
+            theatre.Scenes.Load(LevelChoice.Scene);
         });
     }
 

@@ -2,7 +2,7 @@ namespace Stage.Desktop;
 
 /// <summary>
 /// A picture to take of the window: after so many seconds of the stage's time, which pass as fast as the machine can, and after
-/// what a user does in between.
+/// what a user does in between. A film is several of them, side by side.
 /// </summary>
 public sealed class PhotoOrder
 {
@@ -12,17 +12,26 @@ public sealed class PhotoOrder
     public string File { get; set; } = "";
     public float After { get; set; } = 1;
 
+    /// <summary>How many pictures a film has, and the seconds between them.</summary>
+    public int Count { get; set; } = 1;
+    public float Every { get; set; }
+
     /// <summary>Lets a user do something after so many seconds.</summary>
     public void At(float seconds, Action<Theatre> action) => actions.Add((ToSteps(seconds), action));
 
-    internal void Run(Theatre theatre)
+    /// <summary>Goes on to the moment of a picture, the first of which is 0.</summary>
+    internal void Run(Theatre theatre, int picture)
     {
-        foreach (var (step, action) in actions.OrderBy(a => a.Step))
+        var end = ToSteps(After + picture * Every);
+        foreach (var action in actions.Where(a => a.Step <= end || picture == Count - 1).OrderBy(a => a.Step).ToArray())
         {
-            theatre.Step((int)Math.Max(0, step - theatre.StepCount));
-            action(theatre);
+            Wait(action.Step);
+            action.Do(theatre);
+            actions.Remove(action);
         }
-        theatre.Step((int)Math.Max(0, ToSteps(After) - theatre.StepCount));
+        Wait(end);
+
+        void Wait(long step) => theatre.Step((int)Math.Max(0, step - theatre.StepCount));
     }
 
     static long ToSteps(float seconds) => (long)MathF.Round(seconds / Theatre.StepTime);

@@ -22,6 +22,7 @@ partial class QuorlBoard
     {
         if (!_isGoalReached || _actionState != BoardActionStates.Idle || IsAnythingUnderWay) return;
         GotoState(BoardActionStates.GameResult, 2.5f);
+        BoardView.ShowGoalReached();
     }
 
     /// <summary>The game as it was played; none of a replay.</summary>

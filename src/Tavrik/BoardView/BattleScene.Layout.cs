@@ -16,14 +16,14 @@ partial class BattleScene
         var background = Image("Backgrounds/Night").Center();
         board = new("Board", Object) { Position = new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
         board.With(Floor(), EffectActors());
-        Object.With(Page("Background", -10, background), Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
+        Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()), Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(), Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
         goals.Boss.Preview = Make<DefeatMonsterPreviewComponent>();
         var (score, best) = (Make<GoalProgressBar>(), Make<ChallengerProgressBar>());
         var (mine, theirs, debug) = (Label("", 22).Outlined(), Label("", 22).Outlined(), Label("", 22).Outlined());
         Object.With(
-            Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12), goals.Free.At(78, 12), score.At(60, 140), best.At(100, 866).Hidden(),
+            Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12), goals.Free.At(78, 12), score.At(56, 139), best.At(100, 866).Hidden(),
                 mine.Top(868).Hidden(), theirs.Top(574).Hidden(), debug.Top(868).Hidden(), Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));

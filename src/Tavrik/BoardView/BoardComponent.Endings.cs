@@ -4,6 +4,17 @@ partial class BoardComponent
 {
     const string TestEnded = "关卡测试结束";
 
+    /// <summary>The last pieces are on their way to the goal: nothing is left to do, and the food jumps for joy, row after row.</summary>
+    public void ShowGoalReached()
+    {
+        Indicator.HideStickIndicators();
+        Indicator.HideUndo();
+        ClearStickTouchAiming();
+        if (!Theatre.IsWatched) return;
+        foreach (var piece in BoardMain.LayerMain.FindPieces(piece => piece.IsFood))
+            piece.PieceView.ScaleUpDownEffect(1.22f, 0.14f, 2, 1 + piece.V * 0.1f);
+    }
+
     /// <summary>A won game has ended.</summary>
     public void HandleWinFinal()
     {

@@ -49,7 +49,7 @@ partial class BoardComponent
 
     public void ShowClickToMoveDown()
     {
-        if (!BoardMain.Config.FinishStepDisabled && BoardMain.GameResult == GameResults.None) Indicator.ShowClickToMoveDown();
+        if (!BoardMain.Config.FinishStepDisabled && BoardMain is { GameResult: GameResults.None, IsGoalReached: false }) Indicator.ShowClickToMoveDown();
     }
 
     /// <summary>The pieces that count for the goal pulse.</summary>

@@ -21,6 +21,9 @@ partial class ClientText
     public static ClientTextInfo GetType_Star => Info(Key_Type_Star);
 
     // Buttons
+    public const string Key_ButtonText_Next = "ClientText.ButtonText_Next";
+    public static string ButtonText_Next => Text(Key_ButtonText_Next);
+    public static ClientTextInfo GetButtonText_Next => Info(Key_ButtonText_Next);
     public const string Key_ButtonText_OK = "ClientText.ButtonText_OK";
     public static string ButtonText_OK => Text(Key_ButtonText_OK);
     public static ClientTextInfo GetButtonText_OK => Info(Key_ButtonText_OK);

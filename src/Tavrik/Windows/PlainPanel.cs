@@ -30,7 +30,7 @@ public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers laye
             }, skin, 240));
         var inner = column.Get<Flow>()!;
         inner.Padding = new(20, title == "" ? 30 : 78, 20, 30);
-        panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-34));
+        panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-25));
         Object.Size = new(PageWidth, PageHeight);
         Object.With(Shield(0.55f), panel.Center());
     }

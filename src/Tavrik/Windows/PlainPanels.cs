@@ -8,12 +8,17 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     const string Win = "Effects/RibbonWin", Lose = "Effects/RibbonLose";
 
     WindowManagerComponent Manager => Get<WindowManagerComponent>()!;
+    /// <summary>Hears the stars of a won game and tells what leads on; without it one can only play again or leave.</summary>
+    public Func<int, Action?>? Won { get; set; }
+
     static QuorlBoard? Game => VuzMapper.Global.Get<QuorlBoard>();
 
     void IVuzHandler<WinVo>.Handle(WinVo value)
     {
         Rexes.PlaySound.Invoke("Game_Win_Level");
-        Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
+        if (Won?.Invoke(GamePlays.Setup.GetStarByScore((int)(Game?.TotalScore ?? 0))) is { } next)
+            Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), (ClientText.ButtonText_Next, Skin.Button, next), Again(Skin.Quiet), Leave);
+        else Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
     }
 
     void IVuzHandler<LoseVo>.Handle(LoseVo value) =>

@@ -34,7 +34,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
             var isUsed = i < _condition.Pieces.Length;
             Goals[i].Active = isUsed;
             if (!isUsed) continue;
-            Goals[i].Object.Width = _condition.Pieces.Length > 3 ? 62 : 80;
+            Goals[i].Share(_condition.Pieces.Length);
             var piece = _condition.Pieces[i];
             Goals[i].SetCondition(piece, piece.Sizer);
             _popPieceCounters[piece.Piece] = Goals[i];
@@ -55,6 +55,8 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         if (!Theatre.IsWatched) return;
         this.StopMotions();
         BackGround.Active = LevelGoalText.Active = true;
+        BackGround.StopMotions();
+        BackGround.Object.Alpha = 1;
         Object.Position = PreviewPosition;
         Object.Scale = default;
         this.ScaleTo(PreviewScale, 0.4f, Ease.OutBack);
@@ -62,7 +64,8 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         // The delay counts from the beginning, so that nothing covers the board any more when the player may move.
         this.After(delay, () =>
         {
-            BackGround.Active = LevelGoalText.Active = false;
+            LevelGoalText.Active = false;
+            BackGround.FadeTo(0, 0.3f).Then(() => BackGround.Active = false);
             this.MoveTo(_levelGoalPos, 0.45f, Ease.InOutCubic);
             this.ScaleTo(_levelGoalScale, 0.45f, Ease.InOutCubic);
         });

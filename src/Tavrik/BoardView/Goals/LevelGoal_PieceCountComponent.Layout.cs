@@ -5,6 +5,7 @@ namespace Tavrik.Game;
 partial class LevelGoal_PieceCountComponent
 {
     SceneObject slot = null!;
+    bool standsAlone;
 
     public Label TextCount { get; private set; } = null!;
     public Image ImageFinish { get; private set; } = null!;
@@ -14,11 +15,31 @@ partial class LevelGoal_PieceCountComponent
         TextCount = Label("", 27).Bottom(2),
         ImageFinish = Image("Icons/Check", 30, 30).Bottom(3).Hidden().Set(check => check.Color = Palette.Leaf));
 
+    /// <summary>Shares the panel with others; one that has it for itself shows its number large beside the picture.</summary>
+    public void Share(int goals)
+    {
+        standsAlone = goals == 1;
+        Object.Width = goals switch { 1 => 236, 2 => 124, 3 => 80, _ => 62 };
+        TextCount.FontSize = standsAlone ? 56 : 27;
+        ImageFinish.Sized(standsAlone ? 60 : 30, standsAlone ? 60 : 30);
+        slot.Height = standsAlone ? 94 : 62;
+        if (standsAlone)
+        {
+            TextCount.Center(right: 52, down: -2);
+            ImageFinish.Center(right: 52, down: -2);
+        }
+        else
+        {
+            TextCount.Center().Bottom(2);
+            ImageFinish.Center().Bottom(3);
+        }
+    }
+
     Image CreateIcon(PieceInfo? piece)
     {
         var icon = Image(null, 52, 52);
         icon.Picture = piece?.GetPieceSprite();
-        slot.With(icon.Center());
+        slot.With(icon.Center(right: standsAlone ? -44 : 0));
         return icon;
     }
 }

@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 
 partial class GoalProgressBar
 {
-    const float BarWidth = 232;
+    const float BarWidth = 268;
 
     public Image GoalBar { get; private set; } = null!;
     public Image GoalDefenderBar { get; private set; } = null!;
@@ -12,13 +12,13 @@ partial class GoalProgressBar
     public Image[] Stars { get; } = new Image[3];
     public Image[] HotpotStars { get; } = new Image[3];
 
-    // Lies in the upper beam of the board's frame.
+    // Lies in the upper beam of the board's frame. The score's plate is the bar's beginning.
     protected override void Build()
     {
         var bar = Box(BarWidth, 14, Image("Ui/ProgressTrack").Fill(),
             GoalBar = Image("Ui/ProgressFillLantern").Fill(2).Set(fill => fill.Amount = 0),
             GoalDefenderBar = Image("Ui/ProgressFill").Fill(2).Set(fill => fill.Amount = 0));
-        Frame(380, 28, null, ScoreText = Label("0", 22, align: Align.Left).Outlined().Left(26), bar.Right(8));
+        Frame(388, 28, null, bar.Right(8), Box(96, 28, Image("Ui/Pill").Fill(), ScoreText = Label("0", 22, Palette.Paper).Center(down: -1)).Left(24));
         for (var i = 0; i < Stars.Length; i++)
         {
             Stars[i] = Image("Icons/StarOff", 26, 26);

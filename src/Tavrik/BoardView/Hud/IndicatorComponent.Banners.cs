@@ -70,13 +70,14 @@ partial class IndicatorComponent
         else ShowSmallNotifyText(text);
     }
 
-    /// <summary>How many pieces of the goal this round has brought.</summary>
+    /// <summary>How many pieces of the goal this round has brought; told beside the goal, for a moment.</summary>
     public void ShowCombo(int combo)
     {
         Combo.Active = combo > 0;
         if (combo < 1) return;
         Combo.Text = FormattableString.Invariant($"+{combo}");
         Pulse(Combo, 1.5f, 0.15f);
+        if (Theatre.IsWatched) Combo.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1.8f).Then(HideCombo);
     }
 
     public void HideCombo() => Combo.Active = false;
@@ -121,5 +122,7 @@ partial class IndicatorComponent
     {
         ComboNumber.Text = _combo > 1 ? FormattableString.Invariant($"x{_combo}") : "";
         ComboWord.Text = _combo > 1 ? ClientText.Game_Combo : ClientText.Game_FirstPop;
+        ComboWord.FontSize = _combo > 1 ? 22 : 30;
+        ComboWord.Center(down: _combo > 1 ? 20 : -2);
     }
 }

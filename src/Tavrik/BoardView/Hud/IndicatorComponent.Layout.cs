@@ -4,8 +4,9 @@ namespace Tavrik.Game;
 
 partial class IndicatorComponent
 {
-    // The darkness lies over the board, but under what is lifted out of it, flies or is written around it.
-    const int BlackScreenOrder = 1, SignOrder = 10, BannerOrder = 55;
+    // The stick passes before the signs beside it. The darkness lies over the board, but under what is lifted out of it, flies or is
+    // written around it.
+    const int StickSideOrder = -1, BlackScreenOrder = 1, SignOrder = 10, BannerOrder = 55;
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
@@ -68,12 +69,11 @@ partial class IndicatorComponent
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
-            AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
-            StickSide(),
-            ComboBurst().At(276, 612),
-            UndoButton = IconButton("Ui/ButtonUndo").At(284, 778).Sized(66, 66).Hidden(),
-            // A replay has nothing to undo.
-            ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(286, 790).Hidden()),
+            AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object),
+            Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
+                UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden(),
+                // A replay has nothing to undo.
+                ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(286, 776).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
     }
@@ -102,13 +102,13 @@ partial class IndicatorComponent
         PierceIndicator = Sign("Icons/Hand");
         StickTouchIndicator = Sign("Icons/Sword");
         PopIndicator = Sign("Effects/Star");
-        FullIndicator = Sign("Icons/Cross");
+        FullIndicator = Sign("Icons/Check");
         FinishIndicator = Sign("Icons/Check");
         FasterIndicator = Sign("Icons/Speed2");
         MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden().Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
         sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator, MatchCountIndicator);
 
-        StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(136, 806);
+        StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(146, 842);
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
             sign, StickNumGroup,
@@ -129,7 +129,7 @@ partial class IndicatorComponent
     }
 
     SceneObject Banners() => Page("Banners", BannerOrder,
-        Combo = Label("", 28).Outlined(4).At(14, 86).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
+        Combo = Label("", 28).Outlined(4).At(64, 98).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),

@@ -106,10 +106,11 @@ partial class PieceComponent
             callBack();
             return;
         }
-        shape.Scale = default;
-        shape.ScaleTo(1.5f, 0.4f, Ease.OutBack).Then(() =>
+        // Hardly larger than it was: many set off together, and the board has to stay readable.
+        shape.Scale = ShapeSizeScale * 0.6f;
+        shape.ScaleTo(ShapeSizeScale * 1.25f, 0.4f, Ease.OutBack).Then(() =>
         {
-            shape.ScaleTo(ShapeSizeScale, 2);
+            shape.ScaleTo(ShapeSizeScale * 0.9f, 0.6f);
             callBack();
         });
     }
