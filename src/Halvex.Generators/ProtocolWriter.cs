@@ -40,6 +40,8 @@ static class ProtocolWriter
 
             {{Lines(received, m => $"protected virtual void Update({m.Name} message) {{ }}")}}}
 
+            {{Registrar(family, "Sender")}}
+            {{Registrar(family, "UpdaterFamily", "Updater")}}
             /// <summary>Answers the requests of {{family.Marker}}; those that aren't overridden are refused.</summary>
             public abstract partial class {{family.Marker}}Server
             {
@@ -55,6 +57,17 @@ static class ProtocolWriter
 
             """;
     }
+
+    static string Registrar(FamilyModel family, string type, string? name = null) => $$"""
+        /// <summary>Constructing it makes the {{family.Marker}}{{type}} known under the family's key.</summary>
+        public sealed class {{family.Marker}}{{name ?? type}}Initializer : global::Halvex.IInitialize
+        {
+            public {{family.Marker}}{{name ?? type}}Initializer() => Initialize();
+
+            public static void Initialize() => global::Halvex.ObjectType.RegisterAssetImplement("{{family.Key}}", typeof({{family.Marker}}{{type}}), null);
+        }
+
+        """;
 
     static string Lines(List<TypeModel> types, Func<TypeModel, string> line)
     {

@@ -126,6 +126,16 @@ public class ConversationTests : NetTest
     }
 
     [Fact]
+    public void SenderAndUpdatersAreFoundByTheKeyOfTheirFamily()
+    {
+        _ = new ServingSenderInitializer();
+        _ = new ServingUpdaterInitializer();
+        const string key = "5cbd6b0c-9a2f-4a52-8a53-1d6f3a0a5f7e";
+        Assert.Equal(typeof(ServingSender), ObjectType.ResolveAssetImplementInfo(key, typeof(NetworkSender))?.ServiceType);
+        Assert.Equal(typeof(ServingUpdaterFamily), ObjectType.ResolveAssetImplementInfo(key, typeof(NetworkUpdaterFamily))?.ServiceType);
+    }
+
+    [Fact]
     public void LatencyIsTheMeanOfTheLastTen()
     {
         for (var i = 0; i < 3; i++)

@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Model;
 using Tavrik.Protocol;
 
@@ -46,6 +47,25 @@ public class ChangeTests : CacheTest
     {
         Player.UpdateGoldCatState(new() { LastReceiveTime = new(2026, 1, 1) });
         Assert.Equal(gold, Player.GetGoldCatReceive(new DateTime(2026, 1, 1).AddHours(hours)));
+    }
+
+    [Theory]
+    [InlineData(0, "pond")]
+    [InlineData(50, "reef")]
+    [InlineData(100, "reef")] // the last chapter there is
+    public void ChallengesComeFromTheChapterOfTheRank(int rank, string level)
+    {
+        Load(("shore", new ChallengeChapterInfo()), ("deep", new ChallengeChapterInfo()),
+            ("reef", new LevelChallengeInfo { Chapter = "deep" }), ("pond", new LevelChallengeInfo { Chapter = "shore" }));
+        Player.Data!.BattleRank = rank;
+        var levels = new DataCollection(null, null);
+        foreach (var key in World.Levels) levels.AddDataObject(new(key, key));
+        var config = new DefaultConfigProvider(new(null, null), levels, new(null, null));
+
+        Assert.Equal(level, Player.GetRandomChallengeLevelKey(config));
+        Assert.Null(Player.GetRandomChallengeLevelKey(null));
+        Assert.Equal((1, -1, "level2", null), (config.IndexOfMainLevel("level2"), config.IndexOfMainLevel("cave"), config.GetMainLevelId(1), config.GetMainLevelId(4)));
+        Assert.Equal((1, -1, null), (config.IndexOfChapter("deep"), config.IndexOfChapter("sky"), config.GetChapterId(2, false)));
     }
 
     [Fact]

@@ -49,6 +49,12 @@ partial class GameDataCache
     public bool HasTutorialLevel() => QuorlGameConfig.Default?.EnableTutorial == true && Data?.CharacterLevel <= 4
         && _mainLevels.Values.Any(item => item.IsInTutorial && item.State != LevelPlayState.Cleared);
 
+    /// <summary>The chapter that players of this rank attack and defend.</summary>
+    public ChallengeChapterInfo? GetCurrentChapter(IConfigProvider? config) =>
+        DataStorage.GetObject<ChallengeChapterInfo>(config?.GetChapterId(GetRankLevel() - 1, true));
+
+    public string? GetRandomChallengeLevelKey(IConfigProvider? config) => GetCurrentChapter(config)?.GetRandomLevel(Random);
+
     public PlayerLevelItem EnsureMainLevel(string key)
     {
         if (GetMainLevel(key) is { } known) return known;

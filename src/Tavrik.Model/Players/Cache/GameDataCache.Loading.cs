@@ -26,7 +26,11 @@ partial class GameDataCache
             _isLoading = false;
         }
         InitializeVuz();
+        OnDataSet();
     }
+
+    /// <summary>A record has been taken over and published.</summary>
+    protected virtual void OnDataSet() { }
 
     // Without them the repairs would stop half-way, with the old record already gone.
     static void CheckSettings()
@@ -74,7 +78,7 @@ partial class GameDataCache
         data.Guild ??= new();
         data.CharacterLevel = Math.Min(data.CharacterLevel, PlayerConfig.Default!.CharacterLevelMax);
         data.EquipPetAttackSlots = Math.Max(data.EquipPetAttackSlots, 0);
-        for (var i = 0; i < ShopConfig.Default?.ShopChests.Count; i++) GetOrCreateShopItem(i);
+        for (var i = 0; i < GetShopConfig()?.ShopChests.Count; i++) GetOrCreateShopItem(i);
 
         var season = SeasonConfig.Default!.SeasonId;
         if (data.SeasonData == null || data.SeasonData.SeasonId != season) data.SeasonData = new() { SeasonId = season };

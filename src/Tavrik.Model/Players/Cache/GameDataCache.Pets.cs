@@ -3,10 +3,11 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The pets that the player owns. Sticks have no cards of their own here.
+// The pets that the player owns.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<PetItemNotify> PetUpdated = new();
+    public readonly VuzEventHandle<PlayerPetItem> PetLevelUpUpdated = new();
 
     // The latest of several with one key.
     readonly Dictionary<string, PlayerPetItem> _pets = [];
@@ -22,8 +23,12 @@ partial class GameDataCache
         var pet = new PlayerPetItem { Pet = key, Level = 1, IsNew = true, Version = DataStorage.GetObject<PetInfo>(key)?.Version ?? 0 };
         Data.Pets.Add(pet);
         _pets.Add(key, pet);
+        OnPetAdded(pet);
         return pet;
     }
+
+    /// <summary>The player has a pet that he never had before.</summary>
+    protected virtual void OnPetAdded(PlayerPetItem pet) { }
 
     public void UpdateCards(CardInstance cards) => UpdateCardPet(cards.PetCard, cards.Count, cards.Strengthen);
 

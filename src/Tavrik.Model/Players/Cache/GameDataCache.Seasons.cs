@@ -26,7 +26,7 @@ partial class GameDataCache
         Tell(SeasonDataUpdated, notify, nameof(data.SeasonData));
     }
 
-    static int MaxAdViewTimes => AdsConfig.Default?.MaxAdsViewTimesDaily ?? 0;
+    int MaxAdViewTimes => GetAdsConfig()?.MaxAdsViewTimesDaily ?? 0;
 
     /// <summary>One more than the number that is shown as left.</summary>
     public bool CanViewAds => Data?.AdViewTimesDaily <= MaxAdViewTimes;

@@ -1,4 +1,5 @@
 using Halvex.Vuz;
+using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
@@ -15,6 +16,16 @@ public abstract partial class GameDataCache
 
     /// <summary>None until the player has logged in.</summary>
     public GameData? Data { get; private set; }
+
+    public readonly VuzEventHandle<ServerTimeUpdateNotify> ServerTimeUpdated = new();
+
+    /// <summary>For picks that nobody repeats.</summary>
+    public Random Random => RandomHelper.Unseeded;
+
+    // A server may have other settings for each player; a client gets them with the login.
+    public virtual SocialConfig? GetSocialConfig() => SocialConfig.Default;
+    public virtual AdsConfig? GetAdsConfig() => AdsConfig.Default;
+    public virtual ShopConfig? GetShopConfig() => ShopConfig.Default;
 
     /// <summary>The time that cooking, protection and chests go by.</summary>
     public DateTime Now => ModelClock.Now;

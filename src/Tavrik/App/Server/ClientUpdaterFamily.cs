@@ -26,6 +26,7 @@ sealed partial class ClientUpdaterFamily(NetworkClient client, ClientGameDataCac
 
     // Pets and decks
     protected override void Update(PetItemNotify message) => cache.UpdatePetItem(message);
+    protected override void Update(StickItemNotify message) => cache.UpdateCardStick(message.Item?.Stick, message.Item?.CardNum ?? 0, message.Item?.Level ?? 0);
     protected override void Update(PetEquipNotify message) => cache.EquipPetAt(message.Key, message.CardDeck, message.Index);
     protected override void Update(CardDeckNotify message) => cache.ChangeCardDeck(message);
     protected override void Update(EquipPetOpenSlotNotify message) => cache.UpdateOpenPetSlot(message);
