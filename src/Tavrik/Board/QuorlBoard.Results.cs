@@ -67,7 +67,8 @@ partial class QuorlBoard
             Respawn();
             return;
         }
-        if (IsReplaying || !GamePlays.Setup.SupportAdRespawn)
+        var isAnybodyThere = VuzTree.Global.GetListener(Rexes.HandleAdRespawn.Path) is { ListenerCount: > 0 };
+        if (IsReplaying || !GamePlays.Setup.SupportAdRespawn || !isAnybodyThere)
         {
             HandleLoseInternal();
             return;

@@ -21,8 +21,6 @@ partial class BoardComponent
     }
 
     public void CreateReduceStepPop(int value) => CreateReduceHpPop(Indicator.StepDisplay.WorldPosition, value);
-    public void PopScoreAtOriginPosition(OriginPositionTypes type, PlayerSides side, int value) =>
-        CreateAdditionalPopScore(GetOriginPosition(type, side, true), value);
 
     void ShowNumber(Vector3 position, int value, float size, Color color)
     {

@@ -93,6 +93,16 @@ public class GameTests
     }
 
     [Fact]
+    public void WhereNobodyOffersMoreStepsTheGameIsLost()
+    {
+        _game.Start(new RespawnSetup());
+        _game.Theatre.Find<PlainPanels>()!.Object.Destroy();
+        _game.RunUntil(() => Board.CanUserMove());
+        Board.FinishStep();
+        Assert.True(_game.RunUntil(() => _game.Ended != null, seconds: 10));
+    }
+
+    [Fact]
     public void ABattleAsksForTimeOnceAtATimeAndEndsWhenItIsRefused()
     {
         var clock = new Clock();

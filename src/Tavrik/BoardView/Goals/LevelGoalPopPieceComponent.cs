@@ -5,7 +5,6 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
 {
     readonly Dictionary<string, LevelGoal_PieceCountComponent> _popPieceCounters = new(StringComparer.Ordinal);
     QuorlBoard? _board;
-    LevelWinCondition_PopPiece? _condition;
     Vector3 _levelGoalPos;
     Vector2 _levelGoalScale;
 
@@ -27,17 +26,16 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     public void SetupGoal(QuorlBoard? board, LevelWinCondition? condition)
     {
         _board = board;
-        _condition = condition as LevelWinCondition_PopPiece ?? throw new InvalidOperationException("This goal counts popped pieces only.");
+        var pieces = (condition as LevelWinCondition_PopPiece)?.Pieces ?? throw new InvalidOperationException("This goal counts popped pieces only.");
         _popPieceCounters.Clear();
         for (var i = 0; i < Goals.Length; i++)
         {
-            var isUsed = i < _condition.Pieces.Length;
+            var isUsed = i < pieces.Length;
             Goals[i].Active = isUsed;
             if (!isUsed) continue;
-            Goals[i].Share(_condition.Pieces.Length);
-            var piece = _condition.Pieces[i];
-            Goals[i].SetCondition(piece, piece.Sizer);
-            _popPieceCounters[piece.Piece] = Goals[i];
+            Goals[i].Share(pieces.Length);
+            Goals[i].SetCondition(pieces[i], pieces[i].Sizer);
+            _popPieceCounters[pieces[i].Piece] = Goals[i];
         }
     }
 
@@ -87,9 +85,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     public bool CalculateLevelClear() => RestTargetCount == 0;
     public bool CheckScoreWin() => GoalFlight.EarnsStar(_board);
 
-    public bool ContainsPieceCounter(string typeId) => _popPieceCounters.ContainsKey(typeId);
     public int GetTargetRest(string typeId) => _popPieceCounters.GetValueOrDefault(typeId)?.RestCount ?? 0;
-    public IEnumerable<string> GetTargets() => _popPieceCounters.Keys;
 
     protected override void OnStart() => MarkPlace();
 

@@ -3,7 +3,6 @@ namespace Tavrik.Game;
 /// <summary>One kind of piece that the goal asks for, and how many are left.</summary>
 public sealed partial class LevelGoal_PieceCountComponent : Component
 {
-    PopPieceCondition? _condition;
     Image? _iconDisplay;
 
     public int RestCount { get; private set; }
@@ -15,7 +14,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
     public void SetCondition(PopPieceCondition condition, SizerTypes sizeCondition)
     {
         ArgumentNullException.ThrowIfNull(condition);
-        (_condition, SizeCondition) = (condition, sizeCondition);
+        SizeCondition = sizeCondition;
         _iconDisplay.Alive()?.Object.Destroy();
         _iconDisplay = CreateIcon(condition.Piece_Object);
         _iconDisplay.Object.Scale = IconScale;

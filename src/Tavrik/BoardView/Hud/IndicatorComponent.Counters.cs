@@ -62,7 +62,6 @@ partial class IndicatorComponent
     }
 
     public void HideRestTime() => RestTime.Active = false;
-    public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
 
     /// <summary>The seconds left for this step; the last ones are shown large.</summary>
     public void UpdateStepTime(int seconds)

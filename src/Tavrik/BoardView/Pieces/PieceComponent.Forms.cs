@@ -81,10 +81,5 @@ partial class PieceComponent
 
     public void DestroyShape() => Remove(ref _shape);
 
-    public void SetDishImageVisible(bool visible)
-    {
-        if (_dishEffect.Exists()) _dishEffect.Active = visible;
-    }
-
     void Pulse() => ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
 }

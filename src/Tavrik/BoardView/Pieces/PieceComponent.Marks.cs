@@ -126,14 +126,6 @@ partial class PieceComponent
 
     public void SetImageOpacity(float alpha) => ResetColor()?.Color = Color.White with { A = alpha };
 
-    public void SetImageFadeYoyo(float target, float duration) =>
-        ResetColor()?.AlphaTo(target, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
-
-    public void SetImageColorYoyo(Color color, float duration) =>
-        ResetColor()?.ColorTo(color, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
-
-    public void StopImageFadeAnimation() => ResetColor();
-
     Sprite? ResetColor()
     {
         if (ImageSprite is not { } sprite) return null;

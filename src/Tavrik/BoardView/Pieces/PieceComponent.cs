@@ -12,7 +12,6 @@ public sealed partial class PieceComponent : Component
 
     QuorlPiece? _piece;
     SceneObject? _shape, _image;
-    bool _destroy;
 
     /// <summary>Stars that fly when it pops.</summary>
     public int PopStarCount { get; set; } = 1;
@@ -61,18 +60,9 @@ public sealed partial class PieceComponent : Component
 
     public T? GetShapeChildComponent<T>(string child) where T : class => Shape?.Child(child)?.Get<T>();
 
-    public void Destroy()
-    {
-        StopShapeEffect(true);
-        Object.Destroy();
-    }
+    public void Destroy() => Object.Destroy();
 
-    protected override void OnDestroy()
-    {
-        if (_destroy) return;
-        _destroy = true;
-        _piece?.Destroy();
-    }
+    protected override void OnDestroy() => _piece?.Destroy();
 
     /// <summary>Takes something as a part of the view.</summary>
     SceneObject Put(SceneObject part, Vector3 place)
