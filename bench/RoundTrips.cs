@@ -43,7 +43,12 @@ static class RoundTrips
     {
         var isAnswered = false;
         client.Send<PlayerBriefInfo, PlayerBriefInfo>(message, NetworkDeliveryMethods.Default, 1).OnResult(_ => isAnswered = true);
-        while (!isAnswered) EngineVuzApplication.UpdateAction.Invoke();
+        while (!isAnswered)
+        {
+            EngineVuzApplication.UpdateAction.Invoke();
+            // A main thread rests between its steps. One that never does keeps a core from the threads it waits for.
+            Thread.Yield();
+        }
     }
 
     static void Ask(Socket socket, byte[] frame)

@@ -34,6 +34,7 @@ public class ExtensionTests
         Assert.Equal((safe, clamped), (list.GetArrayItemSafe(index), list.ToList().GetListItemMinMax(index)));
         Assert.Null(((List<string>?)null).GetListItemSafe(index));
         Assert.Null(Array.Empty<string>().GetArrayItemMinMax(index));
+        Assert.Equal((safe, clamped), (((System.Collections.IList)list).GetListItemSafe(index), ((Array)list).GetArrayItemMinMax(index)));
     }
 
     [Fact]

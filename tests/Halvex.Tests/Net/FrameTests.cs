@@ -21,7 +21,7 @@ public class FrameTests : NetTest
         for (var cut = 0; cut <= stream.Length; cut++)
         {
             var filter = new HalvexPackageFilter(Client.Formatter);
-            var packages = new List<NetworkInfo>();
+            var packages = new List<ObjectPackageInfo>();
             foreach (var part in new[] { stream[..cut], stream[cut..] })
             {
                 part.CopyTo(filter.Free);

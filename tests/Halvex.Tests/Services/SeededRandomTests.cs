@@ -25,6 +25,7 @@ public class SeededRandomTests
         var random = new SeededRandom(5 + int.MinValue);
         Assert.Equal(Draw(20, new SeededRandom(5).NextInt), Draw(20, random.NextInt));
         Assert.Equal(5 + int.MinValue, random.Seed);
+        Assert.Equal(5, new RandomWELL(5 + int.MinValue).srand());
     }
 
     [Fact]

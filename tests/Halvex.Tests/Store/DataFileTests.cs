@@ -19,6 +19,7 @@ public class DataFileTests : FreshProcess
             {"Key": "soy", "Component": [{"@type": "Halvex.Tests.Menu.Sauce", "Name": "twice"}]},
             {"Key": "script", "RawData": "return 1"},
             {"Key": "", "RawData": "nobody's"},
+            {"Key": "silent", "RawData": ""},
             {"Key": "mint", "LocalId": "3", "RawData": "return 2", "Component": [{"@type": "Halvex.Tests.Menu.Sauce", "Name": "mint"}]}
         ]}]}
         """;
@@ -34,7 +35,7 @@ public class DataFileTests : FreshProcess
         DataStorage.Load(Base, DataConflictMode.Override);
 
         Assert.Equal(["soy", "beside it", "mint"], DataStorage.GetObjects<Sauce>().Select(s => s.Name));
-        Assert.Equal(["return 1", "return 2"], DataStorage.GetRawData("sauces")!.Select(raw => raw.Data));
+        Assert.Equal(["return 1", "", "return 2"], DataStorage.GetRawData("sauces")!.Select(raw => raw.Data));
 
         string[] logged = ["Nowhere", "Dish", "type name not found : .", "Key exists : soy"];
         var errors = Device.Entries.Select(e => e.Message!.ToString()!).ToList();
@@ -75,14 +76,22 @@ public class DataFileTests : FreshProcess
         Assert.Equal("mint", DataStorage.GetObject<Sauce>("Sauce.3")!.Name);
     }
 
-    [Fact]
-    public void WrittenCollectionReadsBackWhole()
+    [Theory]
+    [InlineData(PacketFormats.Json)]
+    [InlineData(PacketFormats.Bson)]
+    [InlineData(PacketFormats.Binary)]
+    public void WrittenCollectionReadsBackWhole(PacketFormats format)
     {
         DataStorage.Load(Base, DataConflictMode.Override);
         var source = DataStorage.GetCollection("Sauce")!;
-        var writer = new JsonDataWriter();
-        source.WriteTo(writer);
-        var copy = DataCollection.LoadJson(writer.ToString()!);
+        var (json, bson, binary) = (new JsonDataWriter(), new BsonDataWriter(), new BinaryDataWriter());
+        source.WriteTo(format switch { PacketFormats.Json => json, PacketFormats.Bson => bson, _ => binary });
+        var copy = DataCollection.LoadReader(format switch
+        {
+            PacketFormats.Json => JsonDataReader.Create(json.ToString()!),
+            PacketFormats.Bson => new BsonDataReader(bson.ToBytes()),
+            _ => new BinaryDataReader(binary.ToBytes()),
+        });
 
         Assert.Equal("sauces", copy.Key);
         Assert.Equal(["Sauce.1", "Sauce.2", "Sauce.3"], copy.DataIds);

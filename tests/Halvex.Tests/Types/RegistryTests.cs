@@ -2,7 +2,7 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Types;
 
-public class RegistryTests
+public class RegistryTests : FreshProcess
 {
     sealed class Older;
     sealed class Newer;
@@ -65,5 +65,36 @@ public class RegistryTests
         Assert.False(ObjectType.ObjectEquals(5, 5L));
         Assert.True(ObjectType.ObjectEquals(Spice.Hot, Spice.Hot));
         Assert.Equal([1, 2], (int[])ObjectType.CloneObject(new[] { 1, 2 })!);
+    }
+
+    sealed class Toolbox(string tool)
+    {
+        public string Tool = tool;
+    }
+
+    sealed class ToolboxResolver : IObjectResolver
+    {
+        public IEnumerable<string> GetPropertyNames(object obj) => ["Tool"];
+        public object? GetProperty(object obj, string propertyName) => ((Toolbox)obj).Tool;
+        public void SetProperty(object obj, string propertyName, object? value) => ((Toolbox)obj).Tool = (string)value!;
+        public bool ObjectEquals(object objA, object objB) => ((Toolbox)objA).Tool == ((Toolbox)objB).Tool;
+        public object? Clone(object source) => new Toolbox(((Toolbox)source).Tool);
+    }
+
+    [Fact]
+    public void ResolverKnowsTypesThatNobodyRegistered()
+    {
+        var box = new Toolbox("knife");
+        Assert.Empty(ObjectType.GetPropertyNames(box));
+        Assert.Null(ObjectType.GetProperty(box, "Tool"));
+        Assert.Equal("ObjectType.PropertyResolver is not set.", Assert.Single(Device.Entries).Message);
+        Assert.Null(ObjectType.Clone(box));
+
+        ObjectType.ObjectResolver = new ToolboxResolver();
+        var copy = ObjectType.Clone(box)!;
+        Assert.True(ObjectType.ObjectEquals(box, copy));
+        ObjectType.SetProperty(copy, ObjectType.GetPropertyNames(copy).Single(), "spoon");
+        Assert.Equal("spoon", ObjectType.GetProperty(copy, "Tool"));
+        Assert.False(ObjectType.ObjectEquals(box, copy));
     }
 }

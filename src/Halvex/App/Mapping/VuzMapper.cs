@@ -6,6 +6,7 @@ using Table = Dictionary<Type, VuzMappingCollection>;
 /// Where services, handlers, producers and mediators are registered and found by type. Types match exactly: what is provided under a
 /// class isn't found under its base. Belongs to the main thread.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed partial class VuzMapper : Object
 {
     public static readonly VuzMapper Global = new(isGlobal: true);

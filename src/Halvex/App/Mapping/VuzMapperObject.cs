@@ -1,6 +1,7 @@
 namespace Halvex.Vuz.Mapping;
 
 /// <summary>The base of objects that register with the service mapper; what they register ends with them.</summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public class VuzMapperObject : Object
 {
     protected VuzMapper Mapper { get; private protected set; } = VuzMapper.Global;

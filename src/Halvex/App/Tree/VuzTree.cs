@@ -4,6 +4,7 @@ namespace Halvex.Vuz.VirtualDom;
 /// State and messages at dotted paths: values that are kept and told to whoever listens, and actions that are only told.
 /// Belongs to the main thread; other threads use the queued forms.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed partial class VuzTree : Object
 {
     /// <summary>The application's shared state and message bus.</summary>

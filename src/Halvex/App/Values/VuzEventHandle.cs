@@ -15,6 +15,7 @@ public interface IVuzEvent<out T>
 }
 
 /// <summary>An event that its owner raises.</summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class VuzEventHandle : IVuzEvent
 {
     Action? _action;
@@ -25,6 +26,7 @@ public sealed class VuzEventHandle : IVuzEvent
 }
 
 /// <summary>An event with a value that its owner raises.</summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class VuzEventHandle<T> : IVuzEvent<T>
 {
     Action<T>? _action;

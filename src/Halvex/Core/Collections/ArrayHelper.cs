@@ -1,7 +1,7 @@
 namespace Halvex;
 
 /// <summary>Access to lists and arrays that may be missing or shorter than expected.</summary>
-public static class ArrayHelper
+public static partial class ArrayHelper
 {
     /// <summary>The item, or the default when there is none at the index.</summary>
     public static T? GetListItemSafe<T>(this IList<T>? list, int index) =>
@@ -47,4 +47,13 @@ public static class ArrayHelper
 
     /// <summary>One item with equal chances, or the default, without a draw, when there is none.</summary>
     public static T? GetRandomListItem<T>(this IList<T> list, Random rnd) => list.Count == 0 ? default : list[rnd.Next(list.Count)];
+
+    /// <inheritdoc cref="GetRandomListItem{T}(IList{T}, Random)"/>
+    public static T? GetRandomListItem<T>(this Random rnd, IList<T> list) => list.GetRandomListItem(rnd);
+
+    /// <inheritdoc cref="GetRandomListItem{T}(IList{T}, Random)"/>
+    public static T? GetRandomArrayItem<T>(this T[] list, Random rnd) => list.GetRandomListItem(rnd);
+
+    /// <inheritdoc cref="GetRandomListItem{T}(IList{T}, Random)"/>
+    public static T? GetRandomArrayItem<T>(this Random rnd, T[] list) => list.GetRandomListItem(rnd);
 }

@@ -12,6 +12,10 @@ public static class DirectoryUtility
             foreach (var file in GetAllFiles(directory, true)) yield return file;
     }
 
+    /// <inheritdoc cref="GetAllFiles(string, bool)"/>
+    public static IEnumerable<FileInfo> GetAllFiles(DirectoryInfo directory, bool recursive) =>
+        GetAllFiles(directory.FullName, recursive).Select(path => new FileInfo(path));
+
     /// <summary>Copies what the filter accepts; false when there is no source, or a target that may not be overwritten.</summary>
     public static bool CopyDirectory(string sourcePath, string targetPath, bool overwrite, Func<string, bool>? filter = null)
     {

@@ -12,14 +12,24 @@ public sealed class RandomWELL
 
     readonly uint[] _state = new uint[N];
     int _index;
+    int _seed;
+
+    /// <summary>Seeds from the clock.</summary>
+    public RandomWELL() : this(ClockSeed) { }
 
     public RandomWELL(int seed) => srand(seed);
+
+    internal static int ClockSeed => Fold(LocalTime.UtcNow.Ticks);
+
+    /// <summary>The seed of this sequence, without its sign bit.</summary>
+    public int srand() => _seed;
 
     /// <summary>Starts the sequence of that seed; the sign bit doesn't count.</summary>
     public void srand(int seed)
     {
+        _seed = seed & int.MaxValue;
         _index = 0;
-        _state[0] = (uint)seed & int.MaxValue;
+        _state[0] = (uint)_seed;
         for (var i = 1; i < N; i++)
         {
             var last = _state[i - 1];
@@ -68,4 +78,6 @@ public sealed class RandomWELL
         var offset = (float)(frand2() * span);
         return (int)(float)(offset + (float)min);
     }
+
+    static int Fold(long ticks) => (int)ticks ^ (int)(ticks >> 32);
 }

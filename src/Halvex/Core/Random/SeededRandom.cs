@@ -10,7 +10,7 @@ public sealed class SeededRandom
     int _seed;
 
     /// <summary>Seeds from the clock.</summary>
-    public SeededRandom() : this(Fold(LocalTime.UtcNow.Ticks)) { }
+    public SeededRandom() : this(RandomWELL.ClockSeed) { }
 
     public SeededRandom(int seed)
     {
@@ -40,6 +40,4 @@ public sealed class SeededRandom
 
     /// <inheritdoc cref="RandomWELL.Range(int, int)"/>
     public int Range(int min, int max) => _rnd.Range(min, max);
-
-    static int Fold(long ticks) => (int)ticks ^ (int)(ticks >> 32);
 }

@@ -23,16 +23,16 @@ public partial class DataCollection
 
     public void WriteTo(IDataWriter writer)
     {
-        writer.Node("Key").WriteString(Key);
-        writer.Node("TableId").WriteString(TableId);
+        WriteText(writer, "Key", Key);
+        WriteText(writer, "TableId", TableId);
         var records = Records().ToList();
         var items = writer.Nodes("Data", records.Count);
         foreach (var (key, data, rawData) in records)
         {
             var item = items.Item();
-            item.Node("Key").WriteString(key);
-            item.Node("LocalId").WriteString(data?.LocalId);
-            item.Node("RawData").WriteString(rawData);
+            WriteText(item, "Key", key);
+            WriteText(item, "LocalId", data?.LocalId);
+            WriteText(item, "RawData", rawData);
             var components = item.Nodes("Component", data?.Components.Count ?? 0);
             foreach (var component in data?.Components ?? []) ObjectType.WriteObject(components.Item(), component.ComponentObject);
             components.Finish();
@@ -43,7 +43,8 @@ public partial class DataCollection
     // One bad record or component is logged and left out; the rest loads.
     void ReadRecord(IDataReader reader)
     {
-        var key = ReadText(reader, "Key");
+        // A record without a key is read to its end all the same: the next one may begin there.
+        var key = ReadText(reader, "Key") is { Length: > 0 } text ? text : null;
         var localId = ReadText(reader, "LocalId");
         var rawData = ReadText(reader, "RawData");
         if (key != null && rawData != null) _rawDataList.Add(new RawStringData(key, rawData));
@@ -85,6 +86,13 @@ public partial class DataCollection
         for (; next < _rawDataList.Count; next++) yield return (_rawDataList[next].Name, null, _rawDataList[next].Data);
     }
 
-    // Some formats read an absent text back as an empty one.
-    static string? ReadText(IDataReader reader, string name) => reader.Node(name).ReadString() is { Length: > 0 } text ? text : null;
+    // With a mark for an absent text: some formats alone would read it back as an empty one.
+    static void WriteText(IDataWriter writer, string name, string? text)
+    {
+        var node = writer.Node(name);
+        node.WriteEmpty(text == null);
+        if (text != null) node.WriteString(text);
+    }
+
+    static string? ReadText(IDataReader reader, string name) => reader.Node(name) is var node && node.ReadIsEmpty() ? null : node.ReadString();
 }

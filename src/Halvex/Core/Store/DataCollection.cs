@@ -3,6 +3,7 @@ namespace Halvex;
 /// <summary>
 /// A table of data records with unique keys, and the raw texts that some of them carry. Closed while it is in a layer.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
 public sealed partial class DataCollection : ResourceObject
 {
     readonly Dictionary<string, DataObject> _dataDic = [];

@@ -6,6 +6,7 @@ namespace Halvex;
 /// One body of loaded data: its collections, and their objects by exact type and data id or key. The store stacks
 /// layers; a layer knows nothing of the others.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public sealed partial class DataLayer : Object
 {
     sealed class TypeTable

@@ -4,6 +4,7 @@ namespace Halvex;
 /// The process-wide store of configuration records, found by data id or key. Its layers lie over each other: the
 /// default layer at the bottom, a language on top. Changed on the main thread only, while nobody else looks anything up.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public static partial class DataStorage
 {
     // The current layer is on top; a walk goes from there down to the default layer.

@@ -1,20 +1,26 @@
 namespace Halvex;
 
-// Copies, compares and inspects values of any registered type without knowing it at compile time.
+// Copies, compares and inspects values of any type without knowing it at compile time: as it was registered, else as the value
+// itself can, else as the resolver can.
 public static partial class ObjectType
 {
+    static readonly ProcessValue<IObjectResolver> _objectResolver = new();
+
+    /// <summary>Asked for objects of types that nobody registered; none until somebody sets one.</summary>
+    public static IObjectResolver? ObjectResolver { get => _objectResolver.Value; set => _objectResolver.Value = value; }
+
     public static object? CloneObject(object? source, object? target = null, bool autoNew = false)
     {
         if (source == null) return null;
         if (GetClassTypeInfo(source.GetType())?.Cloner is { } clone) return clone(source, target, autoNew);
-        return source is ICloneable cloneable ? cloneable.Clone() : null;
+        return source is ICloneable cloneable ? cloneable.Clone() : ObjectResolver?.Clone(source);
     }
 
     public static T? Clone<T>(T? source, T? target = null, bool autoNew = false) where T : class
     {
         if (source == null) return null;
         if (GetClassTypeInfo(source.GetType())?.Cloner is { } clone) return (T?)clone(source, target, autoNew);
-        return (source as ICloneable)?.Clone() as T;
+        return CloneObject(source) as T;
     }
 
     public static bool ObjectEquals(object? objA, object? objB)
@@ -22,7 +28,7 @@ public static partial class ObjectType
         if (objA == null || objB == null) return objA == objB;
         if (objA.GetType() != objB.GetType()) return false;
         if (GetClassTypeInfo(objA.GetType())?.EqualChecker is { } equal) return equal(objA, objB);
-        return objA is IComparable comparable && comparable.CompareTo(objB) == 0;
+        return objA is IComparable comparable ? comparable.CompareTo(objB) == 0 : ObjectResolver?.ObjectEquals(objA, objB) ?? false;
     }
 
     public static void ExchangeObject(object obj, IExchange exchange)
@@ -35,6 +41,7 @@ public static partial class ObjectType
     public static IEnumerable<string> GetPropertyNames(object? obj)
     {
         if (obj == null) return [];
+        if (!IsExchangable(obj)) return ObjectResolver?.GetPropertyNames(obj) ?? [];
         var exchange = new EnumPropertyExchange();
         ExchangeObject(obj, exchange);
         return exchange.Names;
@@ -44,7 +51,7 @@ public static partial class ObjectType
     {
         if (obj == null) return null;
         if (GetClassTypeInfo(obj.GetType()) is { PropertyGetter: { } get }) return get(obj, name);
-        if (!IsExchangable(obj)) return null;
+        if (!IsExchangable(obj)) return NeedResolver()?.GetProperty(obj, name);
         var exchange = new GetPropertyExchange(name);
         ExchangeObject(obj, exchange);
         return exchange.Value;
@@ -53,8 +60,9 @@ public static partial class ObjectType
     public static void SetProperty(object? obj, string name, object? value)
     {
         if (obj == null) return;
-        if (GetClassTypeInfo(obj.GetType()) is { PropertySetter: { } set}) set(obj, name, value);
+        if (GetClassTypeInfo(obj.GetType()) is { PropertySetter: { } set }) set(obj, name, value);
         else if (IsExchangable(obj)) ExchangeObject(obj, new SetPropertyExchange(name, value));
+        else NeedResolver()?.SetProperty(obj, name, value);
     }
 
     public static object? CallFunction(string name, FunctionContext context)
@@ -64,10 +72,11 @@ public static partial class ObjectType
         return _functions.GetValueOrDefault(name)?.Handler(context);
     }
 
-    static bool IsExchangable(object obj)
+    static bool IsExchangable(object obj) => GetClassTypeInfo(obj.GetType())?.Exchanger != null || obj is IExchangableObject;
+
+    static IObjectResolver? NeedResolver()
     {
-        if (GetClassTypeInfo(obj.GetType())?.Exchanger != null || obj is IExchangableObject) return true;
-        Logs.LogWarning("ObjectType.PropertyResolver is not set.");
-        return false;
+        if (ObjectResolver == null) Logs.LogWarning("ObjectType.PropertyResolver is not set.");
+        return ObjectResolver;
     }
 }

@@ -6,6 +6,7 @@ namespace Halvex;
 /// The process-wide registry of every type whose values are read, written, cloned, compared or visited by name.
 /// Filled during start-up by the generated formatters, only read afterwards, also from socket threads.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
 public static partial class ObjectType
 {
     public delegate object? ReadDelegate(IDataReader reader);

@@ -88,18 +88,31 @@ partial class NetworkClient
         }
     }
 
+    /// <summary>The address at the other end; none without a connection.</summary>
+    public abstract IPEndPoint? GetClientRemoteEndPoint();
+
+    /// <summary>Prepares the transport: a connection is wanted again.</summary>
+    protected virtual void ClientStart() { }
+
     /// <summary>Begins to connect without waiting; the outcome is reported later.</summary>
     protected abstract void ClientConnect(IPEndPoint endPoint, bool reconnecting);
 
     /// <summary>Ends the connection or the attempt. Of what it still had to tell, only its end may be reported.</summary>
     protected abstract void ClientDisconnect(string reason);
 
+    /// <summary>Releases the transport, which isn't used any more.</summary>
+    protected abstract void ClientShutdown(string reason);
+
     /// <summary>Begins a connection to the last address in place of the one before.</summary>
     protected void BeginConnection(bool reconnecting)
     {
         lock (_lock)
         {
-            IsStarted = true;
+            if (!IsStarted)
+            {
+                IsStarted = true;
+                ClientStart();
+            }
             ForgetConnection();
             ClientConnect(EndPoint, reconnecting);
             FailRequests();

@@ -19,4 +19,10 @@ partial class NetworkClient
 
     public void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? channelId, object? message) =>
         Logs.AddNetworkLog(type, direction, Name, channelId, message);
+
+    void LogPackage(NetworkDirection direction, NetworkDeliveryMethods method, int channel, object package)
+    {
+        if (LogEvent && Environment.Device.ReadsNetworkLog)
+            AddNetworkLog(LogMessageType.Info, direction, method, channel, RecordText.Of(package));
+    }
 }

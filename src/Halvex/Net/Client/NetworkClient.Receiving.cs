@@ -8,8 +8,11 @@ partial class NetworkClient
     /// <summary>A notification arrived.</summary>
     public event EventHandler<PackageEventArgs>? NotifyPackageReceived;
 
-    public void NotifyPacket(byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel) =>
-        NotifyPacket(ReadPackage(Formatter, data, offset, length, method, channel));
+    public void NotifyPacket(byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
+    {
+        var (key, body) = ReadBody(Formatter, data, offset, length, method, channel);
+        NotifyPacket(key, body, method, channel);
+    }
 
     public void NotifyPacket(string? key, object? obj, NetworkDeliveryMethods method, int channel) =>
         NotifyPacket(new NetworkInfo(key, obj, method, channel));
@@ -23,7 +26,7 @@ partial class NetworkClient
         {
             if (LogErrorEvent) AddNetworkLog(LogMessageType.Error, NetworkDirection.Download, method, info.Channel, Name + " receive empty package.");
         }
-        else if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.Download, method, info.Channel, RecordText.Of(info.Body));
+        else LogPackage(NetworkDirection.Download, method, info.Channel, info.Body);
 
         lock (_lock)
         {
@@ -36,13 +39,14 @@ partial class NetworkClient
     /// Reads a received body. One that can't be read is logged and becomes an error in its place: the request that it
     /// answers fails, and the connection goes on.
     /// </summary>
-    protected internal static NetworkInfo ReadPackage(PacketFormatter formatter, byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
+    protected internal static (string? Key, object? Body) ReadBody(
+        PacketFormatter formatter, byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
     {
         string? key = null;
         Exception? exception = null;
         try
         {
-            if (formatter.Decode(data, offset, length, out key, out var body)) return new(key, body, method, channel);
+            if (formatter.Decode(data, offset, length, out key, out var body)) return (key, body);
         }
         catch (Exception e)
         {
@@ -50,7 +54,7 @@ partial class NetworkClient
         }
         var text = $"A received message can't be read: {key ?? "unknown type"}, {length} bytes on channel {method}:{channel}.";
         Logs.LogError(new ExceptionLogItem(text, exception));
-        return new(null, Error(StatusCodes.InvalidCast, text), method, channel);
+        return (null, Error(StatusCodes.InvalidCast, text));
     }
 
     /// <summary>Tells how long a request waited for its reply.</summary>

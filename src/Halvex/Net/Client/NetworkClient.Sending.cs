@@ -71,7 +71,7 @@ partial class NetworkClient
 
     void Transmit(object obj, NetworkDeliveryMethods method, int channel)
     {
-        if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.Upload, method, channel, RecordText.Of(obj));
+        LogPackage(NetworkDirection.Upload, method, channel, obj);
         Buffer.Reset();
         ClientSendMessage(obj, method, channel);
     }

@@ -4,6 +4,7 @@ namespace Halvex.Networking;
 /// Sends requests on numbered channels and matches each reply to its request by the channel alone; whatever else arrives
 /// is a notification. A transport derives from it, and reports through <see cref="Report"/>.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public abstract partial class NetworkClient : NetworkRequest, IDisposable
 {
     readonly int _channelSize;
@@ -80,7 +81,9 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
 
     public void Dispose()
     {
-        Close("Client shutdown");
+        const string reason = "Client shutdown";
+        Close(reason);
+        lock (_lock) ClientShutdown(reason);
         GC.SuppressFinalize(this);
     }
 

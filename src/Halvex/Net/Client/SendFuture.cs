@@ -4,6 +4,7 @@ namespace Halvex.Networking;
 interface ISendFuture
 {
     object Request { get; }
+    DateTime SendTime { get; }
     TimeSpan Age { get; }
     void SetSendResult(object? result);
     void SetSendError(ErrorResult error);
@@ -11,13 +12,12 @@ interface ISendFuture
 
 sealed class SendFuture<T>(object request) : ISendFuture
 {
-    readonly DateTime _sendTime = LocalTime.UtcNow;
-
     public Future<T> Reply { get; } = new();
     public object Request { get; } = request;
+    public DateTime SendTime { get; } = LocalTime.UtcNow;
 
     /// <summary>How long it has waited. When the clock was set back it counts as old, so that it never waits for ever.</summary>
-    public TimeSpan Age => (LocalTime.UtcNow - _sendTime).Duration();
+    public TimeSpan Age => (LocalTime.UtcNow - SendTime).Duration();
 
     public void SetSendResult(object? result)
     {

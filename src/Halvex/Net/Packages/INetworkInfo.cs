@@ -12,7 +12,7 @@ public interface INetworkInfo
     object? GetArgs(string name) => null;
 }
 
-/// <summary>A received message as the client and its transports hand it on.</summary>
+/// <summary>A received message as the client hands it on.</summary>
 public sealed class NetworkInfo(string? key, object? body, NetworkDeliveryMethods method, int channel) : INetworkInfo
 {
     public NetworkDeliveryMethods Method { get; } = method;

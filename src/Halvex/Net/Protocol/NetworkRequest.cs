@@ -1,6 +1,7 @@
 namespace Halvex.Networking;
 
 /// <summary>What sends messages and tells of those that arrive.</summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public abstract class NetworkRequest : Object
 {
     /// <summary>Every received message that is not an error, after its updater and its future.</summary>

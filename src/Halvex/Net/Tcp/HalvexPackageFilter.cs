@@ -36,7 +36,7 @@ public sealed class HalvexPackageFilter(PacketFormatter formatter)
     public void Add(int count) => _end += count;
 
     /// <summary>The next message, as soon as all of it is there.</summary>
-    public NetworkInfo? ReadPackage()
+    public ObjectPackageInfo? ReadPackage()
     {
         if (_end - _start < HeaderLength) return null;
         var length = BinaryPrimitives.ReadInt32LittleEndian(_bytes.AsSpan(_start + 1));
@@ -44,9 +44,9 @@ public sealed class HalvexPackageFilter(PacketFormatter formatter)
             throw new DataException($"A frame claims a body of {length} bytes: {PacketFormatter.MaxLength} is the maximum.");
         if (_end - _start < HeaderLength + length) return null;
 
-        var (method, channel) = Math.DivRem(_bytes[_start], (byte)32);
-        var package = NetworkClient.ReadPackage(Formatter, _bytes, _start + HeaderLength, length, (NetworkDeliveryMethods)method, channel);
+        var (method, channel) = ((NetworkDeliveryMethods)(_bytes[_start] / 32), _bytes[_start] % 32);
+        var (key, body) = NetworkClient.ReadBody(Formatter, _bytes, _start + HeaderLength, length, method, channel);
         _start += HeaderLength + length;
-        return package;
+        return new(key, body, method, channel);
     }
 }

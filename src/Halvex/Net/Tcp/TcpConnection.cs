@@ -24,7 +24,7 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
 
     public required Action<Action> Report { get; init; }
     public required Action OnConnected { get; init; }
-    public required Action<NetworkInfo> OnReceived { get; init; }
+    public required Action<ObjectPackageInfo> OnReceived { get; init; }
 
     /// <summary>The attempt failed, or the connection broke and ends.</summary>
     public required Action<Exception> OnError { get; init; }
@@ -32,6 +32,7 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
     /// <summary>An established connection has ended, also by <see cref="Close"/>.</summary>
     public required Action OnClosed { get; init; }
 
+    public IPEndPoint EndPoint => endPoint;
     public HalvexPackageFilter Filter => filter;
     public bool IsConnecting => _state == States.Connecting;
     public bool IsConnected => _state == States.Connected;

@@ -33,6 +33,8 @@ public class TcpNetworkClient : NetworkClient
 
     public override bool IsConnected => _client is { IsConnected: true };
 
+    public override IPEndPoint? GetClientRemoteEndPoint() => IsConnected ? _client!.EndPoint : null;
+
     protected bool IsConnecting => _client is { IsConnecting: true };
 
     protected override void ClientConnect(IPEndPoint endPoint, bool reconnecting)
@@ -64,6 +66,12 @@ public class TcpNetworkClient : NetworkClient
     protected override void ClientDisconnect(string reason)
     {
         Logs.LogInfo("TcpNetworkClient.ClientDisconnect() is invoked");
+        _client?.Close();
+    }
+
+    protected override void ClientShutdown(string reason)
+    {
+        Logs.LogInfo("TcpNetworkClient.ClientShutdown() is invoked");
         _client?.Close();
     }
 

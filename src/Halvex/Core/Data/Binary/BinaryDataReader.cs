@@ -4,6 +4,7 @@ using System.Text;
 namespace Halvex;
 
 /// <summary>Reads what <see cref="BinaryDataWriter"/> wrote, by the same sequence of calls.</summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class BinaryDataReader(byte[] buffer, int offset, int length) : IDataReader
 {
     readonly int _end = offset + buffer.AsSpan(offset, length).Length;

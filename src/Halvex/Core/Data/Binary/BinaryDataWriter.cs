@@ -7,6 +7,7 @@ namespace Halvex;
 /// Writes the binary format: values follow each other without names, little-endian, so only the same sequence of calls
 /// reads them back. It is also the growing byte buffer in which the network builds its frames.
 /// </summary>
+[MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, IDataArrayWriter
 {
     byte[] _buffer = new byte[initialCapacity];

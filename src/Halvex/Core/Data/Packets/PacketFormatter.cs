@@ -12,9 +12,11 @@ public abstract class PacketFormatter
     /// Reads a body. True with an absent object is the empty message; false means that the body names no usable type.
     /// A body too damaged to tell its type raises an error. Safe to call while another thread encodes.
     /// </summary>
+    [MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
     public abstract bool Decode(byte[] data, int offset, int length, out string? typeName, out object? obj);
 
     /// <summary>Appends the body of a message at the writer's offset; after an error nothing is appended.</summary>
+    [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
     public abstract void Encode(BinaryDataWriter writer, object? obj);
 
     public static PacketFormatter CreatePacketFormatter(PacketFormats packetFormat) => packetFormat switch

@@ -10,6 +10,9 @@ public abstract class Device : IServiceProvider
     public virtual DateTime UtcNow => DateTime.UtcNow;
 #pragma warning restore RS0030
 
+    /// <summary>Whether anybody reads the network log: putting messages into words takes longer than sending them.</summary>
+    public virtual bool ReadsNetworkLog => true;
+
     public abstract void ObjectCreate(Object obj);
     public abstract void QueueAction(Action? action);
     public abstract void AddLog(LogMessageType type, object? message);
@@ -37,6 +40,7 @@ public sealed class DefaultDevice : Device
 
     public override string Location => "";
     public override float Time => (float)System.Diagnostics.Stopwatch.GetElapsedTime(_startTime).TotalSeconds;
+    public override bool ReadsNetworkLog => false;
     public override void ObjectCreate(Object obj) { }
     public override void QueueAction(Action? action) => action?.Invoke();
     public override void AddLog(LogMessageType type, object? message) { }

@@ -1,0 +1,11 @@
+namespace Halvex;
+
+/// <summary>Copies, compares and opens objects that the registry knows nothing of.</summary>
+public interface IObjectResolver
+{
+    IEnumerable<string> GetPropertyNames(object obj);
+    object? GetProperty(object obj, string propertyName);
+    void SetProperty(object obj, string propertyName, object? value);
+    bool ObjectEquals(object objA, object objB);
+    object? Clone(object source);
+}
