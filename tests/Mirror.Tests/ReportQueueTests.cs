@@ -15,8 +15,10 @@ public class ReportQueueTests : FreshProcess
         return _sent[^1].Reply;
     }, () => _isLoggedIn);
 
-    [Fact]
-    public void ReportsAreSentTogetherUntilTheyArrive()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-3600)]
+    public void ReportsAreSentTogetherUntilTheyArrive(int secondsLater)
     {
         Add("a", "b", "c");
         Accept();
@@ -25,7 +27,7 @@ public class ReportQueueTests : FreshProcess
         _queue.Update();
         Assert.Equal(["a", "b c"], Sent);
 
-        Device.Now = Device.Now.AddSeconds(1);
+        Device.Now = Device.Now.AddSeconds(secondsLater);
         _isLoggedIn = false;
         _queue.Update();
         _isLoggedIn = true;

@@ -21,7 +21,10 @@ partial class VuzComponent
     /// <summary>Tells the id of a bound button that was clicked or a bound toggle that changed.</summary>
     public static event Action<string>? ButtonClick;
 
-    static ExpressionFunctions GlobalExpressions => globalExpressions.Value ??= new(VuzTree.Global);
+    /// <summary>Evaluates the expressions of all who bind to the global tree.</summary>
+    public static ExpressionFunctions ExpressionRunning => globalExpressions.Value ??= CreateExpressionEngine(VuzTree.Global);
+
+    public static ExpressionFunctions CreateExpressionEngine(VuzTree tree) => new(tree);
 
     public static IEnumerable<SceneObject> GetObjectsById(string id) => Find(EngineVuzIdPath + id);
     public static IEnumerable<SceneObject> GetObjectsByClass(string className) => Find(EngineVuzClassPath + className);

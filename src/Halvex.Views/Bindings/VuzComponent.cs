@@ -36,19 +36,17 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
     public bool GetIsActive() => _active?.IsOn ?? false;
     public bool GetIsEnabled() => _enabled?.IsOn ?? false;
 
-    public ExpressionFunctions GetExpression() => Tree?.GetExpressionEngine() ?? GlobalExpressions;
+    public ExpressionFunctions GetExpression() => Tree?.GetExpressionEngine() ?? ExpressionRunning;
 
     public IEnumerable<string> GetClasses() => Class.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct();
 
     /// <summary>Binds anew after a change of its settings.</summary>
-    public void UpdateBinds()
+    public void UpdateBinds() => ParseBinds();
+
+    /// <summary>Binds as the settings say, in place of what was bound before.</summary>
+    public void ParseBinds()
     {
         ClearBinds();
-        ParseBinds();
-    }
-
-    void ParseBinds()
-    {
         if (IsDestroyed) return;
         _tree = Tree?.Tree ?? VuzTree.Global;
         if (Tree is { Id: not "" } && Id != _prefixedId) Id = _prefixedId = Id == "" ? Tree.Id : $"{Tree.Id}_{Id}";

@@ -10,5 +10,5 @@ public sealed class VuzTreeComponent : Component
 
     public VuzTree Tree { get; } = new();
 
-    public ExpressionFunctions GetExpressionEngine() => _exprEngine ??= new(Tree);
+    public ExpressionFunctions GetExpressionEngine() => _exprEngine ??= VuzComponent.CreateExpressionEngine(Tree);
 }

@@ -20,10 +20,21 @@ public sealed class TooltipTrigger : Component
 
     public float XOffSet { get; set; }
 
-    public void ShowToolTip()
+    public void ShowToolTip() => StartHover(this);
+
+    /// <summary>Shows it below something.</summary>
+    public void StartHover(INode target)
     {
-        if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), this, ToolTipComponent.UiSide.Bottom, XOffSet);
+        if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), target, ToolTipComponent.UiSide.Bottom, XOffSet);
     }
+
+    /// <summary>Shows it below a point of the window.</summary>
+    public void StartHover(Vector2 screen)
+    {
+        if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), screen);
+    }
+
+    public void StopHover() => ToolTipComponent.Instance?.HideTooltip();
 
     public string GetText()
     {
@@ -43,12 +54,12 @@ public sealed class TooltipTrigger : Component
         if (Object.Get<Control>() is not { } control) return;
         control.Pressed += OnPress;
         control.Selected += ShowToolTip;
-        control.Deselected += () => ToolTipComponent.Instance?.HideTooltip();
+        control.Deselected += StopHover;
     }
 
     void OnPress()
     {
         if (AnchorTo) ShowToolTip();
-        else if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), Theatre.Pointer.Screen + new Vector2(XOffSet, 0));
+        else StartHover(Theatre.Pointer.Screen + new Vector2(XOffSet, 0));
     }
 }

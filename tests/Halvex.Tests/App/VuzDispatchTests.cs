@@ -43,6 +43,24 @@ public class VuzDispatchTests : FreshProcess
     }
 
     [Fact]
+    public void LastListenerMayHandOverWhereEmptyTablesGo()
+    {
+        VuzNodeListenerSet.SetNullWhenEmtpy = true;
+        var listeners = _tree.EnsureListener("a");
+        IDisposable? first = null;
+        first = listeners.AddDataListener<int>(value =>
+        {
+            _heard.Add($"first {value}");
+            first!.Dispose();
+            Assert.Equal(0, listeners.ListenerCount);
+            listeners.AddDataListener<int>(next => _heard.Add($"second {next}"));
+        });
+        _tree.SetData("a", 1);
+        _tree.SetData("a", 2);
+        Assert.Equal(["first 1", "second 2"], _heard);
+    }
+
+    [Fact]
     public void EveryCallListensForItself()
     {
         // One delegate for all, as a lambda that captures nothing is.

@@ -12,6 +12,9 @@ partial class VuzMapper
     public event EventHandler<VuzMapperUnsolvedEventArgs>? ProducerUnsolved;
     public event EventHandler<VuzMapperUnsolvedEventArgs>? MediatorUnsolved;
 
+    /// <summary>Nobody registers assemblers so far, so there is nothing to tell.</summary>
+    public event EventHandler<VuzMapperAssemblerEventArgs>? AssemblerResolved { add { } remove { } }
+
     void ClearEvents()
     {
         ObjectResolved = null;
@@ -45,6 +48,9 @@ public sealed class VuzMapperProducerEventArgs(Type requestType, Type resolvedTy
     public string? Name { get; } = name;
     public object ProductObject { get; } = productObject;
 }
+
+/// <summary>An assembler was found.</summary>
+public sealed class VuzMapperAssemblerEventArgs(Type requestType, Type resolvedType) : VuzMapperEventArgs(requestType, resolvedType);
 
 /// <summary>Nobody answered for a type.</summary>
 public sealed class VuzMapperUnsolvedEventArgs(Type requestType) : EventArgs

@@ -76,7 +76,7 @@ partial class VuzMapper
 
         found = FindOutside<T>();
         if (found == null) return false;
-        info = mappings?.CountExternal();
+        info = mappings?.IncreaseExternalResolved();
         return true;
     }
 

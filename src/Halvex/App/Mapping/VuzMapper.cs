@@ -16,6 +16,7 @@ public sealed partial class VuzMapper : Object
     readonly Table _typeToObject = [];
     readonly Table _typeToHandler = [];
     readonly Table _typeToProducer = [];
+    readonly Table _typeToAssembler = [];
     readonly Table _typeToMediator = [];
     readonly List<IServiceProvider> _externalResolvers = [];
 
@@ -30,6 +31,7 @@ public sealed partial class VuzMapper : Object
     public IReadOnlyCollection<VuzMappingCollection> ObjectTypes => _typeToObject.Values;
     public IReadOnlyCollection<VuzMappingCollection> HandlerTypes => _typeToHandler.Values;
     public IReadOnlyCollection<VuzMappingCollection> ProducerTypes => _typeToProducer.Values;
+    public IReadOnlyCollection<VuzMappingCollection> AssemblerTypes => _typeToAssembler.Values;
     public IReadOnlyCollection<VuzMappingCollection> MediatorTypes => _typeToMediator.Values;
     public IReadOnlyCollection<Type> DisabledTypes => _doNotProvide;
 
@@ -107,7 +109,7 @@ public sealed partial class VuzMapper : Object
     {
         _doNotProvide.Clear();
         _externalResolvers.Clear();
-        foreach (var table in new[] { _typeToObject, _typeToHandler, _typeToProducer, _typeToMediator }) table.Clear();
+        foreach (var table in new[] { _typeToObject, _typeToHandler, _typeToProducer, _typeToAssembler, _typeToMediator }) table.Clear();
         ClearEvents();
     }
 }

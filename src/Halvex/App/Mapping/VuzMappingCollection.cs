@@ -42,7 +42,8 @@ public sealed class VuzMappingCollection
 
     public bool Contains(object key) => Find(key) >= 0;
 
-    internal VuzMappingInfo CountExternal()
+    /// <summary>Counts what came from outside.</summary>
+    public VuzMappingInfo IncreaseExternalResolved()
     {
         _externalResolve ??= VuzMappingInfo.External(RequestType);
         _externalResolve.IncreaseCounter();

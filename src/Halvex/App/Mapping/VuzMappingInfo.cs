@@ -57,7 +57,7 @@ public sealed class VuzMappingInfo
 
     internal static VuzMappingInfo External(Type requestType) => new(requestType);
 
-    internal void IncreaseCounter() => Counter++;
+    public void IncreaseCounter() => Counter++;
 
     /// <summary>The object that answers, if it is a T.</summary>
     public T? GetObject<T>() where T : class

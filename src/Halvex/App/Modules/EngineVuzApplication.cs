@@ -1,3 +1,4 @@
+using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.EngineVuz;
@@ -43,6 +44,7 @@ public sealed class EngineVuzApplication : VuzModule
         if (Instance != null) return;
         Environment.InitializeDevice(EngineVuzDevice.Instance);
         EngineVuzDevice.Instance.Host = host ?? new ConsoleHost();
+        VuzMapper.Global.AddResolver(EngineObjectResolver.Instance);
         Logs.LogDebug("EngineNodeApplication initializing...");
         _instance.Value = new();
         Logs.LogDebug("EngineNodeApplication initialized.");

@@ -24,7 +24,16 @@ struct ListenerList
         if (_isWalked) Renew(_items!.Length);
         Array.Copy(_items!, index + 1, _items!, index, --Count - index);
         _items![Count] = null!;
+        if (Count == 0 && VuzNodeListenerSet.SetNullWhenEmtpy) this = default;
         return true;
+    }
+
+    /// <summary>Removes the latest listener with this callback.</summary>
+    public bool Remove(Delegate? callback)
+    {
+        for (var i = Count - 1; i >= 0; i--)
+            if (callback != null && callback.Equals(_items![i].Callback)) return Remove(_items[i]);
+        return false;
     }
 
     public int RemoveByTag(string? tag)

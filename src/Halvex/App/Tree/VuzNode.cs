@@ -3,6 +3,8 @@ namespace Halvex.Vuz.VirtualDom;
 /// <summary>A place in a tree: a value or the getter of one, and the nodes below.</summary>
 public sealed partial class VuzNode
 {
+    static readonly ProcessValue<bool> setNullWhenEmpty = new();
+
     OrderedDictionary<PathItem, VuzNode>? _childNodes;
     VuzTree? _model;
     VuzNode? _parent;
@@ -17,6 +19,9 @@ public sealed partial class VuzNode
         _model = model;
         Path = VuzPath.Empty;
     }
+
+    /// <summary>Gives back the memory of a table that has lost its last child, for trees that grow and shrink much.</summary>
+    public static bool SetNullWhenEmtpy { get => setNullWhenEmpty.Value; set => setNullWhenEmpty.Value = value; }
 
     /// <summary>The last item of its path.</summary>
     public PathItem LocalPath { get; }
@@ -64,6 +69,7 @@ public sealed partial class VuzNode
     {
         if (node == null || GetNode(node.LocalPath) != node) return false;
         _childNodes!.Remove(node.LocalPath);
+        if (_childNodes.Count == 0 && SetNullWhenEmtpy) _childNodes = null;
         node._parent = null;
         node._model = null;
         node.Path = null;

@@ -9,9 +9,14 @@ public enum VuzStage { Before, Normal, After }
 /// </summary>
 public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 {
+    static readonly ProcessValue<bool> setNullWhenEmpty = new();
+
     ListenerList _before;
     ListenerList _normal;
     ListenerList _after;
+
+    /// <summary>Gives back the memory of a stage that has lost its last listener.</summary>
+    public static bool SetNullWhenEmtpy { get => setNullWhenEmpty.Value; set => setNullWhenEmpty.Value = value; }
 
     public VuzTree Tree => tree;
     public VuzPath Path => path;
@@ -24,6 +29,15 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     /// <summary>Adds a listener of the actions without values.</summary>
     public IDisposable AddActionListener(Action callback, VuzStage stage = VuzStage.Normal) =>
         Add(new VuzNodeActionListener(callback), stage);
+
+    public IDisposable AddActionListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal) =>
+        Add(new VuzNodeActionListener<T>(callback), stage);
+
+    public IDisposable AddActionListener<T1, T2>(Action<T1, T2> callback, VuzStage stage = VuzStage.Normal) =>
+        Add(new VuzNodeActionListener<T1, T2>(callback), stage);
+
+    public IDisposable AddActionListener<T1, T2, T3>(Action<T1, T2, T3> callback, VuzStage stage = VuzStage.Normal) =>
+        Add(new VuzNodeActionListener<T1, T2, T3>(callback), stage);
 
     /// <summary>Adds a listener that makes the target tell its value again; one is enough for each target.</summary>
     public VuzNodeListener AddMapping(VuzPath target)
@@ -46,13 +60,14 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
         if (!_normal.Remove(listener) && !_before.Remove(listener)) _after.Remove(listener);
     }
 
-    internal bool RemoveListener(Delegate? callback)
-    {
-        var items = _normal.Items;
-        for (var i = items.Length - 1; i >= 0; i--)
-            if (callback != null && callback.Equals(items[i].Callback)) return _normal.Remove(items[i]);
-        return false;
-    }
+    /// <summary>Ends the latest listener with this callback; for whoever didn't keep its handle.</summary>
+    public bool RemoveListener(Delegate? callback) => _normal.Remove(callback);
+
+    /// <inheritdoc cref="RemoveListener(Delegate)"/>
+    public bool RemoveBeforeListener(Delegate? callback) => _before.Remove(callback);
+
+    /// <inheritdoc cref="RemoveListener(Delegate)"/>
+    public bool RemoveAfterListener(Delegate? callback) => _after.Remove(callback);
 
     internal int RemoveByTag(string? tag) => _normal.RemoveByTag(tag) + _before.RemoveByTag(tag) + _after.RemoveByTag(tag);
 

@@ -20,7 +20,10 @@ partial class VuzTree
         Add(path, new VuzNodeActionListener<T1, T2, T3>(callback), tag);
 
     /// <summary>Ends the latest listener with this callback; for whoever didn't keep its handle.</summary>
-    public bool RemoveListener(VuzPath path, Delegate callback)
+    public bool RemoveListener<T>(VuzPath path, Action<T> callback) => RemoveDelegateListener(path, callback);
+
+    /// <inheritdoc cref="RemoveListener{T}"/>
+    public bool RemoveDelegateListener(VuzPath path, Delegate callback)
     {
         ArgumentNullException.ThrowIfNull(path);
         return GetListener(path)?.RemoveListener(callback) ?? false;

@@ -15,9 +15,12 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     List<T>? _sent;
     // So many of the first were refused together and go out one by one.
     int _suspects;
-    DateTime _pauseEnd;
+    DateTime _pauseStart;
 
     public int Count => _items.Count;
+
+    // A clock that was set back ends the pause, too.
+    bool IsPausing => (LocalTime.UtcNow - _pauseStart).Duration() < Pause;
 
     public void Add(T item)
     {
@@ -40,7 +43,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     /// <summary>Sends what waits, if it can; called all the time.</summary>
     public void Update()
     {
-        if (_items.Count == 0 || _sent != null || !canSend() || LocalTime.UtcNow < _pauseEnd) return;
+        if (_items.Count == 0 || _sent != null || !canSend() || IsPausing) return;
         var batch = _items[..Math.Min(_items.Count, _suspects > 0 ? 1 : batchSize)];
         _sent = batch;
         send(batch).OnResult(_ => OnAnswered(batch)).OnError(error => OnFailed(batch, error));
@@ -62,7 +65,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
         if (error.StatusCode is nameof(StatusCodes.ConnectionClosed) or nameof(StatusCodes.ChannelNotIdle))
         {
             _sent = null;
-            _pauseEnd = LocalTime.UtcNow + Pause;
+            _pauseStart = LocalTime.UtcNow;
         }
         else if (batch.Count > 1)
         {
