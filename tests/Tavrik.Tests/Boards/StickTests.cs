@@ -58,6 +58,10 @@ public class StickTests
         Stick.TutorialStickPopCountMin = 5;
         Stick.UnsafeMatchPop();
         Assert.Equal("T T T T", board.Stick);
+
+        // The game that is begun anew asks for it when it comes to that.
+        TextBoard.Model.Restart();
+        Assert.Equal(0, Stick.TutorialStickPopCountMin);
     }
 
     [Fact]

@@ -103,6 +103,7 @@ public sealed partial class QuorlStick
     internal void Reset()
     {
         Automation.Stop();
+        TutorialStickPopCountMin = 0;
         _stepPieces.Clear();
         ResetClear();
     }
