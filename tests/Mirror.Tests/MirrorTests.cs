@@ -24,7 +24,9 @@ public class MirrorTests : ClientTest
         Play(int.Parse(System.Environment.GetEnvironmentVariable("MIRROR") ?? "200", CultureInfo.InvariantCulture));
 
         var kinds = typeof(GameDataCache).GetFields().Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]);
-        Assert.Empty(kinds.Where(kind => kind.IsDefined(typeof(NotificationAttribute), false)).Except(_told));
+        // These two tell of no change to a player's data.
+        Type[] others = [typeof(ServerTimeUpdateNotify), typeof(StickItemNotify)];
+        Assert.Empty(kinds.Where(kind => kind.IsDefined(typeof(NotificationAttribute), false)).Except(_told).Except(others));
     }
 
     [Fact]
