@@ -68,6 +68,22 @@ public class GestureTests
     }
 
     [Fact]
+    public void AHandOnTheRisingStickDoesNotKeepItUp()
+    {
+        _ = new TextBoard(Foods);
+        var theatre = TextBoard.Game.Theatre;
+        theatre.PressAt(Place("3,2"));
+        theatre.ReleaseAt(Place("3,2"));
+        theatre.Run(0.2);
+        theatre.PressAt(Place("4,10"));
+        Assert.True(TextBoard.Model.StickMain.IsAutomationWorking);
+        theatre.Run(2);
+        var stick = TextBoard.Game.View.Stick;
+        Assert.Equal(stick.GetStickInitialY, stick.Object.Y);
+        theatre.ReleaseAt(Place("4,10"));
+    }
+
+    [Fact]
     public void TapsOnTheStickMakeTheShowFaster()
     {
         _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());

@@ -13,10 +13,11 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
     public Label PlayerNameText { get; private set; } = null!;
     public Label Score { get; private set; } = null!;
 
-    public void InitializeBattleMatch(BattleMatchInfo match, int myLevel = 1)
+    public void InitializeBattleMatch(BattleMatchInfo match)
     {
         PlayerNameText.Text = match.PlayerName ?? "";
         Score.Text = FormattableString.Invariant($"{match.Score:#,0}");
+        var myLevel = GamePlays.Setup.GetCharacterLevel(PlayerSides.MySide);
         var highest = 0;
         for (var star = 1; star <= 3; star++)
         {

@@ -11,7 +11,6 @@ partial class StickComponent
     const double TapSeconds = 0.3;
 
     double _lastMouseDownTime, _lastMouseUpTime;
-    float _lastStickY;
     // The gesture's own cells: the stick's change under a held pointer while it rises.
     Int2 _down, _cell;
     Int2? _released;
@@ -65,7 +64,6 @@ partial class StickComponent
         _isMine = Theatre.Pointer.Over == null;
         if (!_isMine) return;
         var place = Board.GetMousePosition();
-        _lastStickY = Object.Y;
         _lastPosInBoard = Cells.IsInBoardXY(place.X, place.Y);
         _down = _cell = _lastPosInBoard ? Board.GetUV(place) : new(GetStickU, GetStickV);
         _pressingMoved = false;
@@ -85,7 +83,7 @@ partial class StickComponent
         if (Model.CanUserMove()) FollowCells(Board.GetUV(place));
         if (!moveStick || !StickMain.StickEnabled) return;
         var column = Math.Clamp(Cells.GetU(place.X), 0, Board.BoardSizeU - 1);
-        UpdateLocalPosition(Cells.GetX(column) + Board.CellWidth / 2, _lastStickY);
+        UpdateLocalPosition(Cells.GetMidX(column), Object.Y);
         if (!Cells.IsInBoardXY(place.X, place.Y)) _lastPosInBoard = false;
     }
 
@@ -118,8 +116,7 @@ partial class StickComponent
         var column = Cells.GetU(x);
         if (column >= Board.BoardSizeU) x = Cells.GetX(Board.BoardSizeU - 1) + 0.9f * Board.CellWidth;
         else if (column < 0) x = Cells.GetX(0) + 0.1f * Board.CellWidth;
-        UpdateLocalPosition(x, _lastStickY);
-        _lastStickY = Object.Y;
+        UpdateLocalPosition(x, Object.Y);
     }
 
     void LetGo(Int2 cell)
