@@ -91,13 +91,15 @@ partial class QuorlBoard
                 DoBlast(blast, u, v, blast.Power, doPop, PopSiblingMode.None, look, inAttackArea);
                 foreach (var ray in rays)
                 {
-                    var passed = startsBlocked;
+                    var (passed, reach) = (startsBlocked, 0);
                     for (var i = 1; i <= length; i++)
                     {
                         var (cellU, cellV) = (u + ray.U * i, v + ray.V * i);
                         if (!CheckBlastTarget(blast, cellU, cellV, blast.Power, doPop, look, ref passed, inAttackArea)) break;
                         if (doPop) HandleBlastingArea(cellU, cellV, side);
+                        reach = i;
                     }
+                    if (doPop) BoardView.ShowBeam(u, v, ray.U, ray.V, reach);
                 }
                 break;
             case DishTypes.Around:

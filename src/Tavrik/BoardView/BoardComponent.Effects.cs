@@ -108,6 +108,22 @@ partial class BoardComponent
         StartEffectActorUV(u, v, amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
     }
 
+    /// <summary>A blast shoots out of its dish, over so many cells.</summary>
+    public void ShowBeam(int u, int v, int wayU, int wayV, int cells)
+    {
+        if (!Theatre.IsWatched || cells == 0) return;
+        // The drawing is as long as the board and stands upright.
+        var beam = EffectTypes.BeamType();
+        var length = (cells + 0.5f) / 8;
+        var from = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
+        beam.Parent = EffectSpace;
+        beam.Position = from;
+        beam.Turn = wayU != 0 ? 90 : 0;
+        beam.Scale = new(1.1f, 0);
+        beam.MoveTo(from + new Vector3(wayU, -wayV, 0) * length * 4, 0.1f);
+        beam.ScaleTo(new Vector2(1.1f, length), 0.1f).Then(() => beam.ScaleTo(new Vector2(0, length), 0.22f, Ease.InQuad).Then(beam.Destroy));
+    }
+
     public void ShowStickSiblingPopEffect(int u, int v)
     {
         if (!Theatre.IsWatched) return;

@@ -27,8 +27,19 @@ partial class BoardComponent
         if (!Theatre.IsWatched) return;
         var number = PopScoreComponent.Create(size, color, 0.9f, 0.55f);
         number.Parent = PopScoreSpace;
-        number.WorldPosition = position;
+        number.WorldPosition = MakeRoom(position);
         number.Get<PopScoreComponent>()!.ScoreText.Text = FormattableString.Invariant($"{value:#,0}");
+    }
+
+    /// <summary>Numbers of one blast stand above each other rather than on each other.</summary>
+    Vector3 MakeRoom(Vector3 position)
+    {
+        foreach (var other in PopScoreSpace.Children)
+        {
+            var way = position - other.WorldPosition;
+            if (MathF.Abs(way.X) < 1.2f && MathF.Abs(way.Y) < 0.5f) position.Y = other.WorldPosition.Y + 0.55f;
+        }
+        return position;
     }
 
     public void PlaySound_Compo()

@@ -73,7 +73,12 @@ public sealed partial class BoardComponent : VuzBehaviour
         Indicator.SetReplaySpeedButtonEnabled(GamePlays.IsReplaying);
     }
 
-    protected override void OnUpdate() => BoardMain.Update();
+    protected override void OnUpdate()
+    {
+        BoardMain.Update();
+        // While the board plays by itself there is nothing to tap, unless it could do so faster.
+        Indicator.SetStickSignsVisible(BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None);
+    }
 
     protected override void OnDestroy()
     {

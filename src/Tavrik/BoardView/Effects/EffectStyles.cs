@@ -54,7 +54,7 @@ static class EffectStyles
 
     public static readonly ParticleStyle Confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")
     {
-        Life = (1.5f, 2.8f), Speed = (6, 13), Direction = (55, 125), Gravity = new(0, -9), Drag = 0.35f, Size = (0.3f, 0.5f), Growth = 0.8f,
+        Life = (1.6f, 3.2f), Speed = (8, 22), Direction = (60, 120), Gravity = new(0, -9), Drag = 0.35f, Size = (0.3f, 0.5f), Growth = 0.8f,
         Spin = (-400, 400), EndColor = Color.Transparent,
     };
 

@@ -36,6 +36,7 @@ public sealed partial class EffectTypeComponent : Component
     public Func<SceneObject> RowLogicType { get; set; } = static () => Particles(EffectStyles.Wind);
 
     // Pops.
+    public Func<SceneObject> BeamType { get; set; } = static () => Picture("Effects/Beam", 0, EffectOrder);
     /// <summary>Juice in the food's own colour.</summary>
     public Func<Color, SceneObject> PopEffectType { get; set; } = JuicyPop;
     public Func<SceneObject> PopStarType { get; set; } = static () => Picture("Effects/Star", 0, 4);

@@ -79,6 +79,6 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     void ShowRest(int rest)
     {
         _restDisplay = rest;
-        GoalText.UpdateText(FormattableString.Invariant($"{rest}"));
+        GoalText.Text = FormattableString.Invariant($"{rest}");
     }
 }

@@ -25,8 +25,8 @@ partial class LevelGoal_PieceCountComponent
         slot.Height = standsAlone ? 94 : 62;
         if (standsAlone)
         {
-            TextCount.Center(right: 52, down: -2);
-            ImageFinish.Center(right: 52, down: -2);
+            TextCount.Center(right: 48, down: -2);
+            ImageFinish.Center(right: 48, down: -2);
         }
         else
         {

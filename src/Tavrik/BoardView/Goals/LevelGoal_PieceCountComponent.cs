@@ -50,6 +50,9 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         icon.StopMotions();
         icon.Scale = IconScale;
         icon.ScaleTo(IconScale * 1.4f, 0.1f).Loop(2, Repeat.BackAndForth);
+        // Several may arrive at once.
+        TextCount.StopMotions();
+        TextCount.Object.Scale = Vector2.One;
         TextCount.Pulse(0.35f, 0.25f);
         if (!wasOpen || RestCount > 0) return;
         ImageFinish.Object.Scale = default;

@@ -34,6 +34,9 @@ partial class IndicatorComponent
     public Label StepTime { get; private set; } = null!;
     public Label StepTimeBig { get; private set; } = null!;
     public Image DownIndicator { get; private set; } = null!;
+
+    /// <summary>What a tap on the stick does: one of the signs below, and its word.</summary>
+    public SceneObject StickSign { get; private set; } = null!;
     public SceneObject PierceIndicator { get; private set; } = null!;
     public SceneObject StickTouchIndicator { get; private set; } = null!;
     public SceneObject PopIndicator { get; private set; } = null!;
@@ -96,7 +99,7 @@ partial class IndicatorComponent
     // The left side of the stick says what it holds, and what a tap on it does.
     SceneObject StickSide()
     {
-        var sign = Box(70, 70).At(138, 640);
+        var sign = Box(70, 70).At(17, 0);
         PopRotator = Image("Effects/Rays", 150, 150).Center().Hidden().Object;
         PierceIndicator = Sign("Icons/Hand");
         StickTouchIndicator = Sign("Icons/Sword");
@@ -110,8 +113,7 @@ partial class IndicatorComponent
         StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(146, 842);
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
-            sign, StickNumGroup,
-            StickOperationText = Label("", 22, width: 104).Outlined().At(121, 714).Hidden(),
+            StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640), StickNumGroup,
             DishLenTextDisplay = Label("", 22).Hidden(), ScoreRateDisplay = Label("", 22).Hidden(),
             (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
     }
@@ -128,14 +130,15 @@ partial class IndicatorComponent
     }
 
     SceneObject Banners() => Page("Banners", BannerOrder,
-        Combo = Label("", 28).Outlined(4).At(64, 98).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
+        Combo = Label("", 28).Outlined(4).Center(right: -211, down: -341).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),
         DefenderSkillName = Label("", 30).Outlined().Center(down: -240).Hidden(),
-        RankLvOne = Banner(ClientText.Game_Rank1, "Effects/RibbonWin", 40),
-        RankLvTwo = Banner(ClientText.Game_Rank2, "Effects/RibbonWin", 46),
-        RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52),
+        // Below the board, where the next step has begun.
+        RankLvOne = Banner(ClientText.Game_Rank1, "Effects/RibbonWin", 40).Center(down: 205),
+        RankLvTwo = Banner(ClientText.Game_Rank2, "Effects/RibbonWin", 46).Center(down: 205),
+        RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52).Center(down: 205),
         LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
         BigNotice = Notice(BigRibbon = Ribbon(60), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),

@@ -3,9 +3,19 @@ namespace Tavrik.Game;
 // One sign beside the stick says what a tap there does now.
 partial class IndicatorComponent
 {
-    bool _fullIndicatorShown, _undoShown;
+    bool _fullIndicatorShown, _undoShown, _signsHidden;
 
     SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
+
+    /// <summary>Takes the signs out of sight for a while.</summary>
+    public void SetStickSignsVisible(bool visible)
+    {
+        if (visible != _signsHidden) return;
+        _signsHidden = !visible;
+        StickSign.StopMotions(Channel.Color);
+        if (Theatre.IsWatched) StickSign.FadeTo(visible ? 1 : 0, 0.15f);
+        else StickSign.Alpha = visible ? 1 : 0;
+    }
 
     public void HideStickIndicators()
     {
