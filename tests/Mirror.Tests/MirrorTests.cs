@@ -12,7 +12,8 @@ public class MirrorTests : ClientTest
 {
     const int Changes = 40;
 
-    readonly HashSet<Type> _told = [];
+    // The time is told by the server's clock and sticks are never kept, so no change of a player's data announces them.
+    readonly HashSet<Type> _told = [typeof(ServerTimeUpdateNotify), typeof(StickItemNotify)];
     Action<byte, object> _send;
 
     public MirrorTests() => _send = Receive;
