@@ -13,6 +13,15 @@ public static class ConfigFormatter
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = new();
 
+    static readonly Dictionary<Type, Func<string, object?>> parsers = new()
+    {
+        [typeof(string)] = static text => text == "" ? null : text,
+        [typeof(bool)] = static text => bool.TryParse(text, out var flag) ? flag : null,
+        [typeof(byte)] = ParseWhole<byte>, [typeof(short)] = ParseWhole<short>, [typeof(int)] = ParseWhole<int>, [typeof(long)] = ParseWhole<long>,
+        [typeof(sbyte)] = ParseWhole<sbyte>, [typeof(ushort)] = ParseWhole<ushort>, [typeof(uint)] = ParseWhole<uint>, [typeof(ulong)] = ParseWhole<ulong>,
+        [typeof(float)] = ParseFraction<float>, [typeof(double)] = ParseFraction<double>,
+    };
+
     /// <summary>The only classes that a document may choose by name.</summary>
     internal static readonly Dictionary<string, Type> WinConditions = new[]
     {
@@ -99,16 +108,16 @@ public static class ConfigFormatter
     /// <summary>None when the text makes no sense as such a value.</summary>
     internal static object? Parse(Type type, string text)
     {
-        if (type == typeof(string)) return text == "" ? null : text;
-        if (type == typeof(bool)) return bool.TryParse(text, out var flag) ? flag : null;
-        if (type == typeof(int)) return int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole) ? whole : null;
-        if (type == typeof(float))
-            return float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number)
-                && float.IsFinite(number) ? number : null;
         // By its exact name only: parsing alone would also take numbers and lists of names.
         if (type.IsEnum) return Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
-        throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
+        return parsers.TryGetValue(type, out var parse) ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
     }
+
+    static object? ParseWhole<T>(string text) where T : struct, INumberBase<T> =>
+        T.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    static object? ParseFraction<T>(string text) where T : struct, INumberBase<T> =>
+        T.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) && T.IsFinite(number) ? number : null;
 
     static void WriteValue(XElement element, object? value)
     {

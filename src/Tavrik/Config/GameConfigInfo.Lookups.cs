@@ -37,6 +37,14 @@ public partial class GameConfigInfo
     public PieceInfo? DefendAreaPiece_Object => Piece(DefendAreaPiece);
     public PieceInfo? ClosedAreaPiece_Object => Piece(ClosedAreaPiece);
 
+    public LevelInfo? TestLevel_Object => LevelInfoManager.Global.GetInfo(TestLevel);
+    public int AllLevels_Count => AllLevels.Length;
+    public LevelInfo? GetAllLevels_Object(int index) => LevelInfoManager.Global.GetInfoAt(AllLevels, index);
+    public int MainLevels_Count => MainLevels.Length;
+    public LevelInfo? GetMainLevels_Object(int index) => LevelInfoManager.Global.GetInfoAt(MainLevels, index);
+    public int FavorateFoods_Count => FavorateFoods.Length;
+    public PieceInfo? GetFavorateFoods_Object(int index) => PieceInfoManager.Global.GetInfoAt(FavorateFoods, index);
+
     public string? PrimaryStoneKey => StonePieces_Object?.PrimaryKey;
     public string? PrimaryLockKey => LockPieces_Object?.PrimaryKey;
     public string? PrimaryGarbageKey => GarbagePieces_Object?.PrimaryKey;

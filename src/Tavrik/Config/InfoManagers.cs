@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml.Linq;
 
 namespace Tavrik.Data;
@@ -19,6 +20,10 @@ public abstract class InfoManager<T> where T : ConfigRecord
         if (key is not null && items.TryGetValue(key, out var item)) return item;
         return mustGet ? throw new InvalidOperationException($"在{typeof(T).Name}中没找到{key}") : null;
     }
+
+    /// <summary>The record that one of several keys names.</summary>
+    public T? GetInfoAt(string[] keys, int index) =>
+        index >= 0 && index < keys.Length ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
 
     public virtual void Clear() => items.Clear();
 
@@ -67,6 +72,8 @@ public sealed class LevelInfoManager : InfoManager<LevelInfo>
 public sealed class PieceInfoManager : InfoManager<PieceInfo>
 {
     public static readonly PieceInfoManager Global = new();
+
+    public SceneObject? CreatePieceShape(string? key) => GetInfo(key)?.CreatePieceShape();
 }
 
 public sealed class PieceGroupManager : InfoManager<PieceGroup>

@@ -17,6 +17,9 @@ public sealed class LevelWinCondition_DefeatBoss : LevelWinConditionBase
 {
     public string[] Pieces = [];
     public int Count;
+
+    public int Pieces_Count => Pieces.Length;
+    public PieceInfo? GetPieces_Object(int index) => PieceInfoManager.Global.GetInfoAt(Pieces, index);
 }
 
 /// <summary>Tear down every battle tower.</summary>

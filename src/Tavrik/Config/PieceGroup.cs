@@ -9,6 +9,9 @@ public sealed class PieceGroup : ConfigRecord
     /// <summary>Whether all members count as the first one, in goals for example.</summary>
     public bool FirstIsPrimary = true;
 
+    public int Pieces_Count => Pieces.Length;
+    public PieceInfo? GetPieces_Object(int index) => PieceInfoManager.Global.GetInfoAt(Pieces, index);
+
     public string? PrimaryKey => Pieces.GetArrayItemSafe(0);
 
     /// <summary>The member of that thickness, from 1; none outside the group.</summary>

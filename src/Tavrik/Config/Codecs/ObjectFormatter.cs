@@ -1,0 +1,58 @@
+using System.Xml.Linq;
+
+namespace Tavrik.Data;
+
+/// <summary>Reads one kind of record.</summary>
+public delegate T? XmlReadDelegate<T>(XElement? element, T? defaultValue, string pathName) where T : class;
+
+/// <summary>Reads records whose elements say by their attribute "type" what they are.</summary>
+public static class ObjectFormatter
+{
+    static readonly Dictionary<string, XmlReadDelegate<object>> readers = [];
+
+    /// <summary>The last reader of a name counts.</summary>
+    public static void RegisterXML<T>(string name, XmlReadDelegate<T> reader) where T : class
+    {
+        ArgumentNullException.ThrowIfNull(reader);
+        readers[name] = (element, defaultValue, pathName) => reader(element, (T?)defaultValue, pathName);
+    }
+
+    public static object? XmlReadObject(XElement? e, object? defaultValue, string pathName) =>
+        readers.TryGetValue((string?)e?.Attribute("type") ?? "", out var read) ? read(e, defaultValue, pathName) : defaultValue;
+
+    /// <summary>One item for each node; nothing where a node is no known record.</summary>
+    public static object?[] XmlReadObjectArray(XElement? e, string pathName) =>
+        [.. (e?.Nodes() ?? []).Select((node, i) => XmlReadObject(node as XElement, null, $"{pathName}.{i}"))];
+
+    public static void XmlWriteObject(XElement xmlElement, ConfigRecord? value)
+    {
+        xmlElement.SetAttributeValue("type", value?.GetType().Name);
+        ConfigFormatter.Write(xmlElement, value);
+    }
+}
+
+/// <summary>The records of the board's configuration.</summary>
+public static class CoreInfoFamily
+{
+    /// <summary>Lets documents name them; to be called at the start.</summary>
+    public static void Initialize()
+    {
+        Register<PieceInfo>();
+        Register<PieceGroup>();
+        Register<PieceSetup>();
+        Register<PieceUpgradeInfo>();
+        Register<LevelInfo>();
+        Register<LevelSeriesInfo>();
+        Register<LevelWinCondition_PopPiece>();
+        Register<LevelWinCondition_Battle>();
+        Register<LevelWinCondition_DefeatBoss>();
+        Register<LevelWinCondition_FreeBattle>();
+        Register<PopPieceCondition>();
+        Register<GameConfigInfo>();
+        Register<AbilityLevelUpInfo>();
+        Register<AbilityLevelUpItem>();
+        Register<TextInfo>();
+    }
+
+    static void Register<T>() where T : ConfigRecord => ObjectFormatter.RegisterXML<T>(typeof(T).Name, ConfigFormatter.Read);
+}
