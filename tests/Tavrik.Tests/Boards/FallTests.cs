@@ -14,6 +14,20 @@ public class FallTests
         """)]
     public void PiecesFallByOneCellAPass(string film) => Play(film, BoardFillOption.SlideDown);
 
+    [Fact]
+    public void GapsAreCountedFromBelow()
+    {
+        _ = new TextBoard("""
+            T . C
+            . . P
+            P . .
+            . . .
+            """, below: "", above: ". L .");
+        var layer = TextBoard.Model.LayerMain;
+        Assert.Equal((1, 1, 4, 2), (layer.GetBottomEmptyRowCount(), layer.GetBottomEmptyCount(0), layer.GetBottomEmptyCount(1), layer.GetBottomEmptyCount(2)));
+        Assert.Equal((1, 0, 1, 2), (layer.GetRowIndexOfEmpty(0, true), layer.GetRowIndexOfEmpty(1, false), layer.GetRowIndexOfEmpty(1, true), layer.GetRowIndexOfEmpty(2, true)));
+    }
+
     [Theory]
     [InlineData("""
         T # C     . # C

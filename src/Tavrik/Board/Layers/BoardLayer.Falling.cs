@@ -27,15 +27,25 @@ partial class BoardLayer
     bool FillRow_MoveDown()
     {
         RemoveButtomPieces();
-        var changed = false;
-        if (IsRowEmpty(SizeV - 1))
-        {
-            for (var v = SizeV - 1; v > 0; v--)
-                for (var u = 0; u < SizeU; u++) changed |= PushInto(u, v);
-            for (var u = 0; u < SizeU; u++) changed |= EnterFromAbove(u);
-        }
+        var changed = IsRowEmpty(SizeV - 1) && FillOneRow();
         RemoveButtomPieces();
         return !changed || !IsRowEmpty(SizeV - 1);
+    }
+
+    /// <summary>Moves all rows down by one and fills the top row; tells whether anything moved or came.</summary>
+    public bool FillOneRow()
+    {
+        var changed = MoveDown();
+        for (var u = 0; u < SizeU; u++) changed |= EnterFromAbove(u);
+        return changed;
+    }
+
+    public bool MoveDown()
+    {
+        var moved = false;
+        for (var v = SizeV - 1; v > 0; v--)
+            for (var u = 0; u < SizeU; u++) moved |= PushInto(u, v);
+        return moved;
     }
 
     /// <summary>Each column closes its lowest gap.</summary>
@@ -173,15 +183,40 @@ partial class BoardLayer
         else _board.DestroyPiece(piece);
     }
 
-    bool IsRowEmpty(int v)
+    public bool IsRowEmpty(int v)
     {
         for (var u = 0; u < SizeU; u++)
             if (GetPiece(u, v) != null) return false;
         return true;
     }
 
+    /// <summary>How many rows are empty at the bottom.</summary>
+    public int GetBottomEmptyRowCount()
+    {
+        var count = 0;
+        while (count < SizeV && IsRowEmpty(SizeV - 1 - count)) count++;
+        return count;
+    }
+
+    /// <summary>How many cells are empty at the bottom of a column.</summary>
+    public int GetBottomEmptyCount(int u)
+    {
+        var count = 0;
+        while (count < SizeV && GetPiece(u, SizeV - 1 - count) == null) count++;
+        return count;
+    }
+
+    /// <summary>The first empty row of a column, or -1.</summary>
+    /// <inheritdoc cref="BoardContainsEmpty"/>
+    public int GetRowIndexOfEmpty(int u, bool exceptHolding)
+    {
+        for (var v = 0; v < SizeV; v++)
+            if (GetPiece(u, v) == null && !(exceptHolding && IsHeld(u, v))) return v;
+        return -1;
+    }
+
     /// <param name="exceptHolding">Leaves out cells from which nothing falls.</param>
-    bool BoardContainsEmpty(bool exceptHolding)
+    public bool BoardContainsEmpty(bool exceptHolding)
     {
         for (var v = 0; v < SizeV; v++)
             for (var u = 0; u < SizeU; u++)

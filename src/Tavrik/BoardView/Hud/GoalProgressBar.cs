@@ -48,6 +48,8 @@ public sealed partial class GoalProgressBar : Component
         UpdateScore(match.Score);
     }
 
+    public void HideTextTarget() => ScoreText.Active = false;
+
     void Write(float score) => ScoreText.Text = FormattableString.Invariant($"{score:#,0}");
 
     void Fill(Image bar, float rate)

@@ -61,7 +61,8 @@ partial class IndicatorComponent
         RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
     }
 
-    public void HideRestTime() => RestTime.Active = false;
+    public void HideRestTime() => SetRestTimeEnabled(false);
+    public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
 
     /// <summary>The seconds left for this step; the last ones are shown large.</summary>
     public void UpdateStepTime(int seconds)

@@ -55,6 +55,11 @@ partial class PieceComponent
         Pulse();
     }
 
+    public void SetDishImageVisible(bool visible)
+    {
+        if (_dishEffect.Exists()) _dishEffect.Active = visible;
+    }
+
     public void UnmakeCompondDishPiece()
     {
         Remove(ref _dishEffect);

@@ -126,6 +126,13 @@ partial class PieceComponent
 
     public void SetImageOpacity(float alpha) => ResetColor()?.Color = Color.White with { A = alpha };
 
+    /// <summary>Fades the drawing back and forth until it is stopped.</summary>
+    public void SetImageFadeYoyo(float target, float duration) => SetImageColorYoyo(Color.White with { A = target }, duration);
+
+    public void SetImageColorYoyo(Color color, float duration) => ResetColor()?.ColorTo(color, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+
+    public void StopImageFadeAnimation() => ResetColor();
+
     Sprite? ResetColor()
     {
         if (ImageSprite is not { } sprite) return null;

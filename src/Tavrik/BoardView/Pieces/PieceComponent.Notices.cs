@@ -25,6 +25,12 @@ partial class PieceComponent
         if (_targetNotice.Exists()) _targetNotice.Active = false;
     }
 
+    public void DisableFocus()
+    {
+        HideFocus();
+        Remove(ref _targetNotice);
+    }
+
     public void ShowFocusShort(float delay) => this.After(delay, () =>
     {
         Shape?.ScaleTo(ShapeSizeScale * 1.4f, 0.3f, Ease.OutBack);
