@@ -8,8 +8,8 @@ public partial class DataCollection
     public DataCollection(IDataReader reader)
     {
         ArgumentNullException.ThrowIfNull(reader);
-        Key = ReadText(reader, "Key");
-        TableId = ReadText(reader, "TableId");
+        Key = ReadId(reader, "Key");
+        TableId = ReadId(reader, "TableId");
         foreach (var record in reader.Nodes("Data")) ReadRecord(record);
     }
 
@@ -44,8 +44,8 @@ public partial class DataCollection
     void ReadRecord(IDataReader reader)
     {
         // A record without a key is read to its end all the same: the next one may begin there.
-        var key = ReadText(reader, "Key") is { Length: > 0 } text ? text : null;
-        var localId = ReadText(reader, "LocalId");
+        var key = ReadId(reader, "Key");
+        var localId = ReadId(reader, "LocalId");
         var rawData = ReadText(reader, "RawData");
         if (key != null && rawData != null) _rawDataList.Add(new RawStringData(key, rawData));
 
@@ -86,7 +86,7 @@ public partial class DataCollection
         for (; next < _rawDataList.Count; next++) yield return (_rawDataList[next].Name, null, _rawDataList[next].Data);
     }
 
-    // With a mark for an absent text: some formats alone would read it back as an empty one.
+    // With a mark for an absent text: a script may be empty, and some formats alone would take one for the other.
     static void WriteText(IDataWriter writer, string name, string? text)
     {
         var node = writer.Node(name);
@@ -94,5 +94,11 @@ public partial class DataCollection
         if (text != null) node.WriteString(text);
     }
 
-    static string? ReadText(IDataReader reader, string name) => reader.Node(name) is var node && node.ReadIsEmpty() ? null : node.ReadString();
+    static string? ReadText(IDataReader reader, string name)
+    {
+        var node = reader.Node(name);
+        return node.ReadIsEmpty() ? null : node.ReadString();
+    }
+
+    static string? ReadId(IDataReader reader, string name) => ReadText(reader, name) is { Length: > 0 } id ? id : null;
 }
