@@ -12,8 +12,7 @@ public class MirrorTests : ClientTest
 {
     const int Changes = 40;
 
-    // The time is told by the server's clock and sticks are never kept, so no change of a player's data announces them.
-    readonly HashSet<Type> _told = [typeof(ServerTimeUpdateNotify), typeof(StickItemNotify)];
+    readonly HashSet<Type> _told = [];
     Action<byte, object> _send;
 
     public MirrorTests() => _send = Receive;
