@@ -84,6 +84,18 @@ public class GestureTests
     }
 
     [Fact]
+    public void AStickThatWasPutAwayIsBackInTheNextGame()
+    {
+        _ = new TextBoard(Foods);
+        var stick = TextBoard.Game.View.Stick;
+        stick.DisableStick(true, null);
+        TextBoard.Game.Theatre.Run(0.3);
+        TextBoard.Model.Restart();
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal(stick.GetStickInitialY, stick.Object.Y);
+    }
+
+    [Fact]
     public void TapsOnTheStickMakeTheShowFaster()
     {
         _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());

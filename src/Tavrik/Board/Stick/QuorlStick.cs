@@ -104,6 +104,8 @@ public sealed partial class QuorlStick
     {
         Automation.Stop();
         TutorialStickPopCountMin = 0;
+        // The next game equips its stick anew, wherever the last one was.
+        (StickInfo, PetItem) = (null, null);
         _stepPieces.Clear();
         ResetClear();
     }
