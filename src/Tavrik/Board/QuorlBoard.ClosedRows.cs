@@ -34,12 +34,16 @@ partial class QuorlBoard
     bool CloseRow(int v)
     {
         var closed = false;
+        var game = _gameNumber;
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (StaysOpen(u, v) || _layerDown.GetBlockPiece(u, v)) continue;
             if (_layerDown.GetPiece(u, v) is { } below) LiftOff(below);
             _layerDown.CreatePiece(u, v, Rules.ClosedAreaPiece)?.PieceView.ScaleEnterEffect(0.3f, u * 0.1f + 0.5f);
-            BoardView.CreateCloseAreaIndicate(u, v, u * 0.1f, cell => HandleCloseAreaScore(cell.U, cell.V));
+            BoardView.CreateCloseAreaIndicate(u, v, u * 0.1f, cell =>
+            {
+                if (game == _gameNumber) HandleCloseAreaScore(cell.U, cell.V);
+            });
             closed = true;
         }
         return closed;

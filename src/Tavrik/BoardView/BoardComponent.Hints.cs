@@ -29,11 +29,8 @@ partial class BoardComponent
             Indicator.ShowStickFull(false, !BoardMain.Config.FinishStepDisabled);
             return;
         }
-        if (StickMain.PieceCountStep > 0 && !StickMain.CheckMatch())
-        {
-            ShowClickToMoveDown();
-            return;
-        }
+        // Without a match that has said already what a tap does.
+        if (StickMain.PieceCountStep > 0 && !StickMain.CheckMatch()) return;
         var hints = BoardMain.StickHints;
         if (BoardMain.GameResult != GameResults.None) hints.Clear();
         else if (calc)

@@ -24,4 +24,18 @@ public class ClosedRowTests
         // The skewer comes from below.
         Assert.True(TextBoard.Model.TestBlockingStickUp(0, 1, false));
     }
+
+    [Fact]
+    public void OneThatClosesWhenTheGameStartsOverScoresNothingInTheNext()
+    {
+        _ = new TextBoard("""
+            T C P
+            # # #
+            """);
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.HasPoppers);
+        TextBoard.Model.Restart();
+        TextBoard.Game.Theatre.Run(2);
+        Assert.Equal(0, TextBoard.Model.Score);
+    }
 }
