@@ -57,6 +57,7 @@ partial class PieceMatchCollection
             if (further > 0) board.FindOriginPosition(AttackAbilities.CreateDoubleDish, true);
             for (; further > 0; further--) MakeCrossDish(match, board);
         }
+        else if (length >= GamePlays.Option_MatchDishCount_InBoard) MakeLineDish(match, board);
     }
 
     static void MakeRainbow(PieceMatch match, QuorlBoard board)
@@ -76,17 +77,20 @@ partial class PieceMatchCollection
         Rexes.PlaySound.Invoke("Game_DishMake2");
     }
 
-    static void MakeCrossDish(PieceMatch match, QuorlBoard board)
+    static void MakeCrossDish(PieceMatch match, QuorlBoard board) => MakeDish(match, board, DishTypes.Cross, static stats => stats.CrossDishMade++);
+    static void MakeLineDish(PieceMatch match, QuorlBoard board) => MakeDish(match, board, DishTypes.Line, static stats => stats.LineDishMade++);
+
+    static void MakeDish(PieceMatch match, QuorlBoard board, DishTypes type, Action<LevelStats> count)
     {
         if (match.GetEnergyPiecePosition(board) is not { } cell) return;
         var rules = GameConfigInfo.Default;
         var typeId = GamePlays.Ability.Defend_DishFoodToStone ? rules.PrimaryStoneKey : match.TypeId ?? rules.RainbowPiece;
         if (board.LayerMain.CreatePiece(cell.U, cell.V, typeId) is { } dish)
         {
-            dish.MakeCompondDish(board, DishTypes.Cross, true);
+            dish.MakeCompondDish(board, type, true);
             if (dish.IsFood && board.GameResult == GameResults.None)
             {
-                board.Count(static stats => stats.CrossDishMade++);
+                board.Count(count);
                 Rexes.DoControllerAction.Invoke(new(GuiTypes.DishMadeInBoard, dish));
             }
         }

@@ -85,6 +85,8 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     public bool CalculateLevelClear() => RestTargetCount == 0;
     public bool CheckScoreWin() => GoalFlight.EarnsStar(_board);
 
+    public IEnumerable<string> GetTargets() => _popPieceCounters.Keys;
+    public bool ContainsPieceCounter(string typeId) => _popPieceCounters.ContainsKey(typeId);
     public int GetTargetRest(string typeId) => _popPieceCounters.GetValueOrDefault(typeId)?.RestCount ?? 0;
 
     protected override void OnStart() => MarkPlace();
