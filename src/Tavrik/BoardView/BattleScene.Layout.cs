@@ -31,7 +31,7 @@ partial class BattleScene
         var stick = Stick();
         var indicator = new SceneObject("Indicator", Object).Add(new IndicatorComponent
         {
-            MainBody = board, PoppingIndicator = Rays(stick),
+            MainBody = board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
         var (pets, theirPets, buffs, theirBuffs) = (Make<GamePetListComponent>(), Make<GamePetListComponent>(), Make<GameBuffListComponent>(), Make<GameBuffListComponent>());

@@ -12,6 +12,7 @@ partial class IndicatorComponent
 
     /// <summary>What shakes when the player is hit: the board.</summary>
     public required SceneObject MainBody { get; init; }
+    public required SceneObject ProgressBody { get; init; }
 
     /// <summary>Light that moves with the stick.</summary>
     public required SceneObject PoppingIndicator { get; init; }

@@ -43,6 +43,9 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         };
     }
 
+    /// <summary>Nothing of the display depends on it yet.</summary>
+    public void UpdateProfession(PlayerSides side, CardProfession profession) { }
+
     /// <summary>Nothing falls in from above in this level.</summary>
     public void SetAutoFillClosed(bool closed) => AutoFillClosedIndicator.Active = closed;
     public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
@@ -82,6 +85,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
 
     public void ShakeMainBody(float strength) => Shake(MainBody, strength * 0.25f);
     public void ShakeStep(float strength) => Shake(StepDisplay, strength);
+    public void ShakeProgressBody() => Shake(ProgressBody, 4);
 
     void Shake(SceneObject obj, float strength)
     {

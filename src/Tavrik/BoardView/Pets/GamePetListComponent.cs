@@ -14,6 +14,7 @@ public sealed class GamePetListComponent : VuzBehaviour
 
     /// <summary>No energy is in flight.</summary>
     public bool IsUpdaterIdle => true;
+    public bool IsUpdaterRunning => !IsUpdaterIdle;
 
     public void UpdatePetsPosition(bool tween, bool ignoreCasted) { }
     public void UpdatePreviewPosition_InLibPets(bool tween) { }
