@@ -1,3 +1,5 @@
+using System.Globalization;
+using Bench.Levels;
 using Bench.Packets;
 using BenchmarkDotNet.Running;
 
@@ -24,6 +26,9 @@ switch (args)
     case ["board"]:
         BoardGames.Print();
         break;
+    case ["levels", ..]:
+        LevelTrials.Print(int.Parse(args.ElementAtOrDefault(1) ?? "100", CultureInfo.InvariantCulture), args.ElementAtOrDefault(2));
+        break;
     case ["net"]:
         RoundTrips.Print();
         break;
@@ -38,6 +43,7 @@ switch (args)
             bench login CONTENT
             bench net
             bench board
+            bench levels [GAMES] [LEVEL]
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench world CONTENT

@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using System.Globalization;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Tests.Play;
+
+namespace Bench.Levels;
+
+/// <summary>How the levels play: for somebody who taps about, for a casual player and for a skilled one.</summary>
+static class LevelTrials
+{
+    sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows);
+
+    /// <summary>Each level has a process of its own, since a process holds one game.</summary>
+    public static void Print(int games, string? level)
+    {
+        var game = HeadlessGame.Shared;
+        if (level != null)
+        {
+            Print(game, level, games);
+            return;
+        }
+        Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  early blast  longest show: median  worst  above 10 s");
+        var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
+        var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
+        foreach (var lines in parts.Select(key => RunAlone(key, games))) Console.Write(lines);
+    }
+
+    static string RunAlone(string level, int games)
+    {
+        var arguments = new[] { "levels", games.ToString(CultureInfo.InvariantCulture), level };
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
+        return process.StandardOutput.ReadToEnd();
+    }
+
+    static void Print(HeadlessGame game, string level, int games)
+    {
+        foreach (var habits in (ReadOnlySpan<Habits>)[Habits.Random, Habits.Casual, Habits.Skilled])
+            Print(level, habits.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, level, seed, habits))]);
+    }
+
+    static void Print(string level, string player, Trial[] trials)
+    {
+        var won = trials.Where(static trial => trial.IsWon).ToArray();
+        var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(won.Count(trial => trial.Stars == star), won.Length)));
+        var shows = trials.SelectMany(static trial => trial.Shows).ToArray();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
+            At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
+            Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {At(trials, 0.5, static trial => trial.Shows.DefaultIfEmpty().Max()),18:0.0} s {
+            shows.Max(),4:0} s  {Percent(shows.Count(static show => show > 10), shows.Length),8} %"));
+    }
+
+    static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
+    static double At(Trial[] trials, double part, Func<Trial, double> value) => trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
+
+    static Trial Play(HeadlessGame game, string level, int seed, Habits habits)
+    {
+        game.Start(TrialGame.Of(level).CreateSetup(seed));
+        var board = game.Board;
+        var (stepsLeft, early) = (0, false);
+        // How long the board plays by itself after each step.
+        var shows = new double[board.StepRest + 1];
+        game.Theatre.Stepped += Watch;
+        var player = new ThinkingPlayer(game, habits, seed);
+        while (game.Ended == null)
+            if (board.CanUserMove()) player.PlayStep();
+            else game.Theatre.Step();
+        game.Theatre.Stepped -= Watch;
+        if (game.Errors.Count > 0) Console.WriteLine($"{level} seed {seed}: {game.Errors[0]}");
+        var stars = Enumerable.Range(1, 3).Count(star => board.TotalScore >= GamePlays.Setup.GetStarScore(star));
+        return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, shows[1..(board.StepUsed + 1)]);
+
+        void Watch()
+        {
+            if (board.GameResult != GameResults.None) return;
+            stepsLeft = board.StepRest;
+            if (board.StepUsed > 0 && board.ActionState != BoardActionStates.Idle) shows[board.StepUsed] += Stage.Theatre.StepTime;
+            var stats = board.StatsLevel;
+            early |= board.StepUsed <= 3 && stats.LineDishBlast + stats.CrossDishBlast + stats.RainbowBlast > 0;
+        }
+    }
+}

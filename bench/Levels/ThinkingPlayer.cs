@@ -1,0 +1,114 @@
+using System.Numerics;
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Tests.Play;
+
+namespace Bench.Levels;
+
+/// <summary>How somebody plays.</summary>
+/// <param name="Taps">So many taps he plans ahead.</param>
+/// <param name="Ideas">So many ideas he keeps in mind.</param>
+/// <param name="Oversight">The part of the possibilities that he doesn't see.</param>
+/// <param name="Haste">How often he ends a step although he could go on.</param>
+sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double Haste)
+{
+    /// <summary>Taps about and hardly looks.</summary>
+    public static readonly Habits Random = new("random", 1, 1, 0.98, 0.5);
+
+    /// <summary>Finds a run in a column or two, is glad and lets the board fall.</summary>
+    public static readonly Habits Casual = new("casual", 2, 6, 0.6, 0.5);
+
+    /// <summary>Sees everything that lies there, and gets the most out of each step.</summary>
+    public static readonly Habits Skilled = new("skilled", 7, 16, 0, 0);
+}
+
+/// <summary>Somebody who looks before he taps. Uses the pointer like a real player.</summary>
+sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
+{
+#pragma warning disable RS0030
+    readonly Random _random = new(seed);
+#pragma warning restore RS0030
+
+    QuorlBoard Board => game.Board;
+
+    public void PlayStep()
+    {
+        var step = Board.StepUsed;
+        for (var i = 0; Happens(1 - habits.Haste) && i < 8 && FindSwap() is { } swap; i++) Drag(swap.From, swap.To);
+        while (IsMyTurn(step))
+        {
+            var popped = Board.StatsRound.StickPopTimes;
+            var idea = new Outlook(Board).Think(habits.Taps, habits.Ideas, () => Happens(habits.Oversight));
+            var isWorthIt = idea is { Gain: > 0 } || popped == 0 && (idea is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
+            if (isWorthIt && !(popped > 0 && Happens(habits.Haste)))
+                foreach (var cell in idea?.Taps ?? [new(_random.Next(8), _random.Next(8))])
+                {
+                    if (!IsMyTurn(step)) return;
+                    Tap(Place(cell));
+                    // With a run off the stick the board looks different: new dishes lie there.
+                    if (habits.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
+                }
+            else Tap(Place(new(3, 9)));
+        }
+    }
+
+    bool IsMyTurn(int step) => game.Ended == null && Board.CanUserMove() && Board.StepUsed == step;
+    bool Happens(double chance) => _random.NextDouble() < chance;
+
+    /// <summary>The exchange of two neighbours that pops most.</summary>
+    (Int2 From, Int2 To)? FindSwap()
+    {
+        (Int2, Int2)? best = null;
+        var most = 0;
+        for (var u = 0; u < 8; u++)
+            for (var v = 0; v < 8; v++)
+                foreach (var (to, other) in (ReadOnlySpan<(Int2, Int2)>)[(new(u + 1, v), new(u, v)), (new(u, v + 1), new(u, v))])
+                {
+                    if (!CanSwap(new(u, v)) || !CanSwap(to)) continue;
+                    var length = Math.Max(GetRun(to, other), GetRun(other, to));
+                    if (length > most && !Happens(habits.Oversight)) (most, best) = (length, (other, to));
+                }
+        return best;
+    }
+
+    bool CanSwap(Int2 cell) => Board.LayerArea.GetSpecialPieceType(cell.U, cell.V) == SpecialPieceType.SwapArea && Board.GetCanDrag(cell.U, cell.V, false);
+
+    /// <summary>The length of the run that a piece would make in another cell; 0 when it makes none.</summary>
+    int GetRun(Int2 from, Int2 to)
+    {
+        var food = Board.LayerMain.GetPieceTypeId(from.U, from.V);
+        var longest = Math.Max(Count(1, 0) + Count(-1, 0), Count(0, 1) + Count(0, -1)) + 1;
+        return longest >= 3 ? longest : 0;
+
+        int Count(int stepU, int stepV)
+        {
+            var count = 0;
+            for (Int2 cell = new(to.U + stepU, to.V + stepV); cell != from && Board.LayerMain.GetPieceTypeId(cell.U, cell.V) == food; count++)
+                cell = new(cell.U + stepU, cell.V + stepV);
+            return count;
+        }
+    }
+
+    Vector2 Place(Int2 cell)
+    {
+        var place = Board.BoardView.GetPiecePositionCenter(cell.U, cell.V, true);
+        return game.Theatre.Camera.ToScreen(new(place.X, place.Y));
+    }
+
+    void Tap(Vector2 place) => Drag(place, place);
+    void Drag(Int2 from, Int2 to) => Drag(Place(from), Place(to));
+
+    void Drag(Vector2 from, Vector2 to)
+    {
+        var input = game.Theatre.Input;
+        input.PointerMoved(from.X, from.Y);
+        input.PointerPressed(from.X, from.Y);
+        game.Theatre.Step();
+        if (from != to) input.PointerMoved(to.X, to.Y);
+        game.Theatre.Step();
+        input.PointerReleased(to.X, to.Y);
+        game.Theatre.Step();
+        game.RunUntil(() => game.Ended != null || Board.ActionState != BoardActionStates.Idle || Board.CanUserMove() && !Board.StickMain.IsAutomationWorking);
+        if (from != to) game.RunUntil(() => game.Ended != null || Board.CanUserMove());
+    }
+}
