@@ -19,7 +19,7 @@ partial class BattleScene
         Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()), Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(), Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
-        goals.Boss.Preview = Make<DefeatMonsterPreviewComponent>();
+        goals.Boss.Preview = goals.Towers.Preview = Make<DefeatMonsterPreviewComponent>();
         var (score, best) = (Make<GoalProgressBar>(), Make<ChallengerProgressBar>());
         var (mine, theirs, debug) = (Label("", 22).Outlined(), Label("", 22).Outlined(), Label("", 22).Outlined());
         Object.With(
@@ -50,6 +50,10 @@ partial class BattleScene
             MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)], DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = Board;
+        // While the goal is shown there is time for what will flash up later.
+        Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
+            key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
+            || key.StartsWith("Pieces/Dish", StringComparison.Ordinal) || key.StartsWith("Board/Blast", StringComparison.Ordinal)));
         indicator.UndoButton.Clicked += Board.GuiPerformUndo;
         indicator.SettingButton.Clicked += Object.FindBelow<PlainPanels>()!.ShowPause;
     }

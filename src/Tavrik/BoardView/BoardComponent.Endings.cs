@@ -11,8 +11,13 @@ partial class BoardComponent
         Indicator.HideUndo();
         ClearStickTouchAiming();
         if (!Theatre.IsWatched) return;
-        foreach (var piece in BoardMain.LayerMain.FindPieces(piece => piece.IsFood))
+        foreach (var piece in BoardMain.LayerMain.FindPieces(static piece => piece.IsFood))
             piece.PieceView.ScaleUpDownEffect(1.22f, 0.14f, 2, 1 + piece.V * 0.1f);
+        for (var row = 0; row < BoardSizeV; row++)
+        {
+            var tone = FormattableString.Invariant($"Game_Pop{row + 1}");
+            this.After(1 + row * 0.1f, () => Rexes.PlaySound.Invoke(tone));
+        }
     }
 
     /// <summary>A won game has ended.</summary>

@@ -130,6 +130,12 @@ partial class ClientText
     public const string Key_Game_Continue = "ClientText.Game_Continue";
     public static string Game_Continue => Text(Key_Game_Continue);
     public static ClientTextInfo GetGame_Continue => Info(Key_Game_Continue);
+    public const string Key_Game_Missing = "ClientText.Game_Missing";
+    public static string Game_Missing => Text(Key_Game_Missing);
+    public static ClientTextInfo GetGame_Missing => Info(Key_Game_Missing);
+    public const string Key_Game_TearDown = "ClientText.Game_TearDown";
+    public static string Game_TearDown => Text(Key_Game_TearDown);
+    public static ClientTextInfo GetGame_TearDown => Info(Key_Game_TearDown);
     public const string Key_Game_Again = "ClientText.Game_Again";
     public static string Game_Again => Text(Key_Game_Again);
     public static ClientTextInfo GetGame_Again => Info(Key_Game_Again);

@@ -22,7 +22,7 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     }
 
     void IVuzHandler<LoseVo>.Handle(LoseVo value) =>
-        Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Make<ScoreStars>(), Again(Skin.Button), Leave);
+        Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Make<MissingGoals>(), Again(Skin.Button), Leave);
 
     void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) =>
         Open(WindowLayers.TopDialog, Win, "", Label(value.Message, 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));

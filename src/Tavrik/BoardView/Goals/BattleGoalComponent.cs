@@ -7,6 +7,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     Vector3 _goalPosGlobal;
 
     protected QuorlBoard? Board { get; private set; }
+    public DefeatMonsterPreviewComponent? Preview { get; set; }
 
     /// <summary>What is left.</summary>
     protected int Rest { get; set; }

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>Shows the bosses of a level for a moment before it begins.</summary>
+/// <summary>Shows the bosses or towers of a level for a moment before it begins.</summary>
 public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
 {
     const int MostMonsters = 3;
@@ -11,17 +11,17 @@ public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
 
     public Label PreviewText { get; private set; } = null!;
 
-    public void ShowPreview(IEnumerable<string> pieceKeys, float delay)
+    public void ShowPreview(IEnumerable<string> pieceKeys, string task, float delay)
     {
         if (!Theatre.IsWatched) return;
         slots.DestroyChildren();
         foreach (var info in pieceKeys.Select(key => PieceInfoManager.Global.GetInfo(key)).OfType<PieceInfo>().Take(MostMonsters))
             slots.With(Image(null, 120, 120).Set(image => image.Picture = info.GetPieceSprite()));
-        PreviewText.Text = ClientText.Game_Notice_LevelGoal_PopBoss;
+        PreviewText.Text = task;
         Active = true;
         this.StopMotions();
         Object.Scale = default;
-        this.ScaleTo(1, 0.4f, Ease.OutBack).Then(() => this.ScaleTo(0, 0.3f, Ease.InQuad).Delay(delay).Then(() => Active = false));
+        this.ScaleTo(1, 0.4f, Ease.OutBack).Then(() => this.ScaleTo(0, 0.3f, Ease.InQuad).Delay(delay - 0.4f).Then(() => Active = false));
     }
 
     protected override void Build()

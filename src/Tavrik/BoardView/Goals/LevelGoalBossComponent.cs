@@ -5,8 +5,6 @@ public sealed class LevelGoalBossComponent : BattleGoalComponent
 {
     string[] _pieceKeys = [];
 
-    public DefeatMonsterPreviewComponent? Preview { get; set; }
-
     protected override string IconKey => "Pieces/Boss";
 
     public override bool IsTargetPiece(QuorlPiece? piece) => piece != null && IsTargetPieceType(piece.Info.Key, false);
@@ -15,7 +13,7 @@ public sealed class LevelGoalBossComponent : BattleGoalComponent
     public override void ShowPreview(float delay)
     {
         base.ShowPreview(delay);
-        if (_pieceKeys.Length > 0) Preview?.ShowPreview(_pieceKeys, delay);
+        if (_pieceKeys.Length > 0) Preview?.ShowPreview(_pieceKeys, ClientText.Game_Notice_LevelGoal_PopBoss, delay);
     }
 
     protected override void TakeCondition(LevelWinCondition? condition)

@@ -110,6 +110,10 @@ partial class IndicatorComponent
     {
         StickOperationText.Text = text;
         StickOperationText.Active = true;
+        if (!Theatre.IsWatched) return;
+        StickOperationText.StopMotions();
+        StickOperationText.Object.Scale = default;
+        StickOperationText.ScaleTo(1, 0.25f, Ease.OutBack);
     }
 
     void PopIn(SceneObject sign, bool breathes)

@@ -3,6 +3,9 @@ namespace Tavrik.Game;
 /// <summary>The stick as it is seen, and the player's hand on it and on the board. Its place is where it pierces.</summary>
 public sealed partial class StickComponent : Component
 {
+    // On its way home it moves less in a step.
+    const float Leap = 0.9f;
+
     float _stickZ;
 
     public StickComponent() => StickMain = new(this);
@@ -60,7 +63,11 @@ public sealed partial class StickComponent : Component
 
     public void UpdateLocalPosition(float x, float y)
     {
-        if (Theatre.IsWatched) HearMove(y);
+        if (Theatre.IsWatched)
+        {
+            HearMove(y);
+            if (MathF.Abs(x - Object.X) > Leap) ShowLeap(x);
+        }
         Object.Position = new(x, y, _stickZ);
     }
 
@@ -122,6 +129,16 @@ public sealed partial class StickComponent : Component
     protected override void OnCreate() => _stickZ = Object.Z;
 
     protected override void OnStart() => SetInvisiblePosition();
+
+    /// <summary>The stick is in another column at once; a shadow that follows tells the eye where it went.</summary>
+    void ShowLeap(float x)
+    {
+        var shadow = Shape.Object.Parent!.CopyLook(Board.Object);
+        shadow.Position = Object.Position + Shape.Object.Parent.Position;
+        shadow.Alpha = 0.5f;
+        shadow.MoveX(x, 0.12f);
+        shadow.FadeTo(0, 0.16f, Ease.Linear).Then(shadow.Destroy);
+    }
 
     void HearMove(float y)
     {
