@@ -91,9 +91,9 @@ public class MotionTests
         target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => log.Add("landed")).OnLost(() => log.Add("lost"));
         target.After(0, target.Destroy);
         theatre.Run(1);
-        target.MoveX(1, 0).Then(() => log.Add("landed")).OnLost(() => log.Add("never heard"));
+        target.MoveX(1, 0).Then(() => log.Add("landed")).OnLost(() => log.Add("too late"));
         theatre.Run(1);
-        Assert.Equal(["lost"], log);
+        Assert.Equal(["lost", "too late"], log);
     }
 
     [Fact]
@@ -129,15 +129,33 @@ public class MotionTests
         target.ShakeTurn(10, 0.5f);
         target.Pulse(0.5f, 0.5f);
         theatre.Step(12);
-        Assert.InRange((target.Position - new Vector3(1, 2, 3)).Length(), 0.01f, 0.51f);
-        Assert.NotEqual(0, target.Turn);
-        Assert.True(target.ScaleX > 1.2f);
+        var seen = target.World;
+        Assert.InRange((seen.Translation - new Vector2(1, 2)).Length(), 0.01f, 0.51f);
+        Assert.NotEqual(0, seen.M12, 0.01);
+        Assert.True(seen.GetDeterminant() > 1.2f);
         target.Pulse(0.5f, 0.5f); // pressed again before the first has ended
         theatre.Run(2);
         endless.Stop();
-        Assert.True((target.Position - new Vector3(1, 2, 3)).Length() < 0.001f);
-        Assert.Equal(0, target.Turn, 0.001);
-        Assert.Equal(1, target.ScaleX, 0.001);
+        seen = target.World;
+        Assert.True((seen.Translation - new Vector2(1, 2)).Length() < 0.001f);
+        Assert.Equal(0, seen.M12, 0.001);
+        Assert.Equal(1, seen.M11, 0.001);
+    }
+
+    [Fact]
+    public void WhatIsShakenWhileOthersMoveItEndsWhereTheyWantIt()
+    {
+        var target = new SceneObject();
+        target.Shake(0.5f, 0.8f);
+        target.ShakeTurn(20, 0.8f);
+        target.Pulse(0.5f, 0.8f);
+        target.WorldMoveX(4, 0.5f);
+        target.TurnTo(90, 0.5f);
+        target.ScaleTo(2, 0.5f);
+        theatre.Step(40);
+        target.Y = 3; // code may place it too
+        theatre.Run(1);
+        Assert.Equal((new(4, 3, 0), 90, new(2)), (target.Position, target.Turn, target.Scale));
     }
 
     [Fact]

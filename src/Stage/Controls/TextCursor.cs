@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>The caret and the marked stretch of a text field.</summary>
 sealed class TextCursor(TextField field) : Graphic
 {
-    internal override Graphic? CopyLook(SceneObject target) => null;
+    internal override void CopyLook(SceneObject target) { }
 
     protected internal override void Paint(Painter painter)
     {

@@ -22,13 +22,13 @@ public abstract class Graphic : Component
     /// <summary>What it covers, in the object's own space.</summary>
     public virtual Rect Bounds => Object.Box;
 
-    /// <summary>Another one that looks the same; none when it can't be copied.</summary>
-    internal virtual Graphic? CopyLook(SceneObject target)
+    /// <summary>Gives another object one that looks the same, if that can be copied.</summary>
+    internal virtual void CopyLook(SceneObject target)
     {
         var copy = (Graphic)MemberwiseClone();
         copy.Reset();
         copy.CatchesPointer = false;
-        return target.Add(copy);
+        target.Add(copy);
     }
 
     /// <summary>Draws itself in the object's own space.</summary>

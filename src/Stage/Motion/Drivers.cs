@@ -17,10 +17,10 @@ sealed class ValueDriver<T>(T target, Func<T, Vector4> get, Action<T, Vector4> s
 
 sealed class CallDriver : Driver;
 
-/// <summary>Moves the object about its place in swings that keep turning back, and leaves it where other motions want it.</summary>
+/// <summary>Moves the object about its place, or about its turn, in swings that keep turning back.</summary>
 sealed class ShakeDriver(float strength, float swings, float randomness, bool fades, bool turns) : Driver
 {
-    Vector2 before, from, to;
+    Vector2 shown, from, to;
     int swing = -1;
     float angle;
 
@@ -34,6 +34,9 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
             Put(owner, default);
             return;
         }
+        // Another round of a loop begins.
+        if (progress < swing)
+            swing = -1;
         while (swing < (int)progress)
         {
             swing++;
@@ -48,21 +51,18 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
 
     public override void End(SceneObject owner) => Put(owner, default);
 
-    void Put(SceneObject owner, Vector2 offset)
+    void Put(SceneObject owner, Vector2 next)
     {
-        var change = offset - before;
-        before = offset;
-        if (turns)
-            owner.Turn += change.X;
-        else
-            owner.Position += new Vector3(change, 0);
+        var change = next - shown;
+        shown = next;
+        owner.Sway(turns ? default : change, turns ? change.X : 0, 1);
     }
 }
 
-/// <summary>Swells and shrinks back. Only its own factor is taken back, so pulses may overlap.</summary>
+/// <summary>Swells and shrinks back.</summary>
 sealed class PulseDriver(float strength) : Driver
 {
-    float factor = 1;
+    float shown = 1;
 
     public override void Show(SceneObject owner, float value, float time) =>
         Put(owner, time >= 1 ? 1 : MathF.Max(0.01f, 1 + strength * MathF.Sin(time * MathF.PI)));
@@ -71,8 +71,8 @@ sealed class PulseDriver(float strength) : Driver
 
     void Put(SceneObject owner, float next)
     {
-        owner.Scale *= next / factor;
-        factor = next;
+        owner.Sway(default, 0, next / shown);
+        shown = next;
     }
 }
 

@@ -120,6 +120,7 @@ public sealed class Motion
     {
         if (!IsRunning)
             return;
+        complete &= !Owner.IsDestroyed;
         if (complete && !isFinishing)
         {
             Begin();
@@ -153,7 +154,7 @@ public sealed class Motion
             Show(rounds);
             return isFinishing = true;
         }
-        Show((float)(elapsed / Math.Max(1, length)));
+        Show(elapsed / Math.Max(1, length));
         return false;
     }
 
@@ -176,16 +177,16 @@ public sealed class Motion
             Owner.Theatre.Guard(started, Owner);
     }
 
-    void Show(float progress)
+    void Show(double progress)
     {
-        var round = MathF.Floor(progress);
+        var round = Math.Floor(progress);
         if (rounds > 0 && round >= rounds)
             round = rounds - 1;
-        var t = progress - round;
+        var t = (float)(progress - round);
         var value = repeat switch
         {
-            Repeat.BackAndForth when (int)round % 2 == 1 => ease.At(1 - t),
-            Repeat.AddUp => round + ease.At(t),
+            Repeat.BackAndForth when round % 2 == 1 => ease.At(1 - t),
+            Repeat.AddUp => (float)round + ease.At(t),
             _ => ease.At(t),
         };
         driver.Show(Owner, value, t);

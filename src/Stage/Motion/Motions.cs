@@ -16,8 +16,6 @@ sealed class Motions(Theatre theatre)
         motion.CreatedAt = theatre.StepCount;
         motion.Owner.MotionCount++;
         running.Add(motion);
-        if (motion.Owner.IsDestroyed)
-            motion.Stop();
     }
 
     /// <summary>Moves all on by a step, then runs the completions in the order in which they were due.</summary>
@@ -30,6 +28,12 @@ sealed class Motions(Theatre theatre)
             var motion = running[i];
             if (!motion.IsRunning || motion.CreatedAt >= step)
                 continue;
+            // It was started on something already gone, and whoever did so wants to know.
+            if (motion.Owner.IsDestroyed)
+            {
+                motion.Stop();
+                continue;
+            }
             try
             {
                 if (motion.Advance(step))

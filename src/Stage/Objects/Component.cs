@@ -91,7 +91,7 @@ public abstract class Component : INode
     }
 
     /// <summary>Makes a fresh copy forget where it came from.</summary>
-    private protected void Reset()
+    private protected virtual void Reset()
     {
         owner = null;
         isQueued = HasStarted = IsDestroyed = false;

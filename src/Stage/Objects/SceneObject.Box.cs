@@ -110,7 +110,7 @@ partial class SceneObject
         parent?.layout?.Invalidate();
     }
 
-    // Moves it by as much as its pinned place has moved, so that a tween or a shake under way isn't undone.
+    // Moves it by as much as its pinned place has moved, so that a tween under way isn't undone.
     void ResolvePins()
     {
         if (resolving || parent is null || !pinX.Exists && !pinY.Exists)

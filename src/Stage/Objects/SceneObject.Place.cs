@@ -7,10 +7,14 @@ partial class SceneObject
     float turn;
     float tilt;
 
+    // What shakes and pulses add to the three above.
+    Vector2 swayPlace;
+    float swayTurn;
+    float swaySize = 1;
+
     // Invariant: below an object whose world place is out of date, all are.
     bool worldKnown;
     Matrix3x2 world;
-    float worldZ;
 
     /// <summary>Place of the pivot in the parent's space; y grows upwards and a smaller z is nearer.</summary>
     public Vector3 Position
@@ -73,11 +77,7 @@ partial class SceneObject
 
     public Vector3 WorldPosition
     {
-        get
-        {
-            var matrix = World;
-            return new(matrix.M31, matrix.M32, worldZ);
-        }
+        get => parent is null ? position : new(parent.ToWorld(new(position.X, position.Y)), WorldZ);
         set
         {
             if (parent is null)
@@ -92,7 +92,7 @@ partial class SceneObject
 
     public float WorldX { get => WorldPosition.X; set => WorldPosition = WorldPosition with { X = value }; }
     public float WorldY { get => WorldPosition.Y; set => WorldPosition = WorldPosition with { Y = value }; }
-    public float WorldZ { get => WorldPosition.Z; set => WorldPosition = WorldPosition with { Z = value }; }
+    public float WorldZ { get => parent is null ? position.Z : parent.WorldZ + position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
 
     public float WorldTurn
     {
@@ -116,7 +116,7 @@ partial class SceneObject
         }
     }
 
-    /// <summary>From local places to those in the world.</summary>
+    /// <summary>From local places to those in the world, as they are seen: shakes and pulses included.</summary>
     public Matrix3x2 World
     {
         get
@@ -135,21 +135,27 @@ partial class SceneObject
     public Vector2 ToLocal(Vector2 place) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(place, inverse) : default;
 
+    /// <summary>
+    /// Lets it be seen elsewhere, turned or in another size than it is, on top of what did so before. Whatever moves it meanwhile
+    /// knows nothing of that, so nothing is left when it is taken back.
+    /// </summary>
+    internal void Sway(Vector2 way, float degrees, float factor)
+    {
+        swayPlace += way;
+        swayTurn += degrees;
+        swaySize *= factor;
+        PlaceChanged();
+    }
+
     void UpdateWorld()
     {
-        var (sin, cos) = turn == 0 ? (0f, 1f) : MathF.SinCos(turn * (MathF.PI / 180));
-        var height = tilt == 0 ? scale.Y : scale.Y * MathF.Cos(tilt * (MathF.PI / 180));
-        var local = new Matrix3x2(scale.X * cos, scale.X * sin, -height * sin, height * cos, position.X, position.Y);
-        if (parent is null)
-        {
-            world = local;
-            worldZ = position.Z;
-        }
-        else
-        {
-            world = local * parent.World;
-            worldZ = parent.worldZ + position.Z;
-        }
+        var angle = turn + swayTurn;
+        var (sin, cos) = angle == 0 ? (0f, 1f) : MathF.SinCos(angle * (MathF.PI / 180));
+        var (width, height) = (scale.X * swaySize, scale.Y * swaySize);
+        if (tilt != 0)
+            height *= MathF.Cos(tilt * (MathF.PI / 180));
+        var local = new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, position.X + swayPlace.X, position.Y + swayPlace.Y);
+        world = parent is null ? local : local * parent.World;
         worldKnown = true;
     }
 

@@ -33,7 +33,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
         return this;
     }
 
-    internal override Graphic? CopyLook(SceneObject target) => null;
+    internal override void CopyLook(SceneObject target) { }
 
     protected override void OnUpdate()
     {

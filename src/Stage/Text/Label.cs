@@ -118,12 +118,11 @@ public sealed class Label : Graphic, IArranged
         PaintLetters(painter, text, 0, default, null);
     }
 
-    internal override Graphic? CopyLook(SceneObject target)
+    private protected override void Reset()
     {
-        var copy = (Label)base.CopyLook(target)!;
-        copy.layout = new();
-        copy.isCurrent = false;
-        return copy;
+        base.Reset();
+        layout = new();
+        isCurrent = isQueued = false;
     }
 
     // All rims lie below all letters, so that no rim covers its neighbour.
