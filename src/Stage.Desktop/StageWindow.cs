@@ -10,6 +10,7 @@ public class StageWindow : Game
     readonly QuadList quads = new();
     Renderer? renderer;
     long drawnStep = -1;
+    bool isHidden;
 
     public StageWindow(Theatre theatre, string title, int width = 540, int height = 960)
     {
@@ -49,6 +50,7 @@ public class StageWindow : Game
 
     protected override void Update(GameTime time)
     {
+        if (Sdl.IsHidden(Window.Handle) != isHidden) Theatre.Pause(isHidden = !isHidden);
         Theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.StepCount != drawnStep) return;
 

@@ -37,6 +37,23 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
     }
 
     [Fact]
+    public async Task AWindowThatComesBackTakesTheFirstClick()
+    {
+        using var program = new RunningProgram(screen, "--scene", "echo");
+        await program.Says("Window 540 x 960");
+        var window = $"{screen.FindWindow("Quorl")}";
+
+        screen.Do("windowunmap", window);
+        await program.Says("Hidden");
+        screen.Do("windowmap", window);
+        await program.Says("Back");
+
+        // 1 is no window: nothing has the keys until the click comes with them.
+        screen.Do("windowfocus", "1", "windowfocus", window, "mousemove", "--window", window, "270", "240", "click", "1");
+        await program.Says("Clicks 1");
+    }
+
+    [Fact]
     public async Task WithoutADisplayItSaysWhatIsMissing()
     {
         using var program = new RunningProgram(null);

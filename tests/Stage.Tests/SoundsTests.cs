@@ -32,6 +32,7 @@ public class SoundsTests
     {
         var listener = new Listener();
         var sounds = Rehearsal.Start(new() { Audio = listener, Sounds = listener }).Sounds;
+        sounds.OnMissing = key => listener.Log.Add($"{key} is missing");
         sounds.PlayMusic("home");
         sounds.PlayMusic("home"); // plays on
         sounds.MusicVolume = 0.5f;
@@ -40,6 +41,7 @@ public class SoundsTests
         sounds.Play("pop");
         sounds.Play("pop", alone: true);
         sounds.Play("missing");
+        sounds.Play("missing");
         sounds.StartLoop("sizzle");
         sounds.StartLoop("sizzle"); // goes on
         sounds.StopLoop("sizzle");
@@ -47,7 +49,7 @@ public class SoundsTests
         sounds.Play("pop");
         Assert.Equal(
             ["home starts looped", "home at 0.5", "home stops", "board starts looped", "pop starts", "pop starts", "pop stops", "pop starts",
-                "sizzle starts looped", "sizzle stops"],
+                "missing is missing", "sizzle starts looped", "sizzle stops"],
             listener.Log);
     }
 }

@@ -43,5 +43,7 @@ static class Echo
             last = text;
             Say(label, text);
         }
+
+        protected override void OnPause(bool paused) => Say(label, paused ? "Hidden" : "Back");
     }
 }

@@ -22,6 +22,16 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
     public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<void*, byte*, int> watch, void* data);
 
+    /// <summary>Sets one of its options, by the name that the environment has for it too.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SetHint(string name, string value);
+
+    public static bool IsHidden(nint window)
+    {
+        const uint hidden = 0x08, minimized = 0x40;
+        return (GetWindowFlags(window) & (hidden | minimized)) != 0;
+    }
+
     [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
     public static partial void StartTextInput();
 
@@ -57,6 +67,9 @@ static unsafe partial class Sdl
         Free(text);
         return copy;
     }
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
+    private static partial uint GetWindowFlags(nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
     private static partial byte* ClipboardText();

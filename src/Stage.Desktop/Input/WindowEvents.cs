@@ -19,6 +19,8 @@ static unsafe class WindowEvents
     public static void Watch(InputQueue input)
     {
         target = input;
+        // Else a click that brings the window to the front is lost, and on a busy machine one soon after it as well.
+        Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.AddEventWatch(&OnEvent, null);
     }
 

@@ -2,8 +2,8 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A key that went down, with what was held beside it, or text that arrived.</summary>
-public readonly record struct KeyStroke(Key Key, bool Control = false, bool Shift = false, string? Text = null);
+/// <summary>A key that went down, or repeats because it is held, with what was held beside it; or text that arrived.</summary>
+public readonly record struct KeyStroke(Key Key, bool Control = false, bool Shift = false, string? Text = null, bool IsRepeat = false);
 
 /// <summary>The keys as they stand in this step.</summary>
 public sealed class Keyboard
@@ -14,10 +14,11 @@ public sealed class Keyboard
     /// <summary>Keys that went down in this step, repeats included, and texts between them, in order.</summary>
     public IReadOnlyList<KeyStroke> Strokes => strokes;
 
+    /// <summary>Went down in this step: once, however long it is held.</summary>
     public bool WasPressed(Key key)
     {
         foreach (var stroke in strokes)
-            if (stroke.Key == key)
+            if (stroke.Key == key && !stroke.IsRepeat)
                 return true;
         return false;
     }
@@ -31,8 +32,7 @@ public sealed class Keyboard
         switch (input.Kind)
         {
             case InputKind.KeyDown:
-                held.Add(input.Key);
-                strokes.Add(new(input.Key, input.Control, input.Shift));
+                strokes.Add(new(input.Key, input.Control, input.Shift, IsRepeat: !held.Add(input.Key)));
                 break;
             case InputKind.KeyUp:
                 held.Remove(input.Key);

@@ -7,7 +7,11 @@ public sealed class Sounds(Equipment equipment)
 {
     readonly Dictionary<string, IVoice> last = new(StringComparer.Ordinal);
     readonly Dictionary<string, IVoice> loops = new(StringComparer.Ordinal);
+    readonly HashSet<string> missing = new(StringComparer.Ordinal);
     IVoice? track;
+
+    /// <summary>Hears of every missing sound, once.</summary>
+    public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
 
     /// <summary>Key of the music that plays, or would if it were audible.</summary>
     public string? Music { get; private set; }
@@ -87,6 +91,13 @@ public sealed class Sounds(Equipment equipment)
         loops.Clear();
     }
 
-    IVoice? Start(string key, float volume, bool loop) =>
-        equipment.Sounds.Find(key) is { } clip ? equipment.Audio.Play(clip, volume, loop) : null;
+    IVoice? Start(string key, float volume, bool loop)
+    {
+        if (equipment.Sounds.Find(key) is { } clip)
+            return equipment.Audio.Play(clip, volume, loop);
+        // Where there are no sounds at all, none is missed.
+        if (equipment.Sounds is not Silence && missing.Add(key))
+            OnMissing(key);
+        return null;
+    }
 }
