@@ -21,6 +21,20 @@ public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         ShouldBe(0xFFF3DC, picture.GetPixel(200 + 500, 1030));
     }
 
+    [Theory]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="5" height="5"/></svg>""", true)]
+    [InlineData("""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="5" """, false)]
+    [InlineData("nothing like it", false)]
+    [InlineData("", false)]
+    public void WhatIsNoDrawingIsNoneAndBreaksNothing(string text, bool isDrawing)
+    {
+        var folder = Directory.CreateTempSubdirectory("drawings").FullName;
+        File.WriteAllText(Path.Combine(folder, "a.svg"), text);
+        Assert.Single(PictureIndex.Scan(folder).All);
+        Assert.Equal(isDrawing, Drawing.Read(Path.Combine(folder, "a.svg")) is not null);
+        Directory.Delete(folder, recursive: true);
+    }
+
     static void ShouldBe(uint rgb, SKColor color)
     {
         var expected = new SKColor(rgb | 0xFF000000);

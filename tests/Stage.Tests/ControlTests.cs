@@ -25,7 +25,17 @@ public class ControlTests
         button.Click();
         theatre.ClickOn(button);
         Assert.Equal(["above", "above"], log);
-        Assert.Equal(0, button.Face.Grey);
+
+        // It turns grey only when asked, as its skin says.
+        theatre.Pictures.Add(new("Ui/ButtonDisabled", new(100, 60)));
+        button.Interactable = true;
+        button.Interactable = false;
+        Assert.NotEqual("Ui/ButtonDisabled", button.Face.Key);
+        button.Grey = true;
+        Assert.Equal(("Ui/ButtonDisabled", 0), (button.Face.Key, button.Face.Grey));
+        button.Skin = Skin.Round;
+        button.Grey = true;
+        Assert.Equal(1, button.Face.Grey);
     }
 
     [Fact]

@@ -9,8 +9,9 @@ public static class ButtonHelper
     public static void SetEnabledWithEffect(Control control, bool enabled)
     {
         control.Interactable = enabled;
-        var button = control as Button;
-        if (button?.Skin.Disabled == null && (button?.Face ?? control.Object.Get<Image>()) is { Picture: not null } image)
+        if (control is Button { Skin.Disabled: not null } button)
+            button.Grey = !enabled;
+        else if (((control as Button)?.Face ?? control.Object.Get<Image>()) is { Picture: not null } image)
             image.Color = enabled ? Color.White : dimmed;
     }
 }

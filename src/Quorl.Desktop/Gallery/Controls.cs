@@ -16,6 +16,7 @@ static class Controls
 
         var disabled = Press("Sold out", Skin.Button);
         disabled.Interactable = false;
+        disabled.Grey = true;
         Toggle[] spices = [Choice("Mild"), Choice("Hot"), Choice("Fiery")];
         _ = new ToggleGroup(spices);
         spices[1].IsOn = true;

@@ -49,9 +49,10 @@ static class Exhibits
 
     static SceneObject Door(string name, string icon)
     {
+        var title = name[(name.IndexOf('-') + 1)..];
         var door = Panel(146, 150, Skin.Paper,
             Image(icon).Sized(64, 64).Center(down: -22),
-            Label(char.ToUpperInvariant(name[0]) + name[1..], 21).Bottom(26));
+            Label(char.ToUpperInvariant(title[0]) + title[1..], 21).Bottom(26));
         door.Add<Control>().Clicked += () => door.Theatre.Scenes.Load(name);
         return door;
     }

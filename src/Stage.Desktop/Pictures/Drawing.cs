@@ -4,27 +4,28 @@ using Svg.Skia;
 namespace Stage.Desktop;
 
 /// <summary>A drawing from an SVG file, made at two units for each interface unit.</summary>
-sealed class Drawing : Figure
+/// <param name="source">The picture lives only as long as what read it.</param>
+sealed class Drawing(SKSvg source) : Figure
 {
-    // The picture lives only as long as what read it.
-    readonly SKSvg source = new();
-    readonly SKPicture? picture;
-
-    public Drawing(string file)
+    /// <summary>None, with a message, when the file holds no drawing.</summary>
+    public static Drawing? Read(string file)
     {
+        var source = new SKSvg();
         try
         {
-            picture = source.Load(file);
+            if (source.Load(file) is not null) return new(source);
+            Log.Warning($"There is no drawing in {file}.");
         }
-        catch (Exception e) when (e is IOException or System.Xml.XmlException or FormatException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or System.Xml.XmlException or FormatException)
         {
             Log.Error(e, $"Reading the drawing {file}");
         }
+        return null;
     }
 
     public override void Paint(SKCanvas canvas)
     {
         canvas.Scale(.5f);
-        canvas.DrawPicture(picture);
+        canvas.DrawPicture(source.Picture);
     }
 }

@@ -71,7 +71,8 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
 
     static Painting Hang(Picture picture)
     {
-        var painting = new Painting(picture.File is { } file ? new Drawing(file) : new Placeholder(picture.Size));
+        Figure? drawing = picture.File is { } file ? Drawing.Read(file) : null;
+        var painting = new Painting(drawing ?? new Placeholder(picture.Size));
         picture.HostData = painting;
         return painting;
     }

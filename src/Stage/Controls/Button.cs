@@ -31,7 +31,10 @@ public sealed class Button : Control
         }
     } = Skin.Button;
 
-    /// <summary>Shown without colours; a button that can't be used turns grey only when asked to.</summary>
+    /// <summary>
+    /// Looks as if it couldn't be used: as its skin says, otherwise without colours. Only when asked; one that isn't interactable
+    /// doesn't change by itself.
+    /// </summary>
     public bool Grey
     {
         get => grey;
@@ -39,7 +42,8 @@ public sealed class Button : Control
         {
             grey = value;
             foreach (var graphic in Object.FindAll<Graphic>(alsoInactive: true))
-                graphic.Grey = value ? 1 : 0;
+                graphic.Grey = value && Skin.Disabled is null ? 1 : 0;
+            LookChanged();
         }
     }
 
@@ -58,7 +62,7 @@ public sealed class Button : Control
     protected override void LookChanged()
     {
         var down = IsHeld && IsOver;
-        Face.Key = down ? Skin.Pressed ?? Skin.Picture : !Interactable ? Skin.Disabled ?? Skin.Picture : Skin.Picture;
+        Face.Key = down ? Skin.Pressed ?? Skin.Picture : grey ? Skin.Disabled ?? Skin.Picture : Skin.Picture;
         Content.PinY = Pin.Stretch(Skin.Lift - (down ? Skin.Sink : 0), (down ? Skin.Sink : 0) - Skin.Lift);
         if (down == isDown)
             return;

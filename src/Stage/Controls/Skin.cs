@@ -12,7 +12,7 @@ public sealed partial record Skin(string? Picture)
     /// <summary>Switched on, selected or chosen.</summary>
     public string? On { get; init; }
 
-    /// <summary>When it can't be used; none leaves it as it is.</summary>
+    /// <summary>When it is to look as if it couldn't be used; none takes its colours away instead.</summary>
     public string? Disabled { get; init; }
 
     public TextStyle Text { get; init; } = new(26, Palette.Ink);

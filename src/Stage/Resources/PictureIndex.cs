@@ -45,14 +45,22 @@ public sealed class PictureIndex : ResourceIndex<Picture>
     // Drawings are made at two units for each unit of the page.
     static Picture ReadHead(string key, string file)
     {
-        using var reader = XmlReader.Create(file, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
-        reader.MoveToContent();
-        var box = Numbers(reader.GetAttribute("viewBox"));
-        var cut = Numbers(reader.GetAttribute("data-border"));
-        return new(key,
-            box.Length == 4 ? new(box[2] / 2, box[3] / 2) : new(50, 50),
-            cut.Length == 4 ? new(cut[0] / 2, cut[1] / 2, cut[2] / 2, cut[3] / 2) : default,
-            file);
+        try
+        {
+            using var reader = XmlReader.Create(file, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+            reader.MoveToContent();
+            var box = Numbers(reader.GetAttribute("viewBox"));
+            var cut = Numbers(reader.GetAttribute("data-border"));
+            return new(key,
+                box.Length == 4 ? new(box[2] / 2, box[3] / 2) : new(50, 50),
+                cut.Length == 4 ? new(cut[0] / 2, cut[1] / 2, cut[2] / 2, cut[3] / 2) : default,
+                file);
+        }
+        catch (Exception e) when (e is XmlException or FormatException)
+        {
+            Log.Warning($"The drawing {file} can't be read: {e.Message}");
+            return new(key, new(50, 50));
+        }
     }
 
     static float[] Numbers(string? text) =>
