@@ -3,6 +3,8 @@ using Halvex.Vuz.Mapping;
 using Halvex.Vuz;
 using Halvex.Vuz.VirtualDom;
 using Stage;
+using Stage.Hosting;
+using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Tests.Play;
 
@@ -45,6 +47,25 @@ public class SceneTests
         {
             theatre.IsWatched = false;
         }
+    }
+
+    [Fact]
+    public void AWonGameLeadsOnToWhatComesNext()
+    {
+        var game = HeadlessGame.Shared;
+        game.Start(TrialGame.Of("Level_1_01").CreateSetup(1));
+        var panels = game.Theatre.Find<PlainPanels>()!;
+        var (stars, went) = (-1, false);
+        panels.Won = earned =>
+        {
+            stars = earned;
+            return () => went = true;
+        };
+        ((IVuzHandler<WinVo>)panels).Handle(WinVo.Empty);
+        game.Theatre.ClickOn(panels.Object.FindBelow<Button>()!);
+        game.Theatre.Step(2);
+        Assert.Equal((0, true), (stars, went));
+        Assert.Null(panels.Object.FindBelow<PlainPanel>());
     }
 
     static int CountListeners()

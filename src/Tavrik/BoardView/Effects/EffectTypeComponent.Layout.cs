@@ -38,6 +38,15 @@ partial class EffectTypeComponent
         return light;
     }
 
+    // A boss is as dark as the night behind it, and must be found at a glance.
+    static SceneObject BossAura()
+    {
+        var aura = new SceneObject("Aura") { Scale = new(1.1f) };
+        aura.Add(new Sprite("Effects/Glow") { Color = Palette.Chilli });
+        aura.ScaleTo(1.4f, 0.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return aura;
+    }
+
     static SceneObject ReadyToBlast()
     {
         var ready = Particles(EffectStyles.Fuse);

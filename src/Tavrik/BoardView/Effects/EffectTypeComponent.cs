@@ -8,6 +8,7 @@ public sealed partial class EffectTypeComponent : Component
 
     // Behind and around pieces.
     public Func<SceneObject> PowerPieceEffectType { get; set; } = BackLight;
+    public Func<SceneObject> BossAuraType { get; set; } = BossAura;
     public Func<SceneObject> DishHorizontalType { get; set; } = static () => Dish("Pieces/PlateRow");
     public Func<SceneObject> DishVerticalType { get; set; } = static () => Dish("Pieces/PlateColumn");
     public Func<SceneObject> DishCrossType { get; set; } = static () => Dish("Pieces/PlateCross");

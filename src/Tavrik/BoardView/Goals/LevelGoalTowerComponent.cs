@@ -14,7 +14,8 @@ public sealed class LevelGoalTowerComponent : BattleGoalComponent
         base.ShowPreview(delay);
         if (Board is not { LayerMain: { } layer }) return;
         // One of each kind, as high as it stands there.
-        PieceInfo[] towers = [.. layer.FindPieces(IsTargetPiece).OrderByDescending(static tower => tower.Info.StackNum).DistinctBy(static tower => tower.PrimaryTypeId).Select(static tower => tower.Info)];
+        PieceInfo[] towers = [.. layer.FindPieces(IsTargetPiece).OrderByDescending(static tower => tower.Info.StackNum)
+            .DistinctBy(static tower => tower.PrimaryTypeId).Select(static tower => tower.Info)];
         if (towers.Length == 0) return;
         if (towers.Length == 1) Icon.Picture = towers[0].GetPieceSprite() ?? Icon.Picture;
         Preview?.ShowPreview(towers.Select(static info => info.Key), ClientText.Game_TearDown, delay);

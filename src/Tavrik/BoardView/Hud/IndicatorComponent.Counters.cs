@@ -14,8 +14,12 @@ partial class IndicatorComponent
         _stepCache = step;
         StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
         StepTextDisplay.UpdateColor(red ? Color.Rgb(0xFFE45A) : Color.White);
+        StepDisplay.StopMotions(Channel.Size);
+        StepDisplay.Scale = Vector2.One;
         if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
         else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
+        // With the last steps the lantern's heart beats.
+        if (red && !isMore && step > 0 && Theatre.IsWatched) StepDisplay.ScaleTo(1.07f, 0.45f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
     }
 
     public void UpdateStepShieldText(int shield, bool ani)

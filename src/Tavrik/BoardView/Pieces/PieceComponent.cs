@@ -39,6 +39,7 @@ public sealed partial class PieceComponent : Component
             _shape.Scale = ShapeSizeScale;
             ShowImage();
             if (_image == null) Logs.LogError("_image == null : " + info.Key);
+            if (info.IsBoss && Theatre.IsWatched) Put(EffectTypes.BossAuraType(), ShapeOffset with { Z = 0.25f });
         }
         PlaySound(info.CreationSound);
     }
@@ -47,7 +48,8 @@ public sealed partial class PieceComponent : Component
     void ShowImage()
     {
         _image = _shape?.Child("image");
-        if (_image != null) _image.Scale = Vector2.One / ShapeScale_Normal;
+        // A boss is larger than its cell.
+        if (_image != null) _image.Scale = Vector2.One / ShapeScale_Normal * (_piece is { IsBoss: true } ? 1.25f : 1);
     }
 
     public void SetPosition(Vector3 position, bool global)
