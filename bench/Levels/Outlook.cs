@@ -19,7 +19,7 @@ sealed class Outlook
 {
     readonly record struct Cell(string? Food, bool Floats, bool IsHard, bool Blocks, double Hit, double Blast);
 
-    const double Target = 1, Obstacle = 3, Other = 0.25;
+    const double Target = 1, Obstacle = 3, Other = 0.25, Overflow = -1.5;
 
     readonly QuorlBoard _board;
     readonly Cell[,] _cells;
@@ -84,7 +84,7 @@ sealed class Outlook
             }
         }
         gain += PopRuns(stick);
-        if (stick.Count >= _stickSize) gain -= 1.5;
+        if (stick.Count >= _stickSize) gain += Overflow;
         return new([.. idea.Taps, new(u, v)], taken, [.. stick], gain, ends);
     }
 
