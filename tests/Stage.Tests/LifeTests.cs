@@ -9,7 +9,7 @@ public class LifeTests
 
     sealed class Witness(List<string> log, string name) : Component
     {
-        public Action? Started, Updated;
+        public Action? Started, Updated, Left;
 
         protected override void Build() => log.Add($"{name} builds");
         protected override void OnCreate() => log.Add($"{name} created");
@@ -26,7 +26,14 @@ public class LifeTests
             Updated?.Invoke();
         }
 
-        protected override void OnDestroy() => log.Add($"{name} leaves");
+        protected override void OnMessage(string message, object? value) => log.Add($"{name} hears {message}");
+
+        protected override void OnDestroy()
+        {
+            log.Add($"{name} leaves");
+            Left?.Invoke();
+        }
+
         protected override void OnPause(bool paused) => log.Add($"{name} {(paused ? "pauses" : "goes on")}");
         protected override void OnQuit() => log.Add($"{name} quits");
     }
@@ -89,6 +96,22 @@ public class LifeTests
         Assert.Null(theatre.Find("third"));
         theatre.Step();
         Assert.Empty(log);
+    }
+
+    [Fact]
+    public void WhatIsLeavingCountsAsAbsent()
+    {
+        var parent = new SceneObject("parent");
+        var child = Add("child", parent);
+        child.Left = () =>
+        {
+            Assert.Null(parent.Child("child"));
+            Assert.Same(parent, child.Object.Parent);
+        };
+        child.Object.Send("hello");
+        child.Object.Destroy();
+        child.Object.Send("anybody");
+        Assert.Equal("child builds, child created, child hears hello, child leaves", TakeLog());
     }
 
     [Fact]

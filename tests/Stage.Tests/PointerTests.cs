@@ -120,6 +120,8 @@ public class PointerTests
         Assert.Empty(log);
         Assert.InRange(list.Offset, 50, 150);
         theatre.Run(3);
+        list.Reveal(rows.Children[5]);
+        Assert.InRange(list.Offset, 200, 250);
         list.Offset = 1000;
         Assert.Equal(400, list.Offset);
         theatre.ClickAt(place - new Vector2(0, 0.5f));

@@ -63,10 +63,15 @@ public class TreeTests
         var button = Box(100, 40, Fill(Palette.Leaf).Fill(), Label("Go").Center());
         button.Add<Control>();
         button.Position = new(1, 2, 3);
+        theatre.Arrange();
+        var label = button.FindBelow<Label>()!;
+        label.Text = "Go on"; // its box hasn't followed yet
         var copy = button.CopyLook();
+        theatre.Arrange();
+        Assert.Equal(label.Object.Width, copy.FindBelow<Label>()!.Object.Width);
         button.Destroy();
         Assert.Null(copy.Get<Control>());
-        Assert.Equal("Go", copy.FindBelow<Label>()!.Text);
+        Assert.Equal("Go on", copy.FindBelow<Label>()!.Text);
         Assert.Equal(Palette.Leaf, copy.FindBelow<Image>()!.Color);
         Assert.Equal(new(1, 2, 3), copy.Position);
     }

@@ -10,33 +10,13 @@ partial class SceneObject
     bool resolving;
 
     /// <summary>Width and height of its box, in its own units. Plain objects have none.</summary>
-    public Vector2 Size
-    {
-        get => size;
-        set
-        {
-            if (size == value)
-                return;
-            size = value;
-            BoxChanged();
-        }
-    }
+    public Vector2 Size { get => size; set { if (Change(ref size, value)) BoxChanged(); } }
 
     public float Width { get => size.X; set => Size = size with { X = value }; }
     public float Height { get => size.Y; set => Size = size with { Y = value }; }
 
     /// <summary>The point of the box that lies at <see cref="Position"/> and about which it turns: (0, 0) is the lower left, (1, 1) the upper right.</summary>
-    public Vector2 Pivot
-    {
-        get => pivot;
-        set
-        {
-            if (pivot == value)
-                return;
-            pivot = value;
-            BoxChanged();
-        }
-    }
+    public Vector2 Pivot { get => pivot; set { if (Change(ref pivot, value)) BoxChanged(); } }
 
     /// <summary>The box in the object's own space.</summary>
     public Rect Box => new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);

@@ -61,7 +61,8 @@ partial class SceneObject
     public void Send(string message, object? value = null)
     {
         foreach (var component in components)
-            component.Receive(message, value);
+            if (!component.IsDestroyed)
+                component.Receive(message, value);
     }
 
     internal void Drop(Component component) => components = [.. components.Where(c => c != component)];

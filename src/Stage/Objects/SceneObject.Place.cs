@@ -17,63 +17,23 @@ partial class SceneObject
     Matrix3x2 world;
 
     /// <summary>Place of the pivot in the parent's space; y grows upwards and a smaller z is nearer.</summary>
-    public Vector3 Position
-    {
-        get => position;
-        set
-        {
-            if (position == value)
-                return;
-            position = value;
-            PlaceChanged();
-        }
-    }
+    public Vector3 Position { get => position; set { if (Change(ref position, value)) PlaceChanged(); } }
 
     public float X { get => position.X; set => Position = position with { X = value }; }
     public float Y { get => position.Y; set => Position = position with { Y = value }; }
     public float Z { get => position.Z; set => Position = position with { Z = value }; }
 
     /// <summary>Size factor; a negative one mirrors.</summary>
-    public Vector2 Scale
-    {
-        get => scale;
-        set
-        {
-            if (scale == value)
-                return;
-            scale = value;
-            PlaceChanged();
-        }
-    }
+    public Vector2 Scale { get => scale; set { if (Change(ref scale, value)) PlaceChanged(); } }
 
     public float ScaleX { get => scale.X; set => Scale = scale with { X = value }; }
     public float ScaleY { get => scale.Y; set => Scale = scale with { Y = value }; }
 
     /// <summary>Degrees about z, against the clock.</summary>
-    public float Turn
-    {
-        get => turn;
-        set
-        {
-            if (turn == value)
-                return;
-            turn = value;
-            PlaceChanged();
-        }
-    }
+    public float Turn { get => turn; set { if (Change(ref turn, value)) PlaceChanged(); } }
 
     /// <summary>Degrees about x: a card that lies back or flips over.</summary>
-    public float Tilt
-    {
-        get => tilt;
-        set
-        {
-            if (tilt == value)
-                return;
-            tilt = value;
-            PlaceChanged();
-        }
-    }
+    public float Tilt { get => tilt; set { if (Change(ref tilt, value)) PlaceChanged(); } }
 
     public Vector3 WorldPosition
     {
@@ -157,6 +117,14 @@ partial class SceneObject
         var local = new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, position.X + swayPlace.X, position.Y + swayPlace.Y);
         world = parent is null ? local : local * parent.World;
         worldKnown = true;
+    }
+
+    static bool Change<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return false;
+        field = value;
+        return true;
     }
 
     void PlaceChanged()

@@ -47,9 +47,8 @@ partial class SceneObject
         var target = value ?? Theatre.Root;
         if (IsDestroyed || target == parent)
             return;
-        for (var above = value; above is not null; above = above.parent)
-            if (above == this)
-                throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
+        if (target.IsBelow(this))
+            throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
 
         var (place, turn, scale) = keepWorldPlace ? (WorldPosition, WorldTurn, WorldScale) : default;
         Detach();
@@ -89,7 +88,7 @@ partial class SceneObject
             child.Destroy();
     }
 
-    internal bool IsBelow(SceneObject above)
+    bool IsBelow(SceneObject above)
     {
         for (var node = this; node is not null; node = node.parent)
             if (node == above)

@@ -76,6 +76,8 @@ public sealed partial class SceneObject : INode
         if (IsDestroyed || this == Theatre.Root)
             return;
         MarkDestroyed();
+        // Nobody finds it among its siblings any more, while what says goodbye may still look up the tree.
+        parent?.Remove(this);
         RunDestroyHooks();
         Detach();
     }
