@@ -21,6 +21,7 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
 
 // A picture needs no sounds, and what the user has set doesn't show in it.
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
+foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 Exhibits.AddTo(theatre);
 Trials.AddTo(theatre);
