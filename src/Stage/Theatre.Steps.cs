@@ -79,6 +79,7 @@ partial class Theatre
             Guard(stepped, Root);
         updating.RemoveAll(static c => c.IsDestroyed);
         Arrange();
+        Sounds.Step();
         SavePreferences();
     }
 

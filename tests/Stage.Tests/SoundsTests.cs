@@ -9,7 +9,12 @@ public class SoundsTests
     {
         public List<string> Log { get; } = [];
 
+        /// <summary>What still has to be made.</summary>
+        public TaskCompletionSource<AudioClip?>? Making { get; set; }
+
         public AudioClip? Find(string key) => key == "missing" ? null : new(key, []);
+
+        public Task<AudioClip?> FindLater(string key) => Making?.Task ?? Task.FromResult(Find(key));
 
         public IVoice Play(AudioClip clip, float volume, bool loop)
         {
@@ -51,5 +56,20 @@ public class SoundsTests
             ["home starts looped", "home at 0.5", "home stops", "board starts looped", "pop starts", "pop starts", "pop stops", "pop starts",
                 "missing is missing", "sizzle starts looped", "sizzle stops"],
             listener.Log);
+    }
+
+    [Fact]
+    public void MusicThatIsStillBeingMadeBeginsLaterUnlessItIsOffByThen()
+    {
+        var listener = new Listener { Making = new() };
+        var theatre = Rehearsal.Start(new() { Audio = listener, Sounds = listener });
+        theatre.Sounds.PlayMusic("home");
+        theatre.Sounds.PauseMusic();
+        listener.Making.SetResult(new("home", []));
+        theatre.Step();
+        Assert.Empty(listener.Log);
+        theatre.Sounds.ResumeMusic();
+        theatre.Step();
+        Assert.Equal(["home starts looped"], listener.Log);
     }
 }

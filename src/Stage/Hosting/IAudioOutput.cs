@@ -30,6 +30,9 @@ public sealed record AudioClip(string Key, short[] Samples, int SampleRate = 441
 public interface IAudioSource
 {
     AudioClip? Find(string key);
+
+    /// <summary>The same for those that take long to make: nobody waits for them.</summary>
+    Task<AudioClip?> FindLater(string key) => Task.FromResult(Find(key));
 }
 
 /// <summary>Nothing to hear, nothing to find.</summary>

@@ -37,6 +37,9 @@ public sealed class SoundBook : IAudioSource
 
     public AudioClip? Find(string key) => clips.TryGetValue(key, out var clip) ? clip.Value : null;
 
+    public Task<AudioClip?> FindLater(string key) =>
+        clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
+
     /// <summary>Makes everything in the background, clicks before music, so that no first sound costs a frame.</summary>
     public Task Prepare() => Task.Run(() =>
     {

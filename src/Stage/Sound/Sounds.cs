@@ -9,6 +9,8 @@ public sealed class Sounds(Equipment equipment)
     readonly Dictionary<string, IVoice> loops = new(StringComparer.Ordinal);
     readonly HashSet<string> missing = new(StringComparer.Ordinal);
     IVoice? track;
+    Task<AudioClip?>? coming;
+    bool loopsMusic, isPaused;
 
     /// <summary>Hears of every missing sound, once.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
@@ -38,25 +40,37 @@ public sealed class Sounds(Equipment equipment)
         }
     } = 1;
 
-    /// <summary>Plays a track in place of the one before; the same one plays on undisturbed.</summary>
+    /// <summary>
+    /// Plays a track in place of the one before; the same one plays on undisturbed. One that has to be made first begins when it is
+    /// ready, so that nothing waits for it.
+    /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
-        if (Music == key && (loop || track is { IsPlaying: true }))
+        if (Music == key && (loop || coming is not null || track is { IsPlaying: true }))
             return;
         StopMusic();
-        Music = key;
-        track = Start(key, MusicVolume, loop);
+        (Music, loopsMusic, isPaused) = (key, loop, false);
+        coming = equipment.Sounds.FindLater(key);
+        Step();
     }
 
     public void StopMusic()
     {
         track?.Stop();
-        (track, Music) = (null, null);
+        (track, coming, Music) = (null, null, null);
     }
 
-    public void PauseMusic() => track?.Pause();
+    public void PauseMusic()
+    {
+        isPaused = true;
+        track?.Pause();
+    }
 
-    public void ResumeMusic() => track?.Resume();
+    public void ResumeMusic()
+    {
+        isPaused = false;
+        track?.Resume();
+    }
 
     /// <summary>Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.</summary>
     public void Play(string? key, bool alone = false)
@@ -65,14 +79,14 @@ public sealed class Sounds(Equipment equipment)
             return;
         if (alone && last.Remove(key, out var before))
             before.Stop();
-        if (Start(key, Volume, loop: false) is { } voice)
+        if (Start(key, equipment.Sounds.Find(key), Volume, loop: false) is { } voice)
             last[key] = voice;
     }
 
     /// <summary>Keeps a sound going until it is stopped; one that is heard already goes on undisturbed.</summary>
     public void StartLoop(string key)
     {
-        if (!loops.ContainsKey(key) && Start(key, Volume, loop: true) is { } voice)
+        if (!loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
             loops[key] = voice;
     }
 
@@ -91,9 +105,18 @@ public sealed class Sounds(Equipment equipment)
         loops.Clear();
     }
 
-    IVoice? Start(string key, float volume, bool loop)
+    /// <summary>Begins the music that was still being made.</summary>
+    internal void Step()
     {
-        if (equipment.Sounds.Find(key) is { } clip)
+        if (isPaused || coming is not { IsCompleted: true } made)
+            return;
+        coming = null;
+        track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, loopsMusic);
+    }
+
+    IVoice? Start(string key, AudioClip? clip, float volume, bool loop)
+    {
+        if (clip is not null)
             return equipment.Audio.Play(clip, volume, loop);
         // Where there are no sounds at all, none is missed.
         if (equipment.Sounds is not Silence && missing.Add(key))
