@@ -1,21 +1,30 @@
-# Sourced by the scripts in the project's root: installs the Debian packages that are missing, when it may.
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+# Sourced by the scripts in the project's root: installs the Debian packages that are missing, or says which, and
+# gives them `build`.
 
-if ! command -v dotnet >/dev/null; then
-  echo "The .NET 10 SDK is missing: install it and try again." >&2
+# The last one also makes the SDK speak English and do without ICU, which a small Debian lacks.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+
+# build PROJECT CONFIGURATION. `dotnet build` would end with a summary, however quiet it is told to be.
+build() { dotnet msbuild "$1" -restore -p:Configuration="$2" -v:q -nologo >&2; }
+
+if ! dotnet --list-sdks 2>/dev/null | grep -qE '^1[0-9]\.'; then
+  echo "The .NET 10 SDK is missing: install it (https://dotnet.microsoft.com/download) and try again." >&2
   exit 1
 fi
 
 # fonts for Latin and Chinese text; a virtual screen with software drawing, and synthetic clicks, for the window's tests
 packages="fonts-urw-base35 fonts-droid-fallback libfontconfig1 xvfb xauth xdotool libgl1 libgl1-mesa-dri"
-missing=$(for p in $packages; do dpkg -s "$p" >/dev/null 2>&1 || echo "$p"; done)
-if [ -n "$missing" ]; then
-  if [ "$(id -u)" = 0 ] && command -v apt-get >/dev/null; then
-    echo "Installing" $missing
-    { apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing; } >/dev/null ||
-      { echo "These packages could not be installed:" $missing >&2; exit 1; }
-  else
-    echo "Missing, install them with your package manager:" $missing >&2
+if command -v apt-get >/dev/null; then
+  installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $packages 2>/dev/null)
+  missing=$(for p in $packages; do grep -qx "installed $p" <<<"$installed" || echo "$p"; done)
+  if [ -n "$missing" ] && [ "$(id -u)" != 0 ]; then
+    echo "Some packages are missing. Install them and try again:" >&2
+    echo "  sudo apt-get install --no-install-recommends" $missing >&2
+    exit 1
+  elif [ -n "$missing" ]; then
+    echo "Installing" $missing >&2
+    output=$(apt-get update 2>&1
+      DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends -o DPkg::Lock::Timeout=120 $missing 2>&1) ||
+      { echo "$output" >&2; exit 1; }
   fi
 fi
-unset packages missing

@@ -12,6 +12,6 @@ if changed; then
   . tools/install.sh
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.new"
-  output=$(dotnet build src/Quorl.Desktop -c Release -v q -nologo -clp:NoSummary) || { echo "$output" >&2; exit 1; }
+  build src/Quorl.Desktop Release || exit 1
   mv "$stamp.new" "$stamp"
 fi
