@@ -15,7 +15,7 @@ fi
 # fonts for Latin and Chinese text; a virtual screen with software drawing, and synthetic clicks, for the window's tests
 packages="fonts-urw-base35 fonts-droid-fallback libfontconfig1 xvfb xauth xdotool libgl1 libgl1-mesa-dri"
 if command -v apt-get >/dev/null; then
-  installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $packages 2>/dev/null)
+  installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $packages 2>/dev/null) || true
   missing=$(for p in $packages; do grep -qx "installed $p" <<<"$installed" || echo "$p"; done)
   if [ -n "$missing" ] && [ "$(id -u)" != 0 ]; then
     echo "Some packages are missing. Install them and try again:" >&2
