@@ -1,8 +1,10 @@
 # Sourced by the scripts in the project's root: installs the Debian packages that are missing, or says which, and
 # gives them `build`.
 
-# The last one also makes the SDK speak English and do without ICU, which a small Debian lacks.
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# The SDK without its greetings.
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1
+# It speaks English, which `./test` reads, and needs no ICU, which a small Debian lacks.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 # build PROJECT CONFIGURATION. `dotnet build` would end with a summary, however quiet it is told to be.
 build() { dotnet msbuild "$1" -restore -p:Configuration="$2" -v:q -nologo >&2; }
