@@ -39,7 +39,6 @@ static class Sparks
     public static void Show()
     {
         var page = Wall.Hang("Particles", Label("Press anywhere", 22, Palette.Paper).Bottom(40));
-        var stage = page.Theatre;
 
         var pot = new SceneObject("Pot") { Position = new(0, -4.2f, -1) };
         new SceneObject("Stove", pot) { Position = new(0, -0.75f, 0) }.Add(new Sprite("Home/Stove"));
@@ -58,21 +57,18 @@ static class Sparks
 
         page.Every(2.5f, () => Burst(confetti, new(0, -1, -3), 60));
         Burst(confetti, new(0, -1, -3), 60);
-        stage.Stepped += Press;
-        page.Add(new Farewell(() => stage.Stepped -= Press));
-
-        void Press()
-        {
-            if (stage.Pointer.WasPressed)
-                Burst(pop, new(stage.Pointer.World, -4), 24);
-        }
+        page.Add<Fingers>();
     }
 
     static void Burst(ParticleStyle style, Vector3 place, int count) =>
         new SceneObject("Burst") { Position = place }.Add(new Emitter(style) { LeavesWhenDone = true, Order = 1 }).Burst(count);
 
-    sealed class Farewell(Action action) : Component
+    sealed class Fingers : Component
     {
-        protected override void OnDestroy() => action();
+        protected override void OnUpdate()
+        {
+            if (Theatre.Pointer.WasPressed)
+                Burst(pop, new(Theatre.Pointer.World, -4), 24);
+        }
     }
 }

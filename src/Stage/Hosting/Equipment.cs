@@ -3,7 +3,6 @@ namespace Stage.Hosting;
 /// <summary>Everything a host brings to a theatre. What it leaves out is there without a window too.</summary>
 public sealed class Equipment
 {
-    
     /// <summary>Without drawings everything is a placeholder, and none is missed.</summary>
     public PictureIndex Pictures { get; init; } = new() { OnMissing = static _ => { } };
     public IGlyphSource Glyphs { get; init; } = new PlainGlyphs();

@@ -24,7 +24,7 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
     int swing = -1;
     float angle;
 
-    public override void Begin(SceneObject owner) => angle = owner.Theatre.Random.NextSingle() * 360;
+    public override void Begin(SceneObject owner) => angle = turns ? 0 : owner.Theatre.Random.NextSingle() * 360;
 
     public override void Show(SceneObject owner, float value, float time)
     {
@@ -44,7 +44,7 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
             angle += 180 + (owner.Theatre.Random.NextSingle() - 0.5f) * randomness;
             var reach = strength * (fades ? 1 - time : 1);
             var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
-            to = turns ? new(swing % 2 == 0 ? reach : -reach, 0) : new(cos * reach, sin * reach);
+            to = new Vector2(cos, sin) * reach;
         }
         Put(owner, Vector2.Lerp(from, to, Ease.InOutQuad.At(progress - (int)progress)));
     }
