@@ -50,7 +50,8 @@ public class StageWindow : Game
 
     protected override void Update(GameTime time)
     {
-        if (Sdl.IsHidden(Window.Handle) != isHidden) Theatre.Pause(isHidden = !isHidden);
+        // Before the first picture it isn't hidden, only not open yet.
+        if (drawnStep >= 0 && Sdl.IsHidden(Window.Handle) != isHidden) Theatre.Pause(isHidden = !isHidden);
         Theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.StepCount != drawnStep) return;
 

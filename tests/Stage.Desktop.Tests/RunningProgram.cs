@@ -28,8 +28,8 @@ public sealed class RunningProgram : IDisposable
 
     public Task<string> Errors { get; }
 
-    /// <summary>Waits until it says so.</summary>
-    public async Task Says(string text)
+    /// <summary>Waits until it says so; gives all it has said since the last time.</summary>
+    public async Task<List<string>> Says(string text)
     {
         using var limit = new CancellationTokenSource(Patience);
         var heard = new List<string>();
@@ -42,6 +42,7 @@ public sealed class RunningProgram : IDisposable
         {
         }
         Assert.True(heard.Contains(text), $"Waited for \"{text}\" and heard: {string.Join(", ", heard)}");
+        return heard;
     }
 
     public async Task<int> Ends()

@@ -50,7 +50,7 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
 
         // 1 is no window: nothing has the keys until the click comes with them.
         screen.Do("windowfocus", "1", "windowfocus", window, "mousemove", "--window", window, "270", "240", "click", "1");
-        await program.Says("Clicks 1");
+        Assert.Equal(["Clicks 1"], await program.Says("Clicks 1"));
     }
 
     [Fact]

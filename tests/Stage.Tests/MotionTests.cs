@@ -108,6 +108,16 @@ public class MotionTests
     }
 
     [Fact]
+    public void WhatFailsOnceIsRepeatedAllTheSame()
+    {
+        theatre.OnError = (e, _) => log.Add(e.Message);
+        var calls = 0;
+        new SceneObject().Every(0.5f, () => throw new IOException($"{++calls}"));
+        theatre.Run(1.2);
+        Assert.Equal(["1", "2"], log);
+    }
+
+    [Fact]
     public void AFlightFollowsItsGoalAndOutlivesIt()
     {
         var ball = new SceneObject { Position = new(0, 0, -1) };

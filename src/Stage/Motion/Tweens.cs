@@ -126,10 +126,10 @@ public static class Tweens
     {
         var steps = Math.Max(1, (int)MathF.Round(seconds * 60));
         var passed = 0;
-        return new(node.Object, Channel.Call, 0, new FlightDriver((_, _) =>
+        return new(node.Object, Channel.Call, 0, new FlightDriver((owner, _) =>
         {
             if (++passed % steps == 0)
-                action();
+                owner.Theatre.Guard(action, node);
             return false;
         }));
     }
