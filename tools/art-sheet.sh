@@ -3,6 +3,8 @@
 #   tools/art-sheet.sh sheet.png Pieces Pets/Cat ...
 # Below the large ones stand all at the size of a cell in the default window, in colour and in grey.
 set -euo pipefail
+command -v rsvg-convert >/dev/null && command -v montage >/dev/null || { echo "Missing: apt-get install librsvg2-bin imagemagick" >&2; exit 1; }
+[ $# -ge 2 ] || { sed -n '2,4s/^# //p' "$0" >&2; exit 2; }
 out=$(realpath -m "$1"); shift
 cd "$(dirname "$0")/../content/art"
 work=$(mktemp -d); trap 'rm -rf "$work"' EXIT
