@@ -3,7 +3,6 @@ using Quorl.Gallery;
 using Stage;
 using Stage.Desktop;
 using Stage.Sound;
-using Tavrik;
 using Tavrik.Game;
 
 var options = Options.Parse(args, out var complaint);

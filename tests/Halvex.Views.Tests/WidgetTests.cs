@@ -1,5 +1,3 @@
-using Halvex.Extensions.Engine;
-
 namespace Halvex.Views.Tests;
 
 public class WidgetTests : ViewTest

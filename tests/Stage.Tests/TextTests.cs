@@ -47,7 +47,7 @@ public class TextTests
     public void TheBoxFollowsTheTextOrTheTextTheBox()
     {
         var label = Label("aaaa", 10).Right(5);
-        var panel = Box(100, 50, label);
+        Box(100, 50, label);
         Theatre.Current.Arrange();
         Assert.Equal(24, label.Object.Width, 0.01);
         Assert.Equal(45, label.Object.Position.X + label.Object.Width / 2, 0.01);

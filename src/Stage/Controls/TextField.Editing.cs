@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Stage;
 
 partial class TextField

@@ -1,5 +1,3 @@
-using Tavrik.Model;
-
 namespace Tavrik.GuildModel;
 
 // Who can do what and when, by the server's clock. A start counts, an end doesn't any more.

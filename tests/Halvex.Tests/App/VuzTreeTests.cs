@@ -1,4 +1,3 @@
-using Halvex.Vuz;
 using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Tests.App;

@@ -1,6 +1,5 @@
 using System.Net.Sockets;
 using System.Security.Cryptography;
-using Halvex.Networking;
 using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;

@@ -1,4 +1,3 @@
-using Halvex;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Battles;

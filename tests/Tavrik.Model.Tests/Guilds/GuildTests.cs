@@ -1,5 +1,4 @@
 using Tavrik.GuildModel;
-using Tavrik.Model;
 
 namespace Tavrik.Tests.Guilds;
 

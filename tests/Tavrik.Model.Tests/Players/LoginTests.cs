@@ -1,7 +1,6 @@
 using Halvex;
 using Halvex.Vuz.VirtualDom;
 using Tavrik.Model;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Tests.Players;
 

@@ -1,4 +1,3 @@
-using Halvex;
 using Halvex.Extensions.Engine;
 using Halvex.Tests;
 using Stage;

@@ -1,7 +1,6 @@
-using Halvex;
 using Stage;
-using Tavrik.Game;
 using Tavrik.FxUpdates;
+using Tavrik.Game;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;

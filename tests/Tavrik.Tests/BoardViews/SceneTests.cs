@@ -1,6 +1,6 @@
 using Halvex.EngineVuz;
-using Halvex.Vuz.Mapping;
 using Halvex.Vuz;
+using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 using Stage;
 using Stage.Hosting;

@@ -1,6 +1,4 @@
-using Tavrik.ClientModel;
 using Tavrik.Data;
-using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
 

@@ -1,4 +1,3 @@
-using Stage;
 using Tavrik.Game;
 using Tavrik.Game.PieceActions;
 

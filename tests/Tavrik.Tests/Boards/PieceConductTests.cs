@@ -1,7 +1,5 @@
 using Tavrik.Data;
-using Tavrik.Game;
 using Tavrik.Game.PieceLogic;
-using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 

@@ -1,5 +1,4 @@
 using Tavrik.Data;
-using Tavrik.Game;
 using Tavrik.Game.PieceLogic;
 
 namespace Tavrik.Tests.Boards;

@@ -3,7 +3,6 @@ using Tavrik.Game;
 using Tavrik.Game.PieceActions;
 using Tavrik.Model;
 using static Tavrik.Game.OriginPositionTypes;
-using static Tavrik.Model.AreaModes;
 using static Tavrik.Model.PieceFindOptions;
 using static Tavrik.Model.PlayerSides;
 using static Tavrik.Model.SkillOpenAreaMode;

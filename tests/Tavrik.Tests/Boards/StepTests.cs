@@ -1,5 +1,4 @@
 using Tavrik.Game;
-using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 

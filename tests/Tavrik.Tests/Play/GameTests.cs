@@ -1,7 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 using Stage.Hosting;
-using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Stage;
 using Tavrik.Game;
 
 namespace Tavrik.Tests.Play;

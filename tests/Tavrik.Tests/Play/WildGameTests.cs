@@ -1,6 +1,5 @@
 using System.Text;
 using Tavrik.Data;
-using Tavrik.Game;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;

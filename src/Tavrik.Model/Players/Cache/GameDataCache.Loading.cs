@@ -1,5 +1,4 @@
 using Halvex.Vuz;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 

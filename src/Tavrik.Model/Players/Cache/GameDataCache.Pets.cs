@@ -19,7 +19,8 @@ partial class GameDataCache
 
     public PlayerPetItem? EnsurePetItem(string? key)
     {
-        if (Data == null || string.IsNullOrEmpty(key) || GetPetItem(key) is { } known) return GetPetItem(key);
+        if (GetPetItem(key) is { } known) return known;
+        if (Data == null || string.IsNullOrEmpty(key)) return null;
         var pet = new PlayerPetItem { Pet = key, Level = 1, IsNew = true, Version = DataStorage.GetObject<PetInfo>(key)?.Version ?? 0 };
         Data.Pets.Add(pet);
         _pets.Add(key, pet);

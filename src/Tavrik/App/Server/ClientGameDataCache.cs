@@ -1,5 +1,3 @@
-using Tavrik.Protocol;
-
 namespace Tavrik;
 
 /// <summary>The client's copy of the player's data, and what else the server tells: its time, notices, and other players.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.Game;
-
 namespace Tavrik;
 
 /// <summary>The game server grants each battle its time.</summary>

@@ -1,5 +1,4 @@
 using Halvex.Networking;
-using Tavrik.Game;
 using Tavrik.Protocol;
 
 namespace Tavrik;
