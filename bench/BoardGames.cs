@@ -2,7 +2,8 @@ using System.Diagnostics;
 using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
-using Tavrik.Tests.Play;
+using Tavrik.Tests;
+using Tavrik.Simulation;
 
 /// <summary>How fast the real board plays without a window: random games over all levels, on one core.</summary>
 static class BoardGames
@@ -13,7 +14,7 @@ static class BoardGames
 
     public static void Print()
     {
-        var game = HeadlessGame.Shared;
+        var game = Content.Game;
         levels = [.. LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal)];
         for (var seed = 0; seed < 24; seed++) Play(game, seed, null);
         var (begin, watch) = (game.Theatre.Time, Stopwatch.StartNew());

@@ -26,6 +26,9 @@ switch (args)
     case ["board"]:
         BoardGames.Print();
         break;
+    case ["checksums", ..]:
+        Checksums.Print(int.Parse(args.ElementAtOrDefault(1) ?? "200", CultureInfo.InvariantCulture));
+        break;
     case ["levels", ..]:
         LevelTrials.Print(int.Parse(args.ElementAtOrDefault(1) ?? "100", CultureInfo.InvariantCulture), args.ElementAtOrDefault(2));
         break;
@@ -43,6 +46,7 @@ switch (args)
             bench login CONTENT
             bench net
             bench board
+            bench checksums [GAMES]
             bench levels [GAMES] [LEVEL]
             bench stage [DRAWINGS]
             bench window DRAWINGS

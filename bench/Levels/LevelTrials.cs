@@ -3,7 +3,8 @@ using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Tests.Play;
+using Tavrik.Tests;
+using Tavrik.Simulation;
 
 namespace Bench.Levels;
 
@@ -15,7 +16,7 @@ static class LevelTrials
     /// <summary>Each level has a process of its own, since a process holds one game.</summary>
     public static void Print(int games, string? level)
     {
-        var game = HeadlessGame.Shared;
+        var game = Content.Game;
         if (level != null)
         {
             Print(game, level, games);

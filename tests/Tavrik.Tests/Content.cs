@@ -1,4 +1,5 @@
 using Tavrik.Data;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests;
 
@@ -10,6 +11,18 @@ static class Content
     /// <summary>The packed tables and texts.</summary>
     public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content")));
     public static byte[] Texts { get; } = GameContent.Pack(ContentSources.ReadTexts(Folder("content"), "en_us"));
+
+    /// <summary>The game without a window that all tests of a process share.</summary>
+    public static HeadlessGame Game
+    {
+        get
+        {
+            if (field is not null) return field;
+            LoadWorld();
+            LoadBoard();
+            return field = HeadlessGame.Shared;
+        }
+    }
 
     /// <summary>Fills the data store with the game's tables and texts.</summary>
     public static void LoadWorld() => GameContent.Load(Tables, Texts);

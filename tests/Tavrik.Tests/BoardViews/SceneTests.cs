@@ -7,6 +7,7 @@ using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Tests.Play;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests.BoardViews;
 
@@ -18,7 +19,7 @@ public class SceneTests
     [InlineData(true)]
     public void ItCanBeLeftAtAnyMoment(bool isWatched)
     {
-        var game = HeadlessGame.Shared;
+        var game = Content.Game;
         var theatre = game.Theatre;
         theatre.Scenes.Add("nothing", static () => { });
         theatre.IsWatched = isWatched;
@@ -52,7 +53,7 @@ public class SceneTests
     [Fact]
     public void AWonGameLeadsOnToWhatComesNext()
     {
-        var game = HeadlessGame.Shared;
+        var game = Content.Game;
         game.Start(TrialGame.Of("Level_1_01").CreateSetup(1));
         var panels = game.Theatre.Find<PlainPanels>()!;
         var (stars, went) = (-1, false);

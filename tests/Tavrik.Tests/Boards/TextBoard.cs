@@ -2,6 +2,7 @@ using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Play;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Boards;
 
@@ -37,7 +38,7 @@ sealed class TextBoard
     }
 
     // One stage for all tests: they run one after the other.
-    public static HeadlessGame Game => HeadlessGame.Shared;
+    public static HeadlessGame Game => Content.Game;
     public static QuorlBoard Model => Game.Board;
 
     /// <summary>Lets everything fall, match and blast that can, and the next step begin.</summary>

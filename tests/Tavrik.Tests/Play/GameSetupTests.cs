@@ -2,6 +2,7 @@ using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Model;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
@@ -25,7 +26,7 @@ public class GameSetupTests
         ["Guild"] = static () => new GameSetupGuildAdventure(new() { Level = Level, Record = new() { TowerRest = 10 } }),
     };
 
-    readonly HeadlessGame _game = HeadlessGame.Shared;
+    readonly HeadlessGame _game = Content.Game;
 
     public GameSetupTests() => TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2, PlayingEndTime = DateTime.MaxValue });
 

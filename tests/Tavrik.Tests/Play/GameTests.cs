@@ -5,13 +5,14 @@ using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Boards;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
 /// <summary>Games from their first step to their end, and what may come between.</summary>
 public class GameTests
 {
-    readonly HeadlessGame _game = HeadlessGame.Shared;
+    readonly HeadlessGame _game = Content.Game;
 
     QuorlBoard Board => _game.Board;
 

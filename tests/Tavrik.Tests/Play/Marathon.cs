@@ -1,6 +1,7 @@
 using Stage;
 using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
@@ -9,7 +10,7 @@ sealed class Marathon
 {
     const double LongestPause = 60;
 
-    readonly HeadlessGame _game = HeadlessGame.Shared;
+    readonly HeadlessGame _game = Content.Game;
     readonly string[] _levels;
 
     public Marathon()

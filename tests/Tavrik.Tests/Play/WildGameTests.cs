@@ -16,7 +16,7 @@ public class WildGameTests
     [Fact]
     public void WhateverPiecesAndActionsDoItReplays()
     {
-        var game = HeadlessGame.Shared;
+        var game = Content.Game;
         Words.Load();
         LevelInfoManager.Global.ReadXml(BoardSources.Combine(WriteLevels()).Element("Level"));
         try

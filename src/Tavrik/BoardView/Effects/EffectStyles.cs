@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>The particles of the board.</summary>
-static class EffectStyles
+public static class EffectStyles
 {
     public static readonly ParticleStyle Juice = new("Effects/Drop", "Effects/Splash")
     {

@@ -6,7 +6,7 @@ public sealed class GameBuffListComponent : Component
     public GameBuffListComponent() => BuffListMain = new(this);
 
     public QuorlBuffList BuffListMain { get; }
-    public BoardComponent Board { get; internal set; } = null!;
+    public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
 
     /// <summary>Where a buff stands; none where there is none.</summary>

@@ -8,7 +8,7 @@ public sealed class GamePetListComponent : VuzBehaviour
     public QuorlPetList PetListMain { get; }
 
     // The board is made last, with the lists in it.
-    public BoardComponent Board { get; internal set; } = null!;
+    public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
     public QuorlBoard BoardMain => Board.BoardMain;
 

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>The kinds of pieces that are more than their drawing.</summary>
-static class PieceShapes
+public static class PieceShapes
 {
     public static void AddTo(Templates templates) =>
         // What flies to become a dish looks like the dish.

@@ -13,7 +13,7 @@ public sealed partial class StickComponent : Component
     public QuorlStick StickMain { get; }
 
     // Both are made for each other, so one learns of the other later.
-    public BoardComponent Board { get; internal set; } = null!;
+    public BoardComponent Board { get; set; } = null!;
 
     /// <summary>Place of the topmost piece.</summary>
     public float PieceOffsetX { get; set; } = -0.5f;

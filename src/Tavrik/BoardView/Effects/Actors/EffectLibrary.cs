@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>The templates that the effect tables name.</summary>
-static class EffectLibrary
+public static class EffectLibrary
 {
     const int Order = 5;
 

@@ -1,15 +1,12 @@
-using Halvex;
-using Halvex.EngineVuz;
-using Halvex.Vuz.Mapping;
-using Stage;
-using Tavrik.ClientModel;
-using Tavrik.Game;
 using static Stage.Widgets;
 
-namespace Tavrik.Tests.Play;
+namespace Tavrik.Simulation;
 
-/// <summary>The real board with its real views, on a stage without a window. One game follows the other on the same stage.</summary>
-sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
+/// <summary>
+/// The real board with its real views, on a stage without a window. One game follows the other on the same stage. Content must be
+/// loaded before.
+/// </summary>
+public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
 {
     const string Scene = "board";
 
@@ -20,8 +17,6 @@ sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo
 
     HeadlessGame()
     {
-        Content.LoadWorld();
-        Content.LoadBoard();
         Theatre = new() { OnError = (e, where) => Report($"{where}: {e}") };
         Theatre.Pictures.OnMissing = static _ => { };
         EngineVuzApplication.Initialize(this);

@@ -72,8 +72,6 @@ public sealed class LevelInfoManager : InfoManager<LevelInfo>
 public sealed class PieceInfoManager : InfoManager<PieceInfo>
 {
     public static readonly PieceInfoManager Global = new();
-
-    public SceneObject? CreatePieceShape(string? key) => GetInfo(key)?.CreatePieceShape();
 }
 
 public sealed class PieceGroupManager : InfoManager<PieceGroup>

@@ -1,10 +1,8 @@
-using Tavrik.Data;
-using Tavrik.Game;
 
-namespace Bench.Levels;
+namespace Tavrik.Simulation;
 
 /// <summary>Some taps, and what somebody thinks the board and the stick look like after them. The stick's last piece is its top.</summary>
-sealed record Idea(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool EndsStep)
+public sealed record Idea(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool EndsStep)
 {
     const double Clutter = 0.2, Pair = 0.35;
 
@@ -15,7 +13,7 @@ sealed record Idea(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool E
 }
 
 /// <summary>What a player sees on the board and makes of it. Nobody foresees what will fall in.</summary>
-sealed class Outlook
+public sealed class MoveForecast
 {
     readonly record struct Cell(string? Food, bool Floats, bool IsHard, bool Blocks, double Hit, double Blast);
 
@@ -25,7 +23,7 @@ sealed class Outlook
     readonly Cell[,] _cells;
     readonly int _stickSize;
 
-    public Outlook(QuorlBoard board)
+    public MoveForecast(QuorlBoard board)
     {
         _board = board;
         _stickSize = board.StickMain.StickSize;

@@ -1,13 +1,11 @@
-using System.Numerics;
-using Tavrik.Game;
 
-namespace Tavrik.Tests.Play;
+namespace Tavrik.Simulation;
 
 /// <summary>
 /// Somebody who taps about: mostly sensible places at sensible times, sometimes two quick taps, a drag or a tap at the wrong moment.
 /// Uses the pointer like a real player.
 /// </summary>
-sealed class RandomPlayer(HeadlessGame game, int seed)
+public sealed class RandomPlayer(HeadlessGame game, int seed)
 {
 #pragma warning disable RS0030
     readonly Random _random = new(seed);

@@ -1,16 +1,12 @@
-using System.Numerics;
-using Tavrik.Data;
-using Tavrik.Game;
-using Tavrik.Tests.Play;
 
-namespace Bench.Levels;
+namespace Tavrik.Simulation;
 
 /// <summary>How somebody plays.</summary>
 /// <param name="Taps">So many taps he plans ahead.</param>
 /// <param name="Ideas">So many ideas he keeps in mind.</param>
 /// <param name="Oversight">The part of the possibilities that he doesn't see.</param>
 /// <param name="Haste">How often he ends a step although he could go on.</param>
-sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double Haste)
+public sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double Haste)
 {
     /// <summary>Taps about and hardly looks.</summary>
     public static readonly Habits Random = new("random", 1, 1, 0.98, 0.5);
@@ -23,7 +19,7 @@ sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double 
 }
 
 /// <summary>Somebody who looks before he taps. Uses the pointer like a real player.</summary>
-sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
+public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
 {
 #pragma warning disable RS0030
     readonly Random _random = new(seed);
@@ -38,7 +34,7 @@ sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
         while (IsMyTurn(step))
         {
             var popped = Board.StatsRound.StickPopTimes;
-            var idea = new Outlook(Board).Think(habits.Taps, habits.Ideas, () => Happens(habits.Oversight));
+            var idea = new MoveForecast(Board).Think(habits.Taps, habits.Ideas, () => Happens(habits.Oversight));
             var isWorthIt = idea is { Gain: > 0 } || popped == 0 && (idea is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
             if (isWorthIt && !(popped > 0 && Happens(habits.Haste)))
                 foreach (var cell in idea?.Taps ?? [new(_random.Next(8), _random.Next(8))])

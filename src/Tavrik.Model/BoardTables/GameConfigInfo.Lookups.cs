@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.Data;
 
 public partial class GameConfigInfo

@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.Data;
 
 /// <summary>A level: its map, what falls into it, and what it asks for.</summary>

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Tests;
+using Tavrik.Simulation;
+
+/// <summary>How random games end: the same lines before and after a change that isn't meant to touch the rules.</summary>
+static class Checksums
+{
+    public static void Print(int games)
+    {
+        var game = Content.Game;
+        string[] levels = [.. LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal)];
+        for (var seed = 0; seed < games; seed++)
+        {
+            var level = levels[seed % levels.Length];
+            game.Start(TrialGame.Of(level).CreateSetup(seed));
+            var player = new RandomPlayer(game, seed);
+            while (game.Ended == null)
+            {
+                player.Act();
+                game.Theatre.Step();
+            }
+            game.Theatre.Run(5);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{level} {seed} {game.Ended} {game.Board.GetChecksum()} {game.Board.TotalScore} {game.Board.Random.NextInt()}"));
+        }
+    }
+}

@@ -1,0 +1,15 @@
+global using System.Numerics;
+global using Halvex;
+global using Halvex.EngineVuz;
+global using Halvex.Vuz.Mapping;
+global using Halvex.Vuz.VirtualDom;
+global using Stage;
+global using Tavrik.ClientModel;
+global using Tavrik.Data;
+global using Tavrik.Functions;
+global using Tavrik.FxUpdates;
+global using Tavrik.Game;
+global using Tavrik.Game.PieceActions;
+global using Tavrik.Game.PieceLogic;
+global using Tavrik.GuildModel;
+global using Tavrik.Model;
