@@ -11,7 +11,7 @@ public class GameSetupTests
 {
     const string Level = "Level_1_04";
 
-    static readonly BattleMatchInfo match = new() { Level = Level, Seed = 4, Score = 1000, TowerCount = 9 };
+    static readonly BattleMatchInfo match = new() { Level = "Level_B_01", Seed = 4, Score = 1000, TowerCount = 9 };
 
     static readonly Dictionary<string, Func<QuorlGameSetup>> setups = new()
     {
