@@ -10,12 +10,12 @@ static class BoardGames
 {
     const int Games = 240;
 
-    static string[] levels = [];
+    static string[] _levels = [];
 
     public static void Print()
     {
         var game = Content.Game;
-        levels = [.. LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal)];
+        _levels = [.. LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal)];
         for (var seed = 0; seed < 24; seed++) Play(game, seed, null);
         var (begin, watch) = (game.Theatre.Time, Stopwatch.StartNew());
         for (var seed = 0; seed < Games; seed++) Play(game, seed, null);
@@ -23,7 +23,7 @@ static class BoardGames
         Say($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
-        game.Start(TrialGame.Of(levels[0]).CreateSetup(1));
+        game.Start(TrialGame.Of(_levels[0]).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());
         game.Theatre.Run(10);
         const int Steps = 3600;
@@ -60,7 +60,7 @@ static class BoardGames
 
     static void Play(HeadlessGame game, int seed, List<(double Milliseconds, string Where)>? costs)
     {
-        var level = levels[seed % levels.Length];
+        var level = _levels[seed % _levels.Length];
         game.Start(TrialGame.Of(level).CreateSetup(seed));
         var player = new RandomPlayer(game, seed);
         while (game.Ended == null)

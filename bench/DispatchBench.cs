@@ -6,28 +6,28 @@ using Halvex.Vuz.VirtualDom;
 [InProcess, WarmupCount(3), IterationCount(5)]
 public class DispatchBench
 {
-    readonly VuzTree tree = new();
-    VuzProperty<int> level = null!;
-    VuzAction refresh = null!;
+    readonly VuzTree _tree = new();
+    VuzProperty<int> _level = null!;
+    VuzAction _refresh = null!;
     event Action<int>? Plain;
-    int value, sum;
+    int _value, _sum;
 
     [Params(1, 100)] public int Listeners;
 
     [GlobalSetup]
     public void Listen()
     {
-        level = new(tree, "GameDataMapped.Character.Level");
-        refresh = new(tree, "GameDataMapped.Actions.Refresh");
+        _level = new(_tree, "GameDataMapped.Character.Level");
+        _refresh = new(_tree, "GameDataMapped.Actions.Refresh");
         for (var i = 0; i < Listeners; i++)
         {
-            level.Tree.AddDataListener<int>(level.Path, v => sum += v);
-            refresh.AddActionListener(() => sum++);
-            Plain += v => sum += v;
+            _level.Tree.AddDataListener<int>(_level.Path, v => _sum += v);
+            _refresh.AddActionListener(() => _sum++);
+            Plain += v => _sum += v;
         }
     }
 
-    [Benchmark] public void Value() => level.Value = ++value;
-    [Benchmark] public void Action() => refresh.Invoke();
-    [Benchmark(Baseline = true)] public void PlainEvent() => Plain!(++value);
+    [Benchmark] public void Value() => _level.Value = ++_value;
+    [Benchmark] public void Action() => _refresh.Invoke();
+    [Benchmark(Baseline = true)] public void PlainEvent() => Plain!(++_value);
 }

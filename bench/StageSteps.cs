@@ -55,9 +55,9 @@ static class StageSteps
 
     sealed class Piece : Component
     {
-        int age;
+        int _age;
 
-        protected override void OnUpdate() => age++;
+        protected override void OnUpdate() => _age++;
     }
 
     public static SceneObject BuildBoard()

@@ -9,9 +9,9 @@ sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
 {
     const int Warmup = 120, Measured = 600;
 
-    readonly SceneObject board = StageSteps.BuildBoard();
-    readonly Stopwatch watch = new();
-    int frame, mostCalls;
+    readonly SceneObject _board = StageSteps.BuildBoard();
+    readonly Stopwatch _watch = new();
+    int _frame, _mostCalls;
 
     public static void Print(string art)
     {
@@ -27,21 +27,21 @@ sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
 
     protected override void Update(GameTime time)
     {
-        if (Theatre.StepCount % 50 == 0) StageSteps.StartFlights(board);
+        if (Theatre.StepCount % 50 == 0) StageSteps.StartFlights(_board);
         Theatre.Step();
     }
 
     protected override void Draw(GameTime time)
     {
-        if (frame++ == Warmup) watch.Start();
+        if (_frame++ == Warmup) _watch.Start();
         DrawTheatre();
-        mostCalls = Math.Max(mostCalls, DrawCalls);
-        if (frame < Warmup + Measured) return;
+        _mostCalls = Math.Max(_mostCalls, DrawCalls);
+        if (_frame < Warmup + Measured) return;
 
         // Waits until the last pixel is there.
         GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), new int[1], 0, 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {mostCalls} draw calls"));
+            $"{_watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {_mostCalls} draw calls"));
         Exit();
     }
 }

@@ -10,17 +10,17 @@ static class LevelChoice
 {
     public const string Scene = "levels";
 
-    static readonly Dictionary<string, int> stars = new(StringComparer.Ordinal);
+    static readonly Dictionary<string, int> _stars = new(StringComparer.Ordinal);
 
     static string[] Levels => field ??= LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal).ToArray();
 
     /// <summary>The first one that isn't won yet.</summary>
-    static string Open => Levels.FirstOrDefault(level => !stars.ContainsKey(level)) ?? Levels[^1];
+    static string Open => Levels.FirstOrDefault(level => !_stars.ContainsKey(level)) ?? Levels[^1];
 
     /// <summary>Keeps the stars of a won level; gives what leads on to the next one, unless it was the last.</summary>
     public static Action? Win(string level, int earned)
     {
-        stars[level] = Math.Max(earned, stars.GetValueOrDefault(level));
+        _stars[level] = Math.Max(earned, _stars.GetValueOrDefault(level));
         var next = Array.IndexOf(Levels, level) + 1;
         return next > 0 && next < Levels.Length ? () => Trials.Play(Levels[next]) : null;
     }
@@ -50,7 +50,7 @@ static class LevelChoice
         var card = Button("", () => Trials.Play(level), level == Open ? Skin.Button : Skin.Quiet, 128, 118);
         card.Content.With(Label($"{index + 1}", 46).Outlined(4).Center(down: -18));
         for (var star = 1; star <= 3; star++)
-            card.Content.With(Image(stars.GetValueOrDefault(level) >= star ? "Icons/Star" : "Icons/StarOff", 30, 30).Center(right: (star - 2) * 32, down: 28));
+            card.Content.With(Image(_stars.GetValueOrDefault(level) >= star ? "Icons/Star" : "Icons/StarOff", 30, 30).Center(right: (star - 2) * 32, down: 28));
         return card;
     }
 }

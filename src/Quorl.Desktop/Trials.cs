@@ -11,19 +11,19 @@ namespace Quorl.Desktop;
 /// <summary>Levels that are played straight from the command line, by a player who has everything that this takes.</summary>
 static class Trials
 {
-    static bool isReady;
-    static TrialGame? game;
-    static int? seed;
+    static bool _isReady;
+    static TrialGame? _game;
+    static int? _seed;
 
     // Who starts the program without a wish begins with the first level.
-    static TrialGame Game => game ??= TrialGame.Of("Level_1_01");
+    static TrialGame Game => _game ??= TrialGame.Of("Level_1_01");
 
     public static void AddTo(Theatre theatre)
     {
         theatre.Scenes.Add(BattleScene.Name, () =>
         {
             Prepare(theatre);
-            GamePlays.SetupLevel(Game.CreateSetup(seed));
+            GamePlays.SetupLevel(Game.CreateSetup(_seed));
             Make<BattleScene>();
             theatre.Find<PlainPanels>()!.Won = stars => LevelChoice.Win(Game.Level, stars);
         });
@@ -36,7 +36,7 @@ static class Trials
 
     public static void Play(string level)
     {
-        game = TrialGame.Of(level);
+        _game = TrialGame.Of(level);
         Theatre.Current.Scenes.Load(BattleScene.Name);
     }
 
@@ -44,27 +44,27 @@ static class Trials
     public static string? Choose(Options options)
     {
         if (options.Level is null && options.Replay is null) return null;
-        seed = options.Seed;
+        _seed = options.Seed;
         LoadContent();
         try
         {
-            game = options.Replay is { } file ? LastGame.Read(file) : null;
+            _game = options.Replay is { } file ? LastGame.Read(file) : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or InvalidDataException or System.Text.Json.JsonException)
         {
             return $"{options.Replay} can't be shown: {e.Message}";
         }
-        var level = game?.Level ?? options.Level;
+        var level = _game?.Level ?? options.Level;
         if (LevelInfoManager.Global.GetInfo(level) is null)
             return $"There is no level \"{level}\", only: {string.Join(", ", LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order())}";
-        game ??= TrialGame.Of(level!);
+        _game ??= TrialGame.Of(level!);
         return null;
     }
 
     static void Prepare(Theatre theatre)
     {
-        if (isReady) return;
-        isReady = true;
+        if (_isReady) return;
+        _isReady = true;
         _ = new AudioSubSystem(theatre);
         EngineVuzApplication.Initialize(new StageHost(theatre));
         LoadContent();

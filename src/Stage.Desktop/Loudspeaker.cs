@@ -7,13 +7,13 @@ namespace Stage.Desktop;
 /// <summary>Plays the stage's sounds; silent on a machine without a sound card.</summary>
 sealed class Loudspeaker : IAudioOutput
 {
-    readonly List<Voice> voices = [];
-    bool silent;
+    readonly List<Voice> _voices = [];
+    bool _silent;
 
     public IVoice? Play(AudioClip clip, float volume, bool loop)
     {
-        if (silent) return null;
-        voices.RemoveAll(v => v.ReleaseWhenDone());
+        if (_silent) return null;
+        _voices.RemoveAll(v => v.ReleaseWhenDone());
         try
         {
             var instance = EffectOf(clip).CreateInstance();
@@ -21,12 +21,12 @@ sealed class Loudspeaker : IAudioOutput
             instance.IsLooped = loop;
             instance.Play();
             var voice = new Voice(instance);
-            voices.Add(voice);
+            _voices.Add(voice);
             return voice;
         }
         catch (NoAudioHardwareException)
         {
-            silent = true;
+            _silent = true;
         }
         catch (InstancePlayLimitException)
         {

@@ -6,7 +6,7 @@ namespace Stage.Desktop;
 /// </summary>
 public sealed class PhotoOrder
 {
-    readonly List<(long Step, Action<Theatre> Do)> actions = [];
+    readonly List<(long Step, Action<Theatre> Do)> _actions = [];
 
     /// <summary>Where to put it, as PNG.</summary>
     public string File { get; set; } = "";
@@ -17,17 +17,17 @@ public sealed class PhotoOrder
     public float Every { get; set; }
 
     /// <summary>Lets a user do something after so many seconds.</summary>
-    public void At(float seconds, Action<Theatre> action) => actions.Add((ToSteps(seconds), action));
+    public void At(float seconds, Action<Theatre> action) => _actions.Add((ToSteps(seconds), action));
 
     /// <summary>Goes on to the moment of a picture, the first of which is 0.</summary>
     internal void Run(Theatre theatre, int picture)
     {
         var end = ToSteps(After + picture * Every);
-        foreach (var action in actions.Where(a => a.Step <= end || picture == Count - 1).OrderBy(a => a.Step).ToArray())
+        foreach (var action in _actions.Where(a => a.Step <= end || picture == Count - 1).OrderBy(a => a.Step).ToArray())
         {
             Wait(action.Step);
             action.Do(theatre);
-            actions.Remove(action);
+            _actions.Remove(action);
         }
         Wait(end);
 

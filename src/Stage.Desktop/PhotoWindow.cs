@@ -8,31 +8,31 @@ namespace Stage.Desktop;
 public sealed class PhotoWindow(Theatre theatre, PhotoOrder order, int width = 540, int height = 960)
     : StageWindow(theatre, "Photo", width, height)
 {
-    readonly int width = width, height = height;
-    readonly SKBitmap strip = new(new SKImageInfo(width * order.Count, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-    int taken;
+    readonly int _width = width, _height = height;
+    readonly SKBitmap _strip = new(new SKImageInfo(width * order.Count, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+    int _taken;
 
     protected override void Update(GameTime time)
     {
         // Whatever size the screen allows the window.
-        Theatre.Camera.Resize(width, height);
-        order.Run(Theatre, taken);
+        Theatre.Camera.Resize(_width, _height);
+        order.Run(Theatre, _taken);
     }
 
     protected override void Draw(GameTime time)
     {
-        using var film = new RenderTarget2D(GraphicsDevice, width, height);
+        using var film = new RenderTarget2D(GraphicsDevice, _width, _height);
         GraphicsDevice.SetRenderTarget(film);
         DrawTheatre();
         GraphicsDevice.SetRenderTarget(null);
 
-        var pixels = new byte[width * height * 4];
+        var pixels = new byte[_width * _height * 4];
         film.GetData(pixels);
-        for (var row = 0; row < height; row++)
-            pixels.AsSpan(row * width * 4, width * 4).CopyTo(strip.GetPixelSpan()[(row * strip.RowBytes + taken * width * 4)..]);
-        if (++taken < order.Count) return;
+        for (var row = 0; row < _height; row++)
+            pixels.AsSpan(row * _width * 4, _width * 4).CopyTo(_strip.GetPixelSpan()[(row * _strip.RowBytes + _taken * _width * 4)..]);
+        if (++_taken < order.Count) return;
 
-        using var data = strip.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = _strip.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(order.File);
         data.SaveTo(file);
         Exit();
@@ -40,7 +40,7 @@ public sealed class PhotoWindow(Theatre theatre, PhotoOrder order, int width = 5
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing) strip.Dispose();
+        if (disposing) _strip.Dispose();
         base.Dispose(disposing);
     }
 }

@@ -9,11 +9,11 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
 {
     static readonly Color NightAbove = Color.Rgb(0x2A1B3D), NightBelow = Color.Rgb(0x5A2C66);
 
-    readonly Rasteriser pictures = new(device);
-    readonly SpriteEffect effect = new(device);
-    VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[4096];
-    int[] indices = new int[6144];
-    int vertexCount, indexCount, page;
+    readonly Rasteriser _pictures = new(device);
+    readonly SpriteEffect _effect = new(device);
+    VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
+    int[] _indices = new int[6144];
+    int _vertexCount, _indexCount, _page;
 
     /// <summary>Calls to the graphics card in the last frame.</summary>
     public int DrawCalls { get; private set; }
@@ -21,7 +21,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     public void Draw(QuadList quads, Camera camera)
     {
         DrawCalls = 0;
-        pictures.Prepare(camera.Scale / Camera.UnitsPerCell);
+        _pictures.Prepare(camera.Scale / Camera.UnitsPerCell);
         device.Clear(XnaColor.Black);
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
@@ -34,12 +34,12 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>Paints a picture before it is first shown, in its natural size.</summary>
-    public void MakeReady(Picture picture, Camera camera) => pictures.Find(picture, camera.Scale / Camera.UnitsPerCell, grey: false);
+    public void MakeReady(Picture picture, Camera camera) => _pictures.Find(picture, camera.Scale / Camera.UnitsPerCell, grey: false);
 
     public void Dispose()
     {
-        pictures.Dispose();
-        effect.Dispose();
+        _pictures.Dispose();
+        _effect.Dispose();
     }
 
     void Add(in Quad quad, Camera camera)
@@ -63,18 +63,18 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
 
         if (quad.Picture is not { } picture)
         {
-            Add(corners, pictures.White, Color.Lerp(quad.Tint, Grey(quad.Tint), quad.Grey));
+            Add(corners, _pictures.White, Color.Lerp(quad.Tint, Grey(quad.Tint), quad.Grey));
             return;
         }
         // Half grey is the grey picture laid over the coloured one.
-        if (quad.Grey < 1) Add(corners, pictures.Find(picture, pixelsPerUnit, grey: false), quad.Tint);
-        if (quad.Grey > 0) Add(corners, pictures.Find(picture, pixelsPerUnit, grey: true), quad.Tint.Fade(quad.Grey));
+        if (quad.Grey < 1) Add(corners, _pictures.Find(picture, pixelsPerUnit, grey: false), quad.Tint);
+        if (quad.Grey > 0) Add(corners, _pictures.Find(picture, pixelsPerUnit, grey: true), quad.Tint.Fade(quad.Grey));
     }
 
     void Add(ReadOnlySpan<Corner> corners, Region region, Color tint)
     {
-        if (region.Page != page) Flush();
-        page = region.Page;
+        if (region.Page != _page) Flush();
+        _page = region.Page;
         var color = Premultiply(tint);
         var first = Reserve(corners.Length);
         for (var i = 0; i < corners.Length; i++)
@@ -100,9 +100,9 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
 
     void AddNight(Vector2 from, Vector2 to, Color above, Color below)
     {
-        var white = pictures.White;
-        if (white.Page != page) Flush();
-        page = white.Page;
+        var white = _pictures.White;
+        if (white.Page != _page) Flush();
+        _page = white.Page;
         var first = Reserve(4);
         SetVertex(first, from, white.From, Premultiply(above));
         SetVertex(first + 1, new(to.X, from.Y), white.From, Premultiply(above));
@@ -113,33 +113,33 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     /// <summary>Room for a patch of so many corners, cut into triangles from its first one.</summary>
     int Reserve(int corners)
     {
-        if (vertexCount + corners > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
-        if (indexCount + corners * 3 > indices.Length) Array.Resize(ref indices, indices.Length * 2);
-        var first = vertexCount;
+        if (_vertexCount + corners > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
+        if (_indexCount + corners * 3 > _indices.Length) Array.Resize(ref _indices, _indices.Length * 2);
+        var first = _vertexCount;
         for (var i = 2; i < corners; i++)
         {
-            indices[indexCount++] = first;
-            indices[indexCount++] = first + i - 1;
-            indices[indexCount++] = first + i;
+            _indices[_indexCount++] = first;
+            _indices[_indexCount++] = first + i - 1;
+            _indices[_indexCount++] = first + i;
         }
-        vertexCount += corners;
+        _vertexCount += corners;
         return first;
     }
 
     void SetVertex(int index, Vector2 place, Vector2 texture, XnaColor color) =>
-        vertices[index] = new(new(place.X, place.Y, 0), color, new(texture.X, texture.Y));
+        _vertices[index] = new(new(place.X, place.Y, 0), color, new(texture.X, texture.Y));
 
     void Flush()
     {
-        if (indexCount > 0)
+        if (_indexCount > 0)
         {
             // The effect puts its own texture, which is none, into the same place: this one comes after it.
-            effect.CurrentTechnique.Passes[0].Apply();
-            device.Textures[0] = pictures[page];
-            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indices, 0, indexCount / 3);
+            _effect.CurrentTechnique.Passes[0].Apply();
+            device.Textures[0] = _pictures[_page];
+            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _indices, 0, _indexCount / 3);
             DrawCalls++;
         }
-        vertexCount = indexCount = 0;
+        _vertexCount = _indexCount = 0;
     }
 
     static Rect ToScreen(Rect world, Camera camera) =>

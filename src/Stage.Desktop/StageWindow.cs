@@ -7,10 +7,10 @@ namespace Stage.Desktop;
 /// <summary>The native window: pushes a theatre forward, draws what there is to see and passes on what the user does.</summary>
 public class StageWindow : Game
 {
-    readonly QuadList quads = new();
-    Renderer? renderer;
-    long drawnStep = -1;
-    bool isHidden;
+    readonly QuadList _quads = new();
+    Renderer? _renderer;
+    long _drawnStep = -1;
+    bool _isHidden;
 
     public StageWindow(Theatre theatre, string title, int width = 540, int height = 960)
     {
@@ -35,11 +35,11 @@ public class StageWindow : Game
     protected Theatre Theatre { get; }
 
     /// <summary>Calls to the graphics card for the last frame.</summary>
-    public int DrawCalls => renderer?.DrawCalls ?? 0;
+    public int DrawCalls => _renderer?.DrawCalls ?? 0;
 
     protected override void LoadContent()
     {
-        renderer = new Renderer(GraphicsDevice);
+        _renderer = new Renderer(GraphicsDevice);
         FitCamera();
         WindowEvents.Watch(Theatre.Input);
         // Until a field is selected, keys are no text and no input method may take them.
@@ -51,9 +51,9 @@ public class StageWindow : Game
     protected override void Update(GameTime time)
     {
         // Before the first picture it isn't hidden, only not open yet.
-        if (drawnStep >= 0 && Sdl.IsHidden(Window.Handle) != isHidden) Theatre.Pause(isHidden = !isHidden);
+        if (_drawnStep >= 0 && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
         Theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
-        if (Theatre.StepCount != drawnStep) return;
+        if (Theatre.StepCount != _drawnStep) return;
 
         // Nothing new to see: a display without a fixed rate would keep a whole core busy.
         SuppressDraw();
@@ -62,10 +62,10 @@ public class StageWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        drawnStep = Theatre.StepCount;
+        _drawnStep = Theatre.StepCount;
         DrawTheatre();
         // One a frame, so that what a next scene needs costs none of them.
-        if (Theatre.Pictures.TryTakeWanted(out var wanted)) renderer!.MakeReady(wanted, Theatre.Camera);
+        if (Theatre.Pictures.TryTakeWanted(out var wanted)) _renderer!.MakeReady(wanted, Theatre.Camera);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Theatre.Focus(true);
@@ -81,20 +81,20 @@ public class StageWindow : Game
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing) renderer?.Dispose();
+        if (disposing) _renderer?.Dispose();
         base.Dispose(disposing);
     }
 
     /// <summary>Draws what there is to see now.</summary>
     protected void DrawTheatre()
     {
-        Theatre.Draw(quads);
-        renderer!.Draw(quads, Theatre.Camera);
+        Theatre.Draw(_quads);
+        _renderer!.Draw(_quads, Theatre.Camera);
     }
 
     void FitCamera()
     {
         Theatre.Camera.Resize(Window.ClientBounds.Width, Window.ClientBounds.Height);
-        drawnStep = -1;
+        _drawnStep = -1;
     }
 }

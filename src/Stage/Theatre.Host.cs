@@ -4,7 +4,7 @@ namespace Stage;
 
 partial class Theatre
 {
-    readonly Painter painter = new();
+    readonly Painter _painter = new();
 
     /// <summary>Whether somebody looks. The host says so; where nobody does, views leave out what only decorates.</summary>
     public bool IsWatched { get; set; }
@@ -26,15 +26,15 @@ partial class Theatre
     /// <summary>Fills the list with what there is to see, first things first.</summary>
     public void Draw(QuadList quads)
     {
-        current = this;
+        _current = this;
         Arrange();
         quads.Clear();
-        painter.Paint(Root, quads);
+        _painter.Paint(Root, quads);
     }
 
     void Notify(HostEvent what)
     {
-        current = this;
+        _current = this;
         foreach (var component in Root.FindAll<Component>(alsoInactive: true))
             if (!component.IsDestroyed)
                 Guard(() => component.Notify(what), component);

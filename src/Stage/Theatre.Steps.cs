@@ -10,12 +10,12 @@ partial class Theatre
     // After a long pause the game goes on where it stood instead of racing to catch up.
     const int MostStepsPerFrame = 30;
 
-    readonly List<Component> starting = [];
-    readonly List<Component> updating = [];
-    readonly List<IArranged> disordered = [];
-    double pending;
-    bool isSorted = true;
-    bool isStepping;
+    readonly List<Component> _starting = [];
+    readonly List<Component> _updating = [];
+    readonly List<IArranged> _disordered = [];
+    double _pending;
+    bool _isSorted = true;
+    bool _isStepping;
 
     /// <summary>Fires in each step after everything has moved.</summary>
     public event Action? Stepped;
@@ -38,20 +38,20 @@ partial class Theatre
     /// <summary>The host calls this once a frame: runs the steps that are due.</summary>
     public void Advance(double elapsedSeconds)
     {
-        pending = Math.Min(pending + elapsedSeconds * TimeFactor * 60, MostStepsPerFrame);
+        _pending = Math.Min(_pending + elapsedSeconds * TimeFactor * 60, MostStepsPerFrame);
         // A frame of a 60 Hz display is a hair shorter or longer than a step.
-        for (; pending >= 0.999; pending--)
+        for (; _pending >= 0.999; _pending--)
             Step();
-        pending = Math.Max(0, pending);
+        _pending = Math.Max(0, _pending);
     }
 
     /// <summary>Runs steps at once, as fast as the machine can.</summary>
     public void Step(int count = 1)
     {
-        if (isStepping)
+        if (_isStepping)
             throw new InvalidOperationException("A step can't run within a step.");
-        current = this;
-        isStepping = true;
+        _current = this;
+        _isStepping = true;
         try
         {
             for (; count > 0; count--)
@@ -59,7 +59,7 @@ partial class Theatre
         }
         finally
         {
-            isStepping = false;
+            _isStepping = false;
         }
     }
 
@@ -77,40 +77,40 @@ partial class Theatre
         Motions.Step();
         if (Stepped is { } stepped)
             Guard(stepped, Root);
-        updating.RemoveAll(static c => c.IsDestroyed);
+        _updating.RemoveAll(static c => c.IsDestroyed);
         Arrange();
         Sounds.Step();
         SavePreferences();
     }
 
-    internal void QueueStart(Component component) => starting.Add(component);
+    internal void QueueStart(Component component) => _starting.Add(component);
 
     internal void AddUpdating(Component component)
     {
-        isSorted &= updating.Count == 0 || updating[^1].Id < component.Id;
-        updating.Add(component);
+        _isSorted &= _updating.Count == 0 || _updating[^1].Id < component.Id;
+        _updating.Add(component);
     }
 
     // Starting one may switch on or create others: they start in this step too.
     void RunStarts()
     {
-        for (var next = 0; next < starting.Count;)
+        for (var next = 0; next < _starting.Count;)
         {
-            starting.Sort(next, starting.Count - next, ByCreation);
-            for (var end = starting.Count; next < end; next++)
-                starting[next].RunStart();
+            _starting.Sort(next, _starting.Count - next, ByCreation);
+            for (var end = _starting.Count; next < end; next++)
+                _starting[next].RunStart();
         }
-        starting.Clear();
-        if (!isSorted)
-            updating.Sort(ByCreation);
-        isSorted = true;
+        _starting.Clear();
+        if (!_isSorted)
+            _updating.Sort(ByCreation);
+        _isSorted = true;
     }
 
     void RunUpdates()
     {
-        for (int i = 0, count = updating.Count; i < count; i++)
+        for (int i = 0, count = _updating.Count; i < count; i++)
         {
-            var component = updating[i];
+            var component = _updating[i];
             if (!component.IsRunning)
                 continue;
             try
@@ -126,16 +126,16 @@ partial class Theatre
 
     static readonly Comparer<Component> ByCreation = Comparer<Component>.Create(static (a, b) => a.Id.CompareTo(b.Id));
 
-    internal void QueueArrange(IArranged node) => disordered.Add(node);
+    internal void QueueArrange(IArranged node) => _disordered.Add(node);
 
     /// <summary>Measures changed texts and brings changed rows, columns and grids into order. Each step does it; call it to read places at once.</summary>
     public void Arrange()
     {
         // Inner ones are queued last and arranged first, since the outer ones ask for their size.
-        while (disordered.Count > 0)
+        while (_disordered.Count > 0)
         {
-            var node = disordered[^1];
-            disordered.RemoveAt(disordered.Count - 1);
+            var node = _disordered[^1];
+            _disordered.RemoveAt(_disordered.Count - 1);
             node.Arrange();
         }
     }

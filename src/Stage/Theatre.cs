@@ -8,13 +8,13 @@ namespace Stage;
 /// </summary>
 public sealed partial class Theatre
 {
-    [ThreadStatic] static Theatre? current;
+    [ThreadStatic] static Theatre? _current;
 
-    long lastId;
+    long _lastId;
 
     public Theatre(Equipment? equipment = null)
     {
-        current = this;
+        _current = this;
         Equipment = equipment ?? new();
         Motions = new(this);
         Root = new("Root", this);
@@ -25,7 +25,7 @@ public sealed partial class Theatre
     }
 
     /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
-    public static Theatre Current => current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
+    public static Theatre Current => _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;
@@ -58,7 +58,7 @@ public sealed partial class Theatre
     /// <summary>Stops every motion and delayed call there is, without completing any.</summary>
     public void StopMotions() => Motions.StopAll();
 
-    internal long NextId() => ++lastId;
+    internal long NextId() => ++_lastId;
 
     /// <summary>Runs a callback so that its failure stops nothing but itself.</summary>
     internal void Guard(Action action, INode where)

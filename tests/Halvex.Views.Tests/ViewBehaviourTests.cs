@@ -2,14 +2,14 @@ namespace Halvex.Views.Tests;
 
 public class ViewBehaviourTests : ViewTest
 {
-    static readonly List<string> heard = [];
+    static readonly List<string> _heard = [];
 
-    public ViewBehaviourTests() => heard.Clear();
+    public ViewBehaviourTests() => _heard.Clear();
 
     sealed class Letter : ViewBehaviour<string>
     {
-        protected override void UpdateDisplay() => heard.Add($"{Object.Name} shows {Data}");
-        protected override void ClearDisplay() => heard.Add($"{Object.Name} is empty");
+        protected override void UpdateDisplay() => _heard.Add($"{Object.Name} shows {Data}");
+        protected override void ClearDisplay() => _heard.Add($"{Object.Name} is empty");
     }
 
     [Fact]
@@ -17,19 +17,19 @@ public class ViewBehaviourTests : ViewTest
     {
         var first = Make<Letter>().Named("first");
         Make<Letter>().Named("second");
-        first.AddStartedAction(() => heard.Add("started"));
+        first.AddStartedAction(() => _heard.Add("started"));
         VuzMapper.Global.Handle("Hello");
-        Assert.Empty(heard);
+        Assert.Empty(_heard);
         Theatre.Step();
         first.PerformDisplay(null);
-        first.AddStartedAction(() => heard.Add("at once"));
-        Assert.Equal(["first shows Hello", "started", "first is empty", "at once"], heard);
+        first.AddStartedAction(() => _heard.Add("at once"));
+        Assert.Equal(["first shows Hello", "started", "first is empty", "at once"], _heard);
 
         Assert.Same(first, VuzMapper.Global.Get<Letter>());
         first.Object.Destroy();
         VuzMapper.Global.Handle("Bye");
         Assert.Equal("second", VuzMapper.Global.Get<Letter>()!.Object.Name);
-        Assert.Equal("second shows Bye", heard[^1]);
+        Assert.Equal("second shows Bye", _heard[^1]);
     }
 
     [Fact]
@@ -39,9 +39,9 @@ public class ViewBehaviourTests : ViewTest
         Theatre.Scenes.Add("next", () => { });
         Theatre.Scenes.Load("next");
         Theatre.Step();
-        QueuedAction.Do(() => heard.Add("queued"));
+        QueuedAction.Do(() => _heard.Add("queued"));
         Theatre.Step();
-        Assert.Equal(["queued"], heard);
+        Assert.Equal(["queued"], _heard);
 
         Theatre.Quit();
         Assert.Null(EngineVuzApplication.Instance);
@@ -55,26 +55,26 @@ public class ViewBehaviourTests : ViewTest
         ProcessState.Reset();
         EngineVuzApplication.Initialize(this);
         Make<Letter>();
-        EngineVuzApplication.UpdateAction.AddActionListener(() => heard.Add("step"));
+        EngineVuzApplication.UpdateAction.AddActionListener(() => _heard.Add("step"));
         Theatre.Step();
-        Assert.Equal(["step"], heard);
+        Assert.Equal(["step"], _heard);
     }
 
     [Fact]
     public void ControlsAreTheEndsOfChains()
     {
         var (button, toggle, dropDown, label) = (Button("Cook").Named("Cook"), Toggle("Music"), DropDown(200, ["a", "b", "c"]), Label());
-        var clicks = button.AsVuzListener().Subscribe(name => heard.Add($"{name}"));
-        toggle.AsVuzListener().Where(on => on).Subscribe(() => heard.Add("on"));
-        dropDown.AsVuzListener().Subscribe(index => heard.Add($"{index}"));
+        var clicks = button.AsVuzListener().Subscribe(name => _heard.Add($"{name}"));
+        toggle.AsVuzListener().Where(on => on).Subscribe(() => _heard.Add("on"));
+        dropDown.AsVuzListener().Subscribe(index => _heard.Add($"{index}"));
         button.Click();
         toggle.IsOn = true;
         toggle.IsOn = false;
         dropDown.Index = 2;
-        Assert.Equal(["Cook", "on", "2"], heard);
+        Assert.Equal(["Cook", "on", "2"], _heard);
         clicks.Dispose();
         button.Click();
-        Assert.Equal(3, heard.Count);
+        Assert.Equal(3, _heard.Count);
 
         var level = new VuzProperty<int>(Tree, "Level", 3);
         level.AsVuzListener().ApplyText(label.Object, value => $"Level {value}").Push();

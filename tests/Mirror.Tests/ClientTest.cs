@@ -16,15 +16,15 @@ public abstract class ClientTest : ModelTest
     protected const byte Reply = 5 * 32 + 1, Notification = 3 * 32;
 
     // Each names something of every kind, so that most random calls find what they ask for.
-    static readonly string[] keys = ["ant", "bee", "cat", "dog"];
+    static readonly string[] _keys = ["ant", "bee", "cat", "dog"];
 
-    static readonly PacketFormatter formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
 
     readonly List<IDisposable> _open = [];
 
     protected ClientTest()
     {
-        Load([.. World.Records, .. keys.SelectMany(Everything)]);
+        Load([.. World.Records, .. _keys.SelectMany(Everything)]);
         Device.Entries.Clear();
         _open.Add(Client);
         TavrikClientGlobal.InitializeClient(Client);
@@ -34,7 +34,7 @@ public abstract class ClientTest : ModelTest
     protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
     protected static ClientGameDataCache Player => TavrikClientGlobal.DataCache;
 
-    internal RandomRecords Randoms => new RandomRecords().With("", "unknown", keys[0], keys[1], keys[2], keys[3])
+    internal RandomRecords Randoms => new RandomRecords().With("", "unknown", _keys[0], _keys[1], _keys[2], _keys[3])
         .With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 8, 100, int.MaxValue).With(0L, 1, 2)
         .With(default, Device.Now.AddHours(-1), Device.Now, Device.Now.AddHours(1));
 
@@ -78,11 +78,11 @@ public abstract class ClientTest : ModelTest
     protected static byte[] Encode(object message)
     {
         var writer = new BinaryDataWriter();
-        formatter.Encode(writer, message);
+        _formatter.Encode(writer, message);
         return writer.ToBytes();
     }
 
-    protected static object Decode(byte[] body) => formatter.Decode(body, 0, body.Length, out _, out var message) ? message! : throw new InvalidDataException();
+    protected static object Decode(byte[] body) => _formatter.Decode(body, 0, body.Length, out _, out var message) ? message! : throw new InvalidDataException();
 
     public override void Dispose()
     {

@@ -8,9 +8,9 @@ public sealed class RunningProgram : IDisposable
     // Only ends a test that would hang; a busy machine may take its time.
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
-    readonly Process process;
-    readonly string data = Directory.CreateTempSubdirectory("quorl-").FullName;
-    readonly System.Threading.Channels.Channel<string> lines = System.Threading.Channels.Channel.CreateUnbounded<string>();
+    readonly Process _process;
+    readonly string _data = Directory.CreateTempSubdirectory("quorl-").FullName;
+    readonly System.Threading.Channels.Channel<string> _lines = System.Threading.Channels.Channel.CreateUnbounded<string>();
 
     public RunningProgram(VirtualScreen? screen, params string[] arguments)
     {
@@ -18,12 +18,12 @@ public sealed class RunningProgram : IDisposable
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = null, ["QUORL_DATA"] = data, ["LC_ALL"] = "C.UTF-8" },
+            Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = null, ["QUORL_DATA"] = _data, ["LC_ALL"] = "C.UTF-8" },
         };
-        process = Process.Start(start)!;
-        process.OutputDataReceived += (_, e) => lines.Writer.TryWrite(e.Data ?? "(the end)");
-        process.BeginOutputReadLine();
-        Errors = process.StandardError.ReadToEndAsync();
+        _process = Process.Start(start)!;
+        _process.OutputDataReceived += (_, e) => _lines.Writer.TryWrite(e.Data ?? "(the end)");
+        _process.BeginOutputReadLine();
+        Errors = _process.StandardError.ReadToEndAsync();
     }
 
     public Task<string> Errors { get; }
@@ -35,7 +35,7 @@ public sealed class RunningProgram : IDisposable
         var heard = new List<string>();
         try
         {
-            do heard.Add(await lines.Reader.ReadAsync(limit.Token));
+            do heard.Add(await _lines.Reader.ReadAsync(limit.Token));
             while (heard[^1] != text && heard[^1] != "(the end)");
         }
         catch (OperationCanceledException)
@@ -47,14 +47,14 @@ public sealed class RunningProgram : IDisposable
 
     public async Task<int> Ends()
     {
-        await process.WaitForExitAsync().WaitAsync(Patience);
-        return process.ExitCode;
+        await _process.WaitForExitAsync().WaitAsync(Patience);
+        return _process.ExitCode;
     }
 
     public void Dispose()
     {
-        if (!process.HasExited) process.Kill();
-        process.Dispose();
-        Directory.Delete(data, recursive: true);
+        if (!_process.HasExited) _process.Kill();
+        _process.Dispose();
+        Directory.Delete(_data, recursive: true);
     }
 }

@@ -6,13 +6,13 @@ namespace Stage.Desktop.Tests;
 /// <summary>A screen, a mouse and a keyboard that exist only for these tests.</summary>
 public sealed class VirtualScreen : IDisposable
 {
-    readonly Process server;
+    readonly Process _server;
 
     public VirtualScreen()
     {
         // The server chooses a free number itself and says which. It would forget its keys whenever nobody is connected.
-        server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1200x24", "-nolisten", "tcp", "-noreset"]);
-        Name = ":" + server.StandardOutput.ReadLine();
+        _server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1200x24", "-nolisten", "tcp", "-noreset"]);
+        Name = ":" + _server.StandardOutput.ReadLine();
         X11.MapKeys(Name, "你好");
     }
 
@@ -35,8 +35,8 @@ public sealed class VirtualScreen : IDisposable
 
     public void Dispose()
     {
-        server.Kill();
-        server.Dispose();
+        _server.Kill();
+        _server.Dispose();
     }
 
     Process Start(string program, IEnumerable<string> arguments)

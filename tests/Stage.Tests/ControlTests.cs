@@ -4,30 +4,30 @@ namespace Stage.Tests;
 
 public class ControlTests
 {
-    readonly MemoryPlatform platform = new();
-    readonly Theatre theatre;
-    readonly List<string> log = [];
+    readonly MemoryPlatform _platform = new();
+    readonly Theatre _theatre;
+    readonly List<string> _log = [];
 
     public ControlTests()
     {
-        theatre = Rehearsal.Start(new() { Platform = platform });
+        _theatre = Rehearsal.Start(new() { Platform = _platform });
     }
 
     [Fact]
     public void AButtonThatCantBeUsedStaysSilentAndStillCoversWhatIsBelow()
     {
-        var below = Button("below", () => log.Add("below"));
-        var button = Button("above", () => log.Add("above"));
+        var below = Button("below", () => _log.Add("below"));
+        var button = Button("above", () => _log.Add("above"));
         Page("Page", below.Center(), button.Center());
         button.Click();
-        theatre.ClickOn(button);
+        _theatre.ClickOn(button);
         button.Interactable = false;
         button.Click();
-        theatre.ClickOn(button);
-        Assert.Equal(["above", "above"], log);
+        _theatre.ClickOn(button);
+        Assert.Equal(["above", "above"], _log);
 
         // It turns grey only when asked, as its skin says.
-        theatre.Pictures.Add(new("Ui/ButtonDisabled", new(100, 60)));
+        _theatre.Pictures.Add(new("Ui/ButtonDisabled", new(100, 60)));
         button.Interactable = true;
         button.Interactable = false;
         Assert.NotEqual("Ui/ButtonDisabled", button.Face.Key);
@@ -41,44 +41,44 @@ public class ControlTests
     [Fact]
     public void TheOthersOfAGroupGoOffBeforeTheChosenReports()
     {
-        var toggles = new[] { "a", "b" }.Select(name => Toggle(name, onChange: on => log.Add($"{name} {on}"))).ToArray();
+        var toggles = new[] { "a", "b" }.Select(name => Toggle(name, onChange: on => _log.Add($"{name} {on}"))).ToArray();
         Page("Page", Column(10, toggles));
         var group = new ToggleGroup(toggles);
         toggles[0].IsOn = true;
         toggles[0].IsOn = true; // nothing new
-        theatre.ClickOn(toggles[1]);
-        Assert.Equal(["a True", "a False", "b True"], log);
-        theatre.ClickOn(toggles[1]);
+        _theatre.ClickOn(toggles[1]);
+        Assert.Equal(["a True", "a False", "b True"], _log);
+        _theatre.ClickOn(toggles[1]);
         Assert.Equal(1, group.ChosenIndex);
         group.AllowsNone = true;
-        theatre.ClickOn(toggles[1]);
+        _theatre.ClickOn(toggles[1]);
         Assert.Null(group.Chosen);
     }
 
     [Fact]
     public void ASliderFollowsThePointerInItsSteps()
     {
-        var slider = Slider(200, 0, v => log.Add($"{v}"), max: 10, step: 5);
+        var slider = Slider(200, 0, v => _log.Add($"{v}"), max: 10, step: 5);
         Page("Page", slider);
-        theatre.Step();
-        theatre.PressAt(new(0.1f, 0));
-        theatre.MoveTo(new(0.2f, 0));
-        theatre.ReleaseAt(new(50, 0));
-        Assert.Equal(["5", "10"], log);
+        _theatre.Step();
+        _theatre.PressAt(new(0.1f, 0));
+        _theatre.MoveTo(new(0.2f, 0));
+        _theatre.ReleaseAt(new(50, 0));
+        Assert.Equal(["5", "10"], _log);
     }
 
     [Fact]
     public void ADropDownChoosesFromItsListAndClosesBesideIt()
     {
-        var choice = DropDown(200, ["one", "two", "three"], onChange: i => log.Add($"{i}"));
+        var choice = DropDown(200, ["one", "two", "three"], onChange: i => _log.Add($"{i}"));
         Page("Page", choice.Center());
-        theatre.ClickOn(choice);
-        theatre.Run(0.5);
-        theatre.ClickOn(theatre.FindAll<Label>().Single(l => l.Text == "three"));
-        Assert.Equal(["2"], log);
-        theatre.ClickOn(choice);
+        _theatre.ClickOn(choice);
+        _theatre.Run(0.5);
+        _theatre.ClickOn(_theatre.FindAll<Label>().Single(l => l.Text == "three"));
+        Assert.Equal(["2"], _log);
+        _theatre.ClickOn(choice);
         Assert.True(choice.IsOpen);
-        theatre.ClickAt(new(-4, 8));
+        _theatre.ClickAt(new(-4, 8));
         Assert.False(choice.IsOpen);
     }
 
@@ -87,17 +87,17 @@ public class ControlTests
     {
         var field = TextField(200, "你好");
         Page("Page", field);
-        theatre.Input.Typed("lost"); // nothing is selected yet
-        theatre.ClickOn(field);
-        theatre.Step();
-        Assert.NotNull(platform.TextInput);
+        _theatre.Input.Typed("lost"); // nothing is selected yet
+        _theatre.ClickOn(field);
+        _theatre.Step();
+        Assert.NotNull(_platform.TextInput);
 
-        void Type(Key key, bool control = false, bool shift = false) => theatre.Input.KeyPressed(key, control, shift);
+        void Type(Key key, bool control = false, bool shift = false) => _theatre.Input.KeyPressed(key, control, shift);
         Type(Key.End);
-        theatre.Input.Typed("世a\b");
+        _theatre.Input.Typed("世a\b");
         Type(Key.Backspace);
-        theatre.Input.Typed("界😀");
-        theatre.Step();
+        _theatre.Input.Typed("界😀");
+        _theatre.Step();
         Assert.Equal("你好世界😀", field.Text);
 
         Type(Key.Left, shift: true);
@@ -106,29 +106,29 @@ public class ControlTests
         Type(Key.Home);
         Type(Key.V, control: true);
         Type(Key.V, control: true);
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("界😀界😀你好世", field.Text);
-        Assert.Equal("界😀", platform.Clipboard);
+        Assert.Equal("界😀", _platform.Clipboard);
 
         field.MaxLength = 8;
-        theatre.Input.Typed("123");
+        _theatre.Input.Typed("123");
         Type(Key.Escape);
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("界😀界😀1你好世", field.Text);
-        Assert.Null(platform.TextInput);
+        Assert.Null(_platform.TextInput);
     }
 
     [Fact]
     public void AMaskedFieldGivesNothingAway()
     {
-        platform.Clipboard = "old";
+        _platform.Clipboard = "old";
         var field = TextField(200, "secret", masked: true);
         Page("Page", field);
-        theatre.ClickOn(field);
-        theatre.Input.KeyPressed(Key.A, control: true);
-        theatre.Input.KeyPressed(Key.C, control: true);
-        theatre.Step();
-        Assert.Equal("old", platform.Clipboard);
+        _theatre.ClickOn(field);
+        _theatre.Input.KeyPressed(Key.A, control: true);
+        _theatre.Input.KeyPressed(Key.C, control: true);
+        _theatre.Step();
+        Assert.Equal("old", _platform.Clipboard);
         Assert.Equal("••••••", field.Object.FindAll<Label>().Single(l => l.Text.Length > 0).Text);
     }
 }

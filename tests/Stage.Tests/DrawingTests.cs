@@ -4,13 +4,13 @@ namespace Stage.Tests;
 
 public class DrawingTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
-    readonly QuadList quads = new();
+    readonly Theatre _theatre = Rehearsal.Start();
+    readonly QuadList _quads = new();
 
     Quad[] Draw()
     {
-        theatre.Draw(quads);
-        return quads.Quads.ToArray();
+        _theatre.Draw(_quads);
+        return _quads.Quads.ToArray();
     }
 
     static Rect Around(IEnumerable<Quad> quads) =>
@@ -77,10 +77,10 @@ public class DrawingTests
     {
         var emitter = new SceneObject("Sparks").Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { LeavesWhenDone = true });
         emitter.Burst(40);
-        theatre.Run(0.15);
+        _theatre.Run(0.15);
         Assert.Equal(40, emitter.Count);
         Assert.Equal(40, Draw().Length);
-        theatre.Run(0.5);
+        _theatre.Run(0.5);
         Assert.False(emitter.Exists());
     }
 
@@ -89,7 +89,7 @@ public class DrawingTests
     {
         Page("Page", Panel(300, 200, Skin.Paper, Label("Two lines\nof text").Outlined(), Button("Go"), Slider(200, 0.5f)));
         new SceneObject("Piece").Add(new Sprite("Pieces/Tomato"));
-        theatre.Input.PointerMoved(270, 480);
+        _theatre.Input.PointerMoved(270, 480);
         for (var i = 0; i < 100; i++)
             Show();
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -99,8 +99,8 @@ public class DrawingTests
 
         void Show()
         {
-            theatre.Step();
-            theatre.Draw(quads);
+            _theatre.Step();
+            _theatre.Draw(_quads);
         }
     }
 }

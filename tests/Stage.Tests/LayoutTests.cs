@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class LayoutTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
+    readonly Theatre _theatre = Rehearsal.Start();
 
     [Fact]
     public void AGridPlacesWhatIsSwitchedOnAndTakesItsSize()
@@ -12,7 +12,7 @@ public class LayoutTests
         SceneObject[] cells = [Box(10, 20), Box(30, 10), Box(5, 5).Hidden(), Box(10, 10)];
         var grid = Grid(2, 4, cells);
         grid.Get<Flow>()!.Padding = new(1, 2, 3, 4);
-        theatre.Arrange();
+        _theatre.Arrange();
         Assert.Equal(new(10 + 4 + 30 + 1 + 3, 20 + 4 + 10 + 2 + 4), grid.Size);
         var corner = new Vector2(grid.Box.Left, grid.Box.Top);
         Assert.Equal(corner + new Vector2(1 + 5, -2 - 10), cells[0].Place());
@@ -25,10 +25,10 @@ public class LayoutTests
     {
         var label = Label("a", 10);
         var column = Column(5, Row(0, label), Box(10, 10));
-        theatre.Arrange();
+        _theatre.Arrange();
         var height = column.Height;
         label.Text = "a\nb";
-        theatre.Arrange();
+        _theatre.Arrange();
         Assert.Equal(height + 12, column.Height, 0.01);
     }
 
@@ -39,11 +39,11 @@ public class LayoutTests
         var column = Column(0, rows);
         column.Add(new Band { Low = -2, High = 2 });
         Page("Page", column);
-        theatre.Step(2);
+        _theatre.Step(2);
         Assert.Equal(4, rows.Count(r => r.ActiveInTree));
         Assert.Equal(2500, column.Height);
         column.Y += 1000;
-        theatre.Step(2);
+        _theatre.Step(2);
         Assert.True(rows[45].ActiveInTree);
         Assert.False(rows[25].ActiveInTree);
     }

@@ -4,8 +4,8 @@ namespace Stage.Tests;
 
 public class LifeTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
-    readonly List<string> log = [];
+    readonly Theatre _theatre = Rehearsal.Start();
+    readonly List<string> _log = [];
 
     sealed class Witness(List<string> log, string name) : Component
     {
@@ -38,12 +38,12 @@ public class LifeTests
         protected override void OnQuit() => log.Add($"{name} quits");
     }
 
-    Witness Add(string name, SceneObject? parent = null) => new SceneObject(name, parent).Add(new Witness(log, name));
+    Witness Add(string name, SceneObject? parent = null) => new SceneObject(name, parent).Add(new Witness(_log, name));
 
     string TakeLog()
     {
-        var text = string.Join(", ", log);
-        log.Clear();
+        var text = string.Join(", ", _log);
+        _log.Clear();
         return text;
     }
 
@@ -56,16 +56,16 @@ public class LifeTests
         Add("b");
         Assert.Equal("hidden builds, hidden created, a builds, a created, b builds, b created", TakeLog());
 
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("a starts, b starts, a updates, b updates", TakeLog());
 
         hidden.Active = true;
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("hidden starts, hidden updates, a updates, b updates", TakeLog());
 
         hidden.Enabled = false;
         hidden.Object.Destroy();
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("hidden leaves, a updates, b updates", TakeLog());
     }
 
@@ -73,7 +73,7 @@ public class LifeTests
     public void WhatAStartCreatesStartsInTheSameStep()
     {
         Add("a").Started = () => Add("b");
-        theatre.Step();
+        _theatre.Step();
         Assert.Equal("a builds, a created, a starts, b builds, b created, b starts, a updates, b updates", TakeLog());
     }
 
@@ -89,13 +89,13 @@ public class LifeTests
             foreach (var child in parent.Children)
                 child.Destroy();
         };
-        theatre.Step();
+        _theatre.Step();
         Assert.EndsWith("first updates, first leaves, second leaves, third leaves", TakeLog());
         Assert.False(second.Exists());
         Assert.Equal(0, parent.ChildCount);
-        Assert.Null(theatre.Find("third"));
-        theatre.Step();
-        Assert.Empty(log);
+        Assert.Null(_theatre.Find("third"));
+        _theatre.Step();
+        Assert.Empty(_log);
     }
 
     [Fact]
@@ -118,10 +118,10 @@ public class LifeTests
     public void AFailingComponentStopsNobodyElse()
     {
         var errors = new List<string>();
-        theatre.OnError = (e, where) => errors.Add($"{where}: {e.Message}");
+        _theatre.OnError = (e, where) => errors.Add($"{where}: {e.Message}");
         Add("a").Updated = () => throw new IOException("broken");
         Add("b");
-        theatre.Step();
+        _theatre.Step();
         Assert.EndsWith("b updates", TakeLog());
         Assert.Equal(["Witness of \"a\": broken"], errors);
     }
@@ -130,18 +130,18 @@ public class LifeTests
     public void AFailingListenerStopsNobodyElse()
     {
         var (errors, heard) = (new List<string>(), new List<string>());
-        theatre.OnError = (e, _) => errors.Add(e.Message);
+        _theatre.OnError = (e, _) => errors.Add(e.Message);
         var slider = Slider(200, 0, _ => throw new IOException("changed"));
         slider.Changed += _ => heard.Add("changed");
         slider.Dragged += _ => throw new IOException("dragged");
         slider.Dragged += _ => heard.Add("dragged");
         slider.Pressed += () => throw new IOException("pressed");
         slider.Pressed += () => heard.Add("pressed");
-        theatre.Stepped += () => throw new IOException("stepped");
-        theatre.Stepped += () => heard.Add("stepped");
+        _theatre.Stepped += () => throw new IOException("stepped");
+        _theatre.Stepped += () => heard.Add("stepped");
         Page("Page", slider);
-        theatre.PressAt(new(0, 0));
-        theatre.MoveTo(new(1, 0));
+        _theatre.PressAt(new(0, 0));
+        _theatre.MoveTo(new(1, 0));
         Assert.Equal(["changed", "pressed", "stepped", "changed", "dragged", "stepped"], heard);
         Assert.Equal(heard, errors);
     }
@@ -151,15 +151,15 @@ public class LifeTests
     {
         var stays = Add("door").Object;
         stays.OutlivesScenes = true;
-        theatre.Scenes.Add("Home", () => { Add("home"); Add("lamp"); });
-        theatre.Scenes.Add("Board", () => { Assert.Null(theatre.Find("home")); Add("board"); });
-        theatre.Scenes.Load("Home");
-        theatre.Step();
+        _theatre.Scenes.Add("Home", () => { Add("home"); Add("lamp"); });
+        _theatre.Scenes.Add("Board", () => { Assert.Null(_theatre.Find("home")); Add("board"); });
+        _theatre.Scenes.Load("Home");
+        _theatre.Step();
         TakeLog();
 
-        theatre.Scenes.Load("Board");
-        Assert.NotNull(theatre.Find("home"));
-        theatre.Step();
+        _theatre.Scenes.Load("Board");
+        Assert.NotNull(_theatre.Find("home"));
+        _theatre.Step();
         Assert.Equal("home leaves, lamp leaves, board builds, board created, board starts, door updates, board updates", TakeLog());
         Assert.True(stays.Exists());
     }
@@ -169,21 +169,21 @@ public class LifeTests
     {
         Add("a").Active = false;
         TakeLog();
-        theatre.Pause(true);
-        theatre.Pause(false);
-        theatre.Quit();
+        _theatre.Pause(true);
+        _theatre.Pause(false);
+        _theatre.Quit();
         Assert.Equal("a pauses, a goes on, a quits, a leaves", TakeLog());
     }
 
     [Fact]
     public void AFastClockRunsMoreSteps()
     {
-        theatre.TimeFactor = 4;
-        theatre.Advance(0.25);
-        Assert.Equal(30, theatre.StepCount); // a long frame is cut off
-        theatre.TimeFactor = 0.5f;
+        _theatre.TimeFactor = 4;
+        _theatre.Advance(0.25);
+        Assert.Equal(30, _theatre.StepCount); // a long frame is cut off
+        _theatre.TimeFactor = 0.5f;
         for (var frame = 0; frame < 60; frame++)
-            theatre.Advance(1 / 60.0);
-        Assert.Equal(60, theatre.StepCount);
+            _theatre.Advance(1 / 60.0);
+        Assert.Equal(60, _theatre.StepCount);
     }
 }

@@ -4,8 +4,8 @@ namespace Stage.Tests;
 
 public class MotionTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
-    readonly List<string> log = [];
+    readonly Theatre _theatre = Rehearsal.Start();
+    readonly List<string> _log = [];
 
     /// <summary>Each case: what to start on an object at (2, 0), and where its x stands after so many steps.</summary>
     public static TheoryData<string, Func<SceneObject, Motion>, int, float> Courses => new()
@@ -30,7 +30,7 @@ public class MotionTests
         var wide = new SceneObject("wide") { Scale = new(2) };
         var target = new SceneObject("target", wide) { X = 2 };
         start(target);
-        theatre.Step(steps);
+        _theatre.Step(steps);
         Assert.Equal(x, target.X, 0.001);
     }
 
@@ -41,7 +41,7 @@ public class MotionTests
         target.MoveX(4, 1, Ease.Linear);
         target.MoveY(2, 0.5f, Ease.Linear);
         target.MoveZ(-6, 1, Ease.Linear);
-        theatre.Step(30);
+        _theatre.Step(30);
         Assert.Equal(new(2, 2, -3), target.Position);
     }
 
@@ -50,7 +50,7 @@ public class MotionTests
     {
         var target = new SceneObject { Turn = 350 };
         target.TurnTo(10, 1, Ease.Linear);
-        theatre.Step(30);
+        _theatre.Step(30);
         Assert.Equal(360, target.Turn, 0.001);
     }
 
@@ -58,17 +58,17 @@ public class MotionTests
     public void StoppingMeansPlacementUnlessAColourIsNamed()
     {
         var image = Fill(Color.White, 10, 10);
-        image.MoveTo(1, 1, 1).Then(() => log.Add("moved"));
-        image.ScaleTo(2, 1).Then(() => log.Add("grown"));
-        image.ColorTo(Color.Black, 1).Then(() => log.Add("dark"));
-        image.MaterialTo(Color.Black, 1).Then(() => log.Add("material"));
-        image.After(1, () => log.Add("called"));
+        image.MoveTo(1, 1, 1).Then(() => _log.Add("moved"));
+        image.ScaleTo(2, 1).Then(() => _log.Add("grown"));
+        image.ColorTo(Color.Black, 1).Then(() => _log.Add("dark"));
+        image.MaterialTo(Color.Black, 1).Then(() => _log.Add("material"));
+        image.After(1, () => _log.Add("called"));
         image.StopMotions();
         image.StopMotions(Channel.Material, complete: true);
-        Assert.Equal(["material"], log);
+        Assert.Equal(["material"], _log);
         Assert.Equal(Color.Black, image.Material);
-        theatre.Run(2);
-        Assert.Equal(["material", "dark", "called"], log);
+        _theatre.Run(2);
+        Assert.Equal(["material", "dark", "called"], _log);
         Assert.Equal(default, image.Object.Position);
     }
 
@@ -76,45 +76,45 @@ public class MotionTests
     public void CompletionsComeOnceInTheOrderTheyWereDue()
     {
         var target = new SceneObject();
-        target.After(0.508f, () => log.Add("late"));
-        target.MoveX(1, 0.504f).Then(() => log.Add("moved"));
-        target.After(0.502f, () => log.Add("early"));
+        target.After(0.508f, () => _log.Add("late"));
+        target.MoveX(1, 0.504f).Then(() => _log.Add("moved"));
+        target.After(0.502f, () => _log.Add("early"));
         target.Active = false; // hidden or not, the game must go on
-        theatre.Run(1);
-        Assert.Equal(["early", "moved", "late"], log);
+        _theatre.Run(1);
+        Assert.Equal(["early", "moved", "late"], _log);
     }
 
     [Fact]
     public void ADestroyedTargetNeverCompletesButTellsSo()
     {
         var target = new SceneObject();
-        target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => log.Add("landed")).OnLost(() => log.Add("lost"));
+        target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => _log.Add("landed")).OnLost(() => _log.Add("lost"));
         target.After(0, target.Destroy);
-        theatre.Run(1);
-        target.MoveX(1, 0).Then(() => log.Add("landed")).OnLost(() => log.Add("too late"));
-        theatre.Run(1);
-        Assert.Equal(["lost", "too late"], log);
+        _theatre.Run(1);
+        target.MoveX(1, 0).Then(() => _log.Add("landed")).OnLost(() => _log.Add("too late"));
+        _theatre.Run(1);
+        Assert.Equal(["lost", "too late"], _log);
     }
 
     [Fact]
     public void ACompletionMayStopOthersOfTheSameStep()
     {
         var target = new SceneObject();
-        var second = target.After(0.1f, () => log.Add("second"));
+        var second = target.After(0.1f, () => _log.Add("second"));
         target.After(0.05f, () => second.Stop());
-        target.After(0.1f, () => log.Add("third")).OnBegin(() => log.Add("begun"));
-        theatre.Run(1);
-        Assert.Equal(["begun", "third"], log);
+        target.After(0.1f, () => _log.Add("third")).OnBegin(() => _log.Add("begun"));
+        _theatre.Run(1);
+        Assert.Equal(["begun", "third"], _log);
     }
 
     [Fact]
     public void WhatFailsOnceIsRepeatedAllTheSame()
     {
-        theatre.OnError = (e, _) => log.Add(e.Message);
+        _theatre.OnError = (e, _) => _log.Add(e.Message);
         var calls = 0;
         new SceneObject().Every(0.5f, () => throw new IOException($"{++calls}"));
-        theatre.Run(1.2);
-        Assert.Equal(["1", "2"], log);
+        _theatre.Run(1.2);
+        Assert.Equal(["1", "2"], _log);
     }
 
     [Fact]
@@ -123,11 +123,11 @@ public class MotionTests
         var ball = new SceneObject { Position = new(0, 0, -1) };
         var goal = new SceneObject { X = 5 };
         ball.FlyTo(goal, 1);
-        theatre.Step(30);
+        _theatre.Step(30);
         goal.Position = new(3, 4, -2);
-        theatre.Step();
+        _theatre.Step();
         goal.Destroy();
-        theatre.Step(29);
+        _theatre.Step(29);
         Assert.Equal(new(3, 4, -2), ball.Position);
     }
 
@@ -138,13 +138,13 @@ public class MotionTests
         var endless = target.Shake(0.5f, 1, fades: false).Loop();
         target.ShakeTurn(10, 0.5f);
         target.Pulse(0.5f, 0.5f);
-        theatre.Step(12);
+        _theatre.Step(12);
         var seen = target.World;
         Assert.InRange((seen.Translation - new Vector2(1, 2)).Length(), 0.01f, 0.51f);
         Assert.NotEqual(0, seen.M12, 0.01);
         Assert.True(seen.GetDeterminant() > 1.2f);
         target.Pulse(0.5f, 0.5f); // pressed again before the first has ended
-        theatre.Run(2);
+        _theatre.Run(2);
         endless.Stop();
         seen = target.World;
         Assert.True((seen.Translation - new Vector2(1, 2)).Length() < 0.001f);
@@ -162,9 +162,9 @@ public class MotionTests
         target.WorldMoveX(4, 0.5f);
         target.TurnTo(90, 0.5f);
         target.ScaleTo(2, 0.5f);
-        theatre.Step(40);
+        _theatre.Step(40);
         target.Y = 3; // code may place it too
-        theatre.Run(1);
+        _theatre.Run(1);
         Assert.Equal((new(4, 3, 0), 90, new(2)), (target.Position, target.Turn, target.Scale));
     }
 

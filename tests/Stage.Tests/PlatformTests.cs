@@ -4,11 +4,11 @@ namespace Stage.Tests;
 
 public sealed class PlatformTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("stage").FullName;
+    readonly string _folder = Directory.CreateTempSubdirectory("stage").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    Theatre Open() => Rehearsal.Start(new() { Platform = new MemoryPlatform { DataFolder = folder } });
+    Theatre Open() => Rehearsal.Start(new() { Platform = new MemoryPlatform { DataFolder = _folder } });
 
     [Fact]
     public void PreferencesSurviveAKillInTheMiddleOfWriting()
@@ -19,7 +19,7 @@ public sealed class PlatformTests : IDisposable
         var id = theatre.InstallationId;
         theatre.Step();
 
-        File.WriteAllText(Path.Combine(folder, "preferences.json.new"), "{\"Sound\":\"0."); // as a killed program leaves it
+        File.WriteAllText(Path.Combine(_folder, "preferences.json.new"), "{\"Sound\":\"0."); // as a killed program leaves it
         theatre = Open();
         Assert.Equal(0.5f, theatre.Preferences.GetNumber("Sound"));
         Assert.Equal(id, theatre.InstallationId);
@@ -31,7 +31,7 @@ public sealed class PlatformTests : IDisposable
     [Fact]
     public void ABrokenFileIsSetAside()
     {
-        var file = Path.Combine(folder, "preferences.json");
+        var file = Path.Combine(_folder, "preferences.json");
         File.WriteAllText(file, "{ nonsense");
         var preferences = new Preferences(file);
         Assert.Equal(3, preferences.GetInt("Level", 3));
@@ -41,7 +41,7 @@ public sealed class PlatformTests : IDisposable
     [Fact]
     public void OnlyTheUserReadsSecrets()
     {
-        var file = Path.Combine(folder, "secrets.json");
+        var file = Path.Combine(_folder, "secrets.json");
         File.WriteAllText(file + ".new", "left behind, readable by all");
         var theatre = Open();
         theatre.Secrets.Set("Token", "1234");
@@ -66,10 +66,10 @@ public sealed class PlatformTests : IDisposable
     [Fact]
     public void DrawingsAreKnownByKeyAndMissingOnesAreReportedOnce()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "Ui"));
-        File.WriteAllText(Path.Combine(folder, "Ui", "Panel.svg"),
+        Directory.CreateDirectory(Path.Combine(_folder, "Ui"));
+        File.WriteAllText(Path.Combine(_folder, "Ui", "Panel.svg"),
             """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 192 100" data-border="64 60 64 62"><rect width="1" height="1"/></svg>""");
-        var index = PictureIndex.Scan(folder);
+        var index = PictureIndex.Scan(_folder);
         var missing = new List<string>();
         index.OnMissing = missing.Add;
         Assert.Equal((new(96, 50), new Borders(32, 30, 32, 31)), (index.Get("Ui/Panel").Size, index.Get("Ui/Panel").Borders));

@@ -4,8 +4,8 @@ namespace Stage.Tests;
 
 public class PointerTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
-    readonly List<string> log = [];
+    readonly Theatre _theatre = Rehearsal.Start();
+    readonly List<string> _log = [];
 
     Control Square(string name, SceneObject parent, float left, float size = 100)
     {
@@ -13,13 +13,13 @@ public class PointerTests
         image.CatchesPointer = true;
         parent.With(image);
         var control = image.Object.Add<Control>();
-        control.Clicked += () => log.Add(name);
+        control.Clicked += () => _log.Add(name);
         return control;
     }
 
     /// <summary>Name of what lies at a place of the page, measured from its upper left corner.</summary>
     string Hit(float left, float top) =>
-        theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
+        _theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
 
     [Fact]
     public void TheTopmostCatcherIsHit()
@@ -67,40 +67,40 @@ public class PointerTests
     {
         var page = Page("Page");
         var (a, b) = (Square("a", page, 0), Square("b", page, 200));
-        theatre.ClickOn(a);
-        Assert.Equal(["a"], log);
+        _theatre.ClickOn(a);
+        Assert.Equal(["a"], _log);
 
-        theatre.PressAt(a.Object.GetBounds().Center);
-        theatre.ReleaseAt(b.Object.GetBounds().Center);
-        Assert.Equal(["a"], log);
+        _theatre.PressAt(a.Object.GetBounds().Center);
+        _theatre.ReleaseAt(b.Object.GetBounds().Center);
+        Assert.Equal(["a"], _log);
 
-        theatre.PressAt(a.Object.GetBounds().Center);
+        _theatre.PressAt(a.Object.GetBounds().Center);
         var shield = Shield();
         page.With(shield);
-        theatre.Step();
+        _theatre.Step();
         shield.Object.Destroy();
-        theatre.ReleaseAt(a.Object.GetBounds().Center);
-        Assert.Equal(["a"], log);
+        _theatre.ReleaseAt(a.Object.GetBounds().Center);
+        Assert.Equal(["a"], _log);
     }
 
     [Fact]
     public void QuickClicksAllArriveAndEachIsNewInOneStep()
     {
-        var place = theatre.Camera.ToScreen(Square("a", Page("Page"), 0).Object.GetBounds().Center);
+        var place = _theatre.Camera.ToScreen(Square("a", Page("Page"), 0).Object.GetBounds().Center);
         for (var i = 0; i < 60; i++)
         {
-            theatre.Input.PointerPressed(place.X, place.Y);
-            theatre.Input.PointerReleased(place.X, place.Y);
+            _theatre.Input.PointerPressed(place.X, place.Y);
+            _theatre.Input.PointerReleased(place.X, place.Y);
         }
         var (pressed, released) = (0, 0);
-        theatre.Stepped += () =>
+        _theatre.Stepped += () =>
         {
-            pressed += theatre.Pointer.WasPressed ? 1 : 0;
-            released += theatre.Pointer.WasReleased ? 1 : 0;
-            Assert.Equal(theatre.Pointer.WasPressed, theatre.Pointer.IsHeld);
+            pressed += _theatre.Pointer.WasPressed ? 1 : 0;
+            released += _theatre.Pointer.WasReleased ? 1 : 0;
+            Assert.Equal(_theatre.Pointer.WasPressed, _theatre.Pointer.IsHeld);
         };
-        theatre.Step(130);
-        Assert.Equal((60, 60, 60), (pressed, released, log.Count));
+        _theatre.Step(130);
+        Assert.Equal((60, 60, 60), (pressed, released, _log.Count));
     }
 
     [Fact]
@@ -111,20 +111,20 @@ public class PointerTests
         Page("Page", list);
         for (var i = 0; i < 10; i++)
             Square($"row {i}", rows, 0, 50);
-        theatre.Step();
+        _theatre.Step();
         var place = list.Object.GetBounds().Center;
-        theatre.PressAt(place);
-        theatre.MoveTo(place + new Vector2(0, 1));
-        theatre.MoveTo(place + new Vector2(0, 2));
-        theatre.ReleaseAt(place + new Vector2(0, 2));
-        Assert.Empty(log);
+        _theatre.PressAt(place);
+        _theatre.MoveTo(place + new Vector2(0, 1));
+        _theatre.MoveTo(place + new Vector2(0, 2));
+        _theatre.ReleaseAt(place + new Vector2(0, 2));
+        Assert.Empty(_log);
         Assert.InRange(list.Offset, 50, 150);
-        theatre.Run(3);
+        _theatre.Run(3);
         list.Reveal(rows.Children[5]);
         Assert.InRange(list.Offset, 200, 250);
         list.Offset = 1000;
         Assert.Equal(400, list.Offset);
-        theatre.ClickAt(place - new Vector2(0, 0.5f));
-        Assert.Equal(["row 9"], log);
+        _theatre.ClickAt(place - new Vector2(0, 0.5f));
+        Assert.Equal(["row 9"], _log);
     }
 }

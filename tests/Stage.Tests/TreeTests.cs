@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class TreeTests
 {
-    readonly Theatre theatre = Rehearsal.Start();
+    readonly Theatre _theatre = Rehearsal.Start();
 
     static void Near(Vector3 expected, Vector3 actual) => Assert.True((expected - actual).Length() < 0.001f, $"{expected} != {actual}");
 
@@ -50,8 +50,8 @@ public class TreeTests
         var panel = Box(10, 10, Box(5, 5, first).Named("Head").Hidden(), second).Named("Panel");
         Assert.Same(first.Object, panel.Child("Head/Title"));
         Assert.Null(panel.Child("Head/Nothing/Title"));
-        Assert.Same(second.Object, theatre.Find("Title"));
-        Assert.Same(second, theatre.Find<Label>());
+        Assert.Same(second.Object, _theatre.Find("Title"));
+        Assert.Same(second, _theatre.Find<Label>());
         Assert.Equal([first, second], panel.FindAll<Label>(alsoInactive: true));
         second.Object.ToBack();
         Assert.Equal(0, second.Object.Index);
@@ -63,11 +63,11 @@ public class TreeTests
         var button = Box(100, 40, Fill(Palette.Leaf).Fill(), Label("Go").Center());
         button.Add<Control>();
         button.Position = new(1, 2, 3);
-        theatre.Arrange();
+        _theatre.Arrange();
         var label = button.FindBelow<Label>()!;
         label.Text = "Go on"; // its box hasn't followed yet
         var copy = button.CopyLook();
-        theatre.Arrange();
+        _theatre.Arrange();
         Assert.Equal(label.Object.Width, copy.FindBelow<Label>()!.Object.Width);
         button.Destroy();
         Assert.Null(copy.Get<Control>());

@@ -5,21 +5,21 @@ namespace Stage.Tests;
 /// <summary>A view as the game writes them: fields, a layout, and what it does.</summary>
 sealed class GiftRow : Component
 {
-    Label title = null!;
-    Button take = null!;
+    Label _title = null!;
+    Button _take = null!;
 
     public int Taken { get; private set; }
 
     protected override void Build() => Frame(430, 90, Skin.Row,
-        title = Label(size: 26).At(80, 12),
-        take = Button("Take", OnTake, Skin.Confirm, width: 120).Right(16));
+        _title = Label(size: 26).At(80, 12),
+        _take = Button("Take", OnTake, Skin.Confirm, width: 120).Right(16));
 
-    public void Show(string name) => title.Text = name;
+    public void Show(string name) => _title.Text = name;
 
     void OnTake()
     {
         Taken++;
-        take.MoveTo(0, 0, 0.2f).Then(() => Object.Destroy());
+        _take.MoveTo(0, 0, 0.2f).Then(() => Object.Destroy());
     }
 }
 

@@ -6,7 +6,7 @@ namespace Tavrik.Tests;
 /// <summary>The game's own content, as it lies beside the sources.</summary>
 static class Content
 {
-    static readonly Lock loading = new();
+    static readonly Lock _loading = new();
 
     /// <summary>The packed tables and texts.</summary>
     public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content")));
@@ -38,7 +38,7 @@ static class Content
     /// <summary>Fills the board's tables, once for all tests that ask.</summary>
     public static void LoadBoard()
     {
-        lock (loading)
+        lock (_loading)
             if (GameConfigInfoManager.Global.Count == 0) BoardConfiguration.Load(BoardSources.ReadFolder(Folder("content/board")));
     }
 }

@@ -5,10 +5,10 @@ namespace Tavrik.Tests;
 
 public class ContentCheckTests
 {
-    readonly ContentDocuments content = ContentDocuments.Read(Content.Folder("content"));
+    readonly ContentDocuments _content = ContentDocuments.Read(Content.Folder("content"));
 
     [Fact]
-    public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(content).Findings);
+    public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
 
     /// <summary>One mistake each, as it slips in while one works on the files, and the one line that names it.</summary>
     [Theory]
@@ -25,13 +25,13 @@ public class ContentCheckTests
     public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
     {
         var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
-        var entries = content.Tables["DataCollection"]!.AsArray().First(t => (string?)t!["Key"] == table)!["Data"]!.AsArray();
+        var entries = _content.Tables["DataCollection"]!.AsArray().First(t => (string?)t!["Key"] == table)!["Data"]!.AsArray();
         if (entries.All(entry => (string?)entry!["Key"] != key))
             entries.Add(new JsonObject { ["Key"] = key, ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }) });
         var record = entries.First(entry => (string?)entry!["Key"] == key)!["Component"]!.AsArray().First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
         foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
 
-        Assert.Equal(findings, ContentCheck.Run(content).Findings);
+        Assert.Equal(findings, ContentCheck.Run(_content).Findings);
     }
 
     [Theory]
@@ -41,11 +41,11 @@ public class ContentCheckTests
     [InlineData("zh_cn", "ClientText.LvOpen", "{0} {1}", "zh_cn: ClientText.LvOpen: Text has {1}, and whoever shows it knows 1 values")]
     public void AMistakeInATextIsNamed(string language, string key, string? text, string finding)
     {
-        var section = content.Texts[language]["DataCollection"]!.AsArray().First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
+        var section = _content.Texts[language]["DataCollection"]!.AsArray().First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
         var entry = section.First(entry => (string?)entry!["Key"] == key)!;
         if (text is null) section.Remove(entry);
         else entry["Component"]![0]!["Text"] = text;
 
-        Assert.Contains(finding, ContentCheck.Run(content).Findings);
+        Assert.Contains(finding, ContentCheck.Run(_content).Findings);
     }
 }

@@ -12,7 +12,7 @@ namespace Tavrik.Tests;
 /// <summary>The game's own world, loaded as the game loads it.</summary>
 public class WorldTests : FreshProcess
 {
-    static readonly byte[] texts = Content.Texts;
+    static readonly byte[] _texts = Content.Texts;
 
     public WorldTests() => Content.LoadWorld();
 
@@ -99,7 +99,7 @@ public class WorldTests : FreshProcess
             { "DataCollection": [{ "Key": "Pet", "Data": [{ "Key": "New", "LocalId": "New", "Component": [
                 { "@type": "Tavrik.Model.PetInfo", "Enabled": true, "UnlockCharacterLevel": 1, "FavorateFood": "Crab" }] }] }] }
             """)!.AsObject());
-        GameContent.Load(small, texts);
+        GameContent.Load(small, _texts);
 
         Assert.Equal(["New"], PetInfo.GetPetsByCharacterLevel(30));
         Assert.Equal(["New"], PetInfo.GetPetsByFavFood(PetFoodType.Crab));

@@ -14,7 +14,7 @@ partial class VuzComponent
     public static readonly VuzPath EngineVuzClassActivePath = "EngineVuz.ClassActive";
     public static readonly VuzPath EngineVuzAllButtons = "EngineVuz.AllButtons";
 
-    static readonly ProcessValue<ExpressionFunctions> globalExpressions = new();
+    static readonly ProcessValue<ExpressionFunctions> _globalExpressions = new();
 
     static VuzComponent() => ProcessState.OnReset(() => ButtonClick = null);
 
@@ -22,7 +22,7 @@ partial class VuzComponent
     public static event Action<string>? ButtonClick;
 
     /// <summary>Evaluates the expressions of all who bind to the global tree.</summary>
-    public static ExpressionFunctions ExpressionRunning => globalExpressions.Value ??= CreateExpressionEngine(VuzTree.Global);
+    public static ExpressionFunctions ExpressionRunning => _globalExpressions.Value ??= CreateExpressionEngine(VuzTree.Global);
 
     public static ExpressionFunctions CreateExpressionEngine(VuzTree tree) => new(tree);
 

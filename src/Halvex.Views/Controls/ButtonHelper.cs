@@ -3,7 +3,7 @@ namespace Tavrik.Helpers;
 /// <summary>Switches controls on and off so that one sees it.</summary>
 public static class ButtonHelper
 {
-    static readonly Color dimmed = new(0.5f, 0.5f, 0.5f);
+    static readonly Color _dimmed = new(0.5f, 0.5f, 0.5f);
 
     /// <summary>Lets a control be used, or not and darkens its picture. One with a drawing for that state shows this instead.</summary>
     public static void SetEnabledWithEffect(Control control, bool enabled)
@@ -12,6 +12,6 @@ public static class ButtonHelper
         if (control is Button { Skin.Disabled: not null } button)
             button.Grey = !enabled;
         else if (((control as Button)?.Face ?? control.Object.Get<Image>()) is { Picture: not null } image)
-            image.Color = enabled ? Color.White : dimmed;
+            image.Color = enabled ? Color.White : _dimmed;
     }
 }

@@ -6,18 +6,18 @@ namespace Halvex.EngineVuz;
 /// </summary>
 public sealed class EngineVuzSingleton : Component
 {
-    static readonly ProcessValue<EngineVuzSingleton> instance = new();
-    static readonly ProcessValue<bool> hasQuit = new();
+    static readonly ProcessValue<EngineVuzSingleton> _instance = new();
+    static readonly ProcessValue<bool> _hasQuit = new();
 
     /// <summary>Made when it is first asked for; none once the program ends.</summary>
     public static EngineVuzSingleton? Instance
     {
         get
         {
-            if (hasQuit.Value) return null;
-            if (instance.Value is { IsDestroyed: false } known && known.Theatre == Theatre.Current) return known;
+            if (_hasQuit.Value) return null;
+            if (_instance.Value is { IsDestroyed: false } known && known.Theatre == Theatre.Current) return known;
             // After a reset the stage may still have its own: a second one would double each step.
-            return instance.Value = Theatre.Current.Find<EngineVuzSingleton>()
+            return _instance.Value = Theatre.Current.Find<EngineVuzSingleton>()
                 ?? new SceneObject("[EngineVuz]") { OutlivesScenes = true }.Add<EngineVuzSingleton>();
         }
     }
@@ -31,8 +31,8 @@ public sealed class EngineVuzSingleton : Component
     {
         Theatre.Stepped -= EngineVuzApplication.UpdateAction.Invoke;
         // One that was left over from before a reset has no say any more.
-        if (instance.Value != this) return;
+        if (_instance.Value != this) return;
         EngineVuzApplication.Quit();
-        hasQuit.Value = true;
+        _hasQuit.Value = true;
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>A bar that fills. When it is full it may glow, and an arrow over it may bounce.</summary>
 public sealed partial class ProgressBarComponent : Component
 {
-    static readonly Color unlit = Color.Transparent;
+    static readonly Color _unlit = Color.Transparent;
 
     Vector3 _arrowOrigin;
     Motion? _tween;
@@ -71,8 +71,8 @@ public sealed partial class ProgressBarComponent : Component
     {
         if (DisableLightOnFull) return;
         ShowFull(true);
-        LightImg.Color = animate ? Color.White : unlit;
-        if (animate) LightImg.ColorTo(unlit, 0.5f).Loop(repeat: Repeat.BackAndForth);
+        LightImg.Color = animate ? Color.White : _unlit;
+        if (animate) LightImg.ColorTo(_unlit, 0.5f).Loop(repeat: Repeat.BackAndForth);
     }
 
     public void StopFull() => ShowFull(false);

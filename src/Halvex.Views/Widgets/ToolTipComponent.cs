@@ -8,12 +8,12 @@ public sealed class ToolTipComponent : Component
     const float Margin = 22;
     const float PageMargin = 8;
 
-    static readonly ProcessValue<ToolTipComponent> instance = new();
+    static readonly ProcessValue<ToolTipComponent> _instance = new();
     long _shownAt;
 
     /// <summary>The one that lives now, if there is any.</summary>
     public static ToolTipComponent? Instance =>
-        instance.Value.Alive() ?? (instance.Value = Theatre.Current.Find<ToolTipComponent>());
+        _instance.Value.Alive() ?? (_instance.Value = Theatre.Current.Find<ToolTipComponent>());
 
     /// <summary>Hides it and keeps it hidden, as while a window opens.</summary>
     public bool ForceHide { get; set; }
@@ -49,7 +49,7 @@ public sealed class ToolTipComponent : Component
 
     protected override void OnCreate()
     {
-        instance.Value = this;
+        _instance.Value = this;
         HideTooltip();
     }
 

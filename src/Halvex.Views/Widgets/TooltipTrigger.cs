@@ -3,10 +3,10 @@ using Halvex;
 /// <summary>Opens the tooltip when the control of its object is pressed or selected.</summary>
 public sealed class TooltipTrigger : Component
 {
-    static readonly ProcessValue<Func<string, string?>> findText = new();
+    static readonly ProcessValue<Func<string, string?>> _findText = new();
 
     /// <summary>Finds the text of a key; the game sets it.</summary>
-    public static Func<string, string?>? FindText { get => findText.Value; set => findText.Value = value; }
+    public static Func<string, string?>? FindText { get => _findText.Value; set => _findText.Value = value; }
 
     public string Text { get; set; } = "";
 

@@ -24,23 +24,23 @@ static class Bindings
 
     sealed class Stove : VuzBehaviour
     {
-        ProgressBarComponent bar = null!;
-        Toggle fire = null!;
-        DigiImageGroup served = null!;
+        ProgressBarComponent _bar = null!;
+        Toggle _fire = null!;
+        DigiImageGroup _served = null!;
 
         protected override void Build() => Frame(470, 290, Skin.Paper,
             Label("By listeners", 20, Palette.LanternEdge).At(26, 14),
-            bar = ProgressBarComponent.Build(380).Top(84),
-            fire = Toggle("Fire").At(46, 140),
+            _bar = ProgressBarComponent.Build(380).Top(84),
+            _fire = Toggle("Fire").At(46, 140),
             Label("Served", 24).At(46, 216),
-            served = DigiImageGroup.Build(44, DigiImageGroup.AlignModes.Left).At(170, 208));
+            _served = DigiImageGroup.Build(44, DigiImageGroup.AlignModes.Left).At(170, 208));
 
         protected override void OnStart()
         {
-            Listeners += Kitchen.Soup.AsVuzListener().Subscribe(soup => bar.UpdateProgress(soup, hasArrow: true)).Push();
-            Listeners += Kitchen.Served.AsVuzListener().Subscribe(count => served.Text = $"{count}").Push();
-            Listeners += Kitchen.IsLit.AsVuzListener().Subscribe(isLit => fire.IsOn = isLit).Push();
-            Listeners += fire.AsVuzListener().SetDataTo(Kitchen.IsLit);
+            Listeners += Kitchen.Soup.AsVuzListener().Subscribe(soup => _bar.UpdateProgress(soup, hasArrow: true)).Push();
+            Listeners += Kitchen.Served.AsVuzListener().Subscribe(count => _served.Text = $"{count}").Push();
+            Listeners += Kitchen.IsLit.AsVuzListener().Subscribe(isLit => _fire.IsOn = isLit).Push();
+            Listeners += _fire.AsVuzListener().SetDataTo(Kitchen.IsLit);
         }
     }
 }

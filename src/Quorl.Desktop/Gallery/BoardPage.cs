@@ -11,7 +11,7 @@ static class BoardPage
     const float CellSize = 50;
 
     // What lies on a stove, behind a lock, or is no food stands below.
-    static readonly string[] rows =
+    static readonly string[] _rows =
     [
         "TSCPMTFC",
         "FPMSTCPS",
@@ -23,11 +23,11 @@ static class BoardPage
         "FCPFSTPM",
     ];
 
-    static readonly (int Column, int Row)[] stoves = [(3, 4), (4, 4), (3, 7), (4, 7)];
-    static readonly (int Column, int Row)[] locks = [(1, 3), (5, 3)];
-    static readonly string[] foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];
+    static readonly (int Column, int Row)[] _stoves = [(3, 4), (4, 4), (3, 7), (4, 7)];
+    static readonly (int Column, int Row)[] _locks = [(1, 3), (5, 3)];
+    static readonly string[] _foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];
 
-    static readonly ParticleStyle crumbs = new("Effects/Spark", "Effects/Star")
+    static readonly ParticleStyle _crumbs = new("Effects/Spark", "Effects/Star")
     {
         Life = (0.3f, 0.6f), Speed = (1.5f, 4), Drag = 0.05f, Size = (0.12f, 0.35f), Growth = 0.1f, Spin = (-200, 200),
         EndColor = Color.Transparent,
@@ -54,15 +54,15 @@ static class BoardPage
             for (var column = 0; column < Cells; column++)
             {
                 board.With(Image("Board/Cell").At(column * CellSize, row * CellSize));
-                if (stoves.Contains((column, row))) board.With(Image("Pieces/Stove").At(column * CellSize, row * CellSize));
+                if (_stoves.Contains((column, row))) board.With(Image("Pieces/Stove").At(column * CellSize, row * CellSize));
             }
         for (var row = 0; row < Cells; row++)
             for (var column = 0; column < Cells; column++)
             {
-                var piece = pieces[column, row] = Image("Pieces/" + NameOf(rows[row][column])).At(column * CellSize, row * CellSize);
+                var piece = pieces[column, row] = Image("Pieces/" + NameOf(_rows[row][column])).At(column * CellSize, row * CellSize);
                 board.With(piece);
                 Drop(piece, 60 + (Cells - row) * 12, (Cells - row) * 0.02f + column * 0.03f);
-                if (locks.Contains((column, row))) piece.Object.With(Image("Pieces/Lock").Fill());
+                if (_locks.Contains((column, row))) piece.Object.With(Image("Pieces/Lock").Fill());
             }
         page.Every(1.6f, () => PopRun(pieces));
     }
@@ -73,7 +73,7 @@ static class BoardPage
         'D' => "DishLine",
         'O' => "Stone",
         'G' => "Garbage",
-        _ => foods.First(f => f[0] == letter),
+        _ => _foods.First(f => f[0] == letter),
     };
 
     /// <summary>Three foods in a row leave with a burst, and others fall into their places.</summary>
@@ -88,10 +88,10 @@ static class BoardPage
             {
                 piece.Object.Theatre.Sounds.Play("Game_Pop1");
                 new SceneObject("Crumbs") { Position = piece.Object.WorldPosition }
-                    .Add(new Emitter(crumbs) { LeavesWhenDone = true, Order = 2 }).Burst(12);
+                    .Add(new Emitter(_crumbs) { LeavesWhenDone = true, Order = 2 }).Burst(12);
                 piece.ScaleTo(1.35f, 0.08f).Then(() => piece.ScaleTo(0, 0.12f, Ease.InQuad).Then(() =>
                 {
-                    piece.Key = "Pieces/" + foods[random.Next(foods.Length)];
+                    piece.Key = "Pieces/" + _foods[random.Next(_foods.Length)];
                     Drop(piece, 70, 0.1f);
                 }));
             });

@@ -33,14 +33,14 @@ static class Echo
 
     sealed class Size(Label label) : Component
     {
-        string last = "";
+        string _last = "";
 
         protected override void OnUpdate()
         {
             var size = Theatre.Camera.Window;
             var text = string.Create(CultureInfo.InvariantCulture, $"Window {size.X} x {size.Y}");
-            if (text == last) return;
-            last = text;
+            if (text == _last) return;
+            _last = text;
             Say(label, text);
         }
 

@@ -8,7 +8,7 @@ static class Exhibits
 {
     public const string Entrance = "gallery";
 
-    static readonly (string Name, string Icon, Action Build)[] all =
+    static readonly (string Name, string Icon, Action Build)[] _all =
     [
         ("controls", "Ui/SwitchOn", Controls.Show),
         ("text", "Effects/ComboBurst", Texts.Show),
@@ -22,19 +22,19 @@ static class Exhibits
         ("page-home", "Nav/Home", HomePage.Show),
     ];
 
-    public static IEnumerable<string> Names => all.Select(e => e.Name).Prepend(Entrance);
+    public static IEnumerable<string> Names => _all.Select(e => e.Name).Prepend(Entrance);
 
     public static void AddTo(Theatre theatre)
     {
         theatre.Scenes.Add(Entrance, ShowEntrance);
-        foreach (var (name, _, build) in all)
+        foreach (var (name, _, build) in _all)
             theatre.Scenes.Add(name, build);
     }
 
     static void ShowEntrance()
     {
         var doors = Grid(3, 12);
-        foreach (var (name, icon, _) in all)
+        foreach (var (name, icon, _) in _all)
             doors.With(Door(name, icon));
         Wall.Hang("Gallery", doors.Top(130));
 

@@ -6,7 +6,7 @@ namespace Quorl.Gallery;
 /// <summary>The player's stall: pots cook, steam rises, what is ready glows, and the purse counts up.</summary>
 static class HomePage
 {
-    static readonly ParticleStyle steam = new("Effects/Puff")
+    static readonly ParticleStyle _steam = new("Effects/Puff")
     {
         Rate = 5, Life = (1.2f, 2f), Speed = (0.4f, 0.7f), Direction = (80, 100), Size = (0.25f, 0.4f), Growth = 2.4f,
         Area = new(1.6f, 0.1f), Color = Color.White with { A = 0.35f }, EndColor = Color.Transparent, Spin = (-30, 30),
@@ -70,7 +70,7 @@ static class HomePage
             var fire = Image("Home/Fire", 132, 92).At(0, 78);
             fire.Object.Pivot = new(0.5f, 0.1f);
             fire.ScaleY(1.12f, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-            return stove.With(fire, bowl, new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Center(down: -60).Add(new Emitter(steam) { Order = 1 }));
+            return stove.With(fire, bowl, new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Center(down: -60).Add(new Emitter(_steam) { Order = 1 }));
         }
         bowl.Pulse(0.04f, 1.4f).Loop();
         stove.With(Image("Effects/Glow", 192, 160).Center(down: -40), bowl);

@@ -7,16 +7,16 @@ namespace Quorl.Gallery;
 /// <summary>A long list that costs only what is seen of it, and one that lies on its side.</summary>
 static class Lists
 {
-    static readonly string[] pets = ["Cat", "Frog", "Panda", "Rabbit"];
+    static readonly string[] _pets = ["Cat", "Frog", "Panda", "Rabbit"];
 
     public static void Show()
     {
         var guests = Column(8);
         for (var i = 1; i <= 200; i++)
-            guests.With(Guest.Build(i, pets[i % pets.Length]));
+            guests.With(Guest.Build(i, _pets[i % _pets.Length]));
         guests.Add<Band>();
 
-        var cards = Row(10, [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{pets[i % 4]}", 84, 84).Center()))]);
+        var cards = Row(10, [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{_pets[i % 4]}", 84, 84).Center()))]);
         Wall.Hang("Lists",
             Scroll(470, 130, cards, horizontal: true).Top(96),
             Scroll(440, 590, guests).Top(244));
@@ -25,27 +25,27 @@ static class Lists
     /// <summary>A row of the list.</summary>
     sealed class Guest : Component
     {
-        Button greet = null!;
-        Image head = null!;
-        Label name = null!;
+        Button _greet = null!;
+        Image _head = null!;
+        Label _name = null!;
 
         public static Guest Build(int number, string pet)
         {
             var guest = Make<Guest>();
-            guest.head.Key = $"Pets/{pet}";
-            guest.name.Text = string.Create(CultureInfo.InvariantCulture, $"{pet} {number}");
+            guest._head.Key = $"Pets/{pet}";
+            guest._name.Text = string.Create(CultureInfo.InvariantCulture, $"{pet} {number}");
             return guest;
         }
 
         protected override void Build() => Frame(430, 84, Skin.Row,
-            head = Image("Pets/Cat", 64, 64).Left(16),
-            name = Label(size: 24).Left(94),
-            greet = Button("Greet", Greet, Skin.Confirm, width: 110, height: 56).Right(14));
+            _head = Image("Pets/Cat", 64, 64).Left(16),
+            _name = Label(size: 24).Left(94),
+            _greet = Button("Greet", Greet, Skin.Confirm, width: 110, height: 56).Right(14));
 
         void Greet()
         {
-            greet.Text = "Hello!";
-            head.Shake(5, 0.4f, vibrato: 15);
+            _greet.Text = "Hello!";
+            _head.Shake(5, 0.4f, vibrato: 15);
         }
     }
 }

@@ -7,30 +7,30 @@ namespace Quorl.Gallery;
 /// <summary>Particles: steady, in bursts, and as a trail. A press anywhere makes sparks.</summary>
 static class Sparks
 {
-    static readonly ParticleStyle steam = new("Effects/Puff")
+    static readonly ParticleStyle _steam = new("Effects/Puff")
     {
         Rate = 7, Life = (1.2f, 2f), Speed = (0.5f, 0.9f), Direction = (80, 100), Size = (0.3f, 0.5f), Growth = 2.2f,
         Area = new(1.4f, 0.1f), Color = Color.White with { A = 0.5f }, EndColor = Color.Transparent, Spin = (-30, 30),
     };
 
-    static readonly ParticleStyle embers = new("Effects/Spark")
+    static readonly ParticleStyle _embers = new("Effects/Spark")
     {
         Rate = 22, Life = (0.6f, 1.3f), Speed = (1f, 2.4f), Direction = (70, 110), Size = (0.08f, 0.2f), Growth = 0.2f,
         Area = new(1.1f, 0.2f), Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
     };
 
-    static readonly ParticleStyle confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")
+    static readonly ParticleStyle _confetti = new("Effects/Confetti1", "Effects/Confetti2", "Effects/Confetti3", "Effects/Confetti4")
     {
         Life = (1.5f, 2.6f), Speed = (5, 10), Direction = (55, 125), Gravity = new(0, -9), Drag = 0.35f, Size = (0.3f, 0.5f), Growth = 0.8f,
         Spin = (-400, 400), EndColor = Color.Transparent,
     };
 
-    static readonly ParticleStyle pop = new("Effects/Spark", "Effects/Star")
+    static readonly ParticleStyle _pop = new("Effects/Spark", "Effects/Star")
     {
         Life = (0.35f, 0.7f), Speed = (2, 5), Drag = 0.05f, Size = (0.15f, 0.4f), Growth = 0.1f, Spin = (-200, 200), EndColor = Color.Transparent,
     };
 
-    static readonly ParticleStyle trail = new("Effects/Spark")
+    static readonly ParticleStyle _trail = new("Effects/Spark")
     {
         Rate = 70, Life = (0.3f, 0.7f), Speed = (0, 0.4f), Size = (0.15f, 0.35f), Growth = 0.1f, StaysBehind = true,
         Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
@@ -43,11 +43,11 @@ static class Sparks
         var pot = new SceneObject("Pot") { Position = new(0, -4.2f, -1) };
         new SceneObject("Stove", pot) { Position = new(0, -0.75f, 0) }.Add(new Sprite("Home/Stove"));
         new SceneObject("Hotpot", pot) { Position = new(0, 0.6f, -0.1f) }.Add(new Sprite("Home/Hotpot"));
-        new SceneObject("Steam", pot) { Position = new(0, 1.5f, -0.2f) }.Add(new Emitter(steam));
-        new SceneObject("Embers", pot) { Position = new(0, -1.1f, -0.2f) }.Add(new Emitter(embers));
+        new SceneObject("Steam", pot) { Position = new(0, 1.5f, -0.2f) }.Add(new Emitter(_steam));
+        new SceneObject("Embers", pot) { Position = new(0, -1.1f, -0.2f) }.Add(new Emitter(_embers));
 
         var comet = new SceneObject("Comet") { Position = new(0, 2.2f, -2) };
-        comet.Add(new Emitter(trail));
+        comet.Add(new Emitter(_trail));
         comet.Add(new Sprite("Effects/Star"));
         comet.Fly((o, t) =>
         {
@@ -55,8 +55,8 @@ static class Sparks
             return false;
         });
 
-        page.Every(2.5f, () => Burst(confetti, new(0, -1, -3), 60));
-        Burst(confetti, new(0, -1, -3), 60);
+        page.Every(2.5f, () => Burst(_confetti, new(0, -1, -3), 60));
+        Burst(_confetti, new(0, -1, -3), 60);
         page.Add<Fingers>();
     }
 
@@ -68,7 +68,7 @@ static class Sparks
         protected override void OnUpdate()
         {
             if (Theatre.Pointer.WasPressed)
-                Burst(pop, new(Theatre.Pointer.World, -4), 24);
+                Burst(_pop, new(Theatre.Pointer.World, -4), 24);
         }
     }
 }

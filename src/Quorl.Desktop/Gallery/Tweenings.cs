@@ -6,7 +6,7 @@ namespace Quorl.Gallery;
 /// <summary>Every easing as a race, and the other ways to move.</summary>
 static class Tweenings
 {
-    static readonly string[] foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];
+    static readonly string[] _foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];
 
     public static void Show()
     {
@@ -16,7 +16,7 @@ static class Tweenings
         var row = 0;
         foreach (var ease in Enum.GetValues<Ease>())
         {
-            var runner = Image($"Pieces/{foods[row % foods.Length]}", 30, 30).At(160, 46 + row * 31);
+            var runner = Image($"Pieces/{_foods[row % _foods.Length]}", 30, 30).At(160, 46 + row * 31);
             track.With(Label(ease.ToString(), 17).At(28, 50 + row * 31), Fill(Palette.PaperEdge, 230, 3).At(176, 60 + row * 31), runner);
             runner.MoveBy(230, 0, 1.2f, ease).Delay(0.4f).Loop(repeat: Repeat.BackAndForth);
             row++;

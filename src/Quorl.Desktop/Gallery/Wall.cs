@@ -6,7 +6,7 @@ namespace Quorl.Gallery;
 /// <summary>What all scenes of the gallery hang on.</summary>
 static class Wall
 {
-    static readonly ParticleStyle lights = new("Effects/Light")
+    static readonly ParticleStyle _lights = new("Effects/Light")
     {
         Rate = 1.5f, Life = (6, 12), Speed = (0.1f, 0.3f), Direction = (60, 120), Size = (0.5f, 1.6f), Growth = 0.6f, Area = new(10, 17.8f),
         Color = Color.White with { A = 0.5f }, EndColor = Color.Transparent,
@@ -28,7 +28,7 @@ static class Wall
     public static void Night()
     {
         Page("Night", -1, Image("Backgrounds/Night"));
-        new SceneObject("Lights").Add(new Emitter(lights)).Burst(14);
+        new SceneObject("Lights").Add(new Emitter(_lights)).Burst(14);
     }
 
     /// <summary>A paper panel with a small heading.</summary>

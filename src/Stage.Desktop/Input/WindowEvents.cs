@@ -14,11 +14,11 @@ static unsafe class WindowEvents
     const int LeftButton = 1;
     const int Shift = 0x0003, ControlOrCommand = 0x00C0 | 0x0C00;
 
-    static InputQueue? target;
+    static InputQueue? _target;
 
     public static void Watch(InputQueue input)
     {
-        target = input;
+        _target = input;
         // Else a click that brings the window to the front is lost, and on a busy machine one soon after it as well.
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.AddEventWatch(&OnEvent, null);
@@ -27,13 +27,13 @@ static unsafe class WindowEvents
     public static void Stop()
     {
         Sdl.RemoveEventWatch(&OnEvent, null);
-        target = null;
+        _target = null;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int OnEvent(void* data, byte* e)
     {
-        if (target is not { } input) return 0;
+        if (_target is not { } input) return 0;
         switch (*(uint*)e)
         {
             case MouseMotion: input.PointerMoved(Int(e, 20), Int(e, 24)); break;

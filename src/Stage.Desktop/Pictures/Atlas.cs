@@ -15,11 +15,11 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
     /// <summary>The widest and highest picture that fits.</summary>
     public int Largest => pageSize - 2 * Edge;
 
-    readonly List<Page> pages = [];
+    readonly List<Page> _pages = [];
 
-    public int PageCount => pages.Count;
+    public int PageCount => _pages.Count;
 
-    public Texture2D this[int page] => pages[page].Texture;
+    public Texture2D this[int page] => _pages[page].Texture;
 
     /// <summary>Paints a picture of a size in pixels into free space.</summary>
     public unsafe Region Add(int width, int height, Action<SKCanvas> paint)
@@ -38,26 +38,26 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         RepeatEdges(pixels, fullWidth, fullHeight);
 
         var (page, x, y) = Place(fullWidth, fullHeight);
-        pages[page].Texture.SetData(0, new Microsoft.Xna.Framework.Rectangle(x, y, fullWidth, fullHeight), pixels, 0, pixels.Length);
+        _pages[page].Texture.SetData(0, new Microsoft.Xna.Framework.Rectangle(x, y, fullWidth, fullHeight), pixels, 0, pixels.Length);
         var from = new Vector2(x + Edge, y + Edge);
         return new Region(page, from / pageSize, (from + new Vector2(width, height)) / pageSize);
     }
 
     public void Dispose()
     {
-        foreach (var page in pages) page.Texture.Dispose();
-        pages.Clear();
+        foreach (var page in _pages) page.Texture.Dispose();
+        _pages.Clear();
     }
 
     (int Page, int X, int Y) Place(int width, int height)
     {
-        for (var i = 0; i < pages.Count; i++)
-            if (pages[i].TryPlace(width, height, out var x, out var y)) return (i, x, y);
+        for (var i = 0; i < _pages.Count; i++)
+            if (_pages[i].TryPlace(width, height, out var x, out var y)) return (i, x, y);
 
-        pages.Add(new Page(new Texture2D(device, pageSize, pageSize)));
-        if (!pages[^1].TryPlace(width, height, out var firstX, out var firstY))
+        _pages.Add(new Page(new Texture2D(device, pageSize, pageSize)));
+        if (!_pages[^1].TryPlace(width, height, out var firstX, out var firstY))
             throw new ArgumentException($"A picture of {width} x {height} pixels fits into no texture.");
-        return (pages.Count - 1, firstX, firstY);
+        return (_pages.Count - 1, firstX, firstY);
     }
 
     static void RepeatEdges(byte[] pixels, int width, int height)
@@ -76,20 +76,20 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
     /// <summary>A texture filled in rows: a picture goes into the lowest row that is high enough and has space.</summary>
     sealed class Page(Texture2D texture)
     {
-        readonly List<Row> rows = [];
+        readonly List<Row> _rows = [];
 
         public Texture2D Texture => texture;
 
         public bool TryPlace(int width, int height, out int x, out int y)
         {
             Row? best = null;
-            foreach (var row in rows)
+            foreach (var row in _rows)
                 if (row.Height >= height && row.Height <= height * 1.5f && row.Used + width <= texture.Width && row.Height < (best?.Height ?? int.MaxValue))
                     best = row;
 
             if (best is null)
             {
-                var top = rows.Count == 0 ? 0 : rows[^1].Top + rows[^1].Height;
+                var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;
                 // Heights in steps of 8 let pictures of nearly the same size share a row.
                 best = new Row(top, Math.Min((height + 7) & ~7, texture.Height - top));
                 if (best.Height < height || width > texture.Width)
@@ -97,7 +97,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
                     (x, y) = (0, 0);
                     return false;
                 }
-                rows.Add(best);
+                _rows.Add(best);
             }
             (x, y) = (best.Used, best.Top);
             best.Used += width;

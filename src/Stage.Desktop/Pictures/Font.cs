@@ -10,22 +10,22 @@ sealed class Font : IGlyphSource
     // Glyphs are placed on whole units around their outline, so that no edge is cut off.
     const float Margin = 1;
 
-    readonly Face latin = new("URWGothic-Demi.otf", boldness: .025f);
-    readonly Face chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
-    readonly Dictionary<(Rune, float, float), Glyph> glyphs = [];
+    readonly Face _latin = new("URWGothic-Demi.otf", boldness: .025f);
+    readonly Face _chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
+    readonly Dictionary<(Rune, float, float), Glyph> _glyphs = [];
 
     public FontLine GetLine(float size) => new(size * .95f, size * .25f, size * 1.2f);
 
     public Glyph GetGlyph(Rune rune, float size, float outline)
     {
-        if (!glyphs.TryGetValue((rune, size, outline), out var glyph))
-            glyphs[(rune, size, outline)] = glyph = Make(rune, size, outline);
+        if (!_glyphs.TryGetValue((rune, size, outline), out var glyph))
+            _glyphs[(rune, size, outline)] = glyph = Make(rune, size, outline);
         return glyph;
     }
 
     Glyph Make(Rune rune, float size, float outline)
     {
-        var face = latin.Has(rune) || !chinese.Has(rune) ? latin : chinese;
+        var face = _latin.Has(rune) || !_chinese.Has(rune) ? _latin : _chinese;
         var (path, advance) = face.Draw(rune, size);
         if (path is null || path.IsEmpty) return new(null, default, default, advance);
 
@@ -40,18 +40,18 @@ sealed class Font : IGlyphSource
 
     sealed class Face(string file, float boldness)
     {
-        readonly SKFont font = new(Load(file)) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        readonly SKFont _font = new(Load(file)) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
 
         /// <summary>How much wider strokes get, as a part of the size.</summary>
         public float Boldness => boldness;
 
-        public bool Has(Rune rune) => font.GetGlyph(rune.Value) != 0;
+        public bool Has(Rune rune) => _font.GetGlyph(rune.Value) != 0;
 
         public (SKPath? Path, float Advance) Draw(Rune rune, float size)
         {
-            font.Size = size;
-            var glyph = font.GetGlyph(rune.Value);
-            return (font.GetGlyphPath(glyph), font.GetGlyphWidths([glyph])[0]);
+            _font.Size = size;
+            var glyph = _font.GetGlyph(rune.Value);
+            return (_font.GetGlyphPath(glyph), _font.GetGlyphWidths([glyph])[0]);
         }
 
         static SKTypeface Load(string file)

@@ -27,47 +27,47 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         ]),
     };
 
-    Atlas atlas = new(device, 2048);
-    Region white;
-    int edition;
-    float scale, wantedScale;
-    int framesSinceResize, framesSinceStart, mostPages;
+    Atlas _atlas = new(device, 2048);
+    Region _white;
+    int _edition;
+    float _scale, _wantedScale;
+    int _framesSinceResize, _framesSinceStart, _mostPages;
 
-    public Texture2D this[int page] => atlas[page];
+    public Texture2D this[int page] => _atlas[page];
 
     /// <summary>A spot without picture, for plain colour.</summary>
-    public Region White => white;
+    public Region White => _white;
 
     /// <summary>Before a frame: how many pixels an interface unit has in this window.</summary>
     public void Prepare(float pixelsPerUnit)
     {
-        framesSinceResize = pixelsPerUnit == wantedScale ? framesSinceResize + 1 : 0;
-        wantedScale = pixelsPerUnit;
-        var fits = edition > 0 && (scale == wantedScale || framesSinceResize < FramesToSettle);
-        if (++framesSinceStart == 1) mostPages = atlas.PageCount + SparePages;
-        if (fits && atlas.PageCount <= mostPages) return;
+        _framesSinceResize = pixelsPerUnit == _wantedScale ? _framesSinceResize + 1 : 0;
+        _wantedScale = pixelsPerUnit;
+        var fits = _edition > 0 && (_scale == _wantedScale || _framesSinceResize < FramesToSettle);
+        if (++_framesSinceStart == 1) _mostPages = _atlas.PageCount + SparePages;
+        if (fits && _atlas.PageCount <= _mostPages) return;
 
-        scale = wantedScale;
-        framesSinceStart = 0;
-        edition++;
-        atlas.Dispose();
-        atlas = new Atlas(device, scale > 1.6f ? 4096 : 2048);
-        white = atlas.Add(4, 4, canvas => canvas.Clear(SKColors.White));
-        white = new Region(white.Page, (white.From + white.To) / 2, (white.From + white.To) / 2);
+        _scale = _wantedScale;
+        _framesSinceStart = 0;
+        _edition++;
+        _atlas.Dispose();
+        _atlas = new Atlas(device, _scale > 1.6f ? 4096 : 2048);
+        _white = _atlas.Add(4, 4, canvas => canvas.Clear(SKColors.White));
+        _white = new Region(_white.Page, (_white.From + _white.To) / 2, (_white.From + _white.To) / 2);
     }
 
     /// <summary>Where the picture lies in the atlas, painted for about that many pixels per interface unit.</summary>
     public Region Find(Picture picture, float pixelsPerUnit, bool grey)
     {
         var painting = picture.HostData as Painting ?? Hang(picture);
-        var level = Math.Clamp((int)MathF.Ceiling(MathF.Log2(pixelsPerUnit / scale / LargestStretch)), LowestLevel, HighestLevel);
-        var regions = painting.RegionsOf(edition);
+        var level = Math.Clamp((int)MathF.Ceiling(MathF.Log2(pixelsPerUnit / _scale / LargestStretch)), LowestLevel, HighestLevel);
+        var regions = painting.RegionsOf(_edition);
         if (!regions.TryGetValue((level, grey), out var region))
             regions[(level, grey)] = region = Paint(picture, painting.Figure, level, grey);
         return region;
     }
 
-    public void Dispose() => atlas.Dispose();
+    public void Dispose() => _atlas.Dispose();
 
     static Painting Hang(Picture picture)
     {
@@ -79,10 +79,10 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
 
     Region Paint(Picture picture, Figure figure, int level, bool grey)
     {
-        var wanted = picture.Size * scale * MathF.Pow(2, level);
-        var width = Math.Clamp((int)MathF.Round(wanted.X), 1, atlas.Largest);
-        var height = Math.Clamp((int)MathF.Round(wanted.Y), 1, atlas.Largest);
-        return atlas.Add(width, height, canvas =>
+        var wanted = picture.Size * _scale * MathF.Pow(2, level);
+        var width = Math.Clamp((int)MathF.Round(wanted.X), 1, _atlas.Largest);
+        var height = Math.Clamp((int)MathF.Round(wanted.Y), 1, _atlas.Largest);
+        return _atlas.Add(width, height, canvas =>
         {
             if (grey) canvas.SaveLayer(Greyed);
             canvas.Scale(width / picture.Size.X, height / picture.Size.Y);

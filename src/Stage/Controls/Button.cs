@@ -6,8 +6,8 @@ public sealed class Button : Control
     // Left free beside the text, which shrinks rather than touch the edge.
     const float Margin = 14;
 
-    bool grey;
-    bool isDown;
+    bool _grey;
+    bool _isDown;
 
     /// <summary>Its text; empty on a button that shows a picture only.</summary>
     public string Text { get => Label.Text; set => Label.Text = value; }
@@ -37,10 +37,10 @@ public sealed class Button : Control
     /// </summary>
     public bool Grey
     {
-        get => grey;
+        get => _grey;
         set
         {
-            grey = value;
+            _grey = value;
             foreach (var graphic in Object.FindAll<Graphic>(alsoInactive: true))
                 graphic.Grey = value && Skin.Disabled is null ? 1 : 0;
             LookChanged();
@@ -62,11 +62,11 @@ public sealed class Button : Control
     protected override void LookChanged()
     {
         var down = IsHeld && IsOver;
-        Face.Key = down ? Skin.Pressed ?? Skin.Picture : grey ? Skin.Disabled ?? Skin.Picture : Skin.Picture;
+        Face.Key = down ? Skin.Pressed ?? Skin.Picture : _grey ? Skin.Disabled ?? Skin.Picture : Skin.Picture;
         Content.PinY = Pin.Stretch(Skin.Lift - (down ? Skin.Sink : 0), (down ? Skin.Sink : 0) - Skin.Lift);
-        if (down == isDown)
+        if (down == _isDown)
             return;
-        isDown = down;
+        _isDown = down;
         if (Skin.Pressed is not null)
             return;
         Face.StopMotions();

@@ -5,8 +5,8 @@ public sealed class DropDown : Control
 {
     const float RowHeight = 42;
 
-    Label label = null!;
-    SceneObject? list;
+    Label _label = null!;
+    SceneObject? _list;
 
     /// <summary>Hears every newly chosen index, whether the user or code has chosen it.</summary>
     public event Action<int>? Changed;
@@ -37,7 +37,7 @@ public sealed class DropDown : Control
         }
     } = -1;
 
-    public bool IsOpen => list.Exists();
+    public bool IsOpen => _list.Exists();
 
     public void Open()
     {
@@ -51,12 +51,12 @@ public sealed class DropDown : Control
         for (var i = 0; i < Options.Count; i++)
             rows.With(Row(i, width - 24));
         var panel = Widgets.Panel(width, Options.Count * RowHeight + 28, Skin.DropDownList, rows.Top(11));
-        list = Widgets.Box(Widgets.PageWidth, Widgets.PageHeight, shield, panel).Named("DropDownList");
-        page.With(list);
+        _list = Widgets.Box(Widgets.PageWidth, Widgets.PageHeight, shield, panel).Named("DropDownList");
+        page.With(_list);
 
-        var bounds = Object.GetBounds(list);
+        var bounds = Object.GetBounds(_list);
         var below = bounds.Bottom - panel.Height / 2;
-        var isBelow = below - panel.Height / 2 > list.Box.Bottom;
+        var isBelow = below - panel.Height / 2 > _list.Box.Bottom;
         panel.Position = new(bounds.Center.X, isBelow ? below : bounds.Top + panel.Height / 2, 0);
         panel.Scale = new(1, 0.6f);
         panel.Alpha = 0;
@@ -66,18 +66,18 @@ public sealed class DropDown : Control
 
     public void Close()
     {
-        list.Alive()?.Destroy();
-        list = null;
+        _list.Alive()?.Destroy();
+        _list = null;
     }
 
     protected override void Build()
     {
         var face = Widgets.Image(Skin.DropDown.Picture).Fill();
         face.CatchesPointer = true;
-        label = Widgets.Label("", align: Align.Left);
-        label.Style = Skin.DropDown.Text;
+        _label = Widgets.Label("", align: Align.Left);
+        _label.Style = Skin.DropDown.Text;
         Object.Size = face.Picture?.Size ?? default;
-        Object.With(face, label.Left(18));
+        Object.With(face, _label.Left(18));
     }
 
     protected override void OnClick()
@@ -88,7 +88,7 @@ public sealed class DropDown : Control
 
     protected override void OnDestroy() => Close();
 
-    void ShowChosen() => label.Text = Index >= 0 && Index < Options.Count ? Options[Index] : "";
+    void ShowChosen() => _label.Text = Index >= 0 && Index < Options.Count ? Options[Index] : "";
 
     SceneObject Row(int index, float width)
     {

@@ -6,8 +6,8 @@ public sealed class ScrollArea : Control
     const float WheelStep = 60;
     const float Friction = 0.94f;
 
-    float speed;
-    float dragged;
+    float _speed;
+    float _dragged;
 
     /// <summary>What is scrolled; hangs from the top of the opening, or from its left.</summary>
     public SceneObject? Content { get; internal set; }
@@ -43,28 +43,28 @@ public sealed class ScrollArea : Control
 
     internal void Turn(float notches)
     {
-        speed = 0;
+        _speed = 0;
         Offset -= notches * WheelStep;
     }
 
-    protected override void OnPress() => speed = 0;
+    protected override void OnPress() => _speed = 0;
 
     protected override void OnDrag(Vector2 way)
     {
         var factor = Object.WorldScale;
-        dragged += IsHorizontal ? -way.X / factor.X : way.Y / factor.Y;
+        _dragged += IsHorizontal ? -way.X / factor.X : way.Y / factor.Y;
     }
 
     protected override void OnUpdate()
     {
         if (IsHeld)
-            speed = speed * 0.4f + dragged * 0.6f;
+            _speed = _speed * 0.4f + _dragged * 0.6f;
         else
-            speed *= Friction;
-        var move = IsHeld ? dragged : speed;
-        dragged = 0;
-        if (MathF.Abs(speed) < 0.05f)
-            speed = 0;
+            _speed *= Friction;
+        var move = IsHeld ? _dragged : _speed;
+        _dragged = 0;
+        if (MathF.Abs(_speed) < 0.05f)
+            _speed = 0;
         // The content may have become shorter meanwhile.
         if (move != 0 || Offset > Longest)
             Offset += move;

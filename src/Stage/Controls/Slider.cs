@@ -3,8 +3,8 @@ namespace Stage;
 /// <summary>A value between two ends, set by dragging a knob or pressing the track.</summary>
 public sealed class Slider : Control
 {
-    Image fill = null!;
-    Image knob = null!;
+    Image _fill = null!;
+    Image _knob = null!;
 
     /// <summary>Hears every new value, whether the user or code has set it.</summary>
     public event Action<float>? Changed;
@@ -37,17 +37,17 @@ public sealed class Slider : Control
     {
         var track = Widgets.Image(Skin.SliderTrack.Picture);
         track.CatchesPointer = true;
-        fill = Widgets.Image(Skin.SliderFill.Picture);
-        knob = Widgets.Image(Skin.SliderKnob.Picture);
-        knob.CatchesPointer = true;
-        Object.Size = new(200, knob.Object.Height);
-        Object.With(track.FillWidth(), fill.Left(3), knob);
+        _fill = Widgets.Image(Skin.SliderFill.Picture);
+        _knob = Widgets.Image(Skin.SliderKnob.Picture);
+        _knob.CatchesPointer = true;
+        Object.Size = new(200, _knob.Object.Height);
+        Object.With(track.FillWidth(), _fill.Left(3), _knob);
         Place();
     }
 
     protected override void OnPress()
     {
-        knob.ScaleTo(1.15f, 0.1f, Ease.OutBack);
+        _knob.ScaleTo(1.15f, 0.1f, Ease.OutBack);
         Follow();
     }
 
@@ -56,13 +56,13 @@ public sealed class Slider : Control
     protected override void LookChanged()
     {
         if (!IsHeld)
-            knob.ScaleTo(1, 0.15f);
+            _knob.ScaleTo(1, 0.15f);
     }
 
     void Follow()
     {
         var box = Object.Box;
-        var margin = knob.Object.Width / 2;
+        var margin = _knob.Object.Width / 2;
         var x = Object.ToLocal(Theatre.Pointer.World).X;
         Value = Min + (x - box.Left - margin) / MathF.Max(1, box.Width - 2 * margin) * (Max - Min);
     }
@@ -70,8 +70,8 @@ public sealed class Slider : Control
     void Place()
     {
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
-        var margin = knob.Object.Width / 2;
-        knob.Pin(Pin.At(share, 0.5f, margin * (1 - 2 * share)), Pin.Middle());
-        fill.Object.PinX = Pin.Stretch(3, -margin * (1 - 2 * share), 0, share);
+        var margin = _knob.Object.Width / 2;
+        _knob.Pin(Pin.At(share, 0.5f, margin * (1 - 2 * share)), Pin.Middle());
+        _fill.Object.PinX = Pin.Stretch(3, -margin * (1 - 2 * share), 0, share);
     }
 }

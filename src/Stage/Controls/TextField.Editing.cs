@@ -2,21 +2,21 @@ namespace Stage;
 
 partial class TextField
 {
-    int caret;
-    int anchor;
-    int blink;
+    int _caret;
+    int _anchor;
+    int _blink;
 
-    internal int Caret => caret;
-    internal (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
-    internal bool ShowsCaret => IsSelected && !IsReadOnly && blink / 30 % 2 == 0;
+    internal int Caret => _caret;
+    internal (int From, int To) Selection => (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
+    internal bool ShowsCaret => IsSelected && !IsReadOnly && _blink / 30 % 2 == 0;
 
-    protected override void OnPress() => caret = anchor = GetIndexAt(Theatre.Pointer.World);
+    protected override void OnPress() => _caret = _anchor = GetIndexAt(Theatre.Pointer.World);
 
-    protected override void OnDrag(Vector2 way) => caret = GetIndexAt(Theatre.Pointer.World);
+    protected override void OnDrag(Vector2 way) => _caret = GetIndexAt(Theatre.Pointer.World);
 
     void Take(in KeyStroke stroke)
     {
-        blink = 0;
+        _blink = 0;
         if (stroke.Text is { } text)
             Insert(text);
         else if (stroke.Control)
@@ -26,12 +26,12 @@ partial class TextField
             {
                 case Key.Backspace: Erase(-1); break;
                 case Key.Delete: Erase(1); break;
-                case Key.Left: Go(Math.Max(0, caret - 1), stroke.Shift); break;
-                case Key.Right: Go(Math.Min(runes.Count, caret + 1), stroke.Shift); break;
+                case Key.Left: Go(Math.Max(0, _caret - 1), stroke.Shift); break;
+                case Key.Right: Go(Math.Min(_runes.Count, _caret + 1), stroke.Shift); break;
                 case Key.Up: GoByLines(-1, stroke.Shift); break;
                 case Key.Down: GoByLines(1, stroke.Shift); break;
-                case Key.Home: Go(LineStart(caret), stroke.Shift); break;
-                case Key.End: Go(LineEnd(caret), stroke.Shift); break;
+                case Key.Home: Go(LineStart(_caret), stroke.Shift); break;
+                case Key.End: Go(LineEnd(_caret), stroke.Shift); break;
                 case Key.Enter when IsMultiline: Insert("\n"); break;
                 case Key.Enter: Submit(); break;
                 case Key.Escape: Theatre.Pointer.Selected = null; break;
@@ -45,10 +45,10 @@ partial class TextField
         switch (key)
         {
             case Key.A:
-                (anchor, caret) = (0, runes.Count);
+                (_anchor, _caret) = (0, _runes.Count);
                 break;
             case Key.C or Key.X when from < to && !IsMasked:
-                platform.Clipboard = string.Concat(runes.GetRange(from, to - from));
+                platform.Clipboard = string.Concat(_runes.GetRange(from, to - from));
                 if (key == Key.X)
                     Erase(0);
                 break;
@@ -63,10 +63,10 @@ partial class TextField
         if (IsReadOnly || text.Length == 0)
             return;
         var (from, to) = Selection;
-        runes.RemoveRange(from, to - from);
+        _runes.RemoveRange(from, to - from);
         var added = Accepted(text).ToList();
-        runes.InsertRange(from, added);
-        caret = anchor = from + added.Count;
+        _runes.InsertRange(from, added);
+        _caret = _anchor = from + added.Count;
         if (added.Count > 0 || to > from)
             TextChanged();
     }
@@ -76,27 +76,27 @@ partial class TextField
     {
         if (IsReadOnly)
             return;
-        if (caret == anchor)
-            caret = Math.Clamp(caret + way, 0, runes.Count);
+        if (_caret == _anchor)
+            _caret = Math.Clamp(_caret + way, 0, _runes.Count);
         var (from, to) = Selection;
         if (from == to)
             return;
-        runes.RemoveRange(from, to - from);
-        caret = anchor = from;
+        _runes.RemoveRange(from, to - from);
+        _caret = _anchor = from;
         TextChanged();
     }
 
     void Go(int index, bool selects)
     {
-        caret = index;
+        _caret = index;
         if (!selects)
-            anchor = index;
+            _anchor = index;
     }
 
     void GoByLines(int lines, bool selects)
     {
-        var (x, y) = GetPen(caret);
-        Go(GetIndexNear(x, y + lines * label.Layout.Line.Height), selects);
+        var (x, y) = GetPen(_caret);
+        Go(GetIndexNear(x, y + lines * _label.Layout.Line.Height), selects);
     }
 
     int LineStart(int index)
@@ -110,26 +110,26 @@ partial class TextField
     int LineEnd(int index)
     {
         var y = GetPen(index).Y;
-        while (index < runes.Count && GetPen(index + 1).Y == y)
+        while (index < _runes.Count && GetPen(index + 1).Y == y)
             index++;
         return index;
     }
 
     void Submit() => Raise(Submitted, Text);
 
-    internal (float X, float Y) GetPen(int index) => label.Layout.GetPen(index, label.Style, Theatre.Equipment.Glyphs);
+    internal (float X, float Y) GetPen(int index) => _label.Layout.GetPen(index, _label.Style, Theatre.Equipment.Glyphs);
 
     int GetIndexAt(Vector2 world)
     {
-        var place = label.Object.ToLocal(world);
-        return GetIndexNear(place.X, -place.Y + label.Layout.Line.Ascent * 0.5f);
+        var place = _label.Object.ToLocal(world);
+        return GetIndexNear(place.X, -place.Y + _label.Layout.Line.Ascent * 0.5f);
     }
 
     int GetIndexNear(float x, float y)
     {
         var best = 0;
         var least = float.PositiveInfinity;
-        for (var i = 0; i <= runes.Count; i++)
+        for (var i = 0; i <= _runes.Count; i++)
         {
             var pen = GetPen(i);
             // The line counts first, then the place within it.
@@ -142,22 +142,22 @@ partial class TextField
 
     void KeepCaretInSight()
     {
-        var box = opening.Box;
-        var (x, y) = GetPen(caret);
-        var line = label.Layout.Line;
-        var place = label.Object.Position;
+        var box = _opening.Box;
+        var (x, y) = GetPen(_caret);
+        var line = _label.Layout.Line;
+        var place = _label.Object.Position;
         if (IsMultiline)
         {
             var scrolled = place.Y - box.Top;
             scrolled = MathF.Max(0, MathF.Max(MathF.Min(scrolled, y - line.Ascent), y + line.Descent - box.Height));
-            label.Object.Position = new(box.Left, box.Top + scrolled, 0);
+            _label.Object.Position = new(box.Left, box.Top + scrolled, 0);
         }
         else
         {
             var scrolled = box.Left - place.X;
             scrolled = MathF.Max(0, MathF.Max(MathF.Min(scrolled, x), x + 4 - box.Width));
-            label.Object.Position = new(box.Left - scrolled, box.Center.Y + (line.Ascent + line.Descent) / 2, 0);
+            _label.Object.Position = new(box.Left - scrolled, box.Center.Y + (line.Ascent + line.Descent) / 2, 0);
         }
-        hint.Object.Position = new(box.Left, label.Object.Y, 0);
+        _hint.Object.Position = new(box.Left, _label.Object.Y, 0);
     }
 }

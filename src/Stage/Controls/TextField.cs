@@ -7,11 +7,11 @@ public sealed partial class TextField : Control
 {
     const float Margin = 14;
 
-    readonly List<Rune> runes = [];
-    Image face = null!;
-    Label label = null!;
-    Label hint = null!;
-    SceneObject opening = null!;
+    readonly List<Rune> _runes = [];
+    Image _face = null!;
+    Label _label = null!;
+    Label _hint = null!;
+    SceneObject _opening = null!;
 
     /// <summary>Hears every new text, whether the user or code has written it.</summary>
     public event Action<string>? Changed;
@@ -21,20 +21,20 @@ public sealed partial class TextField : Control
 
     public string Text
     {
-        get => string.Concat(runes);
+        get => string.Concat(_runes);
         set
         {
             if (Text == value)
                 return;
-            runes.Clear();
-            runes.AddRange(Accepted(value ?? ""));
-            caret = anchor = runes.Count;
+            _runes.Clear();
+            _runes.AddRange(Accepted(value ?? ""));
+            _caret = _anchor = _runes.Count;
             TextChanged();
         }
     }
 
     /// <summary>Shown while the field is empty.</summary>
-    public string Hint { get => hint.Text; set => hint.Text = value; }
+    public string Hint { get => _hint.Text; set => _hint.Text = value; }
 
     public int MaxLength { get; set; } = 1000;
     public bool IsReadOnly { get; set; }
@@ -48,24 +48,24 @@ public sealed partial class TextField : Control
 
     protected override void Build()
     {
-        face = Widgets.Image(Skin.Field.Picture).Fill();
-        face.CatchesPointer = true;
-        label = Widgets.Label("", align: Align.Left);
-        label.Marks = false;
-        label.Style = Skin.Field.Text;
-        label.VerticalAlign = VerticalAlign.Top;
-        label.Object.Pivot = new(0, 1);
-        label.Wraps = IsMultiline;
-        hint = Widgets.Label("", align: Align.Left);
-        hint.Style = Skin.Field.Text with { Color = Palette.Ink with { A = 0.5f } };
-        hint.Object.Pivot = new(0, 1);
-        opening = Widgets.Box(0, 0, hint, label).Fill(Margin, 8, Margin, 8);
-        opening.ClipsChildren = true;
-        label.Object.Add(new TextCursor(this));
-        Object.With(face, opening);
+        _face = Widgets.Image(Skin.Field.Picture).Fill();
+        _face.CatchesPointer = true;
+        _label = Widgets.Label("", align: Align.Left);
+        _label.Marks = false;
+        _label.Style = Skin.Field.Text;
+        _label.VerticalAlign = VerticalAlign.Top;
+        _label.Object.Pivot = new(0, 1);
+        _label.Wraps = IsMultiline;
+        _hint = Widgets.Label("", align: Align.Left);
+        _hint.Style = Skin.Field.Text with { Color = Palette.Ink with { A = 0.5f } };
+        _hint.Object.Pivot = new(0, 1);
+        _opening = Widgets.Box(0, 0, _hint, _label).Fill(Margin, 8, Margin, 8);
+        _opening.ClipsChildren = true;
+        _label.Object.Add(new TextCursor(this));
+        Object.With(_face, _opening);
     }
 
-    protected override void LookChanged() => face.Key = IsSelected ? Skin.Field.On : Skin.Field.Picture;
+    protected override void LookChanged() => _face.Key = IsSelected ? Skin.Field.On : Skin.Field.Picture;
 
     protected override void OnSelect()
     {
@@ -74,7 +74,7 @@ public sealed partial class TextField : Control
         var upperLeft = camera.ToScreen(new(bounds.Left, bounds.Top));
         Theatre.Equipment.Platform.ShowTextInput(IsSelected && !IsReadOnly
             ? new(upperLeft.X, upperLeft.Y, bounds.Width * camera.Scale, bounds.Height * camera.Scale) : null);
-        blink = 0;
+        _blink = 0;
     }
 
     protected override void OnDestroy()
@@ -85,23 +85,23 @@ public sealed partial class TextField : Control
 
     protected override void OnUpdate()
     {
-        blink++;
+        _blink++;
         if (IsSelected && Interactable)
             foreach (var stroke in Theatre.Keyboard.Strokes)
                 Take(stroke);
-        hint.Active = runes.Count == 0;
+        _hint.Active = _runes.Count == 0;
         if (IsMultiline)
-            label.Object.Width = opening.Width;
+            _label.Object.Width = _opening.Width;
         KeepCaretInSight();
     }
 
     void TextChanged()
     {
-        label.Text = IsMasked ? new string('•', runes.Count) : Text;
+        _label.Text = IsMasked ? new string('•', _runes.Count) : Text;
         Raise(Changed, Text);
     }
 
     IEnumerable<Rune> Accepted(string text) => text.EnumerateRunes()
         .Where(r => !Rune.IsControl(r) || IsMultiline && r.Value == '\n')
-        .Take(Math.Max(0, MaxLength - runes.Count));
+        .Take(Math.Max(0, MaxLength - _runes.Count));
 }

@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>A switch, a check box, a radio button or a tab.</summary>
 public sealed class Toggle : Control
 {
-    Image face = null!;
+    Image _face = null!;
 
     /// <summary>Hears every new value, whether the user or code has set it.</summary>
     public event Action<bool>? Changed;
@@ -20,7 +20,7 @@ public sealed class Toggle : Control
         set
         {
             field = value;
-            face.Key = value.Picture;
+            _face.Key = value.Picture;
             Label.Style = value.Text;
             LookChanged();
         }
@@ -45,16 +45,16 @@ public sealed class Toggle : Control
 
     protected override void Build()
     {
-        face = Widgets.Image().Named("Face");
-        face.CatchesPointer = true;
+        _face = Widgets.Image().Named("Face");
+        _face.CatchesPointer = true;
         Label = Widgets.Label();
-        Object.With(face, Label);
+        Object.With(_face, Label);
         Skin = Skin.Switch;
     }
 
     protected override void LookChanged()
     {
-        face.Key = IsOn ? Skin.On : Skin.Picture;
+        _face.Key = IsOn ? Skin.On : Skin.Picture;
         if (Skin.OnText is { } style)
             Label.Style = IsOn ? style : Skin.Text;
     }
@@ -64,7 +64,7 @@ public sealed class Toggle : Control
         if (IsOn && Group is { AllowsNone: false })
             return;
         Theatre.Sounds.Play(Skin.Sound);
-        face.Pulse(0.12f, 0.18f);
+        _face.Pulse(0.12f, 0.18f);
         IsOn = !IsOn;
     }
 
@@ -73,14 +73,14 @@ public sealed class Toggle : Control
     {
         if (textInside)
         {
-            Object.Size = new(width > 0 ? width : face.Picture!.Size.X, height > 0 ? height : face.Picture!.Size.Y);
-            face.Fill();
+            Object.Size = new(width > 0 ? width : _face.Picture!.Size.X, height > 0 ? height : _face.Picture!.Size.Y);
+            _face.Fill();
             Label.Center(down: 5);
             return;
         }
-        face.NaturalSize().Left();
-        Label.Left(face.Object.Width + 10);
-        Object.Size = new(width > 0 ? width : face.Object.Width + (Text.Length > 0 ? 10 + Label.TextSize.X : 0), face.Object.Height);
+        _face.NaturalSize().Left();
+        Label.Left(_face.Object.Width + 10);
+        Object.Size = new(width > 0 ? width : _face.Object.Width + (Text.Length > 0 ? 10 + Label.TextSize.X : 0), _face.Object.Height);
         // The text is part of what can be pressed.
         var area = Widgets.Fill(Color.Transparent).Fill();
         area.CatchesPointer = true;
@@ -91,7 +91,7 @@ public sealed class Toggle : Control
 /// <summary>Toggles of which at most one is on.</summary>
 public sealed class ToggleGroup
 {
-    readonly List<Toggle> toggles = [];
+    readonly List<Toggle> _toggles = [];
 
     public ToggleGroup(params ReadOnlySpan<Toggle> toggles)
     {
@@ -102,21 +102,21 @@ public sealed class ToggleGroup
     /// <summary>Whether a click on the chosen one switches it off. Code may always.</summary>
     public bool AllowsNone { get; set; }
 
-    public Toggle? Chosen => toggles.Find(t => t.IsOn && t.Exists());
+    public Toggle? Chosen => _toggles.Find(t => t.IsOn && t.Exists());
 
-    public int ChosenIndex => toggles.FindIndex(t => t.IsOn && t.Exists());
+    public int ChosenIndex => _toggles.FindIndex(t => t.IsOn && t.Exists());
 
     public void Add(Toggle toggle)
     {
         toggle.Group = this;
-        toggles.Add(toggle);
+        _toggles.Add(toggle);
         if (toggle.IsOn)
             TurnOffOthers(toggle);
     }
 
     internal void TurnOffOthers(Toggle chosen)
     {
-        foreach (var toggle in toggles.ToArray())
+        foreach (var toggle in _toggles.ToArray())
             if (toggle != chosen && toggle.Exists())
                 toggle.IsOn = false;
     }

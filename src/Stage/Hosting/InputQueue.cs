@@ -6,7 +6,7 @@ namespace Stage.Hosting;
 /// </summary>
 public sealed class InputQueue
 {
-    readonly Queue<InputEvent> events = new();
+    readonly Queue<InputEvent> _events = new();
 
     public void PointerMoved(float x, float y) => Post(new(InputKind.Move, new(x, y)));
 
@@ -29,14 +29,14 @@ public sealed class InputQueue
     /// <param name="beforePress">Takes no press: what was typed before it is still meant for what was selected then.</param>
     internal bool TryTake(out InputEvent input, bool beforePress)
     {
-        lock (events)
-            return events.TryPeek(out input) && !(beforePress && input.Kind == InputKind.Press) && events.TryDequeue(out input);
+        lock (_events)
+            return _events.TryPeek(out input) && !(beforePress && input.Kind == InputKind.Press) && _events.TryDequeue(out input);
     }
 
     void Post(InputEvent input)
     {
-        lock (events)
-            events.Enqueue(input);
+        lock (_events)
+            _events.Enqueue(input);
     }
 }
 

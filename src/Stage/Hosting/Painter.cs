@@ -13,47 +13,47 @@ public sealed class Painter
         public Rect? Clip;
     }
 
-    Item[] items = new Item[256];
-    ulong[] keys = new ulong[256];
-    int count;
+    Item[] _items = new Item[256];
+    ulong[] _keys = new ulong[256];
+    int _count;
 
-    QuadList quads = null!;
-    Matrix3x2 world;
-    Color color;
-    float grey;
-    Rect visible;
-    Rect? clip;
-    Rect? cut;
+    QuadList _quads = null!;
+    Matrix3x2 _world;
+    Color _color;
+    float _grey;
+    Rect _visible;
+    Rect? _clip;
+    Rect? _cut;
 
     internal void Paint(SceneObject root, QuadList target)
     {
-        count = 0;
-        quads = target;
+        _count = 0;
+        _quads = target;
         var collector = new Collector(this);
         PaintOrder.Walk(root, ref collector);
-        keys.AsSpan(0, count).Sort();
-        for (var i = 0; i < count; i++)
+        _keys.AsSpan(0, _count).Sort();
+        for (var i = 0; i < _count; i++)
         {
-            ref var item = ref items[(int)(keys[i] & (1 << PaintOrder.SequenceBits) - 1)];
+            ref var item = ref _items[(int)(_keys[i] & (1 << PaintOrder.SequenceBits) - 1)];
             var graphic = item.Graphic;
-            world = graphic.Object.World;
-            color = graphic.Tint.Fade(item.Alpha);
-            grey = graphic.Grey;
-            clip = item.Clip;
-            visible = clip?.Intersect(Camera.View) ?? Camera.View;
-            cut = null;
-            if (color.A > 0 && visible.Width > 0 && visible.Height > 0)
+            _world = graphic.Object.World;
+            _color = graphic.Tint.Fade(item.Alpha);
+            _grey = graphic.Grey;
+            _clip = item.Clip;
+            _visible = _clip?.Intersect(Camera.View) ?? Camera.View;
+            _cut = null;
+            if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0)
                 graphic.Paint(this);
         }
         // Nothing destroyed is kept alive by the last frame.
-        Array.Clear(items, 0, count);
+        Array.Clear(_items, 0, _count);
     }
 
     /// <summary>Until the next graphic, places are those of the world.</summary>
-    public void UseWorld() => world = Matrix3x2.Identity;
+    public void UseWorld() => _world = Matrix3x2.Identity;
 
     /// <summary>Until the next graphic, nothing is drawn outside this rectangle of the graphic's own space.</summary>
-    public void Cut(Rect area) => cut = area;
+    public void Cut(Rect area) => _cut = area;
 
     /// <summary>A plain rectangle.</summary>
     public void Fill(Rect area, Color tint) => Draw(null, area, tint);
@@ -64,7 +64,7 @@ public sealed class Painter
     /// <summary>A part of a picture; <paramref name="part"/> is measured in fractions from its upper left corner, downwards.</summary>
     public void Draw(Picture? picture, Rect area, Rect part, Color tint)
     {
-        if (cut is { } limit)
+        if (_cut is { } limit)
         {
             var kept = area.Intersect(limit);
             if (kept.Width <= 0 || kept.Height <= 0)
@@ -134,22 +134,22 @@ public sealed class Painter
     public void Quad(Picture? picture, Color tint, Vector2 a, Vector2 b, Vector2 c, Vector2 d,
         Vector2 textureA, Vector2 textureB, Vector2 textureC, Vector2 textureD)
     {
-        a = Vector2.Transform(a, world);
-        b = Vector2.Transform(b, world);
-        c = Vector2.Transform(c, world);
-        d = Vector2.Transform(d, world);
+        a = Vector2.Transform(a, _world);
+        b = Vector2.Transform(b, _world);
+        c = Vector2.Transform(c, _world);
+        d = Vector2.Transform(d, _world);
         var min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
         var max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        if (min.X >= visible.Right || max.X <= visible.Left || min.Y >= visible.Top || max.Y <= visible.Bottom)
+        if (min.X >= _visible.Right || max.X <= _visible.Left || min.Y >= _visible.Top || max.Y <= _visible.Bottom)
             return;
-        ref var quad = ref quads.Add();
+        ref var quad = ref _quads.Add();
         quad.Picture = picture;
         (quad.A, quad.B, quad.C, quad.D) = (a, b, c, d);
         (quad.TextureA, quad.TextureB, quad.TextureC, quad.TextureD) = (textureA, textureB, textureC, textureD);
-        quad.Tint = tint * color;
-        quad.Grey = grey;
+        quad.Tint = tint * _color;
+        quad.Grey = _grey;
         // Most of what stands in a clipped list lies wholly inside and can be drawn together with its neighbours.
-        if (clip is { } area && (min.X < area.Left || max.X > area.Right || min.Y < area.Bottom || max.Y > area.Top))
+        if (_clip is { } area && (min.X < area.Left || max.X > area.Right || min.Y < area.Bottom || max.Y > area.Top))
             quad.Clip = area;
     }
 
@@ -157,13 +157,13 @@ public sealed class Painter
     {
         public void Visit(Graphic graphic, ulong key, float alpha, Rect? clip)
         {
-            if (painter.count == painter.keys.Length)
+            if (painter._count == painter._keys.Length)
             {
-                Array.Resize(ref painter.keys, painter.count * 2);
-                Array.Resize(ref painter.items, painter.count * 2);
+                Array.Resize(ref painter._keys, painter._count * 2);
+                Array.Resize(ref painter._items, painter._count * 2);
             }
-            painter.keys[painter.count] = key;
-            painter.items[painter.count++] = new() { Graphic = graphic, Alpha = alpha, Clip = clip };
+            painter._keys[painter._count] = key;
+            painter._items[painter._count++] = new() { Graphic = graphic, Alpha = alpha, Clip = clip };
         }
     }
 }

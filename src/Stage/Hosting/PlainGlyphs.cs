@@ -5,7 +5,7 @@ namespace Stage.Hosting;
 /// <summary>Letters as boxes with plausible widths: texts can be laid out and tested without a font.</summary>
 public sealed class PlainGlyphs : IGlyphSource
 {
-    readonly Picture box = new("Glyph", new(1, 1));
+    readonly Picture _box = new("Glyph", new(1, 1));
 
     public FontLine GetLine(float size) => new(size * 0.95f, size * 0.25f, size * 1.2f);
 
@@ -14,7 +14,7 @@ public sealed class PlainGlyphs : IGlyphSource
         var advance = size * WidthOf(rune);
         return Rune.IsWhiteSpace(rune)
             ? new(null, default, default, advance)
-            : new(box, new(-outline, size * 0.7f + outline), new(advance + outline * 2, size * 0.7f + outline * 2), advance);
+            : new(_box, new(-outline, size * 0.7f + outline), new(advance + outline * 2, size * 0.7f + outline * 2), advance);
     }
 
     static float WidthOf(Rune rune) => rune.Value switch

@@ -26,10 +26,10 @@ public struct Quad
 /// <summary>What a frame shows, in painter's order. Cleared and filled again each frame, so it soon stops allocating.</summary>
 public sealed class QuadList
 {
-    Quad[] quads = new Quad[1024];
+    Quad[] _quads = new Quad[1024];
 
     public int Count { get; private set; }
-    public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
+    public ReadOnlySpan<Quad> Quads => _quads.AsSpan(0, Count);
     public ref readonly Quad this[int index] => ref Quads[index];
 
     public void Clear() => Count = 0;
@@ -37,9 +37,9 @@ public sealed class QuadList
     /// <summary>Room for one more, cleared; the reference holds until the next call.</summary>
     public ref Quad Add()
     {
-        if (Count == quads.Length)
-            Array.Resize(ref quads, Count * 2);
-        ref var quad = ref quads[Count++];
+        if (Count == _quads.Length)
+            Array.Resize(ref _quads, Count * 2);
+        ref var quad = ref _quads[Count++];
         quad = default;
         return ref quad;
     }

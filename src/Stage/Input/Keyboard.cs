@@ -8,37 +8,37 @@ public readonly record struct KeyStroke(Key Key, bool Control = false, bool Shif
 /// <summary>The keys as they stand in this step.</summary>
 public sealed class Keyboard
 {
-    readonly HashSet<Key> held = [];
-    readonly List<KeyStroke> strokes = [];
+    readonly HashSet<Key> _held = [];
+    readonly List<KeyStroke> _strokes = [];
 
     /// <summary>Keys that went down in this step, repeats included, and texts between them, in order.</summary>
-    public IReadOnlyList<KeyStroke> Strokes => strokes;
+    public IReadOnlyList<KeyStroke> Strokes => _strokes;
 
     /// <summary>Went down in this step: once, however long it is held.</summary>
     public bool WasPressed(Key key)
     {
-        foreach (var stroke in strokes)
+        foreach (var stroke in _strokes)
             if (stroke.Key == key && !stroke.IsRepeat)
                 return true;
         return false;
     }
 
-    public bool IsHeld(Key key) => held.Contains(key);
+    public bool IsHeld(Key key) => _held.Contains(key);
 
-    internal void Clear() => strokes.Clear();
+    internal void Clear() => _strokes.Clear();
 
     internal void Take(in InputEvent input)
     {
         switch (input.Kind)
         {
             case InputKind.KeyDown:
-                strokes.Add(new(input.Key, input.Control, input.Shift, IsRepeat: !held.Add(input.Key)));
+                _strokes.Add(new(input.Key, input.Control, input.Shift, IsRepeat: !_held.Add(input.Key)));
                 break;
             case InputKind.KeyUp:
-                held.Remove(input.Key);
+                _held.Remove(input.Key);
                 break;
             case InputKind.Text:
-                strokes.Add(new(Key.None, Text: input.Text));
+                _strokes.Add(new(Key.None, Text: input.Text));
                 break;
         }
     }

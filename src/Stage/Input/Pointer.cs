@@ -10,22 +10,22 @@ public sealed class Pointer
     // Beyond this way, in units of the world, a press on something in a scrolled list becomes a drag of the list.
     const float DragThreshold = 0.2f;
 
-    readonly Theatre theatre;
-    bool isKnown;
-    bool isCovered;
-    Control? over;
-    Control? held;
-    Graphic? heldAt;
-    Vector2 pressedAt;
-    Vector2 before;
+    readonly Theatre _theatre;
+    bool _isKnown;
+    bool _isCovered;
+    Control? _over;
+    Control? _held;
+    Graphic? _heldAt;
+    Vector2 _pressedAt;
+    Vector2 _before;
 
-    internal Pointer(Theatre theatre) => this.theatre = theatre;
+    internal Pointer(Theatre theatre) => this._theatre = theatre;
 
     /// <summary>In the window's pixels, y down.</summary>
     public Vector2 Screen { get; private set; }
 
     /// <summary>In the world.</summary>
-    public Vector2 World => theatre.Camera.ToWorld(Screen);
+    public Vector2 World => _theatre.Camera.ToWorld(Screen);
 
     /// <summary>Went down in this step.</summary>
     public bool WasPressed { get; private set; }
@@ -60,14 +60,14 @@ public sealed class Pointer
     public Graphic? HitTest(Vector2 world)
     {
         var search = new Search(world);
-        PaintOrder.Walk(theatre.Root, ref search);
+        PaintOrder.Walk(_theatre.Root, ref search);
         return search.Top;
     }
 
     internal void Step()
     {
         TakeInput();
-        if (!isKnown)
+        if (!_isKnown)
             return;
         var world = World;
         Over = HitTest(world);
@@ -78,13 +78,13 @@ public sealed class Pointer
         SetOver(target);
         if (WasPressed)
             Press(target, world);
-        else if (held is not null)
+        else if (_held is not null)
             Hold(target, world);
         if (WasReleased)
             Release(target);
         if (Wheel != 0)
             Over?.Object.FindAbove<ScrollArea>()?.Turn(Wheel);
-        before = world;
+        _before = world;
     }
 
     // Up to one press or release a step: each is new in exactly one, however quick the click was.
@@ -92,8 +92,8 @@ public sealed class Pointer
     {
         WasPressed = WasReleased = false;
         Wheel = 0;
-        theatre.Keyboard.Clear();
-        while (!WasPressed && !WasReleased && theatre.Input.TryTake(out var input, theatre.Keyboard.Strokes.Count > 0))
+        _theatre.Keyboard.Clear();
+        while (!WasPressed && !WasReleased && _theatre.Input.TryTake(out var input, _theatre.Keyboard.Strokes.Count > 0))
             switch (input.Kind)
             {
                 case InputKind.Move:
@@ -112,7 +112,7 @@ public sealed class Pointer
                     Wheel += input.Place.Y;
                     break;
                 default:
-                    theatre.Keyboard.Take(input);
+                    _theatre.Keyboard.Take(input);
                     break;
             }
     }
@@ -120,70 +120,70 @@ public sealed class Pointer
     void MoveTo(Vector2 screen)
     {
         Screen = screen;
-        isKnown = true;
+        _isKnown = true;
     }
 
     void SetOver(Control? target)
     {
-        if (over == target)
+        if (_over == target)
             return;
-        over.Alive()?.SetOver(false);
-        over = target;
-        over?.SetOver(true);
+        _over.Alive()?.SetOver(false);
+        _over = target;
+        _over?.SetOver(true);
     }
 
     void Press(Control? target, Vector2 world)
     {
-        (held, heldAt, pressedAt, isCovered) = (target, Over, world, false);
+        (_held, _heldAt, _pressedAt, _isCovered) = (target, Over, world, false);
         Selected = target;
-        held?.SetHeld(true);
+        _held?.SetHeld(true);
     }
 
     void Hold(Control? target, Vector2 world)
     {
-        if (!held.Exists() || !held!.CanBeUsed)
+        if (!_held.Exists() || !_held!.CanBeUsed)
         {
-            held.Alive()?.SetHeld(false);
-            held = null;
+            _held.Alive()?.SetHeld(false);
+            _held = null;
             return;
         }
         // Something was laid over it, although the pointer hasn't left it.
-        if (target != held && heldAt.Exists() && heldAt!.Bounds.Contains(heldAt.Object.ToLocal(world)))
-            isCovered = true;
-        if (!held.TakesDrags && Vector2.Distance(pressedAt, world) > DragThreshold
-            && held.Object.Parent?.FindAbove<ScrollArea>() is { CanBeUsed: true } list)
+        if (target != _held && _heldAt.Exists() && _heldAt!.Bounds.Contains(_heldAt.Object.ToLocal(world)))
+            _isCovered = true;
+        if (!_held.TakesDrags && Vector2.Distance(_pressedAt, world) > DragThreshold
+            && _held.Object.Parent?.FindAbove<ScrollArea>() is { CanBeUsed: true } list)
         {
-            held.SetHeld(false);
-            held = list;
+            _held.SetHeld(false);
+            _held = list;
             list.SetHeld(true);
         }
-        if (world != before)
-            held.Drag(world - before);
+        if (world != _before)
+            _held.Drag(world - _before);
     }
 
     void Release(Control? target)
     {
-        var control = held.Alive();
-        held = null;
+        var control = _held.Alive();
+        _held = null;
         if (control is null)
             return;
         control.SetHeld(false);
-        if (control == target && !isCovered)
+        if (control == target && !_isCovered)
             control.Click();
     }
 
     struct Search(Vector2 place) : IPaintVisitor
     {
-        ulong best;
+        ulong _best;
 
         public Graphic? Top { get; private set; }
 
         public void Visit(Graphic graphic, ulong key, float alpha, Rect? clip)
         {
-            if (!graphic.CatchesPointer || key < best || clip is { } area && !area.Contains(place)
+            if (!graphic.CatchesPointer || key < _best || clip is { } area && !area.Contains(place)
                 || !graphic.Bounds.Contains(graphic.Object.ToLocal(place)))
                 return;
-            (best, Top) = (key, graphic);
+            (_best, Top) = (key, graphic);
         }
     }
 }

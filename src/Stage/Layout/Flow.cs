@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 public sealed class Flow : Component, IArranged
 {
-    bool isQueued;
+    bool _isQueued;
 
     /// <summary>Cells beside each other: 1 is a column, 0 a single row.</summary>
     public int Columns { get; set { field = value; Invalidate(); } }
@@ -23,9 +23,9 @@ public sealed class Flow : Component, IArranged
 
     public void Invalidate()
     {
-        if (isQueued || !HasOwner || IsDestroyed)
+        if (_isQueued || !HasOwner || IsDestroyed)
             return;
-        isQueued = true;
+        _isQueued = true;
         Theatre.QueueArrange(this);
     }
 
@@ -85,7 +85,7 @@ public sealed class Flow : Component, IArranged
             x += widths[column] + Spacing.X;
             index++;
         }
-        isQueued = false;
+        _isQueued = false;
     }
 
     Vector2 SizeOf(SceneObject child) => CellSize == default ? child.Size : CellSize;

@@ -40,22 +40,22 @@ public enum Repeat
 /// </summary>
 public sealed class Motion
 {
-    readonly Driver driver;
-    Ease ease = Stage.Ease.OutQuad;
-    Repeat repeat;
-    float delay;
-    float seconds;
-    int rounds = 1;
-    Action? started, done, lost;
-    bool hasBegun;
-    bool isFinishing;
+    readonly Driver _driver;
+    Ease _ease = Stage.Ease.OutQuad;
+    Repeat _repeat;
+    float _delay;
+    float _seconds;
+    int _rounds = 1;
+    Action? _started, _done, _lost;
+    bool _hasBegun;
+    bool _isFinishing;
 
     internal Motion(SceneObject owner, Channel channel, float seconds, Driver driver)
     {
         Owner = owner;
         Channel = channel;
-        this.seconds = MathF.Max(0, seconds);
-        this.driver = driver;
+        this._seconds = MathF.Max(0, seconds);
+        this._driver = driver;
         owner.Theatre.Motions.Add(this);
     }
 
@@ -69,47 +69,47 @@ public sealed class Motion
     /// <summary>When it ended, in steps: the order of completions.</summary>
     internal double Due { get; private set; }
 
-    double BeginsAt => CreatedAt + delay * 60.0;
+    double BeginsAt => CreatedAt + _delay * 60.0;
 
     /// <summary>Waits first; where it starts from is read when the wait is over.</summary>
     public Motion Delay(float seconds)
     {
-        delay = seconds;
+        _delay = seconds;
         return this;
     }
 
     public Motion Ease(Ease ease)
     {
-        this.ease = ease;
+        this._ease = ease;
         return this;
     }
 
     /// <summary>Goes on for a number of rounds, or without end.</summary>
     public Motion Loop(int rounds = 0, Repeat repeat = Repeat.Restart)
     {
-        this.rounds = Math.Max(0, rounds);
-        this.repeat = repeat;
+        this._rounds = Math.Max(0, rounds);
+        this._repeat = repeat;
         return this;
     }
 
     /// <summary>Called when it begins, after the delay.</summary>
     public Motion OnBegin(Action action)
     {
-        started += action;
+        _started += action;
         return this;
     }
 
     /// <summary>Called once when it has ended by itself or was completed.</summary>
     public Motion Then(Action action)
     {
-        done += action;
+        _done += action;
         return this;
     }
 
     /// <summary>Called once when it is stopped or its object is destroyed, so that <see cref="Then"/> will never come.</summary>
     public Motion OnLost(Action action)
     {
-        lost += action;
+        _lost += action;
         return this;
     }
 
@@ -121,14 +121,14 @@ public sealed class Motion
         if (!IsRunning)
             return;
         complete &= !Owner.IsDestroyed;
-        if (complete && !isFinishing)
+        if (complete && !_isFinishing)
         {
             Begin();
             if (!IsRunning)
                 return;
-            complete = rounds > 0 && driver.HasEnd;
+            complete = _rounds > 0 && _driver.HasEnd;
             if (complete)
-                Show(rounds);
+                Show(_rounds);
         }
         End(complete);
     }
@@ -142,17 +142,17 @@ public sealed class Motion
         Begin();
         if (!IsRunning)
             return false;
-        if (driver.IsFlight)
+        if (_driver.IsFlight)
         {
             Due = step;
-            return isFinishing = driver.Step(Owner);
+            return _isFinishing = _driver.Step(Owner);
         }
-        var length = seconds * 60.0;
-        if (rounds > 0 && elapsed >= length * rounds - Tolerance)
+        var length = _seconds * 60.0;
+        if (_rounds > 0 && elapsed >= length * _rounds - Tolerance)
         {
-            Due = BeginsAt + length * rounds;
-            Show(rounds);
-            return isFinishing = true;
+            Due = BeginsAt + length * _rounds;
+            Show(_rounds);
+            return _isFinishing = true;
         }
         Show(elapsed / Math.Max(1, length));
         return false;
@@ -169,36 +169,36 @@ public sealed class Motion
 
     void Begin()
     {
-        if (hasBegun)
+        if (_hasBegun)
             return;
-        hasBegun = true;
-        driver.Begin(Owner);
-        if (started is not null)
-            Owner.Theatre.Guard(started, Owner);
+        _hasBegun = true;
+        _driver.Begin(Owner);
+        if (_started is not null)
+            Owner.Theatre.Guard(_started, Owner);
     }
 
     void Show(double progress)
     {
         var round = Math.Floor(progress);
-        if (rounds > 0 && round >= rounds)
-            round = rounds - 1;
+        if (_rounds > 0 && round >= _rounds)
+            round = _rounds - 1;
         var t = (float)(progress - round);
-        var value = repeat switch
+        var value = _repeat switch
         {
-            Repeat.BackAndForth when round % 2 == 1 => ease.At(1 - t),
-            Repeat.AddUp => (float)round + ease.At(t),
-            _ => ease.At(t),
+            Repeat.BackAndForth when round % 2 == 1 => _ease.At(1 - t),
+            Repeat.AddUp => (float)round + _ease.At(t),
+            _ => _ease.At(t),
         };
-        driver.Show(Owner, value, t);
+        _driver.Show(Owner, value, t);
     }
 
     void End(bool complete)
     {
         IsRunning = false;
         Owner.Theatre.Motions.Ended(this);
-        driver.End(Owner);
-        var last = complete ? done : lost;
-        started = done = lost = null;
+        _driver.End(Owner);
+        var last = complete ? _done : _lost;
+        _started = _done = _lost = null;
         if (last is not null)
             Owner.Theatre.Guard(last, Owner);
     }

@@ -3,19 +3,19 @@ namespace Stage;
 /// <summary>All motions under way.</summary>
 sealed class Motions(Theatre theatre)
 {
-    readonly List<Motion> running = [];
-    readonly List<Motion> finished = [];
-    long lastId;
-    bool hasEnded;
+    readonly List<Motion> _running = [];
+    readonly List<Motion> _finished = [];
+    long _lastId;
+    bool _hasEnded;
 
-    public int Count => running.Count(m => m.IsRunning);
+    public int Count => _running.Count(m => m.IsRunning);
 
     public void Add(Motion motion)
     {
-        motion.Id = ++lastId;
+        motion.Id = ++_lastId;
         motion.CreatedAt = theatre.StepCount;
         motion.Owner.MotionCount++;
-        running.Add(motion);
+        _running.Add(motion);
     }
 
     /// <summary>Moves all on by a step, then runs the completions in the order in which they were due.</summary>
@@ -23,9 +23,9 @@ sealed class Motions(Theatre theatre)
     {
         var step = theatre.StepCount;
         // What starts in this step moves in the next one; it stands at the end of the list.
-        for (int i = 0, count = running.Count; i < count; i++)
+        for (int i = 0, count = _running.Count; i < count; i++)
         {
-            var motion = running[i];
+            var motion = _running[i];
             if (!motion.IsRunning || motion.CreatedAt >= step)
                 continue;
             // It was started on something already gone, and whoever did so wants to know.
@@ -37,37 +37,37 @@ sealed class Motions(Theatre theatre)
             try
             {
                 if (motion.Advance(step))
-                    finished.Add(motion);
+                    _finished.Add(motion);
             }
             catch (Exception e)
             {
                 theatre.Report(e, motion.Owner);
-                finished.Add(motion);
+                _finished.Add(motion);
             }
         }
-        if (finished.Count > 1)
-            finished.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Id.CompareTo(b.Id));
-        foreach (var motion in finished)
+        if (_finished.Count > 1)
+            _finished.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Id.CompareTo(b.Id));
+        foreach (var motion in _finished)
             motion.Finish();
-        finished.Clear();
-        if (hasEnded)
-            running.RemoveAll(static m => !m.IsRunning);
-        hasEnded = false;
+        _finished.Clear();
+        if (_hasEnded)
+            _running.RemoveAll(static m => !m.IsRunning);
+        _hasEnded = false;
     }
 
     public void Stop(SceneObject owner, Channel channels, bool complete)
     {
         if (owner.MotionCount == 0)
             return;
-        for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Channel & channels) != 0)
+        for (int i = 0, count = _running.Count; i < count; i++)
+            if (_running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Channel & channels) != 0)
                 motion.Stop(complete);
     }
 
     public void StopAll()
     {
-        for (int i = 0, count = running.Count; i < count; i++)
-            running[i].Stop();
+        for (int i = 0, count = _running.Count; i < count; i++)
+            _running[i].Stop();
     }
 
     public void Lose(SceneObject owner) => Stop(owner, Channel.All, complete: false);
@@ -75,6 +75,6 @@ sealed class Motions(Theatre theatre)
     public void Ended(Motion motion)
     {
         motion.Owner.MotionCount--;
-        hasEnded = true;
+        _hasEnded = true;
     }
 }

@@ -3,31 +3,31 @@ namespace Stage;
 /// <summary>The children of an object as they were when asked for. Walking it is safe whatever happens to them meanwhile.</summary>
 public readonly struct ChildList
 {
-    readonly SceneObject[] items;
+    readonly SceneObject[] _items;
 
     internal ChildList(SceneObject[] items, int count)
     {
-        this.items = items;
+        this._items = items;
         Count = count;
     }
 
     public int Count { get; }
 
-    public SceneObject this[int index] => index < Count ? items[index] : throw new ArgumentOutOfRangeException(nameof(index));
+    public SceneObject this[int index] => index < Count ? _items[index] : throw new ArgumentOutOfRangeException(nameof(index));
 
-    public Enumerator GetEnumerator() => new(items, Count);
+    public Enumerator GetEnumerator() => new(_items, Count);
 
     /// <summary>Passes over those that were destroyed since.</summary>
     public struct Enumerator(SceneObject[] items, int count)
     {
-        int index = -1;
+        int _index = -1;
 
-        public readonly SceneObject Current => items[index];
+        public readonly SceneObject Current => items[_index];
 
         public bool MoveNext()
         {
-            while (++index < count)
-                if (!items[index].IsDestroyed)
+            while (++_index < count)
+                if (!items[_index].IsDestroyed)
                     return true;
             return false;
         }

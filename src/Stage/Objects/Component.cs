@@ -9,12 +9,12 @@ namespace Stage;
 /// </summary>
 public abstract class Component : INode
 {
-    static readonly ConcurrentDictionary<Type, bool> updates = new();
+    static readonly ConcurrentDictionary<Type, bool> _updates = new();
 
-    SceneObject? owner;
-    bool isQueued;
+    SceneObject? _owner;
+    bool _isQueued;
 
-    public SceneObject Object => owner ?? throw new InvalidOperationException($"{GetType().Name} belongs to no object yet.");
+    public SceneObject Object => _owner ?? throw new InvalidOperationException($"{GetType().Name} belongs to no object yet.");
     public Theatre Theatre => Object.Theatre;
     public bool IsDestroyed { get; private set; }
     public bool HasStarted { get; private set; }
@@ -35,21 +35,21 @@ public abstract class Component : INode
     /// <summary>The object's switch, for short.</summary>
     public bool Active { get => Object.Active; set => Object.Active = value; }
 
-    private protected bool HasOwner => owner is not null;
+    private protected bool HasOwner => _owner is not null;
 
     /// <summary>Order of creation, which is the order of starts and updates.</summary>
     internal long Id { get; private set; }
 
-    internal bool HasUpdate => updates.GetOrAdd(GetType(), static type =>
+    internal bool HasUpdate => _updates.GetOrAdd(GetType(), static type =>
         type.GetMethod(nameof(OnUpdate), BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component));
 
     /// <summary>Takes the component off its object; the object stays.</summary>
     public void Remove()
     {
-        if (IsDestroyed || owner is null)
+        if (IsDestroyed || _owner is null)
             return;
         RunDestroy();
-        owner.Drop(this);
+        _owner.Drop(this);
     }
 
     /// <summary>Makes the component's widgets; stands in the layout file beside it.</summary>
@@ -81,9 +81,9 @@ public abstract class Component : INode
 
     internal void Attach(SceneObject target)
     {
-        if (owner is not null)
-            throw new InvalidOperationException($"{GetType().Name} belongs to \"{owner.Name}\" already.");
-        owner = target;
+        if (_owner is not null)
+            throw new InvalidOperationException($"{GetType().Name} belongs to \"{_owner.Name}\" already.");
+        _owner = target;
         Id = Theatre.NextId();
         Build();
         OnCreate();
@@ -93,21 +93,21 @@ public abstract class Component : INode
     /// <summary>Makes a fresh copy forget where it came from.</summary>
     private protected virtual void Reset()
     {
-        owner = null;
-        isQueued = HasStarted = IsDestroyed = false;
+        _owner = null;
+        _isQueued = HasStarted = IsDestroyed = false;
     }
 
     internal void QueueStart()
     {
-        if (HasStarted || isQueued || owner is null || !IsRunning)
+        if (HasStarted || _isQueued || _owner is null || !IsRunning)
             return;
-        isQueued = true;
+        _isQueued = true;
         Theatre.QueueStart(this);
     }
 
     internal void RunStart()
     {
-        isQueued = false;
+        _isQueued = false;
         if (HasStarted || !IsRunning)
             return;
         HasStarted = true;

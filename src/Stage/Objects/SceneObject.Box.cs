@@ -3,31 +3,31 @@ namespace Stage;
 partial class SceneObject
 {
     internal Flow? layout;
-    Vector2 size;
-    Vector2 pivot = new(0.5f);
-    Pin pinX, pinY;
-    Vector2 pinnedPlace;
-    bool resolving;
+    Vector2 _size;
+    Vector2 _pivot = new(0.5f);
+    Pin _pinX, _pinY;
+    Vector2 _pinnedPlace;
+    bool _resolving;
 
     /// <summary>Width and height of its box, in its own units. Plain objects have none.</summary>
-    public Vector2 Size { get => size; set { if (Change(ref size, value)) BoxChanged(); } }
+    public Vector2 Size { get => _size; set { if (Change(ref _size, value)) BoxChanged(); } }
 
-    public float Width { get => size.X; set => Size = size with { X = value }; }
-    public float Height { get => size.Y; set => Size = size with { Y = value }; }
+    public float Width { get => _size.X; set => Size = _size with { X = value }; }
+    public float Height { get => _size.Y; set => Size = _size with { Y = value }; }
 
     /// <summary>The point of the box that lies at <see cref="Position"/> and about which it turns: (0, 0) is the lower left, (1, 1) the upper right.</summary>
-    public Vector2 Pivot { get => pivot; set { if (Change(ref pivot, value)) BoxChanged(); } }
+    public Vector2 Pivot { get => _pivot; set { if (Change(ref _pivot, value)) BoxChanged(); } }
 
     /// <summary>The box in the object's own space.</summary>
-    public Rect Box => new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+    public Rect Box => new(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
 
     /// <summary>How the box holds on to its parent's, from left to right; it follows when either changes.</summary>
     public Pin PinX
     {
-        get => pinX;
+        get => _pinX;
         set
         {
-            pinX = value;
+            _pinX = value;
             ResolvePins();
         }
     }
@@ -35,10 +35,10 @@ partial class SceneObject
     /// <summary>The same from the bottom to the top.</summary>
     public Pin PinY
     {
-        get => pinY;
+        get => _pinY;
         set
         {
-            pinY = value;
+            _pinY = value;
             ResolvePins();
         }
     }
@@ -58,12 +58,12 @@ partial class SceneObject
     }
 
     /// <summary>Leaves its place to somebody else.</summary>
-    internal void Unpin() => pinX = pinY = default;
+    internal void Unpin() => _pinX = _pinY = default;
 
     void AddBounds(ref Rect? bounds, SceneObject? space)
     {
         var box = Box;
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is Graphic graphic)
                 box = box.Width == 0 && box.Height == 0 ? graphic.Bounds : box.Union(graphic.Bounds);
         if (box.Width > 0 || box.Height > 0)
@@ -77,7 +77,7 @@ partial class SceneObject
         if (ClipsChildren)
             return;
         foreach (var child in RawChildren)
-            if (child.active)
+            if (child._active)
                 child.AddBounds(ref bounds, space);
     }
 
@@ -87,22 +87,22 @@ partial class SceneObject
         foreach (var child in RawChildren)
             child.ResolvePins();
         layout?.Invalidate();
-        parent?.layout?.Invalidate();
+        _parent?.layout?.Invalidate();
     }
 
     // Moves it by as much as its pinned place has moved, so that a tween under way isn't undone.
     void ResolvePins()
     {
-        if (resolving || parent is null || !pinX.Exists && !pinY.Exists)
+        if (_resolving || _parent is null || !_pinX.Exists && !_pinY.Exists)
             return;
-        resolving = true;
-        var outer = parent.Box;
-        var (width, x) = pinX.Exists ? pinX.Resolve(outer.X, outer.Width, size.X, pivot.X) : (size.X, pinnedPlace.X);
-        var (height, y) = pinY.Exists ? pinY.Resolve(outer.Y, outer.Height, size.Y, pivot.Y) : (size.Y, pinnedPlace.Y);
-        Position = new(Follow(position.X, pinnedPlace.X, x), Follow(position.Y, pinnedPlace.Y, y), position.Z);
-        pinnedPlace = new(x, y);
+        _resolving = true;
+        var outer = _parent.Box;
+        var (width, x) = _pinX.Exists ? _pinX.Resolve(outer.X, outer.Width, _size.X, _pivot.X) : (_size.X, _pinnedPlace.X);
+        var (height, y) = _pinY.Exists ? _pinY.Resolve(outer.Y, outer.Height, _size.Y, _pivot.Y) : (_size.Y, _pinnedPlace.Y);
+        Position = new(Follow(_position.X, _pinnedPlace.X, x), Follow(_position.Y, _pinnedPlace.Y, y), _position.Z);
+        _pinnedPlace = new(x, y);
         Size = new(width, height);
-        resolving = false;
+        _resolving = false;
 
         static float Follow(float now, float before, float after) => now == before ? after : now + after - before;
     }

@@ -2,9 +2,9 @@ namespace Stage;
 
 partial class SceneObject
 {
-    Component[] components = [];
+    Component[] _components = [];
 
-    internal ReadOnlySpan<Component> Components => components;
+    internal ReadOnlySpan<Component> Components => _components;
 
     /// <summary>Gives the object a new component, which is created at once.</summary>
     public T Add<T>() where T : Component, new() => Add(new T());
@@ -12,14 +12,14 @@ partial class SceneObject
     public T Add<T>(T component) where T : Component
     {
         // A new array each time: whoever walks the old one isn't disturbed, and objects have few components.
-        components = [.. components, component];
+        _components = [.. _components, component];
         component.Attach(this);
         return component;
     }
 
     public T? Get<T>() where T : class
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T found)
                 return found;
         return null;
@@ -43,7 +43,7 @@ partial class SceneObject
     /// <summary>The nearest component of a type on it or above.</summary>
     public T? FindAbove<T>() where T : class
     {
-        for (var node = this; node is not null; node = node.parent)
+        for (var node = this; node is not null; node = node._parent)
             if (node.Get<T>() is { } found)
                 return found;
         return null;
@@ -60,18 +60,18 @@ partial class SceneObject
     /// <summary>Tells all its components something by name; it needn't interest any of them.</summary>
     public void Send(string message, object? value = null)
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (!component.IsDestroyed)
                 component.Receive(message, value);
     }
 
-    internal void Drop(Component component) => components = [.. components.Where(c => c != component)];
+    internal void Drop(Component component) => _components = [.. _components.Where(c => c != component)];
 
     void Collect<T>(List<T> found, bool alsoInactive) where T : class
     {
         if (!alsoInactive && !ActiveInTree || IsDestroyed)
             return;
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T match)
                 found.Add(match);
         foreach (var child in RawChildren)

@@ -10,16 +10,16 @@ partial class SceneObject
     {
         var copy = new SceneObject(Name, under ?? Parent)
         {
-            Position = position,
-            Scale = scale,
-            Turn = turn,
-            Tilt = tilt,
+            Position = _position,
+            Scale = _scale,
+            Turn = _turn,
+            Tilt = _tilt,
             Alpha = Alpha,
             ClipsChildren = ClipsChildren,
-            Pivot = pivot,
-            Size = size,
+            Pivot = _pivot,
+            Size = _size,
         };
-        foreach (var component in components)
+        foreach (var component in _components)
         {
             if (component is Graphic { Enabled: true } graphic)
                 graphic.CopyLook(copy);

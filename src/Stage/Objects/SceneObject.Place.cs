@@ -2,76 +2,76 @@ namespace Stage;
 
 partial class SceneObject
 {
-    Vector3 position;
-    Vector2 scale = Vector2.One;
-    float turn;
-    float tilt;
+    Vector3 _position;
+    Vector2 _scale = Vector2.One;
+    float _turn;
+    float _tilt;
 
     // What shakes and pulses add to the three above.
-    Vector2 swayPlace;
-    float swayTurn;
-    float swaySize = 1;
+    Vector2 _swayPlace;
+    float _swayTurn;
+    float _swaySize = 1;
 
     // Invariant: below an object whose world place is out of date, all are.
-    bool worldKnown;
-    Matrix3x2 world;
+    bool _worldKnown;
+    Matrix3x2 _world;
 
     /// <summary>Place of the pivot in the parent's space; y grows upwards and a smaller z is nearer.</summary>
-    public Vector3 Position { get => position; set { if (Change(ref position, value)) PlaceChanged(); } }
+    public Vector3 Position { get => _position; set { if (Change(ref _position, value)) PlaceChanged(); } }
 
-    public float X { get => position.X; set => Position = position with { X = value }; }
-    public float Y { get => position.Y; set => Position = position with { Y = value }; }
-    public float Z { get => position.Z; set => Position = position with { Z = value }; }
+    public float X { get => _position.X; set => Position = _position with { X = value }; }
+    public float Y { get => _position.Y; set => Position = _position with { Y = value }; }
+    public float Z { get => _position.Z; set => Position = _position with { Z = value }; }
 
     /// <summary>Size factor; a negative one mirrors.</summary>
-    public Vector2 Scale { get => scale; set { if (Change(ref scale, value)) PlaceChanged(); } }
+    public Vector2 Scale { get => _scale; set { if (Change(ref _scale, value)) PlaceChanged(); } }
 
-    public float ScaleX { get => scale.X; set => Scale = scale with { X = value }; }
-    public float ScaleY { get => scale.Y; set => Scale = scale with { Y = value }; }
+    public float ScaleX { get => _scale.X; set => Scale = _scale with { X = value }; }
+    public float ScaleY { get => _scale.Y; set => Scale = _scale with { Y = value }; }
 
     /// <summary>Degrees about z, against the clock.</summary>
-    public float Turn { get => turn; set { if (Change(ref turn, value)) PlaceChanged(); } }
+    public float Turn { get => _turn; set { if (Change(ref _turn, value)) PlaceChanged(); } }
 
     /// <summary>Degrees about x: a card that lies back or flips over.</summary>
-    public float Tilt { get => tilt; set { if (Change(ref tilt, value)) PlaceChanged(); } }
+    public float Tilt { get => _tilt; set { if (Change(ref _tilt, value)) PlaceChanged(); } }
 
     public Vector3 WorldPosition
     {
-        get => parent is null ? position : new(parent.ToWorld(new(position.X, position.Y)), WorldZ);
+        get => _parent is null ? _position : new(_parent.ToWorld(new(_position.X, _position.Y)), WorldZ);
         set
         {
-            if (parent is null)
+            if (_parent is null)
             {
                 Position = value;
                 return;
             }
-            var local = parent.ToLocal(new(value.X, value.Y));
-            Position = new(local.X, local.Y, value.Z - parent.WorldZ);
+            var local = _parent.ToLocal(new(value.X, value.Y));
+            Position = new(local.X, local.Y, value.Z - _parent.WorldZ);
         }
     }
 
     public float WorldX { get => WorldPosition.X; set => WorldPosition = WorldPosition with { X = value }; }
     public float WorldY { get => WorldPosition.Y; set => WorldPosition = WorldPosition with { Y = value }; }
-    public float WorldZ { get => parent is null ? position.Z : parent.WorldZ + position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
+    public float WorldZ { get => _parent is null ? _position.Z : _parent.WorldZ + _position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
 
     public float WorldTurn
     {
-        get => parent is null ? turn : parent.WorldTurn + (parent.IsMirrored ? -turn : turn);
+        get => _parent is null ? _turn : _parent.WorldTurn + (_parent.IsMirrored ? -_turn : _turn);
         set
         {
-            if (parent is null)
+            if (_parent is null)
                 Turn = value;
             else
-                Turn = parent.IsMirrored ? parent.WorldTurn - value : value - parent.WorldTurn;
+                Turn = _parent.IsMirrored ? _parent.WorldTurn - value : value - _parent.WorldTurn;
         }
     }
 
     public Vector2 WorldScale
     {
-        get => parent is null ? scale : parent.WorldScale * scale;
+        get => _parent is null ? _scale : _parent.WorldScale * _scale;
         set
         {
-            var above = parent?.WorldScale ?? Vector2.One;
+            var above = _parent?.WorldScale ?? Vector2.One;
             Scale = new(above.X == 0 ? value.X : value.X / above.X, above.Y == 0 ? value.Y : value.Y / above.Y);
         }
     }
@@ -81,9 +81,9 @@ partial class SceneObject
     {
         get
         {
-            if (!worldKnown)
+            if (!_worldKnown)
                 UpdateWorld();
-            return world;
+            return _world;
         }
     }
 
@@ -101,22 +101,22 @@ partial class SceneObject
     /// </summary>
     internal void Sway(Vector2 way, float degrees, float factor)
     {
-        swayPlace += way;
-        swayTurn += degrees;
-        swaySize *= factor;
+        _swayPlace += way;
+        _swayTurn += degrees;
+        _swaySize *= factor;
         PlaceChanged();
     }
 
     void UpdateWorld()
     {
-        var angle = turn + swayTurn;
+        var angle = _turn + _swayTurn;
         var (sin, cos) = angle == 0 ? (0f, 1f) : MathF.SinCos(angle * (MathF.PI / 180));
-        var (width, height) = (scale.X * swaySize, scale.Y * swaySize);
-        if (tilt != 0)
-            height *= MathF.Cos(tilt * (MathF.PI / 180));
-        var local = new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, position.X + swayPlace.X, position.Y + swayPlace.Y);
-        world = parent is null ? local : local * parent.World;
-        worldKnown = true;
+        var (width, height) = (_scale.X * _swaySize, _scale.Y * _swaySize);
+        if (_tilt != 0)
+            height *= MathF.Cos(_tilt * (MathF.PI / 180));
+        var local = new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, _position.X + _swayPlace.X, _position.Y + _swayPlace.Y);
+        _world = _parent is null ? local : local * _parent.World;
+        _worldKnown = true;
     }
 
     static bool Change<T>(ref T field, T value) where T : IEquatable<T>
@@ -129,9 +129,9 @@ partial class SceneObject
 
     void PlaceChanged()
     {
-        if (!worldKnown)
+        if (!_worldKnown)
             return;
-        worldKnown = false;
+        _worldKnown = false;
         foreach (var child in RawChildren)
             child.PlaceChanged();
     }

@@ -2,15 +2,15 @@ namespace Stage;
 
 partial class SceneObject
 {
-    SceneObject? parent;
-    SceneObject[] children = [];
-    int childCount;
-    bool childrenHandedOut;
+    SceneObject? _parent;
+    SceneObject[] _children = [];
+    int _childCount;
+    bool _childrenHandedOut;
 
     /// <summary>None at the top of the tree. Setting it keeps the local place; <see cref="SetParent"/> can keep the one in the world.</summary>
     public SceneObject? Parent
     {
-        get => parent == Theatre.Root ? null : parent;
+        get => _parent == Theatre.Root ? null : _parent;
         set => SetParent(value);
     }
 
@@ -18,20 +18,20 @@ partial class SceneObject
     {
         get
         {
-            childrenHandedOut = true;
-            return new(children, childCount);
+            _childrenHandedOut = true;
+            return new(_children, _childCount);
         }
     }
 
-    public int ChildCount => childCount;
+    public int ChildCount => _childCount;
 
     /// <summary>Place among the siblings; later ones are drawn over earlier ones.</summary>
     public int Index
     {
-        get => parent is null ? 0 : Array.IndexOf(parent.children, this, 0, parent.childCount);
+        get => _parent is null ? 0 : Array.IndexOf(_parent._children, this, 0, _parent._childCount);
         set
         {
-            if (parent is not { } owner || value == Index)
+            if (_parent is not { } owner || value == Index)
                 return;
             owner.Remove(this);
             owner.Insert(this, value);
@@ -39,13 +39,13 @@ partial class SceneObject
         }
     }
 
-    internal ReadOnlySpan<SceneObject> RawChildren => children.AsSpan(0, childCount);
+    internal ReadOnlySpan<SceneObject> RawChildren => _children.AsSpan(0, _childCount);
 
     /// <summary>Puts it under another object, last of its children, or at the top of the tree.</summary>
     public void SetParent(SceneObject? value, bool keepWorldPlace = false)
     {
         var target = value ?? Theatre.Root;
-        if (IsDestroyed || target == parent)
+        if (IsDestroyed || target == _parent)
             return;
         if (target.IsBelow(this))
             throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
@@ -63,7 +63,7 @@ partial class SceneObject
     /// <summary>Makes it the first of its siblings.</summary>
     public void ToBack() => Index = 0;
 
-    public SceneObject? Child(int index) => index >= 0 && index < childCount ? children[index] : null;
+    public SceneObject? Child(int index) => index >= 0 && index < _childCount ? _children[index] : null;
 
     /// <summary>The first child of that name, or the one at the end of a path: "Panel/Title".</summary>
     public SceneObject? Child(string path)
@@ -90,7 +90,7 @@ partial class SceneObject
 
     bool IsBelow(SceneObject above)
     {
-        for (var node = this; node is not null; node = node.parent)
+        for (var node = this; node is not null; node = node._parent)
             if (node == above)
                 return true;
         return false;
@@ -106,7 +106,7 @@ partial class SceneObject
 
     void Attach(SceneObject target, int index)
     {
-        parent = target;
+        _parent = target;
         if (target.IsDestroyed)
         {
             // What is put under something already gone goes the same way.
@@ -122,41 +122,41 @@ partial class SceneObject
 
     void Detach()
     {
-        parent?.Remove(this);
-        parent?.layout?.Invalidate();
-        parent = null;
+        _parent?.Remove(this);
+        _parent?.layout?.Invalidate();
+        _parent = null;
     }
 
     void Insert(SceneObject child, int index)
     {
-        index = Math.Clamp(index, 0, childCount);
-        if (childCount == children.Length || childrenHandedOut)
-            OwnChildren(Math.Max(4, childCount == children.Length ? childCount * 2 : children.Length));
-        Array.Copy(children, index, children, index + 1, childCount - index);
-        children[index] = child;
-        childCount++;
+        index = Math.Clamp(index, 0, _childCount);
+        if (_childCount == _children.Length || _childrenHandedOut)
+            OwnChildren(Math.Max(4, _childCount == _children.Length ? _childCount * 2 : _children.Length));
+        Array.Copy(_children, index, _children, index + 1, _childCount - index);
+        _children[index] = child;
+        _childCount++;
     }
 
     void Remove(SceneObject child)
     {
-        var index = childCount - 1;
-        while (index >= 0 && children[index] != child)
+        var index = _childCount - 1;
+        while (index >= 0 && _children[index] != child)
             index--;
         if (index < 0)
             return;
-        if (childrenHandedOut)
-            OwnChildren(children.Length);
-        childCount--;
-        Array.Copy(children, index + 1, children, index, childCount - index);
-        children[childCount] = null!;
+        if (_childrenHandedOut)
+            OwnChildren(_children.Length);
+        _childCount--;
+        Array.Copy(_children, index + 1, _children, index, _childCount - index);
+        _children[_childCount] = null!;
     }
 
     // Somebody may still be walking the old array.
     void OwnChildren(int capacity)
     {
         var own = new SceneObject[capacity];
-        Array.Copy(children, own, childCount);
-        children = own;
-        childrenHandedOut = false;
+        Array.Copy(_children, own, _childCount);
+        _children = own;
+        _childrenHandedOut = false;
     }
 }

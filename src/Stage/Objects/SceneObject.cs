@@ -6,8 +6,8 @@ namespace Stage;
 /// </summary>
 public sealed partial class SceneObject : INode
 {
-    bool active = true;
-    bool culled;
+    bool _active = true;
+    bool _culled;
 
     public SceneObject(string name = "", SceneObject? parent = null) : this(name, Theatre.Current)
     {
@@ -29,14 +29,14 @@ public sealed partial class SceneObject : INode
     /// <summary>The object's own switch.</summary>
     public bool Active
     {
-        get => active;
+        get => _active;
         set
         {
-            if (active == value)
+            if (_active == value)
                 return;
-            active = value;
+            _active = value;
             RefreshActive();
-            parent?.layout?.Invalidate();
+            _parent?.layout?.Invalidate();
         }
     }
 
@@ -57,12 +57,12 @@ public sealed partial class SceneObject : INode
     /// <summary>Out of sight in a long list: switched off without losing its room there.</summary>
     internal bool Culled
     {
-        get => culled;
+        get => _culled;
         set
         {
-            if (culled == value)
+            if (_culled == value)
                 return;
-            culled = value;
+            _culled = value;
             RefreshActive();
         }
     }
@@ -77,7 +77,7 @@ public sealed partial class SceneObject : INode
             return;
         MarkDestroyed();
         // Nobody finds it among its siblings any more, while what says goodbye may still look up the tree.
-        parent?.Remove(this);
+        _parent?.Remove(this);
         RunDestroyHooks();
         Detach();
     }
@@ -86,7 +86,7 @@ public sealed partial class SceneObject : INode
 
     internal void RefreshActive()
     {
-        var now = !IsDestroyed && active && !culled && (parent is null ? this == Theatre.Root : parent.ActiveInTree);
+        var now = !IsDestroyed && _active && !_culled && (_parent is null ? this == Theatre.Root : _parent.ActiveInTree);
         if (now == ActiveInTree)
             return;
         ActiveInTree = now;

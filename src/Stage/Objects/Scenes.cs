@@ -3,32 +3,32 @@ namespace Stage;
 /// <summary>The scenes by name. Changing them destroys the old one completely before the new one is built, within one step.</summary>
 public sealed class Scenes(Theatre theatre)
 {
-    readonly Dictionary<string, Action> builders = new(StringComparer.Ordinal);
-    string? next;
+    readonly Dictionary<string, Action> _builders = new(StringComparer.Ordinal);
+    string? _next;
 
     public string? Current { get; private set; }
-    public IReadOnlyCollection<string> Names => builders.Keys;
+    public IReadOnlyCollection<string> Names => _builders.Keys;
 
     /// <summary>Makes a scene known: a function that puts its objects on the stage.</summary>
-    public void Add(string name, Action build) => builders[name] = build;
+    public void Add(string name, Action build) => _builders[name] = build;
 
     /// <summary>Changes to a scene in this step when it comes from a click, otherwise in the next.</summary>
     public void Load(string name)
     {
-        if (!builders.ContainsKey(name))
+        if (!_builders.ContainsKey(name))
             throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
-        next = name;
+        _next = name;
     }
 
     internal void Step()
     {
-        if (next is not { } name)
+        if (_next is not { } name)
             return;
-        next = null;
+        _next = null;
         foreach (var old in theatre.Root.Children)
             if (!old.OutlivesScenes)
                 old.Destroy();
         Current = name;
-        theatre.Guard(builders[name], theatre.Root);
+        theatre.Guard(_builders[name], theatre.Root);
     }
 }

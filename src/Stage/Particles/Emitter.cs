@@ -12,9 +12,9 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
         public float Age, Life, Size, Turn, Spin;
     }
 
-    readonly Picture[] pictures = [.. style.Pictures.Select(Theatre.Current.Pictures.Get)];
-    Particle[] particles = new Particle[16];
-    float due;
+    readonly Picture[] _pictures = [.. style.Pictures.Select(Theatre.Current.Pictures.Get)];
+    Particle[] _particles = new Particle[16];
+    float _due;
 
     /// <summary>New particles a second; at 0 those under way still live their life.</summary>
     public float Rate { get; set; } = style.Rate;
@@ -37,18 +37,18 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
 
     protected override void OnUpdate()
     {
-        due += Rate * Theatre.StepTime;
-        for (; due >= 1; due--)
+        _due += Rate * Theatre.StepTime;
+        for (; _due >= 1; _due--)
             Emit();
         // 60th root of the share left after a second.
         var drag = style.Drag == 1 ? 1 : MathF.Pow(style.Drag, Theatre.StepTime);
         for (var i = Count - 1; i >= 0; i--)
         {
-            ref var particle = ref particles[i];
+            ref var particle = ref _particles[i];
             particle.Age += Theatre.StepTime;
             if (particle.Age >= particle.Life)
             {
-                particle = particles[--Count];
+                particle = _particles[--Count];
                 continue;
             }
             particle.Speed = (particle.Speed + style.Gravity * Theatre.StepTime) * drag;
@@ -65,7 +65,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             painter.UseWorld();
         for (var i = 0; i < Count; i++)
         {
-            ref var particle = ref particles[i];
+            ref var particle = ref _particles[i];
             var t = particle.Age / particle.Life;
             // Colours change late, so that particles are bright while they are new.
             var width = particle.Size * (1 + (style.Growth - 1) * t) / 2;
@@ -80,10 +80,10 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
 
     void Emit()
     {
-        if (pictures.Length == 0)
+        if (_pictures.Length == 0)
             return;
-        if (Count == particles.Length)
-            Array.Resize(ref particles, Count * 2);
+        if (Count == _particles.Length)
+            Array.Resize(ref _particles, Count * 2);
         var random = Theatre.Random;
         var (sin, cos) = MathF.SinCos(style.Direction.Pick(random) * (MathF.PI / 180));
         var place = style.Area * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);
@@ -94,9 +94,9 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             var factor = MathF.Abs(Object.WorldScale.X);
             (place, speed, size) = (Object.ToWorld(place), speed * factor, size * factor);
         }
-        particles[Count++] = new()
+        _particles[Count++] = new()
         {
-            Picture = pictures[random.Next(pictures.Length)],
+            Picture = _pictures[random.Next(_pictures.Length)],
             Place = place,
             Speed = speed,
             Life = MathF.Max(Theatre.StepTime, style.Life.Pick(random)),

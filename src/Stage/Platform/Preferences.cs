@@ -9,24 +9,24 @@ namespace Stage;
 /// </summary>
 public sealed class Preferences
 {
-    readonly Dictionary<string, string> values = new(StringComparer.Ordinal);
-    readonly string? file;
-    readonly bool isSecret;
-    bool hasChanged;
+    readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
+    readonly string? _file;
+    readonly bool _isSecret;
+    bool _hasChanged;
 
     /// <param name="file">Where they are kept; none keeps them in memory.</param>
     /// <param name="isSecret">Lets only this user read the file.</param>
     public Preferences(string? file = null, bool isSecret = false)
     {
-        this.file = file;
-        this.isSecret = isSecret;
+        this._file = file;
+        this._isSecret = isSecret;
         if (file is not null && File.Exists(file))
             Load(file);
     }
 
-    public bool Has(string key) => values.ContainsKey(key);
+    public bool Has(string key) => _values.ContainsKey(key);
 
-    public string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+    public string GetText(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
 
     public int GetInt(string key, int otherwise = 0) =>
         int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
@@ -36,39 +36,39 @@ public sealed class Preferences
 
     public void Set(string key, string value)
     {
-        if (values.TryGetValue(key, out var old) && old == value)
+        if (_values.TryGetValue(key, out var old) && old == value)
             return;
-        values[key] = value;
-        hasChanged = true;
+        _values[key] = value;
+        _hasChanged = true;
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public void Remove(string key) => hasChanged |= values.Remove(key);
+    public void Remove(string key) => _hasChanged |= _values.Remove(key);
 
     public void Clear()
     {
-        hasChanged |= values.Count > 0;
-        values.Clear();
+        _hasChanged |= _values.Count > 0;
+        _values.Clear();
     }
 
     /// <summary>Writes what has changed. The theatre does it at the end of each step.</summary>
     public void Save()
     {
-        if (!hasChanged)
+        if (!_hasChanged)
             return;
-        hasChanged = false;
-        if (file is null)
+        _hasChanged = false;
+        if (_file is null)
             return;
         try
         {
-            Write(file);
+            Write(_file);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e, $"Preferences couldn't be written to {file}");
+            Log.Error(e, $"Preferences couldn't be written to {_file}");
         }
     }
 
@@ -79,11 +79,11 @@ public sealed class Preferences
         // A leftover would keep the rights that it was made with.
         File.Delete(beside);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (isSecret && !OperatingSystem.IsWindows())
+        if (_isSecret && !OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var stream = new FileStream(beside, options))
         {
-            JsonSerializer.Serialize(stream, values);
+            JsonSerializer.Serialize(stream, _values);
             stream.Flush(flushToDisk: true);
         }
         File.Move(beside, target, overwrite: true);
@@ -95,7 +95,7 @@ public sealed class Preferences
         {
             using var stream = File.OpenRead(source);
             foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(stream) ?? [])
-                values[key] = value;
+                _values[key] = value;
         }
         catch (JsonException e)
         {

@@ -7,7 +7,7 @@ namespace Stage;
 /// <summary>All known drawings by key.</summary>
 public sealed class PictureIndex : ResourceIndex<Picture>
 {
-    readonly Queue<Picture> wanted = new();
+    readonly Queue<Picture> _wanted = new();
 
     public PictureIndex() : this(new("Placeholder", new(50, 50))) { }
 
@@ -36,11 +36,11 @@ public sealed class PictureIndex : ResourceIndex<Picture>
     {
         foreach (var key in keys)
             if (Find(key) is { } picture)
-                wanted.Enqueue(picture);
+                _wanted.Enqueue(picture);
     }
 
     /// <summary>For the host, when it has time left in a frame: the next drawing to make ready.</summary>
-    public bool TryTakeWanted([MaybeNullWhen(false)] out Picture picture) => wanted.TryDequeue(out picture);
+    public bool TryTakeWanted([MaybeNullWhen(false)] out Picture picture) => _wanted.TryDequeue(out picture);
 
     // Drawings are made at two units for each unit of the page.
     static Picture ReadHead(string key, string file)

@@ -6,26 +6,26 @@ namespace Stage;
 /// </summary>
 public class ResourceIndex<T>(string kind, Func<string, T> replace) where T : class
 {
-    readonly Dictionary<string, T> items = new(StringComparer.Ordinal);
-    readonly HashSet<string> missing = new(StringComparer.Ordinal);
+    readonly Dictionary<string, T> _items = new(StringComparer.Ordinal);
+    readonly HashSet<string> _missing = new(StringComparer.Ordinal);
 
-    public IReadOnlyDictionary<string, T> All => items;
+    public IReadOnlyDictionary<string, T> All => _items;
 
     /// <summary>Hears of every missing key, once.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no {kind} \"{key}\".");
 
-    public void Add(string key, T item) => items[key] = item;
+    public void Add(string key, T item) => _items[key] = item;
 
-    public bool Has(string key) => items.ContainsKey(key);
+    public bool Has(string key) => _items.ContainsKey(key);
 
-    public T? Find(string? key) => key is null ? null : items.GetValueOrDefault(key);
+    public T? Find(string? key) => key is null ? null : _items.GetValueOrDefault(key);
 
     /// <summary>What has that key, or a plain replacement.</summary>
     public T Get(string key)
     {
-        if (items.TryGetValue(key, out var item))
+        if (_items.TryGetValue(key, out var item))
             return item;
-        if (missing.Add(key))
+        if (_missing.Add(key))
             OnMissing(key);
         return replace(key);
     }

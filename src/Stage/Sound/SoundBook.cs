@@ -13,13 +13,13 @@ public sealed class SoundBook : IAudioSource
     public const int Rate = 44100;
     public const int Channels = 2;
 
-    readonly Dictionary<string, Lazy<AudioClip>> clips;
-    readonly Lazy<AudioClip>[] shortestFirst;
+    readonly Dictionary<string, Lazy<AudioClip>> _clips;
+    readonly Lazy<AudioClip>[] _shortestFirst;
 
     /// <summary>What couldn't be read, each with file and line.</summary>
     public IReadOnlyList<string> Problems { get; }
 
-    public IReadOnlyCollection<string> Keys => clips.Keys;
+    public IReadOnlyCollection<string> Keys => _clips.Keys;
 
     public SoundBook(IEnumerable<(string File, string Text)> recipes)
     {
@@ -27,22 +27,22 @@ public sealed class SoundBook : IAudioSource
         Problems = reader.Problems;
         var made = reader.Recipes.Values.Distinct().ToDictionary(
             recipe => recipe, recipe => new Lazy<AudioClip>(() => Synthesiser.Make(recipe)));
-        clips = reader.Recipes.ToDictionary(pair => pair.Key, pair => made[pair.Value]);
-        shortestFirst = [.. made.OrderBy(pair => pair.Key.Notes.Length).Select(pair => pair.Value)];
+        _clips = reader.Recipes.ToDictionary(pair => pair.Key, pair => made[pair.Value]);
+        _shortestFirst = [.. made.OrderBy(pair => pair.Key.Notes.Length).Select(pair => pair.Value)];
     }
 
     public static SoundBook Open(string folder) => new(
         Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)
             .Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
 
-    public AudioClip? Find(string key) => clips.TryGetValue(key, out var clip) ? clip.Value : null;
+    public AudioClip? Find(string key) => _clips.TryGetValue(key, out var clip) ? clip.Value : null;
 
     public Task<AudioClip?> FindLater(string key) =>
-        clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
+        _clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
 
     /// <summary>Makes everything in the background, clicks before music, so that no first sound costs a frame.</summary>
     public Task Prepare() => Task.Run(() =>
     {
-        foreach (var clip in shortestFirst) _ = clip.Value;
+        foreach (var clip in _shortestFirst) _ = clip.Value;
     });
 }

@@ -5,12 +5,12 @@ namespace Stage;
 /// <summary>What is heard: one track of music, short sounds, and loops. Without a sound card all of it is silent.</summary>
 public sealed class Sounds(Equipment equipment)
 {
-    readonly Dictionary<string, IVoice> last = new(StringComparer.Ordinal);
-    readonly Dictionary<string, IVoice> loops = new(StringComparer.Ordinal);
-    readonly HashSet<string> missing = new(StringComparer.Ordinal);
-    IVoice? track;
-    Task<AudioClip?>? coming;
-    bool loopsMusic, isPaused;
+    readonly Dictionary<string, IVoice> _last = new(StringComparer.Ordinal);
+    readonly Dictionary<string, IVoice> _loops = new(StringComparer.Ordinal);
+    readonly HashSet<string> _missing = new(StringComparer.Ordinal);
+    IVoice? _track;
+    Task<AudioClip?>? _coming;
+    bool _loopsMusic, _isPaused;
 
     /// <summary>Hears of every missing sound, once.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
@@ -24,7 +24,7 @@ public sealed class Sounds(Equipment equipment)
         set
         {
             field = Math.Clamp(value, 0, 1);
-            track?.Volume = field;
+            _track?.Volume = field;
         }
     } = 1;
 
@@ -35,7 +35,7 @@ public sealed class Sounds(Equipment equipment)
         set
         {
             field = Math.Clamp(value, 0, 1);
-            foreach (var voice in loops.Values)
+            foreach (var voice in _loops.Values)
                 voice.Volume = field;
         }
     } = 1;
@@ -46,30 +46,30 @@ public sealed class Sounds(Equipment equipment)
     /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
-        if (Music == key && (loop || coming is not null || track is { IsPlaying: true }))
+        if (Music == key && (loop || _coming is not null || _track is { IsPlaying: true }))
             return;
         StopMusic();
-        (Music, loopsMusic, isPaused) = (key, loop, false);
-        coming = equipment.Sounds.FindLater(key);
+        (Music, _loopsMusic, _isPaused) = (key, loop, false);
+        _coming = equipment.Sounds.FindLater(key);
         Step();
     }
 
     public void StopMusic()
     {
-        track?.Stop();
-        (track, coming, Music) = (null, null, null);
+        _track?.Stop();
+        (_track, _coming, Music) = (null, null, null);
     }
 
     public void PauseMusic()
     {
-        isPaused = true;
-        track?.Pause();
+        _isPaused = true;
+        _track?.Pause();
     }
 
     public void ResumeMusic()
     {
-        isPaused = false;
-        track?.Resume();
+        _isPaused = false;
+        _track?.Resume();
     }
 
     /// <summary>Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.</summary>
@@ -77,41 +77,41 @@ public sealed class Sounds(Equipment equipment)
     {
         if (string.IsNullOrEmpty(key) || Volume <= 0)
             return;
-        if (alone && last.Remove(key, out var before))
+        if (alone && _last.Remove(key, out var before))
             before.Stop();
         if (Start(key, equipment.Sounds.Find(key), Volume, loop: false) is { } voice)
-            last[key] = voice;
+            _last[key] = voice;
     }
 
     /// <summary>Keeps a sound going until it is stopped; one that is heard already goes on undisturbed.</summary>
     public void StartLoop(string key)
     {
-        if (!loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
-            loops[key] = voice;
+        if (!_loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
+            _loops[key] = voice;
     }
 
     public void StopLoop(string key)
     {
-        if (loops.Remove(key, out var voice))
+        if (_loops.Remove(key, out var voice))
             voice.Stop();
     }
 
     /// <summary>Cuts off everything but the music.</summary>
     public void StopAll()
     {
-        foreach (var voice in last.Values.Concat(loops.Values))
+        foreach (var voice in _last.Values.Concat(_loops.Values))
             voice.Stop();
-        last.Clear();
-        loops.Clear();
+        _last.Clear();
+        _loops.Clear();
     }
 
     /// <summary>Begins the music that was still being made.</summary>
     internal void Step()
     {
-        if (isPaused || coming is not { IsCompleted: true } made)
+        if (_isPaused || _coming is not { IsCompleted: true } made)
             return;
-        coming = null;
-        track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, loopsMusic);
+        _coming = null;
+        _track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic);
     }
 
     IVoice? Start(string key, AudioClip? clip, float volume, bool loop)
@@ -119,7 +119,7 @@ public sealed class Sounds(Equipment equipment)
         if (clip is not null)
             return equipment.Audio.Play(clip, volume, loop);
         // Where there are no sounds at all, none is missed.
-        if (equipment.Sounds is not Silence && missing.Add(key))
+        if (equipment.Sounds is not Silence && _missing.Add(key))
             OnMissing(key);
         return null;
     }

@@ -5,10 +5,10 @@ namespace Stage;
 /// <summary>A text. Unless its box was given a size, the box follows the text.</summary>
 public sealed class Label : Graphic, IArranged
 {
-    TextLayout layout = new();
-    Vector2 room = new(-1);
-    bool isCurrent;
-    bool isQueued;
+    TextLayout _layout = new();
+    Vector2 _room = new(-1);
+    bool _isCurrent;
+    bool _isQueued;
 
     public Label() => Color = Palette.Ink;
 
@@ -72,13 +72,13 @@ public sealed class Label : Graphic, IArranged
     {
         get
         {
-            if (!isCurrent || !FitsBox && (Wraps || Shrinks) && room != Object.Size || FitsBox && Wraps && room.X != Object.Width)
+            if (!_isCurrent || !FitsBox && (Wraps || Shrinks) && _room != Object.Size || FitsBox && Wraps && _room.X != Object.Width)
             {
-                room = Object.Size;
-                isCurrent = true;
-                layout.Update(Text, Marks, Style, Theatre.Equipment.Glyphs, room, Wraps, Shrinks && !FitsBox);
+                _room = Object.Size;
+                _isCurrent = true;
+                _layout.Update(Text, Marks, Style, Theatre.Equipment.Glyphs, _room, Wraps, Shrinks && !FitsBox);
             }
-            return layout;
+            return _layout;
         }
     }
 
@@ -96,7 +96,7 @@ public sealed class Label : Graphic, IArranged
 
     void IArranged.Arrange()
     {
-        isQueued = false;
+        _isQueued = false;
         if (IsDestroyed || !FitsBox)
             return;
         var size = Layout.Size;
@@ -121,8 +121,8 @@ public sealed class Label : Graphic, IArranged
     private protected override void Reset()
     {
         base.Reset();
-        layout = new();
-        isCurrent = isQueued = false;
+        _layout = new();
+        _isCurrent = _isQueued = false;
     }
 
     // All rims lie below all letters, so that no rim covers its neighbour.
@@ -148,10 +148,10 @@ public sealed class Label : Graphic, IArranged
 
     void Changed()
     {
-        isCurrent = false;
-        if (isQueued || !FitsBox || !HasOwner)
+        _isCurrent = false;
+        if (_isQueued || !FitsBox || !HasOwner)
             return;
-        isQueued = true;
+        _isQueued = true;
         Theatre.QueueArrange(this);
     }
 }

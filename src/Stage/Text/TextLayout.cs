@@ -11,24 +11,24 @@ sealed class TextLayout
 {
     const float SmallestShare = 0.4f;
 
-    readonly List<Letter> letters = [];
-    readonly List<float> widths = [];
+    readonly List<Letter> _letters = [];
+    readonly List<float> _widths = [];
 
-    public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters);
-    public int LineCount => widths.Count;
+    public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_letters);
+    public int LineCount => _widths.Count;
 
     /// <summary>Size of the letters after shrinking.</summary>
     public float FontSize { get; private set; }
     public FontLine Line { get; private set; }
     public Vector2 Size { get; private set; }
 
-    public float WidthOf(int line) => widths[line];
+    public float WidthOf(int line) => _widths[line];
 
     /// <param name="room">Lines are broken at its width when <paramref name="wraps"/>; letters shrink until all fits when <paramref name="shrinks"/>.</param>
     public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks)
     {
-        letters.Clear();
-        TextMarks.Read(text, marks, letters);
+        _letters.Clear();
+        TextMarks.Read(text, marks, _letters);
         FontSize = style.Size;
         while (true)
         {
@@ -44,11 +44,11 @@ sealed class TextLayout
     /// <summary>Place of the pen before a letter, or after the last one: x and the baseline, as for letters.</summary>
     public (float X, float Y) GetPen(int index, TextStyle style, IGlyphSource glyphs)
     {
-        if (letters.Count == 0)
+        if (_letters.Count == 0)
             return (0, Line.Ascent);
-        if (index < letters.Count)
-            return (letters[index].X, letters[index].Y);
-        var last = letters[^1];
+        if (index < _letters.Count)
+            return (_letters[index].X, _letters[index].Y);
+        var last = _letters[^1];
         return last.Rune.Value == '\n'
             ? (0, last.Y + Line.Height * style.LineHeight)
             : (last.X + glyphs.GetGlyph(last.Rune, FontSize, 0).Advance + style.Spacing, last.Y);
@@ -57,21 +57,21 @@ sealed class TextLayout
     void Place(TextStyle style, IGlyphSource glyphs, float limit)
     {
         Line = glyphs.GetLine(FontSize);
-        widths.Clear();
+        _widths.Clear();
         var height = Line.Height * style.LineHeight;
         var x = 0f;
         var lineStart = 0;
         var breakAt = -1;
-        for (var i = 0; i < letters.Count; i++)
+        for (var i = 0; i < _letters.Count; i++)
         {
-            var rune = letters[i].Rune;
+            var rune = _letters[i].Rune;
             if (rune.Value == '\n')
             {
                 Put(i, x);
                 EndLine(i + 1);
                 continue;
             }
-            if (i > lineStart && LineBreaks.IsAllowed(letters[i - 1].Rune, rune))
+            if (i > lineStart && LineBreaks.IsAllowed(_letters[i - 1].Rune, rune))
                 breakAt = i;
             var advance = glyphs.GetGlyph(rune, FontSize, 0).Advance;
             // Spaces may hang over the end of a line.
@@ -85,21 +85,21 @@ sealed class TextLayout
             Put(i, x);
             x += advance + style.Spacing;
         }
-        EndLine(letters.Count);
+        EndLine(_letters.Count);
         var width = 0f;
-        foreach (var line in widths)
+        foreach (var line in _widths)
             width = MathF.Max(width, line);
-        Size = new(width, Line.Ascent + Line.Descent + (widths.Count - 1) * height);
+        Size = new(width, Line.Ascent + Line.Descent + (_widths.Count - 1) * height);
 
         void Put(int index, float pen) =>
-            letters[index] = letters[index] with { X = pen, Y = Line.Ascent + widths.Count * height, Line = widths.Count };
+            _letters[index] = _letters[index] with { X = pen, Y = Line.Ascent + _widths.Count * height, Line = _widths.Count };
 
         void EndLine(int end)
         {
             var last = end - 1;
-            while (last >= lineStart && Rune.IsWhiteSpace(letters[last].Rune))
+            while (last >= lineStart && Rune.IsWhiteSpace(_letters[last].Rune))
                 last--;
-            widths.Add(last < lineStart ? 0 : letters[last].X + glyphs.GetGlyph(letters[last].Rune, FontSize, 0).Advance);
+            _widths.Add(last < lineStart ? 0 : _letters[last].X + glyphs.GetGlyph(_letters[last].Rune, FontSize, 0).Advance);
             x = 0;
             lineStart = end;
             breakAt = -1;

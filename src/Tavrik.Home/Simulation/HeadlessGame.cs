@@ -10,7 +10,7 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
 {
     const string Scene = "board";
 
-    static readonly ProcessValue<HeadlessGame> shared = new();
+    static readonly ProcessValue<HeadlessGame> _shared = new();
 
     readonly HashSet<string> _told = [];
     (int U, int V) _size;
@@ -27,7 +27,7 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
         Theatre.Scenes.Add("nothing", static () => { });
     }
 
-    public static HeadlessGame Shared => shared.Value ??= new();
+    public static HeadlessGame Shared => _shared.Value ??= new();
 
     public Theatre Theatre { get; }
     public BoardComponent View { get; private set; } = null!;

@@ -12,9 +12,9 @@ namespace Tavrik.Data;
 /// </summary>
 public static class ConfigFormatter
 {
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> _fields = new();
 
-    static readonly Dictionary<Type, Func<string, object?>> parsers = new()
+    static readonly Dictionary<Type, Func<string, object?>> _parsers = new()
     {
         [typeof(string)] = static text => text == "" ? null : text,
         [typeof(bool)] = static text => bool.TryParse(text, out var flag) ? flag : null,
@@ -69,7 +69,7 @@ public static class ConfigFormatter
     public static T[]? CloneArray<T>(T[]? items) => (T[]?)CloneValue(items);
 
     static FieldInfo[] FieldsOf(Type type) =>
-        fields.GetOrAdd(type, static type => [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken)]);
+        _fields.GetOrAdd(type, static type => [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken)]);
 
     static object? ReadRecord(Type type, XElement? element, object? fallback, string path)
     {
@@ -111,7 +111,7 @@ public static class ConfigFormatter
     {
         // By its exact name only: parsing alone would also take numbers and lists of names.
         if (type.IsEnum) return Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
-        return parsers.TryGetValue(type, out var parse) ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
+        return _parsers.TryGetValue(type, out var parse) ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
     }
 
     static object? ParseWhole<T>(string text) where T : struct, INumberBase<T> =>

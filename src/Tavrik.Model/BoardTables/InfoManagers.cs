@@ -6,18 +6,18 @@ namespace Tavrik.Data;
 /// <summary>A table of configuration records by key, filled at each load of data.</summary>
 public abstract class InfoManager<T> where T : ConfigRecord
 {
-    readonly Dictionary<string, T> items = new(StringComparer.Ordinal);
+    readonly Dictionary<string, T> _items = new(StringComparer.Ordinal);
 
     protected InfoManager() => ProcessState.OnReset(Clear);
 
-    public int Count => items.Count;
+    public int Count => _items.Count;
 
-    public T[] ToArray() => [.. items.Values];
+    public T[] ToArray() => [.. _items.Values];
 
     /// <summary>None for an unknown key, or an error that names it.</summary>
     public T? GetInfo(string? key, bool mustGet = false)
     {
-        if (key is not null && items.TryGetValue(key, out var item)) return item;
+        if (key is not null && _items.TryGetValue(key, out var item)) return item;
         return mustGet ? throw new InvalidOperationException($"在{typeof(T).Name}中没找到{key}") : null;
     }
 
@@ -25,7 +25,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
     public T? GetInfoAt(string[] keys, int index) =>
         index >= 0 && index < keys.Length ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
 
-    public virtual void Clear() => items.Clear();
+    public virtual void Clear() => _items.Clear();
 
     /// <summary>Replaces the table by a section's records, or adds them to it.</summary>
     public void ReadXml(XElement? section, bool append = false)
@@ -38,8 +38,8 @@ public abstract class InfoManager<T> where T : ConfigRecord
             if (string.IsNullOrEmpty(key)) throw new ArgumentNullException("Key = null.");
             var item = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}");
             if (item is null) continue;
-            if (!append && items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is there twice.");
-            items[key] = item;
+            if (!append && _items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is there twice.");
+            _items[key] = item;
             OnAddItem(item);
         }
     }
@@ -51,16 +51,16 @@ public sealed class GameConfigInfoManager : InfoManager<GameConfigInfo>
 {
     public static readonly GameConfigInfoManager Global = new();
 
-    GameConfigInfo? inUse;
+    GameConfigInfo? _inUse;
 
     /// <summary>The rule book in use. Nearly every decision of the board asks for it, so it is looked up once for each load.</summary>
     public GameConfigInfo Default =>
-        inUse ??= GetInfo("default") ?? throw new InvalidOperationException("Default game config is not defined.");
+        _inUse ??= GetInfo("default") ?? throw new InvalidOperationException("Default game config is not defined.");
 
     public override void Clear()
     {
         base.Clear();
-        inUse = null;
+        _inUse = null;
     }
 }
 

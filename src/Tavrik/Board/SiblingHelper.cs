@@ -6,13 +6,13 @@ namespace Tavrik.Game;
 /// </summary>
 public static class SiblingHelper
 {
-    static readonly Int2[] sibling8 = [new(0, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1)];
-    static readonly Int2[] sibling4 = [new(0, 0), new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
+    static readonly Int2[] _sibling8 = [new(0, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1)];
+    static readonly Int2[] _sibling4 = [new(0, 0), new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
 
-    public static IReadOnlyList<Int2> Sibling8Offsets { get; } = sibling8[1..];
-    public static IReadOnlyList<Int2> Sibling8OffsetsAndSelf => sibling8;
-    public static IReadOnlyList<Int2> Sibling4Offsets { get; } = sibling4[1..];
-    public static IReadOnlyList<Int2> Sibling4OffsetsAndSelf => sibling4;
+    public static IReadOnlyList<Int2> Sibling8Offsets { get; } = _sibling8[1..];
+    public static IReadOnlyList<Int2> Sibling8OffsetsAndSelf => _sibling8;
+    public static IReadOnlyList<Int2> Sibling4Offsets { get; } = _sibling4[1..];
+    public static IReadOnlyList<Int2> Sibling4OffsetsAndSelf => _sibling4;
 
     public static IEnumerable<Int2> GetSibling8(int u, int v) => Around(Sibling8Offsets, u, v);
     public static IEnumerable<Int2> GetSibling8AndSelf(int u, int v) => Around(Sibling8OffsetsAndSelf, u, v);

@@ -6,7 +6,7 @@ namespace Tavrik.Data;
 /// <summary>The record types by the short names that content calls them.</summary>
 static class ContentTypes
 {
-    static readonly Dictionary<string, Type> byName = (
+    static readonly Dictionary<string, Type> _byName = (
         from type in typeof(GameData).Assembly.GetTypes().Concat(typeof(ContentTypes).Assembly.GetTypes())
         where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" && type.IsDefined(typeof(RecordAttribute))
         select type).ToDictionary(type => type.Name);
@@ -19,11 +19,11 @@ static class ContentTypes
         _ = new ModelServerFormatter();
     }
 
-    public static IEnumerable<Type> Enumerations => byName.Values.Where(type => type.IsEnum);
+    public static IEnumerable<Type> Enumerations => _byName.Values.Where(type => type.IsEnum);
 
     /// <summary>What players or quests may ask for; each kind has a text.</summary>
-    public static IEnumerable<Type> Conditions => byName.Values.Where(type =>
+    public static IEnumerable<Type> Conditions => _byName.Values.Where(type =>
         type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition)) || type.IsSubclassOf(typeof(ClientQuestCondition)));
 
-    public static Type? Find(string? name) => name == null ? null : byName.GetValueOrDefault(name);
+    public static Type? Find(string? name) => name == null ? null : _byName.GetValueOrDefault(name);
 }

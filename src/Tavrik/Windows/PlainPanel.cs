@@ -8,7 +8,7 @@ public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers laye
 {
     const float Width = 380;
 
-    SceneObject panel = null!;
+    SceneObject _panel = null!;
 
     public WindowLayers Layer => layer;
 
@@ -30,21 +30,21 @@ public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers laye
             }, skin, 240));
         var inner = column.Get<Flow>()!;
         inner.Padding = new(20, title == "" ? 30 : 78, 20, 30);
-        panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-25));
+        _panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-25));
         Object.Size = new(PageWidth, PageHeight);
-        Object.With(Shield(0.55f), panel.Center());
+        Object.With(Shield(0.55f), _panel.Center());
     }
 
     protected override void OnCreate()
     {
         manager.AddPopUpWindow(this);
         Theatre.Arrange();
-        panel.Height = panel.Child("Column")!.Height;
+        _panel.Height = _panel.Child("Column")!.Height;
         if (!Theatre.IsWatched) return;
         Object.Alpha = 0;
         Object.FadeTo(1, 0.15f);
-        panel.Scale = new(0.6f);
-        panel.ScaleTo(1, 0.3f, Ease.OutBack);
+        _panel.Scale = new(0.6f);
+        _panel.ScaleTo(1, 0.3f, Ease.OutBack);
         Rexes.PlaySound.Invoke("UI_PanelOpen");
     }
 

@@ -8,13 +8,13 @@ namespace Halvex.Tests.App;
 [Collection(nameof(FreshProcess))]
 public class ApplicationTests : IDisposable
 {
-    static readonly List<string> heard = [];
+    static readonly List<string> _heard = [];
     readonly Host _host = new();
 
     public ApplicationTests()
     {
         ProcessState.Reset();
-        heard.Clear();
+        _heard.Clear();
     }
 
     public void Dispose() => ProcessState.Reset();
@@ -33,7 +33,7 @@ public class ApplicationTests : IDisposable
         EngineVuzApplication.Quit();
         EngineVuzApplication.Quit();
 
-        Assert.Equal(["broken awake", "awake", "broken start", "start", "stop", "destroy"], heard);
+        Assert.Equal(["broken awake", "awake", "broken start", "start", "stop", "destroy"], _heard);
         Assert.Equal(["no gas", "no gas"], _host.Errors);
         Assert.Null(EngineVuzApplication.Instance);
     }
@@ -44,20 +44,20 @@ public class ApplicationTests : IDisposable
         EngineVuzApplication.Initialize(_host);
         await Task.Run(() => QueuedAction.Do(() =>
         {
-            heard.Add("posted");
-            QueuedAction.Do(() => heard.Add("posted meanwhile"));
+            _heard.Add("posted");
+            QueuedAction.Do(() => _heard.Add("posted meanwhile"));
         }));
-        EngineVuzApplication.UpdateAction.AddActionListener(() => heard.Add("module"));
+        EngineVuzApplication.UpdateAction.AddActionListener(() => _heard.Add("module"));
 
         Step();
-        Assert.Equal(["module", "posted"], heard);
+        Assert.Equal(["module", "posted"], _heard);
         Step();
-        Assert.Equal(["module", "posted", "module", "posted meanwhile"], heard);
+        Assert.Equal(["module", "posted", "module", "posted meanwhile"], _heard);
 
         EngineVuzApplication.Quit();
-        QueuedAction.Do(() => heard.Add("too late"));
+        QueuedAction.Do(() => _heard.Add("too late"));
         Step();
-        Assert.Equal("module", heard[^1]);
+        Assert.Equal("module", _heard[^1]);
     }
 
     [Fact]
@@ -66,25 +66,25 @@ public class ApplicationTests : IDisposable
         _ = new Kitchen();
         EngineVuzApplication.Initialize(_host);
         ProcessState.Reset();
-        heard.Clear();
+        _heard.Clear();
 
         Assert.Null(VuzMapper.Global.Get<Kitchen>());
         EngineVuzApplication.Initialize(_host);
-        Assert.Empty(heard);
-        QueuedAction.Do(() => heard.Add("alive"));
+        Assert.Empty(_heard);
+        QueuedAction.Do(() => _heard.Add("alive"));
         Step();
-        Assert.Equal(["alive"], heard);
+        Assert.Equal(["alive"], _heard);
     }
 
     [Fact]
     public void EmptyShareSucceedsInTheNextStep()
     {
         EngineVuzApplication.Initialize(_host);
-        EmptyShare.Empty.Share(new() { CallBack = shared => heard.Add($"{shared}") });
+        EmptyShare.Empty.Share(new() { CallBack = shared => _heard.Add($"{shared}") });
         EmptyShare.Empty.ShowShareMenu(null);
-        Assert.Empty(heard);
+        Assert.Empty(_heard);
         Step();
-        Assert.Equal(["True"], heard);
+        Assert.Equal(["True"], _heard);
     }
 
     [Fact]
@@ -96,18 +96,18 @@ public class ApplicationTests : IDisposable
         application.SetMonitor(new Monitor("second"));
         HalvexPlatform.LogWarning(null, "hot");
         EngineVuzApplication.Quit();
-        Assert.Equal(["first without UpdateAction", "first starts", "first: (script)hot", "first stops"], heard);
+        Assert.Equal(["first without UpdateAction", "first starts", "first: (script)hot", "first stops"], _heard);
     }
 
     sealed class Kitchen : VuzModule
     {
-        protected override void OnAwake() => heard.Add("awake");
-        protected override void OnStart() => heard.Add("start");
-        protected override void OnStop() => heard.Add("stop");
+        protected override void OnAwake() => _heard.Add("awake");
+        protected override void OnStart() => _heard.Add("start");
+        protected override void OnStop() => _heard.Add("stop");
 
         protected override void OnDestroy()
         {
-            heard.Add("destroy");
+            _heard.Add("destroy");
             base.OnDestroy();
         }
     }
@@ -119,7 +119,7 @@ public class ApplicationTests : IDisposable
 
         static void Fail(string what)
         {
-            heard.Add(what);
+            _heard.Add(what);
             throw new InvalidOperationException("no gas");
         }
     }
@@ -138,15 +138,15 @@ public class ApplicationTests : IDisposable
 
     sealed class Monitor(string name) : IStateMonitor
     {
-        public void Start() => heard.Add($"{name} starts");
-        public void Stop() => heard.Add($"{name} stops");
+        public void Start() => _heard.Add($"{name} starts");
+        public void Stop() => _heard.Add($"{name} stops");
 
         public void AddDisabledPath(VuzPath path)
         {
-            if (path == "UpdateAction") heard.Add($"{name} without {path}");
+            if (path == "UpdateAction") _heard.Add($"{name} without {path}");
         }
 
-        public void AddLog(LogMessageType type, object? message) => heard.Add($"{name}: {message}");
+        public void AddLog(LogMessageType type, object? message) => _heard.Add($"{name}: {message}");
         public void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) { }
         public void AddResourceLog(string? key, string? path) { }
     }

@@ -14,12 +14,12 @@ public class ProgramTests : IDisposable
 {
     const byte Reply = 5 * 32 + 1, Notification = 3 * 32;
 
-    static readonly List<string> printed = [];
+    static readonly List<string> _printed = [];
 
     public ProgramTests()
     {
         ProcessState.Reset();
-        printed.Clear();
+        _printed.Clear();
     }
 
     public void Dispose() => ProcessState.Reset();
@@ -55,15 +55,15 @@ public class ProgramTests : IDisposable
         EngineVuzApplication.Quit();
 
         Assert.Equal(["board: starts", "till: starts", "till: connected", "till: order 7", "board: 7 is ready",
-            "till: connection lost", "till: connected again", "order 8", "till: stops"], printed);
+            "till: connection lost", "till: connected again", "order 8", "till: stops"], _printed);
     }
 
-    static void Print(string line) => printed.Add(line);
+    static void Print(string line) => _printed.Add(line);
 
     static void StepUntil(string line) => Assert.True(SpinWait.SpinUntil(() =>
     {
         EngineVuzApplication.UpdateAction.Invoke();
-        return printed.Contains(line);
+        return _printed.Contains(line);
     }, LoopbackServer.Patience), $"Not printed: {line}");
 
     /// <summary>Shows which dish is ready. It knows only the path at which somebody will tell.</summary>

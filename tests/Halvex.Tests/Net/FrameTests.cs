@@ -6,23 +6,23 @@ namespace Halvex.Tests.Net;
 
 public class FrameTests : NetTest
 {
-    static readonly byte[][] frames =
+    static readonly byte[][] _frames =
     [
         ServerLink.Frame(Reply, new OrderResult { Number = 1, Note = "hot" }),
         ServerLink.Frame(7 * 32 + 5, [1, 2, 3]),
         ServerLink.Frame(Notification, new DishReady { Number = 2 }),
     ];
 
-    static readonly byte[] stream = [.. frames.SelectMany(frame => frame)];
+    static readonly byte[] _stream = [.. _frames.SelectMany(frame => frame)];
 
     [Fact]
     public void FramesMayBeCutAnywhere()
     {
-        for (var cut = 0; cut <= stream.Length; cut++)
+        for (var cut = 0; cut <= _stream.Length; cut++)
         {
             var filter = new HalvexPackageFilter(Client.Formatter);
             var packages = new List<ObjectPackageInfo>();
-            foreach (var part in new[] { stream[..cut], stream[cut..] })
+            foreach (var part in new[] { _stream[..cut], _stream[cut..] })
             {
                 part.CopyTo(filter.Free);
                 filter.Add(part.Length);
@@ -40,10 +40,10 @@ public class FrameTests : NetTest
         var server = Connect(Serve().Listen());
         Sender.DishReadyNotify += ready => Hear($"ready {ready.Number}");
         Order("soup");
-        foreach (var b in stream) server.Write(b);
+        foreach (var b in _stream) server.Write(b);
         UntilHeard("soup: OrderResult{Number=1, Note=\"hot\"}", "ready 2");
         Order("soup");
-        server.Write([.. stream, .. frames[2]]);
+        server.Write([.. _stream, .. _frames[2]]);
         UntilHeard("soup: OrderResult{Number=1, Note=\"hot\"}", "ready 2", "ready 2");
     }
 

@@ -9,7 +9,7 @@ namespace Tavrik.Tests.Boards;
 /// </summary>
 static class Words
 {
-    static readonly (string Word, string Kind)[] kinds =
+    static readonly (string Word, string Kind)[] _kinds =
     [
         ("T", "Tomato"), ("C", "Corn"), ("P", "Pepper"), ("S", "Shrimp"), ("F", "Fish"), ("M", "Mushroom"), ("D", "Donut"), ("R", "Rainbow"),
         ("#", "Stone1"), ("##", "Stone2"), ("###", "Stone3"), ("G", "Garbage1"), ("GG", "Garbage2"), ("I", "Ice1"), ("E", "EggClosed"), ("O", "Bubble"),
@@ -20,7 +20,7 @@ static class Words
         ("_", "Exit"),
     ];
 
-    static readonly (char Sign, DishTypes Dish)[] dishes =
+    static readonly (char Sign, DishTypes Dish)[] _dishes =
         [('-', DishTypes.Horizontal), ('|', DishTypes.Vertical), ('+', DishTypes.Cross), ('o', DishTypes.Around)];
 
     public static void Load()
@@ -40,7 +40,7 @@ static class Words
         if (!HasForm(word)) return piece;
         if (word.Contains('!')) piece.MakePowerPiece();
         if (word.Contains('*')) piece.SetWrap(PieceWrapType.Ice, false);
-        foreach (var (sign, dish) in dishes)
+        foreach (var (sign, dish) in _dishes)
             if (word.Contains(sign)) piece.MakeCompondDish(board, dish, false);
         return piece;
     }
@@ -48,12 +48,12 @@ static class Words
     public static string Of(QuorlPiece? piece)
     {
         if (piece == null) return ".";
-        var word = kinds.FirstOrDefault(kind => "Piece_" + kind.Kind == piece.TypeId).Word ?? piece.TypeId.Replace("Piece_", "");
-        foreach (var (sign, dish) in dishes)
+        var word = _kinds.FirstOrDefault(kind => "Piece_" + kind.Kind == piece.TypeId).Word ?? piece.TypeId.Replace("Piece_", "");
+        foreach (var (sign, dish) in _dishes)
             if (piece.CompondDishType == dish) word += sign;
         return word + (piece.IsPowerPiece ? "!" : "") + (piece.WrapType == PieceWrapType.Ice ? "*" : "");
     }
 
     static bool HasForm(string word) => word.Length > 1 && FindKind(word) == null && word[1..].All("-|+o!*".Contains);
-    static string? FindKind(string word) => kinds.FirstOrDefault(kind => kind.Word == word).Kind;
+    static string? FindKind(string word) => _kinds.FirstOrDefault(kind => kind.Word == word).Kind;
 }

@@ -11,12 +11,12 @@ public class GameSetupTests
 {
     const string Level = "Level_1_04";
 
-    static readonly BattleMatchInfo match = new() { Level = "Level_B_01", Seed = 4, Score = 1000, TowerCount = 9 };
+    static readonly BattleMatchInfo _match = new() { Level = "Level_B_01", Seed = 4, Score = 1000, TowerCount = 9 };
 
-    static readonly Dictionary<string, Func<QuorlGameSetup>> setups = new()
+    static readonly Dictionary<string, Func<QuorlGameSetup>> _setups = new()
     {
         ["Level"] = static () => new GameSetupLevel(Level, LevelHeroMode.Hero, 4),
-        ["Challenge"] = static () => new GameSetupChallenge(match),
+        ["Challenge"] = static () => new GameSetupChallenge(_match),
         ["Island"] = static () => new GameSetupResourceIsland(new()
         {
             Level = Level, PlayerIdA = 1, PlayerIdB = 2, PlayerSetupA = new(), PlayerSetupB = new(), TowerCount = 9,
@@ -32,13 +32,13 @@ public class GameSetupTests
 
     QuorlBoard Board => _game.Board;
 
-    public static TheoryData<string> Modes => [.. setups.Keys];
+    public static TheoryData<string> Modes => [.. _setups.Keys];
 
     [Theory]
     [MemberData(nameof(Modes))]
     public void EachBegins(string mode)
     {
-        Begin(setups[mode]());
+        Begin(_setups[mode]());
         Assert.True(Board.CanUserMove());
         Assert.Empty(_game.Errors);
     }
@@ -56,19 +56,19 @@ public class GameSetupTests
     {
         var window = new AssessmentWindow();
         using var serving = VuzMapper.Global.ProvideHandler(window);
-        Begin(new GameSetupChallenge(match));
-        Assert.Same(match, window.Match);
+        Begin(new GameSetupChallenge(_match));
+        Assert.Same(_match, window.Match);
     }
 
     // The battle gets its first foods only after the look at the defence, its replay at once. One step runs out of time.
     [Fact]
     public void ABattleCanBeWatchedAsItWas()
     {
-        Begin(new GameSetupChallenge(match));
+        Begin(new GameSetupChallenge(_match));
         var battle = Play(new RandomPlayer(_game, 2));
         _game.Start(new GameSetupReplay(new()
         {
-            Record = Board.GetRecordInfo()!, PlayerCharLevel = 2, PlayerProfession = TavrikClientGlobal.DataCache.GetAttackProfession(), TowerCount = match.TowerCount,
+            Record = Board.GetRecordInfo()!, PlayerCharLevel = 2, PlayerProfession = TavrikClientGlobal.DataCache.GetAttackProfession(), TowerCount = _match.TowerCount,
         }));
         Assert.Equal(battle, Play(null));
     }
@@ -80,7 +80,7 @@ public class GameSetupTests
     {
         var clock = new TestClock();
         using var serving = VuzMapper.Global.Provide<IBattleClock>(clock);
-        Begin(new GameSetupChallenge(match));
+        Begin(new GameSetupChallenge(_match));
         var asked = clock.Asked;
         clock.RestTime = TimeSpan.Zero;
         _game.Theatre.Run(5);

@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Play;
 public class RandomGameTests
 {
     /// <summary>How many: <c>GAMES=2000 ./test RandomGame</c> tries more.</summary>
-    static readonly int games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
+    static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
 
     /// <summary>
     /// Games of random play over all levels: each ends, nothing throws, nothing stays behind, and its record plays the same game again,
@@ -15,8 +15,8 @@ public class RandomGameTests
     public void EveryGameEndsAndCanBeRepeated()
     {
         var marathon = new Marathon();
-        for (var seed = 0; seed < games; seed++) marathon.Play(seed);
+        for (var seed = 0; seed < _games; seed++) marathon.Play(seed);
         Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
-        Assert.InRange(marathon.Wins, games / 10, games * 9 / 10);
+        Assert.InRange(marathon.Wins, _games / 10, _games * 9 / 10);
     }
 }

@@ -3,7 +3,7 @@ namespace Halvex.Vuz.VirtualDom;
 /// <summary>A place in a tree: a value or the getter of one, and the nodes below.</summary>
 public sealed partial class VuzNode
 {
-    static readonly ProcessValue<bool> setNullWhenEmpty = new();
+    static readonly ProcessValue<bool> _setNullWhenEmpty = new();
 
     OrderedDictionary<PathItem, VuzNode>? _childNodes;
     VuzTree? _model;
@@ -21,7 +21,7 @@ public sealed partial class VuzNode
     }
 
     /// <summary>Gives back the memory of a table that has lost its last child, for trees that grow and shrink much.</summary>
-    public static bool SetNullWhenEmtpy { get => setNullWhenEmpty.Value; set => setNullWhenEmpty.Value = value; }
+    public static bool SetNullWhenEmtpy { get => _setNullWhenEmpty.Value; set => _setNullWhenEmpty.Value = value; }
 
     /// <summary>The last item of its path.</summary>
     public PathItem LocalPath { get; }

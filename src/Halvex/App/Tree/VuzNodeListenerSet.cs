@@ -9,14 +9,14 @@ public enum VuzStage { Before, Normal, After }
 /// </summary>
 public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 {
-    static readonly ProcessValue<bool> setNullWhenEmpty = new();
+    static readonly ProcessValue<bool> _setNullWhenEmpty = new();
 
     ListenerList _before;
     ListenerList _normal;
     ListenerList _after;
 
     /// <summary>Gives back the memory of a stage that has lost its last listener.</summary>
-    public static bool SetNullWhenEmtpy { get => setNullWhenEmpty.Value; set => setNullWhenEmpty.Value = value; }
+    public static bool SetNullWhenEmtpy { get => _setNullWhenEmpty.Value; set => _setNullWhenEmpty.Value = value; }
 
     public VuzTree Tree => tree;
     public VuzPath Path => path;

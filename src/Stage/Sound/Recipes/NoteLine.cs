@@ -3,8 +3,8 @@ namespace Stage.Sound.Recipes;
 /// <summary>What one voice plays in a part: "marimba level 0.5: | C4 E4 G4 . | % |".</summary>
 sealed class NoteLine
 {
-    readonly float beats;
-    int lastBar;
+    readonly float _beats;
+    int _lastBar;
 
     /// <summary>Where it begins; its notes may stand in the lines below.</summary>
     public SourceLine Source { get; }
@@ -20,7 +20,7 @@ sealed class NoteLine
     /// <param name="beats">Beats in a bar; 0 when the sound counts in steps instead.</param>
     public NoteLine(SourceLine line, string settings, float beats)
     {
-        (Source, this.beats) = (line, beats);
+        (Source, this._beats) = (line, beats);
         var words = new Words(line, settings);
         while (words.More)
             switch (words.Next())
@@ -37,7 +37,7 @@ sealed class NoteLine
     /// <summary>Adds notes. In music a bar divides evenly among what stands in it, so | C4 | is a whole note.</summary>
     public void Append(SourceLine line, string text)
     {
-        if (beats == 0)
+        if (_beats == 0)
         {
             if (text.Contains('|')) throw line.Error("bars need a tempo");
             AppendCells(line, text, 1);
@@ -48,9 +48,9 @@ sealed class NoteLine
             else
             {
                 var count = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
-                if (beats * 12 % count != 0) throw line.Error($"{count} notes don't divide the bar \"{bar}\"");
-                lastBar = Cells.Count;
-                AppendCells(line, bar, beats / count);
+                if (_beats * 12 % count != 0) throw line.Error($"{count} notes don't divide the bar \"{bar}\"");
+                _lastBar = Cells.Count;
+                AppendCells(line, bar, _beats / count);
             }
     }
 
@@ -68,10 +68,10 @@ sealed class NoteLine
     void RepeatBar(SourceLine line)
     {
         if (Length == 0) throw line.Error("there is no bar to repeat");
-        var bar = Cells[lastBar..];
-        lastBar = Cells.Count;
-        Cells.AddRange(bar.Select(cell => cell with { Start = cell.Start + beats }));
-        Length += beats;
+        var bar = Cells[_lastBar..];
+        _lastBar = Cells.Count;
+        Cells.AddRange(bar.Select(cell => cell with { Start = cell.Start + _beats }));
+        Length += _beats;
     }
 }
 

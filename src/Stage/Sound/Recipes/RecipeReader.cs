@@ -5,12 +5,12 @@ namespace Stage.Sound.Recipes;
 /// <summary>Reads recipe files. What can't be read is left out and told, so one slip never silences the rest.</summary>
 sealed class RecipeReader
 {
-    readonly Dictionary<string, Voice> voices = [];
-    readonly Dictionary<string, Recipe> recipes = [];
-    readonly List<string> problems = [];
+    readonly Dictionary<string, Voice> _voices = [];
+    readonly Dictionary<string, Recipe> _recipes = [];
+    readonly List<string> _problems = [];
 
-    public IReadOnlyDictionary<string, Recipe> Recipes => recipes;
-    public IReadOnlyList<string> Problems => problems;
+    public IReadOnlyDictionary<string, Recipe> Recipes => _recipes;
+    public IReadOnlyList<string> Problems => _problems;
 
     public RecipeReader(IEnumerable<(string File, string Text)> files)
     {
@@ -44,7 +44,7 @@ sealed class RecipeReader
         }
         catch (RecipeException problem)
         {
-            problems.Add(problem.Message);
+            _problems.Add(problem.Message);
         }
     }
 
@@ -54,7 +54,7 @@ sealed class RecipeReader
         words.Next();
         var name = words.Next("the voice's name");
         words.End();
-        if (!voices.TryAdd(name, VoiceReader.Read(block[0], name, block.Skip(1))))
+        if (!_voices.TryAdd(name, VoiceReader.Read(block[0], name, block.Skip(1))))
             throw block[0].Error($"there is a voice {name} already");
     }
 
@@ -65,16 +65,16 @@ sealed class RecipeReader
         var words = new Words(header);
         words.Next();
         var name = words.Next("the sound's key");
-        var score = new ScoreReader(voices, header);
+        var score = new ScoreReader(_voices, header);
         foreach (var line in block.Skip(1)) score.Read(line);
         foreach (var (key, number) in Keys(header, name)) Add(header, key, score.Build(key, number));
         // Further names stand for the same sound.
-        while (words.More) Add(header, words.Next(), recipes[Keys(header, name).First().Key]);
+        while (words.More) Add(header, words.Next(), _recipes[Keys(header, name).First().Key]);
     }
 
     void Add(SourceLine header, string key, Recipe recipe)
     {
-        if (!recipes.TryAdd(key, recipe)) throw header.Error($"there is a sound {key} already");
+        if (!_recipes.TryAdd(key, recipe)) throw header.Error($"there is a sound {key} already");
     }
 
     /// <summary>"Pop1..3" is a row of three sounds: Pop1, Pop2 and Pop3.</summary>

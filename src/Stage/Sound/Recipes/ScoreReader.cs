@@ -3,11 +3,11 @@ namespace Stage.Sound.Recipes;
 /// <summary>Reads what stands below a "sound" line into notes at their times.</summary>
 sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine header)
 {
-    readonly List<Part> parts = [];
-    readonly List<int> scale = [];
-    string[] order = [];
-    float step = 0.1f, beats, swing = 0.5f, loose, loudness, room, roomTime = 0.5f;
-    bool loop;
+    readonly List<Part> _parts = [];
+    readonly List<int> _scale = [];
+    string[] _order = [];
+    float _step = 0.1f, _beats, _swing = 0.5f, _loose, _loudness, _room, _roomTime = 0.5f;
+    bool _loop;
 
     public void Read(SourceLine line)
     {
@@ -20,23 +20,23 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
     /// <summary>The recipe; <paramref name="number"/> is what "n" stands for in a row of sounds.</summary>
     public Recipe Build(string key, int number)
     {
-        if (parts.Count == 0) throw header.Error("a sound needs a line of notes");
-        if (parts.Find(part => part.Lines.Count == 0) is { } idle) throw header.Error($"part {idle.Name} is empty");
-        if (parts.SelectMany(part => part.Lines).FirstOrDefault(line => line.Length == 0) is { } empty)
+        if (_parts.Count == 0) throw header.Error("a sound needs a line of notes");
+        if (_parts.Find(part => part.Lines.Count == 0) is { } idle) throw header.Error($"part {idle.Name} is empty");
+        if (_parts.SelectMany(part => part.Lines).FirstOrDefault(line => line.Length == 0) is { } empty)
             throw empty.Source.Error("there are no notes here");
         var notes = new List<Note>();
         float start = 0;
-        foreach (var part in order.Length == 0 ? parts : order.Select(FindPart))
+        foreach (var part in _order.Length == 0 ? _parts : _order.Select(FindPart))
         {
             foreach (var line in part.Lines) Play(part, line, start, number, notes);
             start += part.Length;
         }
         return new(key, [.. notes])
         {
-            LoopLength = loop ? Seconds(start) : null,
-            Loudness = loudness,
-            Room = room,
-            RoomTime = roomTime,
+            LoopLength = _loop ? Seconds(start) : null,
+            Loudness = _loudness,
+            Room = _room,
+            RoomTime = _roomTime,
         };
     }
 
@@ -45,20 +45,20 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
         var words = new Words(line);
         switch (words.Next())
         {
-            case "step": step = Within(words.Number(), 0.005f, 5); break;
-            case "tempo": (step, beats) = (60 / Within(words.Number(), 20, 400), beats == 0 ? 4 : beats); break;
-            case "beats": beats = Within(words.Number(), 2, 12); break;
-            case "swing": swing = Within(words.Number(), 0.5f, 0.75f); break;
-            case "loose": loose = Within(words.Number(), 0, 0.05f); break;
-            case "loudness": loudness = Within(words.Number(), -40, 6); break;
-            case "room": (room, roomTime) = (Within(words.Number(), 0, 1), Within(words.Number(), 0.1f, 4)); break;
-            case "loop": loop = true; break;
-            case "part": parts.Add(new(words.Next("its name"))); break;
+            case "step": _step = Within(words.Number(), 0.005f, 5); break;
+            case "tempo": (_step, _beats) = (60 / Within(words.Number(), 20, 400), _beats == 0 ? 4 : _beats); break;
+            case "beats": _beats = Within(words.Number(), 2, 12); break;
+            case "swing": _swing = Within(words.Number(), 0.5f, 0.75f); break;
+            case "loose": _loose = Within(words.Number(), 0, 0.05f); break;
+            case "loudness": _loudness = Within(words.Number(), -40, 6); break;
+            case "room": (_room, _roomTime) = (Within(words.Number(), 0, 1), Within(words.Number(), 0.1f, 4)); break;
+            case "loop": _loop = true; break;
+            case "part": _parts.Add(new(words.Next("its name"))); break;
             case "scale":
-                while (words.More) scale.Add(ReadPitch(line, words.Next()));
+                while (words.More) _scale.Add(ReadPitch(line, words.Next()));
                 break;
             case "order":
-                order = line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..];
+                _order = line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..];
                 return;
             case var other: throw line.Error($"a sound has no \"{other}\"");
         }
@@ -70,7 +70,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
 
     void ReadNotes(SourceLine line, string who, string notes)
     {
-        if (parts.Count == 0) parts.Add(new(""));
+        if (_parts.Count == 0) _parts.Add(new(""));
         var words = who.Split(' ', 2);
         if (words[0] == "chords")
         {
@@ -78,28 +78,28 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
             return;
         }
         if (!voices.TryGetValue(words[0], out var voice)) throw line.Error($"there is no voice \"{words[0]}\"");
-        var added = new NoteLine(line, words.ElementAtOrDefault(1) ?? "", beats) { Voice = voice };
+        var added = new NoteLine(line, words.ElementAtOrDefault(1) ?? "", _beats) { Voice = voice };
         added.Append(line, notes);
-        parts[^1].Lines.Add(added);
+        _parts[^1].Lines.Add(added);
     }
 
     void ReadChords(SourceLine line, string text)
     {
-        var cells = new NoteLine(line, "", beats);
+        var cells = new NoteLine(line, "", _beats);
         cells.Append(line, text);
-        parts[^1].ChordsLength = cells.Length;
+        _parts[^1].ChordsLength = cells.Length;
         foreach (var cell in cells.Cells)
-            parts[^1].Chords.Add((cell.Start, Chord.Read(cell.Text) ?? throw line.Error($"\"{cell.Text}\" is no chord")));
+            _parts[^1].Chords.Add((cell.Start, Chord.Read(cell.Text) ?? throw line.Error($"\"{cell.Text}\" is no chord")));
     }
 
     void Continue(SourceLine line)
     {
-        if (parts.Count == 0 || parts[^1].Lines.Count == 0) throw line.Error("there is no line to go on with");
-        parts[^1].Lines[^1].Append(line, line.Text);
+        if (_parts.Count == 0 || _parts[^1].Lines.Count == 0) throw line.Error("there is no line to go on with");
+        _parts[^1].Lines[^1].Append(line, line.Text);
     }
 
     Part FindPart(string name) =>
-        parts.Find(part => part.Name == name) ?? throw header.Error($"the order names part {name}, which isn't there");
+        _parts.Find(part => part.Name == name) ?? throw header.Error($"the order names part {name}, which isn't there");
 
     /// <summary>A line of music that is shorter than its part starts over.</summary>
     void Play(Part part, NoteLine line, float start, int number, List<Note> notes)
@@ -109,7 +109,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
             foreach (var cell in line.Cells)
                 if (cell.Text != "." && round + cell.Start < part.Length)
                     Play(part, line, cell, start, round + cell.Start, number, notes);
-            if (beats == 0) break;
+            if (_beats == 0) break;
         }
     }
 
@@ -132,8 +132,8 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
         int Read(string name)
         {
             if (name == "x") return Pitch.MiddleC;
-            if (name == "n" && scale.Count > 0)
-                return scale[(number - 1) % scale.Count] + 12 * ((number - 1) / scale.Count);
+            if (name == "n" && _scale.Count > 0)
+                return _scale[(number - 1) % _scale.Count] + 12 * ((number - 1) / _scale.Count);
             if (!int.TryParse(name, out var degree)) return ReadPitch(cell.Line, name);
             if (degree < 1) throw cell.Line.Error("degrees count from 1");
             return part.ChordAt(time)?.Tone(degree, line.Octave) ?? throw cell.Line.Error("a number needs chords");
@@ -152,17 +152,17 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
     /// <summary>Nobody plays like a clock, but everybody plays the same recipe the same way.</summary>
     (float Late, float Louder) Loosen(int index)
     {
-        if (loose == 0) return (0, 1);
+        if (_loose == 0) return (0, 1);
         var mixed = (uint)(index + 1) * 2654435761u;
         mixed ^= mixed >> 15;
-        return (loose * (mixed & 255) / 255f, 0.88f + 0.24f * (mixed >> 8 & 255) / 255f);
+        return (_loose * (mixed & 255) / 255f, 0.88f + 0.24f * (mixed >> 8 & 255) / 255f);
     }
 
     float Seconds(float time)
     {
-        if (beats == 0 || swing == 0.5f) return time * step;
+        if (_beats == 0 || _swing == 0.5f) return time * _step;
         var beat = MathF.Floor(time + 0.0001f);
         var rest = Math.Max(time - beat, 0);
-        return step * (beat + (rest < 0.5f ? rest * 2 * swing : swing + (rest - 0.5f) * 2 * (1 - swing)));
+        return _step * (beat + (rest < 0.5f ? rest * 2 * _swing : _swing + (rest - 0.5f) * 2 * (1 - _swing)));
     }
 }

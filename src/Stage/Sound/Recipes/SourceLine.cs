@@ -31,15 +31,15 @@ sealed class RecipeException(string message) : FormatException(message);
 /// <summary>Reads the words of a line one after the other.</summary>
 sealed class Words(SourceLine line, string text)
 {
-    readonly string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-    int next;
+    readonly string[] _words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    int _next;
 
     public Words(SourceLine line) : this(line, line.Text) { }
 
-    public bool More => next < words.Length;
+    public bool More => _next < _words.Length;
 
     public string Next(string what = "a word") =>
-        More ? words[next++] : throw line.Error($"{what} is missing after \"{words.LastOrDefault()}\"");
+        More ? _words[_next++] : throw line.Error($"{what} is missing after \"{_words.LastOrDefault()}\"");
 
     public float Number() => Number(Next("a number"));
 
@@ -52,7 +52,7 @@ sealed class Words(SourceLine line, string text)
 
     public void End()
     {
-        if (More) throw line.Error($"\"{words[next]}\" is too much here");
+        if (More) throw line.Error($"\"{_words[_next]}\" is too much here");
     }
 
     float Number(string word) =>

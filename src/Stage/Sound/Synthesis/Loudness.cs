@@ -25,13 +25,13 @@ static class Loudness
     /// <summary>The two filters of the recommendation, for 44.1 kHz: a shelf for the head, then a high pass.</summary>
     struct Ear
     {
-        double x1, x2, y1, y2, z1, z2;
+        double _x1, _x2, _y1, _y2, _z1, _z2;
 
         public float Power(float x)
         {
-            var y = 1.5308412300 * x - 2.6509799952 * x1 + 1.1690790799 * x2 + 1.6636551133 * y1 - 0.7125954281 * y2;
-            var z = y - 2 * y1 + y2 + 1.9891696736 * z1 - 0.9891990358 * z2;
-            (x2, x1, y2, y1, z2, z1) = (x1, x, y1, y, z1, z);
+            var y = 1.5308412300 * x - 2.6509799952 * _x1 + 1.1690790799 * _x2 + 1.6636551133 * _y1 - 0.7125954281 * _y2;
+            var z = y - 2 * _y1 + _y2 + 1.9891696736 * _z1 - 0.9891990358 * _z2;
+            (_x2, _x1, _y2, _y1, _z2, _z1) = (_x1, x, _y1, y, _z1, z);
             return (float)(z * z);
         }
     }

@@ -8,7 +8,7 @@ sealed class NotePlayer
     /// <summary>Pitch, filter and envelope move once in so many samples, a third of a millisecond.</summary>
     const int Block = 16;
 
-    readonly Dictionary<(Voice, int, int, float), float[]> played = [];
+    readonly Dictionary<(Voice, int, int, float), float[]> _played = [];
 
     public float[] Play(in Note note)
     {
@@ -17,10 +17,10 @@ sealed class NotePlayer
             ? MathF.Round(note.Length, 2)
             : 0;
         var key = (note.Voice, note.Pitch, note.PitchEnd, length);
-        if (played.TryGetValue(key, out var samples)) return samples;
+        if (_played.TryGetValue(key, out var samples)) return samples;
         samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundBook.Rate) + 1];
         foreach (var layer in note.Voice.Layers) Add(layer, note, length, samples);
-        return played[key] = samples;
+        return _played[key] = samples;
     }
 
     static void Add(Layer layer, in Note note, float length, float[] output)

@@ -5,8 +5,8 @@ namespace Stage.Sound.Synthesis;
 /// <summary>Draws a wave, a few samples at a time. Plain arithmetic, so every machine draws the same.</summary>
 struct Oscillator(Wave wave)
 {
-    float phase;
-    uint noise = 0x9E3779B9;
+    float _phase;
+    uint _noise = 0x9E3779B9;
 
     /// <param name="samples">Filled with the wave.</param>
     /// <param name="step">Turns per sample.</param>
@@ -18,8 +18,8 @@ struct Oscillator(Wave wave)
             return;
         }
         // Each place in the turn is counted from the first, so that the processor needn't wait for the one before.
-        for (var i = 0; i < samples.Length; i++) samples[i] = Part(phase + step * i);
-        phase = Part(phase + step * samples.Length);
+        for (var i = 0; i < samples.Length; i++) samples[i] = Part(_phase + step * i);
+        _phase = Part(_phase + step * samples.Length);
         switch (wave)
         {
             case Wave.Sine:
@@ -68,9 +68,9 @@ struct Oscillator(Wave wave)
 
     float Noise()
     {
-        noise ^= noise << 13;
-        noise ^= noise >> 17;
-        noise ^= noise << 5;
-        return (int)noise / 2147483648f;
+        _noise ^= _noise << 13;
+        _noise ^= _noise >> 17;
+        _noise ^= _noise << 5;
+        return (int)_noise / 2147483648f;
     }
 }

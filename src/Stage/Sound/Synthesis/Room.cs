@@ -4,38 +4,38 @@ namespace Stage.Sound.Synthesis;
 /// <param name="seconds">Until an echo is 60 dB down.</param>
 sealed class Room(float seconds)
 {
-    Echo first = new(1123, seconds), second = new(1361, seconds), third = new(1627, seconds), fourth = new(1949, seconds);
-    float rumble;
+    Echo _first = new(1123, seconds), _second = new(1361, seconds), _third = new(1627, seconds), _fourth = new(1949, seconds);
+    float _rumble;
 
     public (float Left, float Right) Next(float left, float right)
     {
         // Low notes would only make the room boom.
         var middle = 0.5f * (left + right);
-        rumble += 0.03f * (middle - rumble);
-        var (toLeft, toRight) = (left - rumble, right - rumble);
+        _rumble += 0.03f * (middle - _rumble);
+        var (toLeft, toRight) = (left - _rumble, right - _rumble);
 
-        var (a, b, c, d) = (first.Read(), second.Read(), third.Read(), fourth.Read());
+        var (a, b, c, d) = (_first.Read(), _second.Read(), _third.Read(), _fourth.Read());
         var half = 0.5f * (a + b + c + d);
-        first.Write(toLeft + a - half);
-        second.Write(toRight + b - half);
-        third.Write(toLeft + c - half);
-        fourth.Write(toRight + d - half);
+        _first.Write(toLeft + a - half);
+        _second.Write(toRight + b - half);
+        _third.Write(toLeft + c - half);
+        _fourth.Write(toRight + d - half);
         return (a + c, b + d);
     }
 
     struct Echo(int length, float seconds)
     {
-        readonly float[] line = new float[length];
-        readonly float keep = MathF.Pow(10, -3f * length / (seconds * SoundBook.Rate));
-        int at;
-        float soft;
+        readonly float[] _line = new float[length];
+        readonly float _keep = MathF.Pow(10, -3f * length / (seconds * SoundBook.Rate));
+        int _at;
+        float _soft;
 
-        public float Read() => keep * (soft += 0.45f * (line[at] - soft));
+        public float Read() => _keep * (_soft += 0.45f * (_line[_at] - _soft));
 
         public void Write(float value)
         {
-            line[at] = value;
-            if (++at == line.Length) at = 0;
+            _line[_at] = value;
+            if (++_at == _line.Length) _at = 0;
         }
     }
 }

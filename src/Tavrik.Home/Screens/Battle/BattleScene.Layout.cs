@@ -7,15 +7,15 @@ partial class BattleScene
     // The board's upper left corner on the page.
     const float BoardLeft = 50, BoardTop = 164;
 
-    SceneObject board = null!;
+    SceneObject _board = null!;
 
     // What is made earlier starts earlier. The board is last, since it begins the game.
     protected override void Build()
     {
         PieceShapes.AddTo(Theatre.Templates);
         var background = Image("Backgrounds/Night").Center();
-        board = new("Board", Object) { Position = new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
-        board.With(Floor(), EffectActors());
+        _board = new("Board", Object) { Position = new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
+        _board.With(Floor(), EffectActors());
         Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()), Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(), Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -31,20 +31,20 @@ partial class BattleScene
         var stick = Stick();
         var indicator = new SceneObject("Indicator", Object).Add(new IndicatorComponent
         {
-            MainBody = board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
+            MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
         var (pets, theirPets, buffs, theirBuffs) = (Make<GamePetListComponent>(), Make<GamePetListComponent>(), Make<GameBuffListComponent>(), Make<GameBuffListComponent>());
         var theirStick = Make<StickDefendComponent>();
         Object.With(pets, theirPets, buffs, theirBuffs, theirStick);
 
-        Board = board.Add(new BoardComponent
+        Board = _board.Add(new BoardComponent
         {
-            Stick = stick, StickDefend = theirStick, StickSiblingEffect = SiblingSparks(), Indicator = indicator, EffectTypes = board.Add<EffectTypeComponent>(),
+            Stick = stick, StickDefend = theirStick, StickSiblingEffect = SiblingSparks(), Indicator = indicator, EffectTypes = _board.Add<EffectTypeComponent>(),
             MyPetList = pets, DefenderPetList = theirPets, MyBuffList = buffs, DefenderBuffList = theirBuffs,
             LevelGoalPopPiece = goals.Pieces, LevelGoalTower = goals.Towers, LevelGoalBoss = goals.Boss, LevelGoalFreeBattle = goals.Free,
             GoalBar = score, MyBar = best, MyInfoText = mine, OpponentInfoText = theirs, DebugInfoText = debug,
-            PieceSpace = new("Pieces", board), BorderSpace = new("Borders", board), EffectSpace = new("Effects", board), PopScoreSpace = new("Numbers", board),
+            PieceSpace = new("Pieces", _board), BorderSpace = new("Borders", _board), EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
             BoardCenterPosition = Anchor(250, 364), TowerPosition = Anchor(145, 68), StepPosition = Anchor(429, 68), ScoreReducePosition = Anchor(90, 153),
             MyEnergyBallPosition = Anchor(64, 880), DefenderEnergyBallPosition = Anchor(436, 600), MySkillCastPosition = Anchor(250, 500), DefenderSkillCastPosition = Anchor(250, 300),
             MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)], DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
@@ -60,7 +60,7 @@ partial class BattleScene
 
     /// <summary>A place of the page from which things fly, or to which.</summary>
     SceneObject Anchor(float left, float top) =>
-        new("Anchor", board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (BoardTop - top) / Camera.UnitsPerCell, -10) };
+        new("Anchor", _board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (BoardTop - top) / Camera.UnitsPerCell, -10) };
 
     SceneObject? Lights()
     {
@@ -83,11 +83,11 @@ partial class BattleScene
     StickComponent Stick()
     {
         // Nearer than every layer of pieces, since it rises through them. Its tip is ahead of the place where it pierces.
-        var stick = new SceneObject("Stick", board) { Position = new(4, -15, -8.5f) };
+        var stick = new SceneObject("Stick", _board) { Position = new(4, -15, -8.5f) };
         var picture = Image("Board/Stick", 40, 330);
         var light = Image("Pieces/Highlight").Hidden();
         stick.With(InCells("Shaft", new(0, -2.35f, 0.1f), picture));
-        board.With(InCells("Aim", default, light));
+        _board.With(InCells("Aim", default, light));
         return stick.Add(new StickComponent
         {
             AimLight = light.Object, Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")),
@@ -111,7 +111,7 @@ partial class BattleScene
 
     StickSiblingPopEffect SiblingSparks()
     {
-        var sparks = new SceneObject("SiblingPop", board);
+        var sparks = new SceneObject("SiblingPop", _board);
         return sparks.Add(new StickSiblingPopEffect
         {
             SiblingEffectUp = Spark(0, 0.3f), SiblingEffectDown = Spark(0, -0.3f), SiblingEffectLeft = Spark(-0.3f, 0), SiblingEffectRight = Spark(0.3f, 0),

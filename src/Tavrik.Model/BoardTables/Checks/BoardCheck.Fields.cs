@@ -11,7 +11,7 @@ public partial class BoardCheck
         {
             var place = $"{path}.{element.Name}";
             if (type.GetField(element.Name.LocalName) is { } field) CheckValue(field.FieldType, element, place);
-            else findings.Add($"{place}: there is no such field");
+            else _findings.Add($"{place}: there is no such field");
         }
     }
 
@@ -20,7 +20,7 @@ public partial class BoardCheck
         if (type == typeof(LevelWinCondition))
         {
             if (ConfigFormatter.WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind)) CheckFields(kind, element, path);
-            else findings.Add($"{path}: \"{(string?)element.Attribute("type")}\" is no win condition");
+            else _findings.Add($"{path}: \"{(string?)element.Attribute("type")}\" is no win condition");
         }
         else if (type.IsArray)
         {
@@ -28,6 +28,6 @@ public partial class BoardCheck
         }
         else if (typeof(ConfigRecord).IsAssignableFrom(type)) CheckFields(type, element, path);
         else if (element.Value != "" && ConfigFormatter.Parse(type, element.Value) is null)
-            findings.Add($"{path}: \"{element.Value}\" is no {type.Name}");
+            _findings.Add($"{path}: \"{element.Value}\" is no {type.Name}");
     }
 }

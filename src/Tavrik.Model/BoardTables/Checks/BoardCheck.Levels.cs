@@ -19,7 +19,7 @@ public partial class BoardCheck
         foreach (var entry in spawned) CheckPieceKey(level, entry.Piece);
         foreach (var upgrade in level.PieceUpgrades) CheckPieceKey(level, upgrade.Piece);
         CheckPieceKey(level, level.LimitedPiece);
-        if (!level.Pieces.Any(entry => entry.Rate > 0 && pieces.GetValueOrDefault(entry.Piece) is { IsFood: true }))
+        if (!level.Pieces.Any(entry => entry.Rate > 0 && _pieces.GetValueOrDefault(entry.Piece) is { IsFood: true }))
             Report(level, "no food comes from its Pieces");
         if (level.UserStepLimit < 1) Report(level, "leaves no step to play");
 
@@ -62,9 +62,9 @@ public partial class BoardCheck
             Report(level, $"asks for {goal.Count} of {goal.Piece} and has {there}");
     }
 
-    string Primary(string key) => groupOfPiece.GetValueOrDefault(key) is { FirstIsPrimary: true } group ? group.Pieces[0] : key;
+    string Primary(string key) => _groupOfPiece.GetValueOrDefault(key) is { FirstIsPrimary: true } group ? group.Pieces[0] : key;
 
-    int Thickness(string key) => groupOfPiece.GetValueOrDefault(key) is { } group ? Array.IndexOf(group.Pieces, key) + 1 : 1;
+    int Thickness(string key) => _groupOfPiece.GetValueOrDefault(key) is { } group ? Array.IndexOf(group.Pieces, key) + 1 : 1;
 
     IEnumerable<PieceInfo> ReadMap(LevelInfo level, LayerId layer, string map)
     {
@@ -76,7 +76,7 @@ public partial class BoardCheck
             if (code is "E" or "Void") continue;
             var isFood = code.StartsWith("Num") && int.TryParse(code[3..], out var number) && number is >= 1 and <= 8;
             var key = isFood ? level.Pieces.ElementAtOrDefault(code[3] - '1')?.Piece : "Piece_" + code;
-            if (pieces.GetValueOrDefault(key ?? "") is not { } piece) Report(level, $"the map of the {layer} layer names {code}, which isn't there");
+            if (_pieces.GetValueOrDefault(key ?? "") is not { } piece) Report(level, $"the map of the {layer} layer names {code}, which isn't there");
             else if (piece.Layer != layer) Report(level, $"{code} lies on the {piece.Layer} layer, not on {layer}");
             else yield return piece;
         }

@@ -6,7 +6,7 @@ public partial class BoardCheck
     {
         if (!piece.Key.StartsWith("Piece_")) Report(piece, "maps name only kinds whose keys begin with \"Piece_\"");
         if (piece.Layer == LayerId.None) Report(piece, "lies on no layer");
-        if (piece.IsBattleTower && !groupOfPiece.ContainsKey(piece.Key)) Report(piece, "a tower counts by its place in a group, and this one has none");
+        if (piece.IsBattleTower && !_groupOfPiece.ContainsKey(piece.Key)) Report(piece, "a tower counts by its place in a group, and this one has none");
         foreach (var key in new[] { piece.PopByHeatReplacement, piece.CloneSource, piece.CloneTarget, piece.ClonePop }) CheckPieceKey(piece, key);
 
         var drawing = "Pieces/" + (piece.ResourceKey == "" ? piece.Key : piece.ResourceKey);
@@ -19,31 +19,31 @@ public partial class BoardCheck
         foreach (var key in group.Pieces)
         {
             CheckPieceKey(group, key);
-            if (groupOfPiece[key] != group) Report(group, $"{key} is in {groupOfPiece[key].Key} too");
+            if (_groupOfPiece[key] != group) Report(group, $"{key} is in {_groupOfPiece[key].Key} too");
         }
-        if (group.Pieces.Select(key => pieces.GetValueOrDefault(key)?.Layer).Distinct().Count() > 1) Report(group, "its pieces lie on different layers");
+        if (group.Pieces.Select(key => _pieces.GetValueOrDefault(key)?.Layer).Distinct().Count() > 1) Report(group, "its pieces lie on different layers");
     }
 
     void CheckRules(Dictionary<string, GameConfigInfo> configs)
     {
         if (configs.GetValueOrDefault("default") is not { } rules)
         {
-            findings.Add("Config: there is no rule book with the key \"default\"");
+            _findings.Add("Config: there is no rule book with the key \"default\"");
             return;
         }
         if (rules.BaseScore <= 0) Report(rules, "nothing is worth any score while BaseScore is 0");
         foreach (var field in typeof(GameConfigInfo).GetFields())
         {
             if (field.GetValue(rules) is not string { Length: > 0 } key) continue;
-            if (field.Name.EndsWith("Pieces") && !groups.ContainsKey(key)) Report(rules, $"{field.Name}: there is no group {key}");
+            if (field.Name.EndsWith("Pieces") && !_groups.ContainsKey(key)) Report(rules, $"{field.Name}: there is no group {key}");
             if (!field.Name.EndsWith("Pieces") && typeof(GameConfigInfo).GetProperty(field.Name + "_Object")?.PropertyType == typeof(PieceInfo)) CheckPieceKey(rules, key);
         }
         for (var i = 1; i < rules.FavorateFoods.Length; i++)
-            if (pieces.GetValueOrDefault(rules.FavorateFoods[i])?.FavorateFoodIndex != i) Report(rules, $"pets know {rules.FavorateFoods[i]} by another number than {i}");
+            if (_pieces.GetValueOrDefault(rules.FavorateFoods[i])?.FavorateFoodIndex != i) Report(rules, $"pets know {rules.FavorateFoods[i]} by another number than {i}");
     }
 
     void CheckPieceKey(ConfigRecord record, string key)
     {
-        if (key != "" && !pieces.ContainsKey(key)) Report(record, $"there is no piece {key}");
+        if (key != "" && !_pieces.ContainsKey(key)) Report(record, $"there is no piece {key}");
     }
 }

@@ -8,17 +8,17 @@ namespace Tavrik.Data;
 /// </summary>
 public sealed partial class BoardCheck
 {
-    readonly List<string> findings = [];
-    readonly Dictionary<string, PieceInfo> pieces;
-    readonly Dictionary<string, PieceGroup> groups;
-    readonly Dictionary<string, PieceGroup> groupOfPiece = [];
+    readonly List<string> _findings = [];
+    readonly Dictionary<string, PieceInfo> _pieces;
+    readonly Dictionary<string, PieceGroup> _groups;
+    readonly Dictionary<string, PieceGroup> _groupOfPiece = [];
 
     BoardCheck(XElement data)
     {
-        pieces = Read<PieceInfo>(data, "Piece");
-        groups = Read<PieceGroup>(data, "PieceGroup");
-        foreach (var group in groups.Values)
-            foreach (var piece in group.Pieces) groupOfPiece[piece] = group;
+        _pieces = Read<PieceInfo>(data, "Piece");
+        _groups = Read<PieceGroup>(data, "PieceGroup");
+        foreach (var group in _groups.Values)
+            foreach (var piece in group.Pieces) _groupOfPiece[piece] = group;
     }
 
     /// <summary>A line for each fault, beginning with its place.</summary>
@@ -27,14 +27,14 @@ public sealed partial class BoardCheck
     public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null)
     {
         var check = new BoardCheck(data);
-        foreach (var piece in check.pieces.Values) check.CheckPiece(piece, hasDrawing);
-        foreach (var group in check.groups.Values) check.CheckGroup(group);
+        foreach (var piece in check._pieces.Values) check.CheckPiece(piece, hasDrawing);
+        foreach (var group in check._groups.Values) check.CheckGroup(group);
         check.CheckRules(check.Read<GameConfigInfo>(data, "Config"));
         foreach (var level in check.Read<LevelInfo>(data, "Level").Values) check.CheckLevel(level);
-        return check.findings;
+        return check._findings;
     }
 
-    void Report(ConfigRecord record, string text) => findings.Add($"{record.PathName}: {text}");
+    void Report(ConfigRecord record, string text) => _findings.Add($"{record.PathName}: {text}");
 
     Dictionary<string, T> Read<T>(XElement data, string section) where T : ConfigRecord
     {

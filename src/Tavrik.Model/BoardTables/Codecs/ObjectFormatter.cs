@@ -8,17 +8,17 @@ public delegate T? XmlReadDelegate<T>(XElement? element, T? defaultValue, string
 /// <summary>Reads records whose elements say by their attribute "type" what they are.</summary>
 public static class ObjectFormatter
 {
-    static readonly Dictionary<string, XmlReadDelegate<object>> readers = [];
+    static readonly Dictionary<string, XmlReadDelegate<object>> _readers = [];
 
     /// <summary>The last reader of a name counts.</summary>
     public static void RegisterXML<T>(string name, XmlReadDelegate<T> reader) where T : class
     {
         ArgumentNullException.ThrowIfNull(reader);
-        readers[name] = (element, defaultValue, pathName) => reader(element, (T?)defaultValue, pathName);
+        _readers[name] = (element, defaultValue, pathName) => reader(element, (T?)defaultValue, pathName);
     }
 
     public static object? XmlReadObject(XElement? e, object? defaultValue, string pathName) =>
-        readers.TryGetValue((string?)e?.Attribute("type") ?? "", out var read) ? read(e, defaultValue, pathName) : defaultValue;
+        _readers.TryGetValue((string?)e?.Attribute("type") ?? "", out var read) ? read(e, defaultValue, pathName) : defaultValue;
 
     /// <summary>One item for each node; nothing where a node is no known record.</summary>
     public static object?[] XmlReadObjectArray(XElement? e, string pathName) =>

@@ -4,7 +4,7 @@ partial class EffectTypeComponent
 {
     const int EffectOrder = 4;
 
-    static readonly string[] energies = ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
+    static readonly string[] _energies = ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
 
     /// <summary>A drawing that is itself what stands there.</summary>
     static SceneObject Picture(string key, float depth, int order = 0)
@@ -106,8 +106,8 @@ partial class EffectTypeComponent
     {
         var ball = new SceneObject("EnergyBall");
         var image = new SceneObject("image", ball) { Scale = new(0.6f) };
-        image.Add(new Sprite(energies[0], EffectOrder));
-        image.Add(new RandomSprite(energies)).UpdateIndex(0);
+        image.Add(new Sprite(_energies[0], EffectOrder));
+        image.Add(new RandomSprite(_energies)).UpdateIndex(0);
         return ball;
     }
 

@@ -3,11 +3,11 @@ namespace Tavrik.Game;
 /// <summary>The one colour of each food, which its juice has too.</summary>
 static class FoodColors
 {
-    static readonly Color[] colors =
+    static readonly Color[] _colors =
     [
         Palette.Paper, Palette.Chilli, Color.Rgb(0xFFC83C), Palette.Leaf, Color.Rgb(0xFF8A5A), Palette.Sky, Color.Rgb(0xF0D2A8),
     ];
 
     /// <summary>Foods know their number, from 1; everything else is plain.</summary>
-    public static Color Of(PieceInfo info) => colors[info.FavorateFoodIndex < colors.Length ? Math.Max(0, info.FavorateFoodIndex) : 0];
+    public static Color Of(PieceInfo info) => _colors[info.FavorateFoodIndex < _colors.Length ? Math.Max(0, info.FavorateFoodIndex) : 0];
 }

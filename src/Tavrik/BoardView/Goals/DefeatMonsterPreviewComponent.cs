@@ -7,16 +7,16 @@ public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
 {
     const int MostMonsters = 3;
 
-    SceneObject slots = null!;
+    SceneObject _slots = null!;
 
     public Label PreviewText { get; private set; } = null!;
 
     public void ShowPreview(IEnumerable<string> pieceKeys, string task, float delay)
     {
         if (!Theatre.IsWatched) return;
-        slots.DestroyChildren();
+        _slots.DestroyChildren();
         foreach (var info in pieceKeys.Select(key => PieceInfoManager.Global.GetInfo(key)).OfType<PieceInfo>().Take(MostMonsters))
-            slots.With(Image(null, 120, 120).Set(image => image.Picture = info.GetPieceSprite()));
+            _slots.With(Image(null, 120, 120).Set(image => image.Picture = info.GetPieceSprite()));
         PreviewText.Text = task;
         Active = true;
         this.StopMotions();
@@ -26,7 +26,7 @@ public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
 
     protected override void Build()
     {
-        Frame(420, 230, Skin.Paper, slots = Row(8).Center(down: -26), PreviewText = Label("", 28, Palette.Chilli).Bottom(24));
+        Frame(420, 230, Skin.Paper, _slots = Row(8).Center(down: -26), PreviewText = Label("", 28, Palette.Chilli).Bottom(24));
         Active = false;
     }
 }

@@ -4,26 +4,26 @@ namespace Tavrik.Game;
 
 partial class LevelGoal_PieceCountComponent
 {
-    SceneObject slot = null!;
-    bool standsAlone;
+    SceneObject _slot = null!;
+    bool _standsAlone;
 
     public Label TextCount { get; private set; } = null!;
     public Image ImageFinish { get; private set; } = null!;
 
     protected override void Build() => Frame(80, 98, null,
-        slot = Box(0, 62, Image("Ui/GoalSlot").Fill()).FillWidth().Top(),
+        _slot = Box(0, 62, Image("Ui/GoalSlot").Fill()).FillWidth().Top(),
         TextCount = Label("", 27).Bottom(2),
         ImageFinish = Image("Icons/Check", 30, 30).Bottom(3).Hidden().Set(check => check.Color = Palette.Leaf));
 
     /// <summary>Shares the panel with others; one that has it for itself shows its number large beside the picture.</summary>
     public void Share(int goals)
     {
-        standsAlone = goals == 1;
+        _standsAlone = goals == 1;
         Object.Width = goals switch { 1 => 236, 2 => 124, 3 => 80, _ => 62 };
-        TextCount.FontSize = standsAlone ? 56 : 27;
-        ImageFinish.Sized(standsAlone ? 60 : 30, standsAlone ? 60 : 30);
-        slot.Height = standsAlone ? 94 : 62;
-        if (standsAlone)
+        TextCount.FontSize = _standsAlone ? 56 : 27;
+        ImageFinish.Sized(_standsAlone ? 60 : 30, _standsAlone ? 60 : 30);
+        _slot.Height = _standsAlone ? 94 : 62;
+        if (_standsAlone)
         {
             TextCount.Center(right: 48, down: -2);
             ImageFinish.Center(right: 48, down: -2);
@@ -39,7 +39,7 @@ partial class LevelGoal_PieceCountComponent
     {
         var icon = Image(null, 52, 52);
         icon.Picture = piece?.GetPieceSprite();
-        slot.With(icon.Center(right: standsAlone ? -44 : 0));
+        _slot.With(icon.Center(right: _standsAlone ? -44 : 0));
         return icon;
     }
 }

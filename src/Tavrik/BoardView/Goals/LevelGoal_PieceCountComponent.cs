@@ -9,7 +9,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
     public SizerTypes SizeCondition { get; private set; }
     public SceneObject? IconDisplay => _iconDisplay.Alive()?.Object;
 
-    Vector2 IconScale => new((SizeCondition == SizerTypes.Small ? 0.65f : 1) * (standsAlone ? 1.5f : 1));
+    Vector2 IconScale => new((SizeCondition == SizerTypes.Small ? 0.65f : 1) * (_standsAlone ? 1.5f : 1));
 
     public void SetCondition(PopPieceCondition condition, SizerTypes sizeCondition)
     {

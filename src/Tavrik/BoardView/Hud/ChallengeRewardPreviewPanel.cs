@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 /// <summary>What a battle can win, while the player looks at the opponent's board.</summary>
 public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
 {
-    static readonly string[] hotpots = ["Hotpots/Gold", "Hotpots/Ring", "Hotpots/Diamond"];
+    static readonly string[] _hotpots = ["Hotpots/Gold", "Hotpots/Ring", "Hotpots/Diamond"];
 
     readonly Label[] _rewardRanks = new Label[3];
     readonly RandomSprite[] _hotpotStars = new RandomSprite[3];
@@ -48,8 +48,8 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
         var stars = Row(10);
         for (var i = 0; i < 3; i++)
         {
-            var hotpot = Image(hotpots[0], 48, 48).Top(30);
-            _hotpotStars[i] = hotpot.Object.Add(new RandomSprite(hotpots));
+            var hotpot = Image(_hotpots[0], 48, 48).Top(30);
+            _hotpotStars[i] = hotpot.Object.Add(new RandomSprite(_hotpots));
             stars.With(Box(96, 110, Image("Icons/Star", 30, 30).Top(), hotpot, Box(90, 30, _rewardRanks[i] = Label("", 24).Center()).Bottom()));
         }
         Frame(360, 220, Skin.Paper, PlayerNameText = Label("", 26).Top(20), Score = Label("", 24, Palette.Chilli).Top(52), stars.Bottom(20));

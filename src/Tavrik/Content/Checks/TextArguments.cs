@@ -3,7 +3,7 @@ namespace Tavrik.Data;
 /// <summary>How many values a text is formatted with by those who show it.</summary>
 static class TextArguments
 {
-    static readonly Dictionary<string, int> clientTexts = new string[]
+    static readonly Dictionary<string, int> _clientTexts = new string[]
     {
         """
         BuyByDiamond RankOpen LevelUpByDiamond OpenChestByGold OpenHotpoSlotByDiamond ProtectEndTime RingStrengthen StrengthenCDTime StrengthenTimes Type_Level Type_CardCount
@@ -25,7 +25,7 @@ static class TextArguments
         "InviteMessage_Guild InviteMessage_Card",
     }.Index().SelectMany(names => names.Item.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), (names, name) => (name, names.Index + 1)).ToDictionary();
 
-    static readonly Dictionary<Type, int> enumerations = new()
+    static readonly Dictionary<Type, int> _enumerations = new()
     {
         [typeof(AttackSkillTypes)] = 2,
         [typeof(DefendSkillTypes)] = 2,
@@ -38,8 +38,8 @@ static class TextArguments
 
     public static int CountOf(string key, string field)
     {
-        if (key.StartsWith("ClientText.")) return clientTexts.GetValueOrDefault(key["ClientText.".Length..]);
-        if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration) return enumerations.GetValueOrDefault(enumeration.Type);
+        if (key.StartsWith("ClientText.")) return _clientTexts.GetValueOrDefault(key["ClientText.".Length..]);
+        if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration) return _enumerations.GetValueOrDefault(enumeration.Type);
         // Conditions tell for themselves what they show; a stick tells its length.
         return ObjectType.GetClassTypeInfo(key) != null ? int.MaxValue : key.StartsWith("Stick_") && field != nameof(ClientTextInfo.Text) ? 1 : 0;
     }

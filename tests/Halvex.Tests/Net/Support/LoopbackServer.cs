@@ -33,13 +33,13 @@ public sealed class LoopbackServer : IDisposable
 /// <summary>The server's end of a connection, which speaks in frames.</summary>
 public sealed class ServerLink(Socket socket) : IDisposable
 {
-    static readonly PacketFormatter formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
 
     /// <summary>A frame; the head is the delivery method times 32 plus the channel.</summary>
     public static byte[] Frame(byte head, object? message)
     {
         var body = new BinaryDataWriter();
-        formatter.Encode(body, message);
+        _formatter.Encode(body, message);
         return Frame(head, body.ToBytes());
     }
 
@@ -51,7 +51,7 @@ public sealed class ServerLink(Socket socket) : IDisposable
         var header = ReadBytes(5);
         Assert.Equal(head, header[0]);
         var body = ReadBytes(BitConverter.ToInt32(header, 1));
-        Assert.True(formatter.Decode(body, 0, body.Length, out _, out var message));
+        Assert.True(_formatter.Decode(body, 0, body.Length, out _, out var message));
         return Assert.IsType<T>(message);
     }
 
