@@ -5,7 +5,8 @@ namespace Halvex.Generators;
 /// <summary>What a declaration of a record can get wrong.</summary>
 static class Diagnostics
 {
-    public static readonly DiagnosticDescriptor Shape = Rule("HX1001", "A record is a partial, top-level class with a public constructor without arguments",
+    public static readonly DiagnosticDescriptor Shape =
+        Rule("HX1001", "A record is a partial, top-level class with a public constructor without arguments",
         "'{0}' must be a partial, top-level, non-generic class with a public constructor without arguments");
 
     public static readonly DiagnosticDescriptor FieldKind = Rule("HX1002", "Unsupported kind of field",

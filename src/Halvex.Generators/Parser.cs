@@ -27,7 +27,8 @@ static class Parser
         var key = attribute.ConstructorArguments.FirstOrDefault().Value as string ?? DeriveKey(ns + "." + symbol.Name);
         var family = attribute.NamedArguments.FirstOrDefault(a => a.Key == "Family").Value.Value as INamedTypeSymbol;
         return new Parsed(
-            new TypeModel(ns, symbol.Name, key, family?.ToDisplayString(), isEnum, Has(symbol, "SingletonAttribute"), new(fields), Message(symbol),
+            new TypeModel(ns, symbol.Name, key, family?.ToDisplayString(), isEnum,
+                Has(symbol, "SingletonAttribute"), new(fields), Message(symbol),
                 Place.Of(symbol)),
             new([]));
     }
@@ -39,19 +40,22 @@ static class Parser
     static MessageModel? Message(INamedTypeSymbol symbol)
     {
         if (Has(symbol, "NotificationAttribute")) return new(null, 0);
-        return Find(symbol, "RequestAttribute") is { } request ? new(TypeArgument(request), (int)request.ConstructorArguments[0].Value!) : null;
+        return Find(symbol, "RequestAttribute") is { } request
+            ? new(TypeArgument(request), (int)request.ConstructorArguments[0].Value!) : null;
     }
 
     static bool HasRecordShape(INamedTypeSymbol symbol) =>
         symbol is { TypeKind: TypeKind.Class, IsAbstract: false, IsStatic: false, ContainingType: null, Arity: 0 }
         && symbol.InstanceConstructors.Any(c => c.Parameters.Length == 0 && c.DeclaredAccessibility == Accessibility.Public)
-        && symbol.DeclaringSyntaxReferences.All(r => r.GetSyntax() is TypeDeclarationSyntax t && t.Modifiers.Any(SyntaxKind.PartialKeyword));
+        && symbol.DeclaringSyntaxReferences.All(r => r.GetSyntax() is TypeDeclarationSyntax t
+            && t.Modifiers.Any(SyntaxKind.PartialKeyword));
 
     static IEnumerable<FieldModel> Fields(INamedTypeSymbol symbol, List<Finding> findings)
     {
         foreach (var field in symbol.GetMembers().OfType<IFieldSymbol>())
         {
-            if (field.IsStatic || field.IsConst || field.DeclaredAccessibility != Accessibility.Public || Has(field, "CacheAttribute")) continue;
+            if (field.IsStatic || field.IsConst || field.DeclaredAccessibility != Accessibility.Public || Has(field, "CacheAttribute"))
+                continue;
             if (Parse(field) is { } model)
             {
                 if (model.IsList && !StartsAsList(field)) findings.Add(Finding(Diagnostics.EmptyList, field, field.Name));
@@ -95,11 +99,13 @@ static class Parser
     static bool Has(ISymbol symbol, string attribute) => Find(symbol, attribute) != null;
 
     static AttributeData? Find(ISymbol symbol, string attribute) =>
-        symbol.GetAttributes().FirstOrDefault(a => a.AttributeClass is { } c && c.Name == attribute && c.ContainingNamespace.Name == "Halvex");
+        symbol.GetAttributes()
+            .FirstOrDefault(a => a.AttributeClass is { } c && c.Name == attribute && c.ContainingNamespace.Name == "Halvex");
 
     static string TypeArgument(AttributeData attribute) => attribute.AttributeClass!.TypeArguments[0].ToDisplayString(FullName);
 
-    static Finding Finding(DiagnosticDescriptor rule, ISymbol symbol, params string[] arguments) => new(rule.Id, Place.Of(symbol), new(arguments));
+    static Finding Finding(DiagnosticDescriptor rule, ISymbol symbol, params string[] arguments) =>
+        new(rule.Id, Place.Of(symbol), new(arguments));
 
     static string DeriveKey(string fullName)
     {

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes what follows from the messages of a family: their sender, the places of their updaters, and a server's dispatch.</summary>
+/// <summary>
+/// Writes what follows from the messages of a family: their sender, the places of their updaters, and a server's dispatch.
+/// </summary>
 static class ProtocolWriter
 {
     const string Net = "global::Halvex.Networking.";

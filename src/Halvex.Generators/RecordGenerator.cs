@@ -13,12 +13,14 @@ public sealed class RecordGenerator : IIncrementalGenerator
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var records = context.SyntaxProvider.ForAttributeWithMetadataName("Halvex.RecordAttribute", (_, _) => true, Parser.ParseRecord);
-        var families = context.SyntaxProvider.ForAttributeWithMetadataName("Halvex.RecordFamilyAttribute", (_, _) => true, Parser.ParseFamily);
+        var families =
+            context.SyntaxProvider.ForAttributeWithMetadataName("Halvex.RecordFamilyAttribute", (_, _) => true, Parser.ParseFamily);
 
         context.RegisterSourceOutput(records, (output, parsed) =>
         {
             foreach (var finding in parsed.Findings)
-                output.ReportDiagnostic(Diagnostic.Create(Rules[finding.Id], finding.Place.ToLocation(), finding.Arguments.ToArray<object>()));
+                output.ReportDiagnostic(Diagnostic.Create(Rules[finding.Id],
+                    finding.Place.ToLocation(), finding.Arguments.ToArray<object>()));
             if (parsed.Type is { IsEnum: false } type)
                 output.AddSource(type.FullName + ".g.cs", RecordWriter.Write(type));
         });

@@ -122,7 +122,8 @@ static class RecordWriter
         (false, FieldKind.Record) => $"t.{f.Name} = {f.Type}.Formatter.Clone(s.{f.Name}, null, autoNew);",
         (false, _) => $"t.{f.Name} = s.{f.Name};",
         (true, FieldKind.Record) => $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, {f.Type}.Formatter.Clone);",
-        (true, FieldKind.Base) => $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, static (x, y, n) => {Ops}.CloneObject(x, y, n) as {f.Type});",
+        (true, FieldKind.Base) =>
+            $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, static (x, y, n) => {Ops}.CloneObject(x, y, n) as {f.Type});",
         (true, _) => $"t.{f.Name} = {Lists}.Copy(s.{f.Name}, t.{f.Name});",
     };
 

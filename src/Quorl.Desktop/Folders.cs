@@ -6,7 +6,8 @@ static class Folders
     /// <summary>This user's preferences and downloads; QUORL_DATA names another folder, for tests.</summary>
     public static string Data =>
         Environment.GetEnvironmentVariable("QUORL_DATA")
-        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorl");
+        ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.DoNotVerify), "Quorl");
 
     /// <summary>A folder beside the program, or, when it runs where it was built, in the project.</summary>
     public static string Find(string name)

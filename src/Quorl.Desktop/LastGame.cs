@@ -3,7 +3,9 @@ using Tavrik.Game;
 
 namespace Quorl.Desktop;
 
-/// <summary>Keeps the game that is being played, step by step, so that it can be shown again: above all one in which something went wrong.</summary>
+/// <summary>
+/// Keeps the game that is being played, step by step, so that it can be shown again: above all one in which something went wrong.
+/// </summary>
 static class LastGame
 {
     static string File => Path.Combine(Folders.Data, "last-game.json");
@@ -14,7 +16,8 @@ static class LastGame
     /// <summary>Follows all games from now on.</summary>
     public static void Keep(Func<TrialGame> game, Func<QuorlBoard?> board) => Rexes.DoControllerEvent.AddActionListener(key =>
     {
-        if (key is not (GuiTypes.LevelNewStep or GuiTypes.LevelCleared or GuiTypes.LevelFailed) || board()?.GetRecordInfo() is not { } record) return;
+        if (key is not (GuiTypes.LevelNewStep or GuiTypes.LevelCleared or GuiTypes.LevelFailed)
+            || board()?.GetRecordInfo() is not { } record) return;
         try
         {
             Directory.CreateDirectory(Folders.Data);

@@ -5,14 +5,17 @@ using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 
-/// <summary>The levels in their order: a won one leads to the next, and who leaves one may choose. Stars are kept while the program runs.</summary>
+/// <summary>
+/// The levels in their order: a won one leads to the next, and who leaves one may choose. Stars are kept while the program runs.
+/// </summary>
 static class LevelChoice
 {
     public const string Scene = "levels";
 
     static readonly Dictionary<string, int> _stars = new(StringComparer.Ordinal);
 
-    static string[] Levels => field ??= LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal).ToArray();
+    static string[] Levels =>
+        field ??= LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal).ToArray();
 
     /// <summary>The first one that isn't won yet.</summary>
     static string Open => Levels.FirstOrDefault(level => !_stars.ContainsKey(level)) ?? Levels[^1];
@@ -30,7 +33,8 @@ static class LevelChoice
         var cards = Grid(3, 14);
         for (var i = 0; i < Levels.Length; i++) cards.With(Card(i));
         var (background, awning) = (Image("Backgrounds/Market"), Image("Home/Awning", PageWidth * 2, 60));
-        Page("Levels", background.Center(), Image("Board/Counter").Bottom(-30), awning.Top(), Image("Home/Logo", 270, 0).Top(76), cards.Top(196));
+        Page("Levels", background.Center(), Image("Board/Counter").Bottom(-30), awning.Top(),
+            Image("Home/Logo", 270, 0).Top(76), cards.Top(196));
         Rexes.PlayBGM_MainUI.Invoke();
 
         // They arrive one after the other; the one to play next breathes.
@@ -50,7 +54,8 @@ static class LevelChoice
         var card = Button("", () => Trials.Play(level), level == Open ? Skin.Button : Skin.Quiet, 128, 118);
         card.Content.With(Label($"{index + 1}", 46).Outlined(4).Center(down: -18));
         for (var star = 1; star <= 3; star++)
-            card.Content.With(Image(_stars.GetValueOrDefault(level) >= star ? "Icons/Star" : "Icons/StarOff", 30, 30).Center(right: (star - 2) * 32, down: 28));
+            card.Content.With(Image(_stars.GetValueOrDefault(level) >= star ? "Icons/Star" : "Icons/StarOff", 30, 30)
+                .Center(right: (star - 2) * 32, down: 28));
         return card;
     }
 }

@@ -54,7 +54,8 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         if (IsOutside(corners[..4], camera.Window)) return;
 
         // Frames are stretched on purpose, so that only their borders would tell their size.
-        var pixelsPerUnit = quad.Picture is { Borders.IsEmpty: true } shown ? PixelsPerUnit(corners, shown.Size) : camera.Scale / Camera.UnitsPerCell;
+        var pixelsPerUnit = quad.Picture is { Borders.IsEmpty: true } shown
+            ? PixelsPerUnit(corners, shown.Size) : camera.Scale / Camera.UnitsPerCell;
         if (pixelsPerUnit <= 0) return;
 
         if (quad.Clip is { } clip) corners = corners[..Clipper.Clip(corners, 4, ToScreen(clip, camera))];

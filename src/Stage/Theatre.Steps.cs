@@ -128,7 +128,9 @@ partial class Theatre
 
     internal void QueueArrange(IArranged node) => _disordered.Add(node);
 
-    /// <summary>Measures changed texts and brings changed rows, columns and grids into order. Each step does it; call it to read places at once.</summary>
+    /// <summary>
+    /// Measures changed texts and brings changed rows, columns and grids into order. Each step does it; call it to read places at once.
+    /// </summary>
     public void Arrange()
     {
         // Inner ones are queued last and arranged first, since the outer ones ask for their size.

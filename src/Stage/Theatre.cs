@@ -25,7 +25,8 @@ public sealed partial class Theatre
     }
 
     /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
-    public static Theatre Current => _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
+    public static Theatre Current =>
+        _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;
@@ -77,7 +78,8 @@ public sealed partial class Theatre
     }
 
     internal void Report(Exception exception, INode where) =>
-        OnError(exception, where is Component component ? $"{component.GetType().Name} of \"{component.Object.Name}\"" : $"\"{where.Object.Name}\"");
+        OnError(exception, where is Component component
+            ? $"{component.GetType().Name} of \"{component.Object.Name}\"" : $"\"{where.Object.Name}\"");
 
     static SceneObject? FindNamed(SceneObject above, string name)
     {

@@ -78,7 +78,8 @@ partial class Widgets
     /// <summary>An opening through which a part of the content is seen and scrolled.</summary>
     public static ScrollArea Scroll(float width, float height, INode content, bool horizontal = false)
     {
-        var area = new SceneObject("Scroll") { Size = new(width, height), ClipsChildren = true }.Add(new ScrollArea { IsHorizontal = horizontal });
+        var area =
+            new SceneObject("Scroll") { Size = new(width, height), ClipsChildren = true }.Add(new ScrollArea { IsHorizontal = horizontal });
         var catcher = Fill(Color.Transparent).Fill();
         catcher.CatchesPointer = true;
         area.Object.With(catcher, content);

@@ -49,7 +49,8 @@ public static partial class Widgets
     /// <summary>
     /// A text. Its box follows it; with a width, lines are wrapped there; with a height too, the letters shrink until they fit.
     /// </summary>
-    public static Label Label(string text = "", float size = 26, Color? color = null, float width = 0, float height = 0, Align align = Align.Center)
+    public static Label Label(string text = "", float size = 26, Color? color = null,
+        float width = 0, float height = 0, Align align = Align.Center)
     {
         var label = Part<Label>("Label");
         label.Style = new(size, color);
@@ -73,7 +74,8 @@ public static partial class Widgets
     public static SceneObject Column(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Column", 1, spacing, children);
 
     /// <summary>Children in lines of so many.</summary>
-    public static SceneObject Grid(int columns, float spacing, params ReadOnlySpan<INode?> children) => Arranged("Grid", columns, spacing, children);
+    public static SceneObject Grid(int columns, float spacing, params ReadOnlySpan<INode?> children) =>
+        Arranged("Grid", columns, spacing, children);
 
     internal static SceneObject Framed(this SceneObject node, float width, float height, Skin? skin)
     {

@@ -1,6 +1,8 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>Binds widgets where a layout makes them: <c>Button("Buy").Id("Shop_Buy", "NormalButton").Bind("enabled: Shop.IsOpen")</c>.</summary>
+/// <summary>
+/// Binds widgets where a layout makes them: <c>Button("Buy").Id("Shop_Buy", "NormalButton").Bind("enabled: Shop.IsOpen")</c>.
+/// </summary>
 public static class BindingExtensions
 {
     /// <summary>Follows values as the binding texts say.</summary>

@@ -93,7 +93,8 @@ partial class VuzComponent
     {
         try
         {
-            Listeners += new ExpressionBinding(_tree, GetExpression(), ExpressionFunctions.Compile(expression), effect, e => Report(expression, e), Tag);
+            Listeners += new ExpressionBinding(_tree, GetExpression(), ExpressionFunctions.Compile(expression),
+                effect, e => Report(expression, e), Tag);
             return true;
         }
         catch (Jint.ScriptPreparationException e)

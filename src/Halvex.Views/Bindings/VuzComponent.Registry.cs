@@ -35,7 +35,8 @@ partial class VuzComponent
     public static IEnumerable<T> GetComponentsByClass<T>(string? className) where T : class =>
         string.IsNullOrEmpty(className) ? [] : PartsOf<T>(GetObjectsByClass(className));
 
-    public static IEnumerable<Control> GetAllButtons() => EnsureCollection(EngineVuzAllButtons).Select(obj => obj.FindButton()).OfType<Control>();
+    public static IEnumerable<Control> GetAllButtons() =>
+        EnsureCollection(EngineVuzAllButtons).Select(obj => obj.FindButton()).OfType<Control>();
 
     /// <summary>Shows or hides the objects with an id, whatever their classes say.</summary>
     public static void SetActiveById(string? id, bool active) => Write(EngineVuzIdActivePath, id, active);

@@ -38,7 +38,8 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
 
     public ExpressionFunctions GetExpression() => Tree?.GetExpressionEngine() ?? ExpressionRunning;
 
-    public IEnumerable<string> GetClasses() => Class.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct();
+    public IEnumerable<string> GetClasses() =>
+        Class.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct();
 
     /// <summary>Binds anew after a change of its settings.</summary>
     public void UpdateBinds() => ParseBinds();

@@ -18,7 +18,8 @@ public sealed class EnginePlatformFormatter : IInitialize
             _ => Refuse(), (_, _) => Refuse(), (_, _, _) => Refuse(), Equals, (_, _) => { });
         Name<SceneObject>("9db491cd-a73b-453c-887d-537780fd23d4");
         family.RegisterClassType(typeof(Vector3), "e0123fd8-a976-4af5-bd82-b6d8c74a54d9", null,
-            ReadVector, (_, _) => throw new NotImplementedException("Can not write a struct"), (_, _, _) => Refuse(), (_, _) => Refuse() != null, (_, _) => Refuse());
+            ReadVector, (_, _) => throw new NotImplementedException("Can not write a struct"), (_, _, _) =>
+                Refuse(), (_, _) => Refuse() != null, (_, _) => Refuse());
         Name<Label>("b33349f6-279e-4660-9c90-1cf95ed40a8d");
         Name<Toggle>("a934b3e7-e4cb-4cc7-894d-6a77bdc24b21");
         Name<Button>("4d36bb31-450a-4493-ae66-9312339b6401");

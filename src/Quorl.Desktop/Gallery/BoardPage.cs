@@ -4,7 +4,9 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>A game in progress, as a picture that lives: pieces drop in, runs of three pop and are replaced, pets wait for their turn.</summary>
+/// <summary>
+/// A game in progress, as a picture that lives: pieces drop in, runs of three pop and are replaced, pets wait for their turn.
+/// </summary>
 static class BoardPage
 {
     const int Cells = 8;
@@ -119,7 +121,8 @@ static class BoardPage
 
     static SceneObject Steps()
     {
-        var lantern = Box(115, 144, Image("Home/Lantern").Fill(), Label("24", 46).Outlined().Center(down: -13), Label("Steps", 22).Outlined().Center(down: 21));
+        var lantern = Box(115, 144, Image("Home/Lantern").Fill(), Label("24", 46).Outlined().Center(down: -13),
+            Label("Steps", 22).Outlined().Center(down: 21));
         lantern.Pivot = new(0.5f, 1);
         lantern.Turn = -2.5f;
         lantern.TurnBy(5, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);

@@ -29,14 +29,16 @@ static class Controls
             Wall.Sheet("Buttons", 470, 250,
                 Grid(3, 8, Press("Cook", Skin.Button), Press("Claim", Skin.Confirm), Press("Leave", Skin.Danger),
                     Press("Help", Skin.Info), Press("Later", Skin.Quiet), disabled).Top(44),
-                Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info")).Bottom(18)).Top(92),
+                Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info")).Bottom(18))
+                    .Top(92),
             Row(4, tabs).Top(348),
             Wall.Sheet("", 470, 400,
                 Toggle("Music", true, on => Say(on ? "Music on" : "Music off")).At(28, 24),
                 Toggle("Sounds", false, on => Say(on ? "Sounds on" : "Sounds off")).At(250, 24),
                 Row(18, spices).At(28, 78),
                 Toggle("Remember me", true, skin: Skin.CheckBox).At(28, 128),
-                Slider(300, 0.4f, v => volume.Text = string.Create(CultureInfo.InvariantCulture, $"{v * 100:0} %"), step: 0.01f).At(28, 182),
+                Slider(300, 0.4f, v => volume.Text = string.Create(CultureInfo.InvariantCulture, $"{v * 100:0} %"), step: 0.01f)
+                    .At(28, 182),
                 volume.At(356, 190),
                 DropDown(200, ["Hotpot", "Noodles", "Dumplings", "Tea"], 0, i => Say($"Option {i + 1}")).At(28, 240),
                 TextField(204, hint: "Your name").At(238, 240),

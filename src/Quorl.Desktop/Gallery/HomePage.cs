@@ -36,7 +36,8 @@ static class HomePage
     {
         var fill = Image("Ui/ProgressFillLantern", 174, 18).At(27, 12);
         fill.Animate(0, progress, 0.9f, v => fill.Amount = v);
-        return Box(206, 42, Image("Ui/Pill", 182, 26).At(23, 8), fill, Image("Icons/Star", 42, 42).Left(), Label($"{level}", 22).Outlined(2.5f).At(14, 9));
+        return Box(206, 42, Image("Ui/Pill", 182, 26).At(23, 8), fill, Image("Icons/Star", 42, 42).Left(),
+            Label($"{level}", 22).Outlined(2.5f).At(14, 9));
     }
 
     static SceneObject Stall()
@@ -44,7 +45,8 @@ static class HomePage
         var stall = Box(PageWidth, 340,
             Image("Home/Stall").At(0, 6), Lantern().At(145, 54), Lantern().At(307, 54), Image("Home/Awning").At(0, -1),
             Image("Ui/NavBar", PageWidth, 88).At(0, 251),
-            Stove("Card").At(22, 90), Stove("Vitality", cooks: true).At(184, 90), Image("Home/Stove", 132, 92).At(346, 168), Image("Home/NoPot").At(352, 112),
+            Stove("Card").At(22, 90), Stove("Vitality", cooks: true).At(184, 90),
+                Image("Home/Stove", 132, 92).At(346, 168), Image("Home/NoPot").At(352, 112),
             Button("Collect", width: 128, height: 54).Set(b => b.Label.FontSize = 24).At(24, 272),
             Cooking(12 * 60 + 40).At(186, 280),
             Button("Cook", null, Skin.Confirm, 128, 54).Set(b => b.Label.FontSize = 24).At(348, 272));
@@ -70,7 +72,8 @@ static class HomePage
             var fire = Image("Home/Fire", 132, 92).At(0, 78);
             fire.Object.Pivot = new(0.5f, 0.1f);
             fire.ScaleY(1.12f, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-            return stove.With(fire, bowl, new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Center(down: -60).Add(new Emitter(_steam) { Order = 1 }));
+            return stove.With(fire, bowl,
+                new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Center(down: -60).Add(new Emitter(_steam) { Order = 1 }));
         }
         bowl.Pulse(0.04f, 1.4f).Loop();
         stove.With(Image("Effects/Glow", 192, 160).Center(down: -40), bowl);
@@ -96,14 +99,16 @@ static class HomePage
     static SceneObject Storage()
     {
         var slots = Grid(4, 12);
-        foreach (var (pot, count) in new[] { ("Card", 3), ("Vitality", 1), ("Gold", 2), ("Ring", 1), ("Diamond", 1), ("Strengthen", 4), ("", 0), ("", 0) })
+        foreach (var (pot, count) in new[] { ("Card", 3), ("Vitality", 1), ("Gold", 2),
+            ("Ring", 1), ("Diamond", 1), ("Strengthen", 4), ("", 0), ("", 0) })
         {
             var slot = Box(100, 114, Image("Ui/Slot").Fill());
             slots.With(count == 0
                 ? slot.With(Image("Icons/Plus").Set(i => i.Color = Color.Rgb(0xDDB478)).Center())
                 : slot.With(Image("Hotpots/" + pot, 88, 70).Top(8), Label($"x{count}", 23).Bottom(6)));
         }
-        return Panel(472, 330, Skin.Paper, slots.Center(down: 22), Image(Skin.Title.Picture).Top(-12), Label("Hotpots", 27).Outlined().Top(-4));
+        return Panel(472, 330, Skin.Paper, slots.Center(down: 22), Image(Skin.Title.Picture).Top(-12),
+            Label("Hotpots", 27).Outlined().Top(-4));
     }
 
     static SceneObject Places()

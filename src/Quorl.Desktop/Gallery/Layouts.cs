@@ -16,9 +16,12 @@ static class Layouts
             wave.Top(92),
             Wall.Sheet("Row", 228, 120, Row(10, Food("Corn"), Food("Fish"), Food("Pepper")).Center(down: 12)).At(15, 274),
             Wall.Sheet("Column", 228, 250, Column(6, Food("Tomato"), Food("Shrimp"), Food("Mushroom")).Center(down: 12)).At(257, 274),
-            Wall.Sheet("Grid", 228, 230, Grid(3, 8, [.. Enumerable.Range(0, 9).Select(i => Food(i % 2 == 0 ? "Tomato" : "Corn"))]).Center(down: 12)).At(15, 404),
-            Wall.Sheet("Grey", 228, 100, Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1)).Center(down: 12)).At(257, 534),
-            Wall.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4), Box(414, 32, Image("Ui/ProgressTrack").Fill(), progress).Bottom(18)).Top(646));
+            Wall.Sheet("Grid", 228, 230,
+                Grid(3, 8, [.. Enumerable.Range(0, 9).Select(i => Food(i % 2 == 0 ? "Tomato" : "Corn"))]).Center(down: 12)).At(15, 404),
+            Wall.Sheet("Grey", 228, 100, Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1))
+                .Center(down: 12)).At(257, 534),
+            Wall.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4),
+                Box(414, 32, Image("Ui/ProgressTrack").Fill(), progress).Bottom(18)).Top(646));
 
         // The panel breathes, and everything in it follows.
         wave.Animate(470, 330, 2, w => wave.Width = w, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);

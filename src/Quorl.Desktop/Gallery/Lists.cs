@@ -16,7 +16,8 @@ static class Lists
             guests.With(Guest.Build(i, _pets[i % _pets.Length]));
         guests.Add<Band>();
 
-        var cards = Row(10, [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{_pets[i % 4]}", 84, 84).Center()))]);
+        var cards = Row(10,
+            [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{_pets[i % 4]}", 84, 84).Center()))]);
         Wall.Hang("Lists",
             Scroll(470, 130, cards, horizontal: true).Top(96),
             Scroll(440, 590, guests).Top(244));

@@ -23,7 +23,8 @@ static class Tweenings
         }
 
         var (shaken, pulsing, turning, flipped, flown) = (Toy("Stone"), Toy("Pepper"), Toy("Rainbow"), Toy("Corn"), Toy("Fish"));
-        page.With(Row(34, Show(shaken, "shake"), Show(pulsing, "pulse"), Show(turning, "turn"), Show(flipped, "flip"), Show(flown, "fly")).Top(660));
+        page.With(Row(34, Show(shaken, "shake"), Show(pulsing, "pulse"), Show(turning, "turn"), Show(flipped, "flip"), Show(flown, "fly"))
+            .Top(660));
         shaken.Every(1.5f, () => shaken.Shake(6, 0.6f, vibrato: 20));
         pulsing.Pulse(0.2f, 0.8f).Loop();
         turning.TurnBy(360, 3, Ease.Linear).Loop();

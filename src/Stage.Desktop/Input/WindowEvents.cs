@@ -10,7 +10,8 @@ namespace Stage.Desktop;
 /// </summary>
 static unsafe class WindowEvents
 {
-    const uint KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
+    const uint KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400,
+        MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
     const int LeftButton = 1;
     const int Shift = 0x0003, ControlOrCommand = 0x00C0 | 0x0C00;
 

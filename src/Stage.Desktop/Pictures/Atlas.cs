@@ -84,7 +84,8 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         {
             Row? best = null;
             foreach (var row in _rows)
-                if (row.Height >= height && row.Height <= height * 1.5f && row.Used + width <= texture.Width && row.Height < (best?.Height ?? int.MaxValue))
+                if (row.Height >= height && row.Height <= height * 1.5f && row.Used + width <= texture.Width
+                    && row.Height < (best?.Height ?? int.MaxValue))
                     best = row;
 
             if (best is null)

@@ -26,7 +26,8 @@ public sealed class ScrollArea : Control
     }
 
     /// <summary>The offset at which the end is seen.</summary>
-    public float Longest => Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
+    public float Longest =>
+        Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
 
     internal override bool TakesDrags => true;
 

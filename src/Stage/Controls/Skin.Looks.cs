@@ -29,7 +29,8 @@ partial record Skin
     public static Skin Switch { get; set; } = new("Ui/SwitchOff") { On = "Ui/SwitchOn", Sound = "UI_Toggle" };
     public static Skin CheckBox { get; set; } = new("Ui/CheckBoxOff") { On = "Ui/CheckBoxOn", Sound = "UI_Toggle" };
     public static Skin Radio { get; set; } = new("Ui/RadioOff") { On = "Ui/RadioOn", Sound = "UI_Toggle" };
-    public static Skin Tab { get; set; } = new("Ui/TabOff") { On = "Ui/TabOn", Text = new(22, Palette.Paper), OnText = new(22, Palette.Ink), Sound = "UI_Toggle" };
+    public static Skin Tab { get; set; } =
+        new("Ui/TabOff") { On = "Ui/TabOn", Text = new(22, Palette.Paper), OnText = new(22, Palette.Ink), Sound = "UI_Toggle" };
 
     public static Skin Field { get; set; } = new("Ui/TextField") { On = "Ui/TextFieldHere", Text = new(24, Palette.Ink) };
     public static Skin DropDown { get; set; } = new("Ui/DropDown") { Text = new(24, Palette.Ink), Sound = "UI_Click" };

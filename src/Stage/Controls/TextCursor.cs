@@ -15,7 +15,8 @@ sealed class TextCursor(TextField field) : Graphic
             for (var i = from; i < to; i++)
             {
                 var (a, b) = (field.GetPen(i), field.GetPen(i + 1));
-                painter.Fill(new(a.X, -a.Y - line.Descent, b.Y == a.Y ? b.X - a.X : 8, line.Ascent + line.Descent), Palette.Lantern with { A = 0.4f });
+                painter.Fill(new(a.X, -a.Y - line.Descent, b.Y == a.Y ? b.X - a.X : 8, line.Ascent + line.Descent),
+                    Palette.Lantern with { A = 0.4f });
             }
         if (!field.ShowsCaret)
             return;

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>Text that the user writes: one line or several, hidden or only to be read. Chinese and other input methods work through the host.</summary>
+/// <summary>
+/// Text that the user writes: one line or several, hidden or only to be read. Chinese and other input methods work through the host.
+/// </summary>
 public sealed partial class TextField : Control
 {
     const float Margin = 14;

@@ -5,7 +5,9 @@ namespace Stage;
 /// <summary>How much of an image is seen, and from where it fills up.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Round }
 
-/// <summary>A picture of the interface that fills its object's box; one with borders becomes a frame. Without a picture it is plain colour.</summary>
+/// <summary>
+/// A picture of the interface that fills its object's box; one with borders becomes a frame. Without a picture it is plain colour.
+/// </summary>
 public sealed class Image : Graphic
 {
     public Picture? Picture { get; set; }

@@ -17,7 +17,9 @@ public interface IPlatform
     /// <summary>Opens a browser. The stage passes only http and https addresses.</summary>
     void OpenAddress(Uri address);
 
-    /// <summary>A text field was selected (its place in the window's pixels, y down, for the input method's candidates) or left (none).</summary>
+    /// <summary>
+    /// A text field was selected (its place in the window's pixels, y down, for the input method's candidates) or left (none).
+    /// </summary>
     void ShowTextInput(Rect? field);
 }
 

@@ -42,4 +42,5 @@ public sealed class InputQueue
 
 enum InputKind { Move, Press, Release, Wheel, KeyDown, KeyUp, Text }
 
-readonly record struct InputEvent(InputKind Kind, Vector2 Place = default, Key Key = Key.None, bool Control = false, bool Shift = false, string? Text = null);
+readonly record struct InputEvent(InputKind Kind, Vector2 Place = default, Key Key = Key.None,
+    bool Control = false, bool Shift = false, string? Text = null);

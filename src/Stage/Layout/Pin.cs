@@ -21,7 +21,9 @@ public readonly record struct Pin
 
     internal bool Exists => IsSet;
 
-    /// <summary>Puts the box's point <paramref name="self"/> at the parent's point <paramref name="parent"/> (0 to 1 each), moved by an offset.</summary>
+    /// <summary>
+    /// Puts the box's point <paramref name="self"/> at the parent's point <paramref name="parent"/> (0 to 1 each), moved by an offset.
+    /// </summary>
     public static Pin At(float parent, float self, float offset = 0) => new() { IsSet = true, From = parent, Self = self, Low = offset };
 
     /// <summary>Low edges together.</summary>

@@ -30,9 +30,11 @@ public static class Placing
         node.Pin(Stage.Pin.Stretch(left, right), Stage.Pin.Stretch(bottom, top));
 
     /// <summary>As wide as the parent, less the margins.</summary>
-    public static T FillWidth<T>(this T node, float left = 0, float right = 0) where T : INode => node.PinAcross(Stage.Pin.Stretch(left, right));
+    public static T FillWidth<T>(this T node, float left = 0, float right = 0)
+        where T : INode => node.PinAcross(Stage.Pin.Stretch(left, right));
 
-    public static T FillHeight<T>(this T node, float top = 0, float bottom = 0) where T : INode => node.PinDown(Stage.Pin.Stretch(bottom, top));
+    public static T FillHeight<T>(this T node, float top = 0, float bottom = 0)
+        where T : INode => node.PinDown(Stage.Pin.Stretch(bottom, top));
 
     public static T Pin<T>(this T node, Pin x, Pin y) where T : INode
     {

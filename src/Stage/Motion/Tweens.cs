@@ -65,7 +65,8 @@ public static class Tweens
             from => from + new Vector4(MathF.IEEERemainder(degrees - from.X, 360)));
 
     public static Motion TurnBy(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn), static (o, v) => o.Turn = v.X, from => from + new Vector4(degrees));
+        Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn),
+            static (o, v) => o.Turn = v.X, from => from + new Vector4(degrees));
 
     /// <summary>Turns about x: flips a card over or lays it back.</summary>
     public static Motion TiltTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
@@ -94,11 +95,14 @@ public static class Tweens
 
     /// <summary>Shakes about its place and returns there. <paramref name="vibrato"/> is the number of swings a second,
     /// <paramref name="randomness"/> by how many degrees their direction strays.</summary>
-    public static Motion Shake(this INode node, float strength, float seconds, float vibrato = 10, float randomness = 90, bool fades = true) =>
-        new(node.Object, Channel.Place, seconds, new ShakeDriver(strength, MathF.Max(1, vibrato * seconds), randomness, fades, turns: false));
+    public static Motion Shake(this INode node, float strength, float seconds,
+        float vibrato = 10, float randomness = 90, bool fades = true) =>
+        new(node.Object, Channel.Place, seconds,
+            new ShakeDriver(strength, MathF.Max(1, vibrato * seconds), randomness, fades, turns: false));
 
     /// <summary>Shakes its turn by up to <paramref name="degrees"/>; with some randomness not all swings go as far.</summary>
-    public static Motion ShakeTurn(this INode node, float degrees, float seconds, float vibrato = 10, float randomness = 0, bool fades = true) =>
+    public static Motion ShakeTurn(this INode node, float degrees, float seconds,
+        float vibrato = 10, float randomness = 0, bool fades = true) =>
         new(node.Object, Channel.Turn, seconds, new ShakeDriver(degrees, MathF.Max(1, vibrato * seconds), randomness, fades, turns: true));
 
     /// <summary>Swells by a share of its size and shrinks back.</summary>

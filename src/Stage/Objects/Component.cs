@@ -41,7 +41,8 @@ public abstract class Component : INode
     internal long Id { get; private set; }
 
     internal bool HasUpdate => _updates.GetOrAdd(GetType(), static type =>
-        type.GetMethod(nameof(OnUpdate), BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component));
+        type.GetMethod(nameof(OnUpdate), BindingFlags.Instance | BindingFlags.NonPublic,
+            Type.EmptyTypes)!.DeclaringType != typeof(Component));
 
     /// <summary>Takes the component off its object; the object stays.</summary>
     public void Remove()
@@ -55,7 +56,10 @@ public abstract class Component : INode
     /// <summary>Makes the component's widgets; stands in the layout file beside it.</summary>
     protected virtual void Build() { }
 
-    /// <summary>Makes this object a frame with children in it: the first and often only line of <see cref="Build"/>. Without a skin it is a plain box.</summary>
+    /// <summary>
+    /// Makes this object a frame with children in it: the first and often only line of <see cref="Build"/>. Without a skin it is a plain
+    /// box.
+    /// </summary>
     protected void Frame(float width, float height, Skin? skin, params ReadOnlySpan<INode?> children) =>
         Object.Framed(width, height, skin).With(children);
 

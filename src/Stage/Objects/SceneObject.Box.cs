@@ -15,7 +15,10 @@ partial class SceneObject
     public float Width { get => _size.X; set => Size = _size with { X = value }; }
     public float Height { get => _size.Y; set => Size = _size with { Y = value }; }
 
-    /// <summary>The point of the box that lies at <see cref="Position"/> and about which it turns: (0, 0) is the lower left, (1, 1) the upper right.</summary>
+    /// <summary>
+    /// The point of the box that lies at <see cref="Position"/> and about which it turns: (0, 0) is the lower left, (1, 1) the upper
+    /// right.
+    /// </summary>
     public Vector2 Pivot { get => _pivot; set { if (Change(ref _pivot, value)) BoxChanged(); } }
 
     /// <summary>The box in the object's own space.</summary>

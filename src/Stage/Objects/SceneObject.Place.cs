@@ -52,7 +52,8 @@ partial class SceneObject
 
     public float WorldX { get => WorldPosition.X; set => WorldPosition = WorldPosition with { X = value }; }
     public float WorldY { get => WorldPosition.Y; set => WorldPosition = WorldPosition with { Y = value }; }
-    public float WorldZ { get => _parent is null ? _position.Z : _parent.WorldZ + _position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
+    public float WorldZ { get => _parent is null
+        ? _position.Z : _parent.WorldZ + _position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
 
     public float WorldTurn
     {
@@ -114,7 +115,8 @@ partial class SceneObject
         var (width, height) = (_scale.X * _swaySize, _scale.Y * _swaySize);
         if (_tilt != 0)
             height *= MathF.Cos(_tilt * (MathF.PI / 180));
-        var local = new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, _position.X + _swayPlace.X, _position.Y + _swayPlace.Y);
+        var local =
+            new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, _position.X + _swayPlace.X, _position.Y + _swayPlace.Y);
         _world = _parent is null ? local : local * _parent.World;
         _worldKnown = true;
     }

@@ -7,7 +7,9 @@ partial class SceneObject
     int _childCount;
     bool _childrenHandedOut;
 
-    /// <summary>None at the top of the tree. Setting it keeps the local place; <see cref="SetParent"/> can keep the one in the world.</summary>
+    /// <summary>
+    /// None at the top of the tree. Setting it keeps the local place; <see cref="SetParent"/> can keep the one in the world.
+    /// </summary>
     public SceneObject? Parent
     {
         get => _parent == Theatre.Root ? null : _parent;

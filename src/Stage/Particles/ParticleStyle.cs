@@ -10,7 +10,10 @@ public readonly record struct Scatter(float From, float To)
     public static implicit operator Scatter((float From, float To) ends) => new(ends.From, ends.To);
 }
 
-/// <summary>What particles look like and how they move. Lengths are units of the emitter's object, angles are degrees against the clock from the right.</summary>
+/// <summary>
+/// What particles look like and how they move. Lengths are units of the emitter's object, angles are degrees against the clock from the
+/// right.
+/// </summary>
 public sealed record ParticleStyle(params string[] Pictures)
 {
     /// <summary>New ones a second.</summary>

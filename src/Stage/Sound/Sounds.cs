@@ -72,7 +72,9 @@ public sealed class Sounds(Equipment equipment)
         _track?.Resume();
     }
 
-    /// <summary>Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.</summary>
+    /// <summary>
+    /// Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.
+    /// </summary>
     public void Play(string? key, bool alone = false)
     {
         if (string.IsNullOrEmpty(key) || Volume <= 0)

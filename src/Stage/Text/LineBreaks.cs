@@ -15,7 +15,8 @@ static class LineBreaks
         return Rune.IsWhiteSpace(before) || before.Value == '-' || IsIdeograph(before) || IsIdeograph(after);
     }
 
-    static bool IsIdeograph(Rune rune) => rune.Value is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+    static bool IsIdeograph(Rune rune) =>
+        rune.Value is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 
     static bool Has(string set, Rune rune) => rune.IsBmp && set.Contains((char)rune.Value);
 }

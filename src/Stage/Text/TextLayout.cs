@@ -24,7 +24,8 @@ sealed class TextLayout
 
     public float WidthOf(int line) => _widths[line];
 
-    /// <param name="room">Lines are broken at its width when <paramref name="wraps"/>; letters shrink until all fits when <paramref name="shrinks"/>.</param>
+    /// <param name="room">Lines are broken at its width when <paramref name="wraps"/>; letters shrink until all fits when <paramref
+    /// name="shrinks"/>.</param>
     public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks)
     {
         _letters.Clear();

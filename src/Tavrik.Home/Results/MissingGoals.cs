@@ -10,7 +10,8 @@ public sealed class MissingGoals : Component
         var row = Row(18);
         if (VuzMapper.Global.Get<QuorlBoard>() is { } board)
             foreach (var (picture, missing) in Find(board))
-                row.With(Box(84, 124, Image("Ui/GoalSlot", 84, 84).Top(), Icon(picture).Top(10), Label(FormattableString.Invariant($"{missing}"), 34).Bottom()));
+                row.With(Box(84, 124, Image("Ui/GoalSlot", 84, 84).Top(), Icon(picture).Top(10),
+                    Label(FormattableString.Invariant($"{missing}"), 34).Bottom()));
         Frame(300, 166, null, Label(ClientText.Game_Missing, 24).Top(), row.Top(36));
     }
 

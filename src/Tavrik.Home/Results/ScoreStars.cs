@@ -30,7 +30,8 @@ public sealed class ScoreStars : Component
         lit.ScaleTo(1, 0.35f, Ease.OutBack).Delay(0.1f + star * 0.35f).OnBegin(() =>
         {
             Rexes.PlaySound.Invoke(FormattableString.Invariant($"UI_Star{star}"));
-            new SceneObject("Sparks", lit.Object) { Scale = new(Camera.UnitsPerCell) }.Add(new Emitter(EffectStyles.Stars) { Order = 81, LeavesWhenDone = true }).Burst(14);
+            new SceneObject("Sparks", lit.Object) { Scale =
+                new(Camera.UnitsPerCell) }.Add(new Emitter(EffectStyles.Stars) { Order = 81, LeavesWhenDone = true }).Burst(14);
             if (star < 3) return;
             new SceneObject("Confetti", lit.Object) { Scale = new(Camera.UnitsPerCell) }
                 .Add(new Emitter(EffectStyles.Confetti with { Direction = (20, 160) }) { Order = 81, LeavesWhenDone = true }).Burst(50);

@@ -106,9 +106,11 @@ public sealed class MoveForecast
     Cell Look(int u, int v)
     {
         var (cover, piece) = (_board.LayerUp.GetPiece(u, v), _board.LayerMain.GetPiece(u, v));
-        var hard = cover?.StickTouchPop == true ? cover : piece != null && (piece.StickTouchPop || piece.WrapType == PieceWrapType.Ice) ? piece : null;
+        var hard = cover?.StickTouchPop == true
+            ? cover : piece != null && (piece.StickTouchPop || piece.WrapType == PieceWrapType.Ice) ? piece : null;
         var food = piece is { CanPutInStick: true } && !_board.GetIsLocked(u, v) ? piece.TypeId : null;
-        return new(food, piece?.IsFloating == true, hard != null, !_board.TestBlockingStickUp(u, v, false), Worth(hard), GetBlastWorth(piece));
+        return new(food, piece?.IsFloating == true, hard != null,
+            !_board.TestBlockingStickUp(u, v, false), Worth(hard), GetBlastWorth(piece));
     }
 
     double Worth(QuorlPiece? piece) => piece == null ? 0 : !_board.GetIsTargetPiece(piece) ? Other : piece.IsFood ? Target : Obstacle;
@@ -125,7 +127,8 @@ public sealed class MoveForecast
         return worth;
     }
 
-    double GetWorthAt(int u, int v) => Worth(_board.LayerUp.GetPiece(u, v) ?? _board.LayerMain.GetPiece(u, v)) + Worth(_board.LayerDown.GetPiece(u, v));
+    double GetWorthAt(int u, int v) =>
+        Worth(_board.LayerUp.GetPiece(u, v) ?? _board.LayerMain.GetPiece(u, v)) + Worth(_board.LayerDown.GetPiece(u, v));
 
     static ulong Bit(int u, int v) => 1UL << (v * 8 + u);
     static bool Has(ulong cells, int u, int v) => (cells & Bit(u, v)) != 0;

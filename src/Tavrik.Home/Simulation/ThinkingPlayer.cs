@@ -67,7 +67,8 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
         return best;
     }
 
-    bool CanSwap(Int2 cell) => Board.LayerArea.GetSpecialPieceType(cell.U, cell.V) == SpecialPieceType.SwapArea && Board.GetCanDrag(cell.U, cell.V, false);
+    bool CanSwap(Int2 cell) =>
+        Board.LayerArea.GetSpecialPieceType(cell.U, cell.V) == SpecialPieceType.SwapArea && Board.GetCanDrag(cell.U, cell.V, false);
 
     /// <summary>The length of the run that a piece would make in another cell; 0 when it makes none.</summary>
     int GetRun(Int2 from, Int2 to)
@@ -79,7 +80,8 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
         int Count(int stepU, int stepV)
         {
             var count = 0;
-            for (Int2 cell = new(to.U + stepU, to.V + stepV); cell != from && Board.LayerMain.GetPieceTypeId(cell.U, cell.V) == food; count++)
+            for (Int2 cell = new(to.U + stepU, to.V + stepV); cell != from
+                && Board.LayerMain.GetPieceTypeId(cell.U, cell.V) == food; count++)
                 cell = new(cell.U + stepU, cell.V + stepV);
             return count;
         }
@@ -104,7 +106,8 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
         game.Theatre.Step();
         input.PointerReleased(to.X, to.Y);
         game.Theatre.Step();
-        game.RunUntil(() => game.Ended != null || Board.ActionState != BoardActionStates.Idle || Board.CanUserMove() && !Board.StickMain.IsAutomationWorking);
+        game.RunUntil(() => game.Ended != null || Board.ActionState != BoardActionStates.Idle
+            || Board.CanUserMove() && !Board.StickMain.IsAutomationWorking);
         if (from != to) game.RunUntil(() => game.Ended != null || Board.CanUserMove());
     }
 }

@@ -43,7 +43,8 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
     public static TrialGame Read(string text)
     {
         var json = JsonDataReader.Create(text);
-        return new(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(), json.Node(nameof(TargetScore)).ReadInt32(),
+        return new(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(),
+            json.Node(nameof(TargetScore)).ReadInt32(),
             ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
     }
 

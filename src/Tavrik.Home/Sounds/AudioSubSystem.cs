@@ -16,7 +16,8 @@ public sealed class AudioSubSystem : VuzModule
         Listeners += Rexes.PlayBGMOnce.AddActionListener(name => PlayMusic(name, false));
         Listeners += Rexes.PlayBGM_MainUI.AddActionListener(() => PlayMusic("Music_UI", theatre.Random.Next(1, 5)));
         Listeners += Rexes.PlayBGM_Game.AddActionListener(() => PlayMusic("Music_Game", theatre.Random.Next(1, 4)));
-        Listeners += Rexes.PlayBGM_Game_Id.AddActionListener(id => PlayMusic("Music_Game", id < 1 ? theatre.Random.Next(1, 4) : Math.Min(id, 4)));
+        Listeners += Rexes.PlayBGM_Game_Id.AddActionListener(id =>
+            PlayMusic("Music_Game", id < 1 ? theatre.Random.Next(1, 4) : Math.Min(id, 4)));
         Listeners += Rexes.StopAllBgm.AddActionListener(Sounds.StopMusic);
         Listeners += Rexes.PlaySound.AddActionListener(name => Play(name, true));
         Listeners += Rexes.PlaySoundOverlap.AddActionListener(name => Play(name, false));

@@ -9,7 +9,8 @@ namespace Tavrik.Data;
 public static class BoardSources
 {
     public static XElement ReadFolder(string folder) =>
-        Combine(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(File.ReadAllText));
+        Combine(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+            .Order(StringComparer.Ordinal).Select(File.ReadAllText));
 
     /// <summary>Sections of the same name become one.</summary>
     public static XElement Combine(params IEnumerable<string> documents)
@@ -20,7 +21,8 @@ public static class BoardSources
             group section by section.Name into parts
             select new XElement(parts.Key, parts.Elements()));
         foreach (var element in data.Descendants().ToArray()) WriteOutFields(element);
-        foreach (var map in data.Elements("Level").Elements().Elements().Where(field => field.Name.LocalName.StartsWith("Layer"))) WriteOutMap(map);
+        foreach (var map in data.Elements("Level").Elements().Elements().Where(field => field.Name.LocalName.StartsWith("Layer")))
+            WriteOutMap(map);
         foreach (var section in data.Elements()) WriteOutLikeness(section);
         return data;
     }
@@ -36,7 +38,8 @@ public static class BoardSources
     }
 
     static void WriteOutMap(XElement map) =>
-        map.Value = string.Join(',', map.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
+        map.Value = string.Join(',',
+            map.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
 
     static void WriteOutLikeness(XElement section)
     {

@@ -18,8 +18,10 @@ public static class ConfigFormatter
     {
         [typeof(string)] = static text => text == "" ? null : text,
         [typeof(bool)] = static text => bool.TryParse(text, out var flag) ? flag : null,
-        [typeof(byte)] = ParseWhole<byte>, [typeof(short)] = ParseWhole<short>, [typeof(int)] = ParseWhole<int>, [typeof(long)] = ParseWhole<long>,
-        [typeof(sbyte)] = ParseWhole<sbyte>, [typeof(ushort)] = ParseWhole<ushort>, [typeof(uint)] = ParseWhole<uint>, [typeof(ulong)] = ParseWhole<ulong>,
+        [typeof(byte)] = ParseWhole<byte>, [typeof(short)] = ParseWhole<short>,
+            [typeof(int)] = ParseWhole<int>, [typeof(long)] = ParseWhole<long>,
+        [typeof(sbyte)] = ParseWhole<sbyte>, [typeof(ushort)] = ParseWhole<ushort>,
+            [typeof(uint)] = ParseWhole<uint>, [typeof(ulong)] = ParseWhole<ulong>,
         [typeof(float)] = ParseFraction<float>, [typeof(double)] = ParseFraction<double>,
     };
 
@@ -69,7 +71,8 @@ public static class ConfigFormatter
     public static T[]? CloneArray<T>(T[]? items) => (T[]?)CloneValue(items);
 
     static FieldInfo[] FieldsOf(Type type) =>
-        _fields.GetOrAdd(type, static type => [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken)]);
+        _fields.GetOrAdd(type,
+            static type => [.. type.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(f => f.MetadataToken)]);
 
     static object? ReadRecord(Type type, XElement? element, object? fallback, string path)
     {
@@ -102,7 +105,8 @@ public static class ConfigFormatter
         if (type.IsArray) return ReadItems(type.GetElementType()!, element, path);
         if (typeof(ConfigRecord).IsAssignableFrom(type)) return ReadRecord(type, element, fallback, path);
         if (type == typeof(LevelWinCondition))
-            return WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind) ? ReadRecord(kind, element, fallback, path) : fallback;
+            return WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind)
+                ? ReadRecord(kind, element, fallback, path) : fallback;
         return Parse(type, element.Value) ?? fallback;
     }
 
@@ -111,14 +115,16 @@ public static class ConfigFormatter
     {
         // By its exact name only: parsing alone would also take numbers and lists of names.
         if (type.IsEnum) return Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
-        return _parsers.TryGetValue(type, out var parse) ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
+        return _parsers.TryGetValue(type, out var parse)
+            ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");
     }
 
     static object? ParseWhole<T>(string text) where T : struct, INumberBase<T> =>
         T.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     static object? ParseFraction<T>(string text) where T : struct, INumberBase<T> =>
-        T.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) && T.IsFinite(number) ? number : null;
+        T.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number)
+            && T.IsFinite(number) ? number : null;
 
     static void WriteValue(XElement element, object? value)
     {

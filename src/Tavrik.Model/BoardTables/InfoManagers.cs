@@ -23,7 +23,8 @@ public abstract class InfoManager<T> where T : ConfigRecord
 
     /// <summary>The record that one of several keys names.</summary>
     public T? GetInfoAt(string[] keys, int index) =>
-        index >= 0 && index < keys.Length ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
+        index >= 0 && index < keys.Length
+            ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
 
     public virtual void Clear() => _items.Clear();
 

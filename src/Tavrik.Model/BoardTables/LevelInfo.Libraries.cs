@@ -37,7 +37,8 @@ public partial class LevelInfo
 
     public PieceInfo? GetPieceInfo(SpawnLibraryType type, int index) => GetLibrary(type).GetArrayItemSafe(index)?.Piece_Object;
 
-    public IEnumerable<PieceInfo> GetPieceInfos(SpawnLibraryType type) => GetLibrary(type).Select(entry => entry.Piece_Object).OfType<PieceInfo>();
+    public IEnumerable<PieceInfo> GetPieceInfos(SpawnLibraryType type) =>
+        GetLibrary(type).Select(entry => entry.Piece_Object).OfType<PieceInfo>();
 
     public PieceWrapType GetRandomPieceWrapType(SeededRandom random) =>
         WrapType != PieceWrapType.None && random.Range(0, 100) < WrapRate ? WrapType : PieceWrapType.None;

@@ -44,7 +44,9 @@ public partial class GuildAdventureDifficultyConfig
     public int CardRareReward;
     public int CardEpicReward;
 
-    /// <summary>The rewards, scaled by the place in the ranking and the gold by the character level too; without a table not at all.</summary>
+    /// <summary>
+    /// The rewards, scaled by the place in the ranking and the gold by the character level too; without a table not at all.
+    /// </summary>
     public RewardPoolEx GetReward(GameDataCache cache, int playRanking, ValueLevelUpInfo? rankingLevelUp, ValueLevelUpInfo? goldLevelUp)
     {
         var rate = rankingLevelUp?.GetValue(playRanking) ?? 1;

@@ -7,7 +7,8 @@ public partial class GuildAdventureInfo
     public GuildAdventurePlayerStatus GetStatus(DateTime now, long myPlayerId, GuildMemberTitle myTitle)
     {
         if (CanPlayerClaimReward(now))
-            return GetPlayer(myPlayerId) is { IsRewardClaimed: false } ? GuildAdventurePlayerStatus.Claim : GuildAdventurePlayerStatus.WaitForNextAdventure;
+            return GetPlayer(myPlayerId) is { IsRewardClaimed: false }
+                ? GuildAdventurePlayerStatus.Claim : GuildAdventurePlayerStatus.WaitForNextAdventure;
 
         if (IsGuildAdventureStarted(now))
             return IsPlayerPlaying(now) ? GuildAdventurePlayerStatus.StartedInAction
@@ -15,7 +16,8 @@ public partial class GuildAdventureInfo
                 : GuildAdventurePlayerStatus.Started;
 
         if (!CanGuildAdventureStart(now)) return GuildAdventurePlayerStatus.None;
-        return GuildMemberHelper.CanStartGuildAdventure(myTitle) ? GuildAdventurePlayerStatus.ModeSelect : GuildAdventurePlayerStatus.ModeSelectWaiting;
+        return GuildMemberHelper.CanStartGuildAdventure(myTitle)
+            ? GuildAdventurePlayerStatus.ModeSelect : GuildAdventurePlayerStatus.ModeSelectWaiting;
     }
 
     /// <summary>Whether the guild has won and no new adventure can start yet.</summary>

@@ -25,7 +25,8 @@ public partial class HotpotInfo
 
     /// <summary>A hotpot by weight, of a rarity that is drawn first when the configuration has any.</summary>
     public static string? GetRandomHotpotKey(Random rnd, HotpotRareConfig? config) =>
-        config is { Exist: true } ? GetRandomHotpotKey(rnd, config.GetRandomRareValue(rnd)) : Draw(rnd, All.Where(h => h.Hotpot.RandomWeight > 0));
+        config is { Exist: true }
+            ? GetRandomHotpotKey(rnd, config.GetRandomRareValue(rnd)) : Draw(rnd, All.Where(h => h.Hotpot.RandomWeight > 0));
 
     public static string? GetRandomHotpotKey(Random rnd, RareValue rare) =>
         Draw(rnd, All.Where(h => h.Hotpot.Rare == rare || !Enum.IsDefined(rare)));

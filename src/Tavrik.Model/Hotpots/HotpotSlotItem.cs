@@ -10,7 +10,8 @@ public partial class HotpotSlotItem
     public int Duration;
     public bool Protection;
 
-    public static HotpotSlotItem? CreateRandomHotpot(Random rnd, HotpotRareConfig? config) => Create(HotpotInfo.GetRandomHotpotKey(rnd, config));
+    public static HotpotSlotItem? CreateRandomHotpot(Random rnd, HotpotRareConfig? config) =>
+        Create(HotpotInfo.GetRandomHotpotKey(rnd, config));
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare) => Create(HotpotInfo.GetRandomHotpotKey(rnd, rare));
 
     static HotpotSlotItem? Create(string? key) => DataStorage.GetObject<HotpotInfo>(key) is not { } hotpot ? null : new HotpotSlotItem

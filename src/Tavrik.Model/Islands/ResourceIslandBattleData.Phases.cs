@@ -26,8 +26,10 @@ public partial class ResourceIslandBattleData
 
     public bool CanChallenge(long playerId, RemoteDateTime clock) => IsAttacker(playerId) && !GetAttackTimeIsUp(clock);
     public bool GetIsAttacking(long playerId, RemoteDateTime clock) => CanChallenge(playerId, clock) && !GetClaimTimeIsUp(clock);
-    public bool GetIsDefending(long playerId, RemoteDateTime clock) => IsDefender(playerId) && !GetClaimTimeIsUp(clock) && !GetDefendTimeIsUp(clock);
-    public bool CanClaim(long playerId, RemoteDateTime clock) => IsDefender(playerId) && GetDefendTimeIsUp(clock) && !GetClaimTimeIsUp(clock);
+    public bool GetIsDefending(long playerId, RemoteDateTime clock) =>
+        IsDefender(playerId) && !GetClaimTimeIsUp(clock) && !GetDefendTimeIsUp(clock);
+    public bool CanClaim(long playerId, RemoteDateTime clock) =>
+        IsDefender(playerId) && GetDefendTimeIsUp(clock) && !GetClaimTimeIsUp(clock);
 
     // Without settings a period counts as over.
     static float Progress(TimeSpan rest, Func<ResourceIslandConfig, float> minutesOf) =>

@@ -41,9 +41,11 @@ public partial class LoginServerConfig
 
     /// <summary>The server on which an operator evaluates a version of the game, if there is one.</summary>
     public OpEvaluationConfig? GetOpEvaluationConfig(string opId, string appVersion) =>
-        Evaluation is { Enabled: true } evaluation && evaluation.OperatorId == opId && evaluation.AppVersion == appVersion ? evaluation : null;
+        Evaluation is { Enabled: true } evaluation && evaluation.OperatorId == opId && evaluation.AppVersion == appVersion
+            ? evaluation : null;
 
-    public bool ConainsOpEvaluationServer(string serverId) => Evaluation is { Enabled: true } evaluation && evaluation.EvaluationServerId == serverId;
+    public bool ConainsOpEvaluationServer(string serverId) =>
+        Evaluation is { Enabled: true } evaluation && evaluation.EvaluationServerId == serverId;
 
     public string? GetDefaultAppUrl() => GetAppUrl(DefaultOperator);
 
@@ -56,10 +58,12 @@ public partial class LoginServerConfig
     }
 
     /// <summary>What completes the resources' version for a version of the game.</summary>
-    public string? GetResourceSuffix(string? clientVersion) => ClientVersions.Find(version => version?.ClientVersion == clientVersion)?.ResourceVersionSuffix;
+    public string? GetResourceSuffix(string? clientVersion) =>
+        ClientVersions.Find(version => version?.ClientVersion == clientVersion)?.ResourceVersionSuffix;
     public string? GetCurrentResourceSuffix() => GetResourceSuffix(CurrentVersion);
 
-    public string? GetResourceUrl(string? clientVersion) => string.IsNullOrEmpty(clientVersion) ? null : FillIn(ResourceUrlPattern, clientVersion);
+    public string? GetResourceUrl(string? clientVersion) =>
+        string.IsNullOrEmpty(clientVersion) ? null : FillIn(ResourceUrlPattern, clientVersion);
     public string? GetCurrentResourceUrl() => GetResourceUrl(CurrentVersion);
 
     public string GetFullResourceVersion() => $"{CurrentVersion}.{GetCurrentResourceSuffix()}";

@@ -9,14 +9,18 @@ public partial class PetInfo
     public DefendAbilityInfo? GetAbility(DefendAbilities ability, bool staticMode) =>
         DefendAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode);
 
-    public float? GetAbilityValue(AttackAbilities ability, int level, bool staticMode) => GetAbility(ability, staticMode)?.GetValue(level, Rare);
-    public float? GetAbilityValue(DefendAbilities ability, int level, bool staticMode) => GetAbility(ability, staticMode)?.GetValue(level, Rare);
+    public float? GetAbilityValue(AttackAbilities ability, int level, bool staticMode) =>
+        GetAbility(ability, staticMode)?.GetValue(level, Rare);
+    public float? GetAbilityValue(DefendAbilities ability, int level, bool staticMode) =>
+        GetAbility(ability, staticMode)?.GetValue(level, Rare);
 
     public bool HasPetAbility(AttackAbilities ability, bool staticMode) => GetAbility(ability, staticMode) != null;
     public bool HasPetAbility(DefendAbilities ability, bool staticMode) => GetAbility(ability, staticMode) != null;
 
-    public bool HasBuffAbility(AttackAbilities ability) => ability == AttackBuff || GetPetAsStickObject()?.HasAttackAbility(ability) == true;
-    public bool HasBuffAbility(DefendAbilities ability) => ability == DefendBuff || GetPetAsStickObject()?.HasDefendAbility(ability) == true;
+    public bool HasBuffAbility(AttackAbilities ability) =>
+        ability == AttackBuff || GetPetAsStickObject()?.HasAttackAbility(ability) == true;
+    public bool HasBuffAbility(DefendAbilities ability) =>
+        ability == DefendBuff || GetPetAsStickObject()?.HasDefendAbility(ability) == true;
 
     /// <summary>The value of a buff: the skill's when it is the pet's own, else the stick's.</summary>
     public float? GetBuffValue(AttackAbilities ability, int level) => ability == AttackBuff

@@ -7,7 +7,8 @@ public partial class PlayerInternalData
     static List<string> TutorialLevels => PlayerConfig.Default?.TutorialChallangeLevels ?? [];
 
     public HotpotSlotItem? PeekTutorialHotpot() =>
-        TutorialHotpots.GetListItemSafe(TutorialHotpotIndex) is { State: not HotpotSlotStates.Empty } hotpot ? ObjectType.Clone(hotpot) : null;
+        TutorialHotpots.GetListItemSafe(TutorialHotpotIndex) is { State: not HotpotSlotStates.Empty } hotpot
+            ? ObjectType.Clone(hotpot) : null;
 
     public HotpotSlotItem? ReadTutorialHotpot()
     {

@@ -71,7 +71,8 @@ public partial class PlayerStatsInfo
         ArgumentNullException.ThrowIfNull(other);
         foreach (var name in ObjectType.GetPropertyNames(this))
         {
-            if (_kept.Contains(name) || ObjectType.GetProperty(this, name) is not long own || ObjectType.GetProperty(other, name) is not long more) continue;
+            if (_kept.Contains(name) || ObjectType.GetProperty(this, name) is not long own
+                || ObjectType.GetProperty(other, name) is not long more) continue;
             ObjectType.SetProperty(this, name, name == nameof(HighestRank) ? Math.Max(own, more) : own + more);
         }
     }

@@ -32,7 +32,8 @@ public partial class SiteInfo
         .ToDictionary(site => site.Key, site => site.ToList());
 
     /// <summary>The adventures of the day at a site, or null.</summary>
-    public static List<QuestInfo>? GetDailyAdventures(string? site) => site == null ? null : _dailyAdventures.Value?.GetValueOrDefault(site);
+    public static List<QuestInfo>? GetDailyAdventures(string? site) =>
+        site == null ? null : _dailyAdventures.Value?.GetValueOrDefault(site);
 }
 
 /// <summary>Somebody who lives there.</summary>

@@ -85,7 +85,8 @@ public partial class RewardInfo
     public void AssertIsValid()
     {
         foreach (var card in Cards)
-            (card.GetPetCardObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + card.PetCard)).AssertIsValid();
+            (card.GetPetCardObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + card.PetCard))
+                .AssertIsValid();
     }
 
     ref int Amount(CurrencyTypes type)

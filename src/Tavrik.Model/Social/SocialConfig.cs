@@ -15,7 +15,8 @@ public partial class SocialConfig
     public string InvitaionSuffix;
     public RewardInfo BeginnerGiftReward;
 
-    public AdsPlatforms GetAdsPlatform(LanguageCodes language) => LanguageAds.Find(ads => ads?.LanguageCode == language)?.Platform ?? Platform;
+    public AdsPlatforms GetAdsPlatform(LanguageCodes language) =>
+        LanguageAds.Find(ads => ads?.LanguageCode == language)?.Platform ?? Platform;
 
     public AdsPlatforms GetAdsPlatform(string? language) =>
         Enum.TryParse<LanguageCodes>(language, out var code) ? GetAdsPlatform(code) : Platform;

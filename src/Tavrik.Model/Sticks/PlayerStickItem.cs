@@ -14,6 +14,8 @@ public partial class PlayerStickItem
     public float? GetStickDefendAbility(DefendAbilities ability, RareValue rare, bool buffMode) =>
         GetStickObject()?.GetDefendAbilityValue(ability, Level, rare, buffMode);
 
-    public bool HasStickAttackAbility(AttackAbilities ability, bool buffMode) => GetStickObject()?.HasAttackAbility(ability, buffMode) == true;
-    public bool HasStickDefendAbility(DefendAbilities ability, bool buffMode) => GetStickObject()?.HasDefendAbility(ability, buffMode) == true;
+    public bool HasStickAttackAbility(AttackAbilities ability, bool buffMode) =>
+        GetStickObject()?.HasAttackAbility(ability, buffMode) == true;
+    public bool HasStickDefendAbility(DefendAbilities ability, bool buffMode) =>
+        GetStickObject()?.HasDefendAbility(ability, buffMode) == true;
 }

@@ -6,6 +6,8 @@ public interface IBattleClock
     /// <summary>What is left of the time that the server has granted.</summary>
     TimeSpan RestTime { get; }
 
-    /// <summary>Asks for more. The answer comes on the main thread; a refusal by the server's rules ends the battle, a failed connection doesn't.</summary>
+    /// <summary>
+    /// Asks for more. The answer comes on the main thread; a refusal by the server's rules ends the battle, a failed connection doesn't.
+    /// </summary>
     void Prolong(BattleBriefInfo brief, Action<bool> onAnswer);
 }

@@ -6,7 +6,8 @@ public enum BlastOptions
 }
 
 /// <summary>A piece as it was when it was taken, or queued to blast.</summary>
-public sealed partial class PieceRef(QuorlPiece piece, DishTypes compondDishType, LayerId layer, int u, int v, int power, string? overrideTypeId = null)
+public sealed partial class PieceRef(QuorlPiece piece, DishTypes compondDishType, LayerId layer,
+    int u, int v, int power, string? overrideTypeId = null)
 {
     public QuorlPiece Piece { get; } = piece;
     public DishTypes CompondDishType { get; } = compondDishType;

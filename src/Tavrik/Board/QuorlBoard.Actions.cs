@@ -9,7 +9,8 @@ partial class QuorlBoard
     public bool HasPlacers => _piecePlacers.Count > 0;
 
     /// <summary>Something still acts on the board, or flies to a pet.</summary>
-    public bool IsAnythingUnderWay => HasPoppers || HasPlacers || !MyPetList.PetListView.IsUpdaterIdle || !DefenderPetList.PetListView.IsUpdaterIdle;
+    public bool IsAnythingUnderWay =>
+        HasPoppers || HasPlacers || !MyPetList.PetListView.IsUpdaterIdle || !DefenderPetList.PetListView.IsUpdaterIdle;
 
     public void AddPlacer(PieceAction placer, bool autoStart) => Add(_piecePlacers, placer, autoStart);
     public void AddPopper(PieceAction popper, bool autoStart) => Add(_piecePoppers, popper, autoStart);

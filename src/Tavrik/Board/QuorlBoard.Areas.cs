@@ -42,14 +42,16 @@ partial class QuorlBoard
     bool Open(int u, int v, bool mustNoDefendArea, bool forceCreate)
     {
         if (!_layerArea.IsInBoardUV(u, v) || _layerDown.GetIsOutSide(u, v)) return false;
-        if (!forceCreate && (mustNoDefendArea && GetIsInDefendArea(u, v) || GetIsTargetAdvanced(u, v, TargetFindModes.BlockPiece))) return false;
+        if (!forceCreate && (mustNoDefendArea && GetIsInDefendArea(u, v) || GetIsTargetAdvanced(u, v, TargetFindModes.BlockPiece)))
+            return false;
         if (_layerArea.GetPiece(u, v) is { } marker)
         {
             if (marker.Info.SpecialType != SpecialPieceType.DefendArea) return false;
             if (marker.TypeId == Rules.AttackAreaPiece) return true;
             LiftOff(marker);
         }
-        if (_layerDown.GetPiece(u, v)?.Info.PopOnAttackAreaOpen == true) _layerDown.PopPiece(u, v, PopIntent.Normal, PopSiblingMode.ByPiece);
+        if (_layerDown.GetPiece(u, v)?.Info.PopOnAttackAreaOpen == true)
+            _layerDown.PopPiece(u, v, PopIntent.Normal, PopSiblingMode.ByPiece);
         _layerArea.CreatePiece(u, v, Rules.AttackAreaPiece)?.PieceView.ScaleEnterEffect(0.3f, 0);
         BoardView.CreateAttackAreaEffect(u, v);
         return true;

@@ -7,7 +7,8 @@ partial class QuorlBoard
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
-        else if (Rules.AutoCastMySkill && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull) GotoState(BoardActionStates.CastMySkillAuto, 0);
+        else if (Rules.AutoCastMySkill && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull)
+            GotoState(BoardActionStates.CastMySkillAuto, 0);
         else BeginMyAttacks();
     }
 
@@ -17,7 +18,8 @@ partial class QuorlBoard
         if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
             Indicator.ShowRank(RoundRanking());
-            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog) Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
+            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog)
+                Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
             GotoState(BoardActionStates.MyBuffAttack, 0);
         }
         else if (!GameResultCheck())
@@ -59,14 +61,16 @@ partial class QuorlBoard
     public bool ContainsAttackableBuff(PlayerSides side) => GetBuffList(side).ContainsAttackableBuff();
 
     public bool ContainsDamagableBuff(PlayerSides side) =>
-        (side == PlayerSides.DefenderSide ? Rules.BuffRestAttackTower : Rules.BuffRestAttackStep) || GetBuffList(side).ContainsDamagableBuff();
+        (side == PlayerSides.DefenderSide ? Rules.BuffRestAttackTower : Rules.BuffRestAttackStep)
+            || GetBuffList(side).ContainsDamagableBuff();
 
     public bool ContainsAttackablePiece(PlayerSides side) => GetAttackablePieceList(side).ContainsAttackablePiece();
 
     bool CanBuffAttack(PlayerSides side) => ContainsAttackableBuff(side) && ContainsDamagableBuff(QuorlHelper.Opposite(side));
     bool CanPieceAttack(PlayerSides side) => ContainsAttackablePiece(side) && ContainsDamagableBuff(QuorlHelper.Opposite(side));
 
-    bool BuffAttackOne(PlayerSides side) => CanBuffAttack(side) && BuffAttackOne(GetBuffList(side).GetAttackableBuffs().FirstOrDefault(), 0);
+    bool BuffAttackOne(PlayerSides side) =>
+        CanBuffAttack(side) && BuffAttackOne(GetBuffList(side).GetAttackableBuffs().FirstOrDefault(), 0);
 
     bool PieceAttackOne(PlayerSides side) =>
         CanPieceAttack(side) && PieceAttackOne(side, GetAttackablePieceList(side).GetAttackablePieces().FirstOrDefault(), 0);

@@ -3,7 +3,8 @@ namespace Tavrik.Game;
 // Dishes blast lines, crosses or rings, rainbows one kind of food.
 partial class QuorlBoard
 {
-    static readonly (int U, int V)[] _rowRays = [(-1, 0), (1, 0)], _columnRays = [(0, -1), (0, 1)], _crossRays = [(-1, 0), (1, 0), (0, -1), (0, 1)];
+    static readonly (int U, int V)[] _rowRays = [(-1, 0), (1, 0)], _columnRays = [(0, -1), (0, 1)],
+        _crossRays = [(-1, 0), (1, 0), (0, -1), (0, 1)];
 
     /// <summary>Puts a dish on a cell that is free, or holds a food, and lets it blast soon.</summary>
     public QuorlPiece? QueueDish(string? fromTypeId, int u, int v, DishTypes dishType, BlastOptions option, int power)
@@ -33,7 +34,8 @@ partial class QuorlBoard
         piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
         piece.PieceView.ReadyBlastEffect();
         if (PieceInfoManager.Global.GetInfo(sourceTypeId) is not { CanMatchAll: false }) sourceTypeId = DrawFoodType();
-        _blastingRainbowPieces.Add(new(piece, piece.CompondDishType, piece.Layer, piece.U, piece.V, 0, sourceTypeId ?? "") { BlastOption = option });
+        _blastingRainbowPieces.Add(new(piece, piece.CompondDishType, piece.Layer, piece.U,
+            piece.V, 0, sourceTypeId ?? "") { BlastOption = option });
     }
 
     string? DrawFoodType() => _playingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, _rnd);

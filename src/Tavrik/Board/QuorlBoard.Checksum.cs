@@ -25,7 +25,8 @@ partial class QuorlBoard
                     }
                     foreach (var letter in piece.TypeId) Mix(letter);
                     Mix((uint)piece.Hp);
-                    Mix((uint)piece.WrapType | (uint)piece.CompondDishType << 4 | (piece.IsSmall ? 256u : 0) | (piece.IsFloating ? 512u : 0) | (piece.IsPowerPiece ? 1024u : 0));
+                    Mix((uint)piece.WrapType | (uint)piece.CompondDishType << 4 | (piece.IsSmall
+                        ? 256u : 0) | (piece.IsFloating ? 512u : 0) | (piece.IsPowerPiece ? 1024u : 0));
                 }
         }
 

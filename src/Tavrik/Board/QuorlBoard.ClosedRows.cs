@@ -23,7 +23,8 @@ partial class QuorlBoard
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (GetAgainstCloseArea(u, v) || GetAgainstCloseArea(u, v - 1)) return false;
-            var isFilled = _layerArea.GetSpecialPieceType(u, v) == SpecialPieceType.SwapArea || _layerMain.GetBlockPiece(u, v) || _layerDown.GetBlockPiece(u, v);
+            var isFilled = _layerArea.GetSpecialPieceType(u, v) == SpecialPieceType.SwapArea
+                || _layerMain.GetBlockPiece(u, v) || _layerDown.GetBlockPiece(u, v);
             if (!isFilled) return false;
         }
         return true;

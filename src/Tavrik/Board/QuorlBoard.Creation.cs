@@ -18,7 +18,8 @@ partial class QuorlBoard
     /// <summary>A new piece drawn from one of the level's libraries.</summary>
     public QuorlPiece? CreateRandomPiece(bool mustFood, SpawnLibraryType type, string? except = null)
     {
-        if (_playingLevel?.GetRandomPieceInfo(type, _rnd, mustFood, except, 10) is not { } kind || CreatePiece(kind) is not { } piece) return null;
+        if (_playingLevel?.GetRandomPieceInfo(type, _rnd, mustFood, except, 10) is not { } kind || CreatePiece(kind) is not { } piece)
+            return null;
         piece.SetWrap(_playingLevel.GetRandomPieceWrapType(_rnd), true);
         if (RecorderExInfoEnabled) RecordExInfo("CreateRandomPiece", 0, 0, 0, kind.Key);
         return piece;

@@ -9,7 +9,8 @@ partial class QuorlBoard
         if (color != CrystalColor.None && CountCrystal(color) == 0) DestroyCrystalLock(color);
     }
 
-    public int CountCrystal(CrystalColor color) => color == CrystalColor.None ? 0 : _layerMain.FindPieces(piece => piece.MatchCrystal(color)).Count();
+    public int CountCrystal(CrystalColor color) =>
+        color == CrystalColor.None ? 0 : _layerMain.FindPieces(piece => piece.MatchCrystal(color)).Count();
 
     public void DestroyCrystalLock(CrystalColor color)
     {

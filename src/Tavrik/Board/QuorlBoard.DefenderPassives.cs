@@ -14,7 +14,8 @@ partial class QuorlBoard
         if (ability.Defend_AddEnergy > 0 && !Config.DisableEnergyBall)
             DefenderPetList.AniFillEnergyBall(FindOriginPosition(DefendAbilities.AddEnergy, true), ability.Defend_AddEnergy, 0.6f);
         if (ability.Defend_AddEnergyForHigherOne > 0)
-            FeedHungriest(DefenderPetList, FindOriginPosition(DefendAbilities.AddEnergyForHigherOne, true), ability.Defend_AddEnergyForHigherOne);
+            FeedHungriest(DefenderPetList, FindOriginPosition(DefendAbilities.AddEnergyForHigherOne, true),
+                ability.Defend_AddEnergyForHigherOne);
         if (hasNoMatch) PlaceUp7(ability.Defend_NoComboPopAddStone, DefendAbilities.NoComboPopAddStone, this.CreatePlacerStone);
         PlaceUp7(ability.Defend_AddGarbageEachStep, DefendAbilities.AddGarbageEachStep, this.CreatePlacerGarbage);
         Repeat(ability.Defend_AddBubbleEachStep, DefendAbilities.AddBubbleEachStep,
@@ -31,10 +32,12 @@ partial class QuorlBoard
             this.CreatePlacerLockOnTarget(FindOriginPosition(DefendAbilities.LockTargetEachStep, true), Defender, Everywhere, OneCell,
                 PieceFindOptions.TargetNotLocked, ability.Defend_LockTargetEachStep, 0);
         if (ability.Defend_PickupDishEachStep > 0)
-            TakePieces(static piece => piece.IsCompondDish && !piece.IsOperating, ability.Defend_PickupDishEachStep, DefendAbilities.PickUpDishEachStep);
+            TakePieces(static piece => piece.IsCompondDish
+                && !piece.IsOperating, ability.Defend_PickupDishEachStep, DefendAbilities.PickUpDishEachStep);
         if (ability.Defend_BlastEachStep > 0)
             this.CreatePopper(FindOriginPosition(DefendAbilities.BlastEachStep, true), Defender, Everywhere,
-                static piece => piece.IsCompondDish && piece.IsObstacle, ability.Defend_BlastEachStep, 1, PopSiblingMode.None, true, false, null);
+                static piece =>
+                    piece.IsCompondDish && piece.IsObstacle, ability.Defend_BlastEachStep, 1, PopSiblingMode.None, true, false, null);
         Repeat(ability.Defend_CreateDishEachStep, DefendAbilities.CreateDishEachStep,
             origin => this.CreatePlacerDish(origin, Defender, Everywhere, DishTypes.Line, null, Rules.PrimaryGarbageKey, 0)?.Start());
         SpoilDishes(ability.Defend_DishFoodToStoneEachStep, DefendAbilities.DishFoodToStoneEachStep, Rules.GetStoneKey(1));
@@ -45,15 +48,18 @@ partial class QuorlBoard
         if (hasNoMatch) PlaceUp7(ability.Defend_MakeLockIfNoMatch, DefendAbilities.MakeLockIfNoMatch, this.CreatePlacerLock);
         if (ability.Defend_PickupSameFoodEachStep > 0
             && _playingLevel!.GetRandomPieceInfo(SpawnLibraryType.Default, _rnd, true, null, 10) is { } food)
-            TakePieces(piece => piece.TypeId == food.Key && !piece.IsEnergyPiece && !piece.IsOperating, ability.Defend_PickupSameFoodEachStep, DefendAbilities.PickUpSameFoodEachStep);
+            TakePieces(piece => piece.TypeId == food.Key && !piece.IsEnergyPiece
+                && !piece.IsOperating, ability.Defend_PickupSameFoodEachStep, DefendAbilities.PickUpSameFoodEachStep);
         if (ability.Defend_FillEnergyFoodEachStep > 0)
-            FillEnergyFoods(DefenderPetList, ability.Defend_FillEnergyFoodEachStep, () => FindOriginPosition(DefendAbilities.FillEnergyFoodEachStep, true), Defender);
+            FillEnergyFoods(DefenderPetList, ability.Defend_FillEnergyFoodEachStep,
+                () => FindOriginPosition(DefendAbilities.FillEnergyFoodEachStep, true), Defender);
         if (ability.Defend_UpgradeObstacleOrBoss > 0)
             this.CreatePopperUpgradeAnyObstacle(FindOriginPosition(DefendAbilities.UpgrageObstacleOrBoss, true), Defender, Everywhere,
                 ability.Defend_UpgradeObstacleOrBoss, ClientEffectConfig.Default?.UpgradeGarbageOrBossEachStep);
     }
 
-    delegate PieceAction PlacerFactory(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay);
+    delegate PieceAction PlacerFactory(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay);
 
     void PlaceUp7(int count, DefendAbilities ability, PlacerFactory create) =>
         Repeat(count, ability, origin => create(origin, Defender, Everywhere, OneCell, PieceFindOptions.FoodUp7, 1, 0));
@@ -66,7 +72,8 @@ partial class QuorlBoard
     void SpoilDishes(int count, DefendAbilities ability, string? content)
     {
         if (count > 0)
-            this.CreatePopperDishContentChange(FindOriginPosition(ability, true), Defender, Everywhere, static piece => piece.IsFood, count, content, "Game_Garbage");
+            this.CreatePopperDishContentChange(FindOriginPosition(ability, true), Defender, Everywhere,
+                static piece => piece.IsFood, count, content, "Game_Garbage");
     }
 
     /// <summary>Pieces fly off the board to the pet that takes them.</summary>
@@ -81,7 +88,8 @@ partial class QuorlBoard
             piece.Pickup(this);
             piece.PieceView.SetRenderOrderFlying();
             if (pet == null) piece.PieceView.GravityPop(this, true);
-            else EffectHelper.CurveMoveToOriginPosition(this, piece.PieceView.Object, pet.PositionType, pet.Side, 0.5f, 1, 3, piece.Destroy);
+            else EffectHelper.CurveMoveToOriginPosition(this, piece.PieceView.Object,
+                pet.PositionType, pet.Side, 0.5f, 1, 3, piece.Destroy);
         }
     }
 }

@@ -178,7 +178,8 @@ partial class QuorlBoard
     {
         if (piece.IsRainbow) this.CreatePlacerRainbow(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, 1, null);
         else if (piece.IsCompondDish)
-            this.CreatePlacerDish(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece.CompondDishType, piece.TypeId, null, 0);
+            this.CreatePlacerDish(OriginPositionTypes.Stick, PlayerSides.MySide,
+                AreaModes.All, piece.CompondDishType, piece.TypeId, null, 0);
     }
 
     void FillFoodOnMyArea(bool animate)

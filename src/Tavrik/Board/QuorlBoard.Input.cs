@@ -3,7 +3,8 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     /// <summary>Nothing moves, flies or asks.</summary>
-    public bool IsInIdleState() => IsPlayersTurn && IsResting && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
+    public bool IsInIdleState() =>
+        IsPlayersTurn && IsResting && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
 
     /// <summary>The player may act now.</summary>
     public bool CanUserMove() => IsResting && CanUserMoveSoon();
@@ -16,7 +17,8 @@ partial class QuorlBoard
         && BoardView.WindowManager.GetWindowCount(WindowLayers.TopDialog) == 0
         && CheckTimeAndNetworkStatus();
 
-    bool IsPlayersTurn => _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached && _actionState == BoardActionStates.Idle;
+    bool IsPlayersTurn =>
+        _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached && _actionState == BoardActionStates.Idle;
     bool IsResting => _actionStateTimer <= 0 && !IsAnythingUnderWay;
 
     public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));

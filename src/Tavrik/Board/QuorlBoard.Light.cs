@@ -20,7 +20,8 @@ partial class QuorlBoard
             }), true);
             return PopState.GetFailed();
         }
-        if (!GetIsTargetPieceType(Rules.LightSourcePiece, piece.IsSmall) || CreatePiece(Rules.LightSourcePiece) is not { } light) return PopState.GetFailed();
+        if (!GetIsTargetPieceType(Rules.LightSourcePiece, piece.IsSmall) || CreatePiece(Rules.LightSourcePiece) is not { } light)
+            return PopState.GetFailed();
         light.PieceView.Object.SetParent(piece.PieceView.Object.Parent);
         light.PieceView.SetPosition(position, false);
         return PopPiece(light, PopIntent.MatchInStick, PopSiblingMode.ByPiece, true, false, true, false);

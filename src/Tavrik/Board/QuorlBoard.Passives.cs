@@ -22,11 +22,14 @@ partial class QuorlBoard
                 _layerMain.CreateRandomPiece(cell.U, cell.V, false, true, SpawnLibraryType.Default)?.PieceView.ScaleEnterEffect(0.3f, 0);
         }
         for (var i = 0; i < Ability.Attack_CreateDishEachStep; i++)
-            this.CreatePlacerDish(FindOriginPosition(AttackAbilities.CreateDishEachStep, true), PlayerSides.MySide, AreaModes.All, DishTypes.Line, null, null, 0)?.Start();
+            this.CreatePlacerDish(FindOriginPosition(AttackAbilities.CreateDishEachStep, true),
+                PlayerSides.MySide, AreaModes.All, DishTypes.Line, null, null, 0)?.Start();
         if (Ability.Attack_FillEnergyFoodEachStep > 0)
-            FillEnergyFoods(MyPetList, Ability.Attack_FillEnergyFoodEachStep, () => FindOriginPosition(AttackAbilities.FillEnergyFoodEachStep, true), PlayerSides.MySide);
+            FillEnergyFoods(MyPetList, Ability.Attack_FillEnergyFoodEachStep,
+                () => FindOriginPosition(AttackAbilities.FillEnergyFoodEachStep, true), PlayerSides.MySide);
         if (Ability.Attack_CreateDonutEachStep > 0)
-            this.CreateDonutPlacers(Ability.Attack_CreateDonutEachStep, _rnd, FindOriginPosition(AttackAbilities.CreateDonutEachStep, true), PlayerSides.MySide, 0.8f);
+            this.CreateDonutPlacers(Ability.Attack_CreateDonutEachStep, _rnd,
+                FindOriginPosition(AttackAbilities.CreateDonutEachStep, true), PlayerSides.MySide, 0.8f);
         if (setup.GetAttackAbilityValue(CharacterAbilities.FillEnergyFoodEachStep) is > 0 and var foods)
             FillEnergyFoods(MyPetList, foods, static () => OriginPositionTypes.Step, PlayerSides.MySide);
         if (Ability.Attack_PopObstacleEachStep > 0)
@@ -34,7 +37,8 @@ partial class QuorlBoard
         if (setup.GetAttackAbilityValue(CharacterAbilities.ClearObstacleEachStep) is > 0 and var obstacles)
             PopObstacles(obstacles, OriginPositionTypes.Step);
         if (setup.GetAttackAbilityValue(CharacterAbilities.FoodFloatingEachStep) is > 0 and var floating)
-            this.CreatePopperFoodFloat(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, floating, ClientEffectConfig.Default?.FloatFoodEachStep);
+            this.CreatePopperFoodFloat(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All,
+                floating, ClientEffectConfig.Default?.FloatFoodEachStep);
     }
 
     void HandleMyPassive_FinishStep()
@@ -51,7 +55,8 @@ partial class QuorlBoard
                 Ability.Attack_FloatFoodEachStep, effects?.FloatFoodEachStep);
         if (Ability.Attack_BlastEachStep > 0)
             this.CreatePopper(FindOriginPosition(AttackAbilities.BlastEachStep, true), PlayerSides.MySide, AreaModes.All,
-                static piece => piece.IsCompondDish && !piece.IsObstacle, Ability.Attack_BlastEachStep, 1, PopSiblingMode.None, true, false, effects?.BlastEachStep);
+                static piece => piece.IsCompondDish
+                    && !piece.IsObstacle, Ability.Attack_BlastEachStep, 1, PopSiblingMode.None, true, false, effects?.BlastEachStep);
         if (Ability.Attack_StickFoodAttackEachStep > 0)
         {
             var count = Math.Min(Ability.Attack_StickFoodAttackEachStep, StickMain.PieceCount);
@@ -80,7 +85,8 @@ partial class QuorlBoard
             cell => GetIsLockedPoppable(cell.U, cell.V),
             cell => GetIsLandscape(cell.U, cell.V),
             cell => GetIsFood(cell.U, cell.V)).ToArray();
-        this.CreatePopper(origin, PlayerSides.MySide, AreaModes.All, cells, count, 1, PopSiblingMode.None, true, false, ClientEffectConfig.Default?.PopObstacleEachStep);
+        this.CreatePopper(origin, PlayerSides.MySide, AreaModes.All, cells, count, 1, PopSiblingMode.None,
+            true, false, ClientEffectConfig.Default?.PopObstacleEachStep);
     }
 
     /// <summary>Moves pieces so that they match.</summary>

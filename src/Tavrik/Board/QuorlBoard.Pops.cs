@@ -9,7 +9,8 @@ partial class QuorlBoard
     /// <param name="queueRainbow">A rainbow waits for its blast instead of popping.</param>
     /// <param name="makeStack">A stacked piece turns into the next thinner one.</param>
     /// <param name="skipDefend">The defence doesn't protect its targets.</param>
-    public PopState PopPiece(QuorlPiece? piece, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPiece(QuorlPiece? piece, PopIntent intent, PopSiblingMode siblingMode,
+        bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
     {
         if (piece == null || piece.Popped || !piece.CanPop) return PopState.GetFailed();
         var (u, v, layer) = (piece.U, piece.V, piece.Layer);
@@ -72,7 +73,8 @@ partial class QuorlBoard
         if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
         if (layer == LayerId.Main) PopPieceBelow(piece, u, v, collectEnergy, queueRainbow, makeStack, skipDefend);
 
-        var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
+        var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling
+            || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
         if (takesNeighbours && dishType == DishTypes.None && wasInBoard && !piece.IsSmall && !GetIsInvincible(u, v))
             PopSiblings(u, v, siblingMode, inAttackArea);
         if (wasInBoard) Explode(piece, u, v);
@@ -82,11 +84,14 @@ partial class QuorlBoard
     void AnnouncePop(QuorlPiece piece, PopIntent intent)
     {
         if (intent == PopIntent.MatchInBoard)
-            PopFurther(piece, AttackAbilities.AdditionalPopPower, Ability.Attack_AdditionalPopPower, PopSiblingMode.Sibling, ClientEffectConfig.Default?.AdditionalPopPower);
+            PopFurther(piece, AttackAbilities.AdditionalPopPower, Ability.Attack_AdditionalPopPower,
+                PopSiblingMode.Sibling, ClientEffectConfig.Default?.AdditionalPopPower);
         else if (intent == PopIntent.Blast)
         {
-            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPower, PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
-            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPowerByHp, PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
+            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPower,
+                PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
+            PopFurther(piece, AttackAbilities.AdditionalDishPower, Ability.Attack_AdditionalDishPowerByHp,
+                PopSiblingMode.None, ClientEffectConfig.Default?.AdditionalDishPower);
         }
         RaiseEvent(intent switch
         {
@@ -103,7 +108,8 @@ partial class QuorlBoard
     void PopFurther(QuorlPiece piece, AttackAbilities ability, int power, PopSiblingMode siblingMode, string? effect)
     {
         if (power < 1) return;
-        this.CreatePopperPosition(FindOriginPosition(ability, true), PlayerSides.MySide, new(piece.U, piece.V), power, siblingMode, true, false, effect);
+        this.CreatePopperPosition(FindOriginPosition(ability, true), PlayerSides.MySide,
+            new(piece.U, piece.V), power, siblingMode, true, false, effect);
     }
 
     void CountPopKind(QuorlPiece piece)
@@ -178,7 +184,8 @@ partial class QuorlBoard
     }
 
     /// <summary>Pops what lies uppermost in a cell: a cover, the piece, or what is below it.</summary>
-    public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode,
+        bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
     {
         if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
         {
@@ -199,7 +206,8 @@ partial class QuorlBoard
     }
 
     /// <summary>Pops a cell that a blast has reached.</summary>
-    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, bool collectEnergy,
+        bool queueRainbow, bool makeStack, bool skipDefend)
     {
         QuorlPiece? hit;
         if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
@@ -222,7 +230,9 @@ partial class QuorlBoard
             : PopState.GetFailed();
     }
 
-    /// <summary>A neighbour has popped: hits what is uppermost here, if it takes part in that. Tells whether there was something to hit.</summary>
+    /// <summary>
+    /// A neighbour has popped: hits what is uppermost here, if it takes part in that. Tells whether there was something to hit.
+    /// </summary>
     public bool PopAsSibling(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
     {
         var isGoal = GetIsTarget(u, v) || GetIsLandscape(u, v);
@@ -246,7 +256,8 @@ partial class QuorlBoard
     }
 
     /// <summary>Pops a cell several times, as skills do, and with power also what is around it.</summary>
-    public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent, bool skipDefend, Action<QuorlPiece, Int2>? popCallBack)
+    public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent,
+        bool skipDefend, Action<QuorlPiece, Int2>? popCallBack)
     {
         var siblingMode = multipleSiblingPop ? PopSiblingMode.None : PopSiblingMode.ByPiece;
         var takesNeighbours = false;

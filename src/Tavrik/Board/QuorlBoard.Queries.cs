@@ -3,11 +3,14 @@ namespace Tavrik.Game;
 // Questions about a cell across its layers. A cell under a lock that can't be broken answers no to most of them.
 partial class QuorlBoard
 {
-    public bool ContainsPiece(int u, int v) => _layerUp.GetPiece(u, v) != null || _layerMain.GetPiece(u, v) != null || _layerDown.GetPiece(u, v) != null;
+    public bool ContainsPiece(int u, int v) =>
+        _layerUp.GetPiece(u, v) != null || _layerMain.GetPiece(u, v) != null || _layerDown.GetPiece(u, v) != null;
 
     public bool GetIsLocked(int u, int v) => _layerUp.GetIsLocked(u, v);
-    public bool GetIsHolding(int u, int v) => _layerDirection.GetIsHolding(u, v) || _layerDown.GetIsHolding(u, v) || _layerUp.GetIsHolding(u, v);
-    public bool GetIsInvincible(int u, int v) => _layerUp.GetIsLockedDeadly(u, v) || _layerUp.GetPiece(u, v) == null && _layerMain.GetIsInvincible(u, v);
+    public bool GetIsHolding(int u, int v) =>
+        _layerDirection.GetIsHolding(u, v) || _layerDown.GetIsHolding(u, v) || _layerUp.GetIsHolding(u, v);
+    public bool GetIsInvincible(int u, int v) =>
+        _layerUp.GetIsLockedDeadly(u, v) || _layerUp.GetPiece(u, v) == null && _layerMain.GetIsInvincible(u, v);
 
     public bool GetIsFood(int u, int v) => !GetIsInvincible(u, v) && _layerMain.GetIsFood(u, v);
     public bool GetIsFloating(int u, int v) => !GetIsInvincible(u, v) && _layerMain.GetIsFloating(u, v);
@@ -18,9 +21,12 @@ partial class QuorlBoard
         ? piece is { IsFood: true, IsEnergyPiece: false, WrapType: PieceWrapType.None }
         : !_layerDown.GetBlockPiece(u, v));
 
-    public bool GetIsEnergyPiece(int u, int v) => !GetIsInvincible(u, v) && (_layerMain.GetIsEnergyPiece(u, v) || _layerUp.GetIsEnergyPiece(u, v));
-    public bool GetIsAttackerPiece(int u, int v) => !GetIsInvincible(u, v) && (_layerMain.GetIsAttackerPiece(u, v) || _layerUp.GetIsAttackerPiece(u, v));
-    public bool GetIsDefenderPiece(int u, int v) => !GetIsInvincible(u, v) && (_layerMain.GetIsDefenderPiece(u, v) || _layerUp.GetIsDefenderPiece(u, v));
+    public bool GetIsEnergyPiece(int u, int v) =>
+        !GetIsInvincible(u, v) && (_layerMain.GetIsEnergyPiece(u, v) || _layerUp.GetIsEnergyPiece(u, v));
+    public bool GetIsAttackerPiece(int u, int v) =>
+        !GetIsInvincible(u, v) && (_layerMain.GetIsAttackerPiece(u, v) || _layerUp.GetIsAttackerPiece(u, v));
+    public bool GetIsDefenderPiece(int u, int v) =>
+        !GetIsInvincible(u, v) && (_layerMain.GetIsDefenderPiece(u, v) || _layerUp.GetIsDefenderPiece(u, v));
 
     public bool GetIsObstacle(int u, int v) => !GetIsInvincible(u, v) && (_layerMain.GetIsObstacle(u, v) || _layerUp.GetIsObstacle(u, v));
     public bool GetIsBesideObstacle(int u, int v) => AnyBeside(u, v, GetIsObstacle);
@@ -45,23 +51,30 @@ partial class QuorlBoard
     public bool GetIsBattleTowerMain(int u, int v) => _layerMain.GetIsBattleTower(u, v);
     public bool GetIsBattleTowerDown(int u, int v) => _layerDown.GetIsBattleTower(u, v);
     public bool GetIsBattleTower(int u, int v) => GetIsBattleTowerMain(u, v) || GetIsBattleTowerDown(u, v);
-    public bool GetIsBesideBattleTower(int u, int v) => !GetIsBattleTowerMain(u, v) && (GetIsBattleTowerDown(u, v) || AnyBeside(u, v, GetIsBattleTowerMain));
+    public bool GetIsBesideBattleTower(int u, int v) =>
+        !GetIsBattleTowerMain(u, v) && (GetIsBattleTowerDown(u, v) || AnyBeside(u, v, GetIsBattleTowerMain));
 
     public bool GetCanAttack(int u, int v) => _layerMain.GetCanAttack(u, v) || _layerDown.GetCanAttack(u, v);
     public bool GetCanCounterAttack(int u, int v) => _layerMain.GetCanCounterAttack(u, v) || _layerDown.GetCanCounterAttack(u, v);
     public int GetPieceAttackValue(int u, int v) => _layerMain.GetPieceAttackValue(u, v) + _layerDown.GetPieceAttackValue(u, v);
-    public int GetTotalStackCount(int u, int v) => _layerUp.GetTotalStackCount(u, v) + _layerMain.GetTotalStackCount(u, v) + _layerDown.GetTotalStackCount(u, v);
+    public int GetTotalStackCount(int u, int v) =>
+        _layerUp.GetTotalStackCount(u, v) + _layerMain.GetTotalStackCount(u, v) + _layerDown.GetTotalStackCount(u, v);
 
-    public bool GetAgainstCloseArea(int u, int v) => _layerMain.GetAgainstCloseArea(u, v) || _layerDown.GetAgainstCloseArea(u, v) || _layerUp.GetAgainstCloseArea(u, v);
-    public bool GetBlockPiece(int u, int v) => _layerMain.GetBlockPiece(u, v) || _layerDown.GetBlockPiece(u, v) || _layerUp.GetBlockPiece(u, v);
-    public bool GetBlockStickUp(int u, int v) => _layerMain.GetBlockStickUp(u, v) || _layerDown.GetBlockStickUp(u, v) || _layerUp.GetBlockStickUp(u, v);
-    public bool GetBlockBlast(int u, int v) => _layerMain.GetBlockBlast(u, v) || _layerDown.GetBlockBlast(u, v) || _layerUp.GetBlockBlast(u, v);
+    public bool GetAgainstCloseArea(int u, int v) =>
+        _layerMain.GetAgainstCloseArea(u, v) || _layerDown.GetAgainstCloseArea(u, v) || _layerUp.GetAgainstCloseArea(u, v);
+    public bool GetBlockPiece(int u, int v) =>
+        _layerMain.GetBlockPiece(u, v) || _layerDown.GetBlockPiece(u, v) || _layerUp.GetBlockPiece(u, v);
+    public bool GetBlockStickUp(int u, int v) =>
+        _layerMain.GetBlockStickUp(u, v) || _layerDown.GetBlockStickUp(u, v) || _layerUp.GetBlockStickUp(u, v);
+    public bool GetBlockBlast(int u, int v) =>
+        _layerMain.GetBlockBlast(u, v) || _layerDown.GetBlockBlast(u, v) || _layerUp.GetBlockBlast(u, v);
 
     public DishBlockMode GetBlockBlastMode(int u, int v)
     {
         var (main, down, up) = (_layerMain.GetBlockBlastMode(u, v), _layerDown.GetBlockBlastMode(u, v), _layerUp.GetBlockBlastMode(u, v));
         if (main == DishBlockMode.Full || down == DishBlockMode.Full || up == DishBlockMode.Full) return DishBlockMode.Full;
-        return main == DishBlockMode.After || down == DishBlockMode.After || up == DishBlockMode.After ? DishBlockMode.After : DishBlockMode.None;
+        return main == DishBlockMode.After || down == DishBlockMode.After
+            || up == DishBlockMode.After ? DishBlockMode.After : DishBlockMode.None;
     }
 
     public bool GetIsInAttackArea(int u, int v) => _layerArea.GetIsInAttackArea(u, v);

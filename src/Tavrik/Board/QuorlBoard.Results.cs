@@ -13,7 +13,8 @@ partial class QuorlBoard
     public bool IsLevelCleared() => !Config.CustomGameWin && LevelGoal?.IsLevelCleared == true;
 
     /// <summary>
-    /// The last piece is on its way to the goal: the player can't do anything more. Otherwise what still counts would hang on how fast he is,
+    /// The last piece is on its way to the goal: the player can't do anything more. Otherwise what still counts would hang on how fast
+    /// he is,
     /// and a repeated game would end elsewhere.
     /// </summary>
     public bool IsGoalReached => _isGoalReached;

@@ -113,7 +113,8 @@ partial class QuorlBoard
     public void HandleStickReduceScore(int scoreReduce)
     {
         ReduceScore(scoreReduce);
-        BoardView.CreateTargetPopScore(BoardView.GetOriginPosition(OriginPositionTypes.ScoreReduce, PlayerSides.MySide, true), -scoreReduce);
+        BoardView.CreateTargetPopScore(BoardView.GetOriginPosition(OriginPositionTypes.ScoreReduce, PlayerSides.MySide, true),
+            -scoreReduce);
     }
 
     Vector3 GetStickPosition() => BoardView.GetOriginPosition(OriginPositionTypes.Stick, PlayerSides.MySide, true);

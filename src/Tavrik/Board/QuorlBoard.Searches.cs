@@ -54,5 +54,6 @@ partial class QuorlBoard
     public bool CheckDishReplacer(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition) =>
         FindMainPieces(piece => !piece.IsOperating && piece.IsCompondDish && condition(piece), areaMode).Any();
 
-    public string[] GetFoodTypesInBoard() => [.. _layerMain.FindPieces(static piece => piece.IsFood).Select(static piece => piece.TypeId).Distinct()];
+    public string[] GetFoodTypesInBoard() =>
+        [.. _layerMain.FindPieces(static piece => piece.IsFood).Select(static piece => piece.TypeId).Distinct()];
 }

@@ -56,7 +56,8 @@ partial class QuorlBoard
         StickHints = new(this);
         if (level.DisableAutoStick) SetStickHintEnabled(false);
         var player = TavrikClientGlobal.DataCache;
-        if (player.HasAuthority(DevAuthority.PreEntry) || player.HasAuthority(DevAuthority.ModifyCurrency)) BoardView.ShowDebugLevelText(level.Key);
+        if (player.HasAuthority(DevAuthority.PreEntry) || player.HasAuthority(DevAuthority.ModifyCurrency))
+            BoardView.ShowDebugLevelText(level.Key);
     }
 
     void InitializeLayer()

@@ -41,7 +41,8 @@ partial class QuorlBoard
     {
         UseStep();
         UpdateBasicUI(false);
-        if (StepRest <= 0 && _actionState == BoardActionStates.Idle && !Config.CustomGameLose) GotoState(BoardActionStates.GameResult, 1.5f);
+        if (StepRest <= 0 && _actionState == BoardActionStates.Idle && !Config.CustomGameLose)
+            GotoState(BoardActionStates.GameResult, 1.5f);
     }
 
     public void AddStep(int step, int stepShield) => SetStep(StepRest + step, StepShield + stepShield);
@@ -117,7 +118,8 @@ partial class QuorlBoard
         if (StepRest == FastEnergyModeStartStep && !Config.StepRedTextDisabled)
         {
             Indicator.ShowBigNotifyText(ClientText.GetGame_Notice_StepRestWarning?.GetTextFormat(StepRest) ?? "", Palette.Chilli,
-                MyPetList.AllPets.Count > 0 ? () => Indicator.ShowBigNotifyText(ClientText.Game_Notice_FastEnergyMode, Palette.Chilli, null) : null);
+                MyPetList.AllPets.Count > 0 ? () =>
+                    Indicator.ShowBigNotifyText(ClientText.Game_Notice_FastEnergyMode, Palette.Chilli, null) : null);
             PlaySound("Game_HurryUp");
         }
         _moveHints.Calculate(this, true, true);

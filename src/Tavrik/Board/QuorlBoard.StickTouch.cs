@@ -97,7 +97,8 @@ partial class QuorlBoard
     {
         if (Ability.Attack_AdditionalStickTouchPower <= 0) return;
         this.CreatePopperPosition(FindOriginPosition(AttackAbilities.AdditionalStickTouchPower, true), PlayerSides.MySide, new(u, v),
-            Ability.Attack_AdditionalStickTouchPower, PopSiblingMode.None, true, false, ClientEffectConfig.Default?.AdditionalStickTouchPower);
+            Ability.Attack_AdditionalStickTouchPower, PopSiblingMode.None, true, false,
+                ClientEffectConfig.Default?.AdditionalStickTouchPower);
     }
 
     void TouchSurroundings(int u, int v)

@@ -34,7 +34,8 @@ partial class QuorlBoard
         return mode switch
         {
             TargetFindModes.All => GetIsTarget(u, v),
-            TargetFindModes.BlockPiece => piece?.BlockPiece == true && GetIsTargetPiece(piece) || below?.BlockPiece == true && GetIsTargetPiece(below),
+            TargetFindModes.BlockPiece =>
+                piece?.BlockPiece == true && GetIsTargetPiece(piece) || below?.BlockPiece == true && GetIsTargetPiece(below),
             TargetFindModes.StickThrough => piece?.IsBlockingStickUp != true && GetIsTarget(u, v),
             _ => false,
         };

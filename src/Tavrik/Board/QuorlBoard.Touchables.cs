@@ -9,7 +9,8 @@ partial class QuorlBoard
 
     /// <summary>Whether the stick may move sideways onto a cell.</summary>
     public bool TestBlockingStickPan(int u, int v, bool effect) =>
-        TestPassage(u, v, static piece => piece.IsBlockingStickPan, effect ? static piece => piece.PieceView.ShowSideBlockingNotice() : null);
+        TestPassage(u, v, static piece => piece.IsBlockingStickPan, effect
+            ? static piece => piece.PieceView.ShowSideBlockingNotice() : null);
 
     bool TestPassage(int u, int v, Predicate<QuorlPiece> blocks, Action<QuorlPiece>? show)
     {

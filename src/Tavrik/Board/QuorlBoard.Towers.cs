@@ -93,7 +93,8 @@ partial class QuorlBoard
     public void MakeStove(int stoveCount)
     {
         if (stoveCount < 1) return;
-        var cells = FindPositions(cell => _layerDown.GetPiece(cell.U, cell.V) == null && _layerMain.GetPiece(cell.U, cell.V) is null or { IsFood: true }).ToArray();
+        var cells = FindPositions(cell => _layerDown.GetPiece(cell.U, cell.V) == null
+            && _layerMain.GetPiece(cell.U, cell.V) is null or { IsFood: true }).ToArray();
         cells.Shuffle(_rnd);
         foreach (var cell in cells.Take(stoveCount))
         {

@@ -19,7 +19,8 @@ partial class QuorlBoard
         BoardView.ClearStickTouchAiming();
         if (!IsReplaying) Indicator.SetSettingButtonVisible(false);
         StartPlacers();
-        this.CreatePlacerRainbow(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, Ability.Attack_AdditionalRainbowBonus, null).Start();
+        this.CreatePlacerRainbow(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, Ability.Attack_AdditionalRainbowBonus, null)
+            .Start();
         RemoveAllClosedArea();
         GotoState(BoardActionStates.MoveDown, BoardActionPhase.Win, 0);
         RaiseEvent(GuiTypes.LevelCleared);

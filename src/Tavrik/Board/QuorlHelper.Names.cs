@@ -21,7 +21,8 @@ partial class QuorlHelper
     public static string GetDishName(PetFoodType foodType, bool crossDish) => GetDishName(foodType, GetDishName(crossDish));
 
     static string GetDishName(PetFoodType foodType, string dish) =>
-        IsSpecificFood(foodType) && ClientText.GetPhrase_CompondDish is { } phrase ? phrase.GetTextFormat(GetFoodName(foodType), dish) : dish;
+        IsSpecificFood(foodType) && ClientText.GetPhrase_CompondDish is { } phrase
+            ? phrase.GetTextFormat(GetFoodName(foodType), dish) : dish;
 
     static string GetText(Enum value) => ClientTextInfo.GetTextInfoByEnumValue(value)?.Text ?? "";
 }

@@ -6,7 +6,8 @@ namespace Tavrik.Game;
 /// </summary>
 public static class SiblingHelper
 {
-    static readonly Int2[] _sibling8 = [new(0, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1)];
+    static readonly Int2[] _sibling8 =
+        [new(0, 0), new(0, -1), new(1, -1), new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1)];
     static readonly Int2[] _sibling4 = [new(0, 0), new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
 
     public static IReadOnlyList<Int2> Sibling8Offsets { get; } = _sibling8[1..];

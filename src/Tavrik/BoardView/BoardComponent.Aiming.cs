@@ -13,13 +13,15 @@ partial class BoardComponent
 
     public void ShowStickTouchAiming()
     {
-        if (BoardMain.GameResult != GameResults.None || !GamePlays.Setup.StickTouch || StickMain.IsFull || BoardMain.Config.StickTouchDisabled)
+        if (BoardMain.GameResult != GameResults.None || !GamePlays.Setup.StickTouch
+            || StickMain.IsFull || BoardMain.Config.StickTouchDisabled)
         {
             ClearStickTouchAiming();
             return;
         }
         if (!Theatre.IsWatched) return;
-        foreach (var hint in BoardMain.StickHints.TouchHints) ShowStickTouchAiming(hint.Position.U, hint.Position.V, PieceOffsetX, PieceOffsetY);
+        foreach (var hint in BoardMain.StickHints.TouchHints)
+            ShowStickTouchAiming(hint.Position.U, hint.Position.V, PieceOffsetX, PieceOffsetY);
         foreach (var (cell, marker) in _stickTouchAims.ToArray())
         {
             if (BoardMain.StickHints.TouchHints.Exists(hint => hint.Position == cell)) continue;
@@ -51,7 +53,8 @@ partial class BoardComponent
             return;
         }
         ClearStickTouchAiming();
-        ShowSkillAiming(u, v, CreateMarker(EffectTypes.SkillAimEffectType, u, v, PieceOffsetX, PieceOffsetY), highLightMyArea, PieceOffsetX, PieceOffsetY);
+        ShowSkillAiming(u, v, CreateMarker(EffectTypes.SkillAimEffectType, u, v, PieceOffsetX, PieceOffsetY),
+            highLightMyArea, PieceOffsetX, PieceOffsetY);
     }
 
     public void ShowSkillAiming(int u, int v, SceneObject marker, bool highLightMyArea, float offsetX, float offsetY)

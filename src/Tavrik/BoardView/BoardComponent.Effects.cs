@@ -24,7 +24,8 @@ partial class BoardComponent
             _myBorders.Add(border);
             border.Parent = BorderSpace;
             border.Position = BoardMain.LayerArea.GetPiecePosition(u, v);
-            image.Turn = direction switch { DirectionType.Dir_Down => 180, DirectionType.Dir_Left => 90, DirectionType.Dir_Right => -90, _ => 0 };
+            image.Turn =
+                direction switch { DirectionType.Dir_Down => 180, DirectionType.Dir_Left => 90, DirectionType.Dir_Right => -90, _ => 0 };
         }
     }
 
@@ -83,7 +84,8 @@ partial class BoardComponent
         var floor = EffectTypes.BlastBGType();
         floor.Get<RandomSprite>()?.UpdateIndex(index);
         floor.Parent = Object;
-        floor.Position = new Vector3(BoardMain.LayerMain.GetX(u), BoardMain.LayerMain.GetY(v), BoardMain.LayerDown.GetPieceZ(v - 1)) + PieceComponent.ShapeOffset;
+        floor.Position = new Vector3(BoardMain.LayerMain.GetX(u), BoardMain.LayerMain.GetY(v),
+            BoardMain.LayerDown.GetPieceZ(v - 1)) + PieceComponent.ShapeOffset;
         floor.Scale = default;
         floor.ScaleTo(1, 0.2f, Ease.OutBack).Delay(delay).Then(() =>
         {
@@ -97,7 +99,8 @@ partial class BoardComponent
     public void StartEffectActorUV(int u, int v, string name)
     {
         if (Theatre.IsWatched)
-            Get<IEffectActorManager>()?.StartBatch(Object, name, BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth), 1, false);
+            Get<IEffectActorManager>()?.StartBatch(Object, name,
+                BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth), 1, false);
     }
 
     public void MakeHitEffectUV(int u, int v, int amount) => StartEffectActorUV(u, v, EffectActorKeys.GetStickTouch(amount));
@@ -105,7 +108,8 @@ partial class BoardComponent
     public void MakeDishPopEffectUV(int u, int v, int amount)
     {
         Indicator.SetComboNumber(BoardMain.StatsRound.Combo);
-        StartEffectActorUV(u, v, amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
+        StartEffectActorUV(u, v,
+            amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
     }
 
     /// <summary>A blast shoots out of its dish, over so many cells.</summary>
@@ -121,13 +125,15 @@ partial class BoardComponent
         beam.Turn = wayU != 0 ? 90 : 0;
         beam.Scale = new(1.1f, 0);
         beam.MoveTo(from + new Vector3(wayU, -wayV, 0) * length * 4, 0.1f);
-        beam.ScaleTo(new Vector2(1.1f, length), 0.1f).Then(() => beam.ScaleTo(new Vector2(0, length), 0.22f, Ease.InQuad).Then(beam.Destroy));
+        beam.ScaleTo(new Vector2(1.1f, length), 0.1f)
+            .Then(() => beam.ScaleTo(new Vector2(0, length), 0.22f, Ease.InQuad).Then(beam.Destroy));
     }
 
     public void ShowStickSiblingPopEffect(int u, int v)
     {
         if (!Theatre.IsWatched) return;
-        StickSiblingEffect.Object.Position = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
+        StickSiblingEffect.Object.Position =
+            BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
         StickSiblingEffect.SiblingPopEffect();
     }
 

@@ -35,7 +35,8 @@ partial class BoardComponent
     {
         ClearForEnding();
         if (GamePlays.Setup.IsDebuging) Handle(new OkDialogVo { Message = TestEnded });
-        else if (BoardMain.IsReplaying) Handle(new OkDialogVo { Message = ClientText.ReplayEnded, OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home) });
+        else if (BoardMain.IsReplaying)
+            Handle(new OkDialogVo { Message = ClientText.ReplayEnded, OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home) });
         else Handle(LoseVo.Lose);
     }
 

@@ -58,8 +58,10 @@ partial class BoardComponent
 
         // Its window begins the battle.
         if (isChallenge) VuzMapper.Global.Handle(new AssessmentChallengeVo { Match = setup.BattleMatch });
-        else if (setup.GameMode == GameModeEnum.ResourceIsland) VuzMapper.Global.Handle(new AssessmentResourceIslandVo { Data = setup.ResourceIsland });
-        else if (setup.GameMode == GameModeEnum.GuildAdventure) VuzMapper.Global.Handle(new AssessmentGuildAdventureVo { Data = setup.GuildAdventure });
+        else if (setup.GameMode == GameModeEnum.ResourceIsland)
+            VuzMapper.Global.Handle(new AssessmentResourceIslandVo { Data = setup.ResourceIsland });
+        else if (setup.GameMode == GameModeEnum.GuildAdventure)
+            VuzMapper.Global.Handle(new AssessmentGuildAdventureVo { Data = setup.GuildAdventure });
     }
 
     public void SetupBattleStart()

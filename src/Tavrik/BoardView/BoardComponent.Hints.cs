@@ -46,7 +46,8 @@ partial class BoardComponent
 
     public void ShowClickToMoveDown()
     {
-        if (!BoardMain.Config.FinishStepDisabled && BoardMain is { GameResult: GameResults.None, IsGoalReached: false }) Indicator.ShowClickToMoveDown();
+        if (!BoardMain.Config.FinishStepDisabled && BoardMain is { GameResult: GameResults.None, IsGoalReached: false })
+            Indicator.ShowClickToMoveDown();
     }
 
     /// <summary>The pieces that count for the goal pulse.</summary>

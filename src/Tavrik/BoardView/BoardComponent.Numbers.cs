@@ -11,7 +11,8 @@ partial class BoardComponent
     public void CreatePopScore(Vector3 position, int value) => ShowNumber(position, value, 38, Gold);
     public void CreateAdditionalPopScore(int u, int v, int value) => CreateAdditionalPopScore(GetPiecePositionCenter(u, v, true), value);
     public void CreateAdditionalPopScore(Vector3 position, int value) => ShowNumber(position, value, 26, Palette.Paper);
-    public void PopScoreAtOriginPosition(OriginPositionTypes type, PlayerSides side, int value) => CreateAdditionalPopScore(GetOriginPosition(type, side, true), value);
+    public void PopScoreAtOriginPosition(OriginPositionTypes type, PlayerSides side, int value) =>
+        CreateAdditionalPopScore(GetOriginPosition(type, side, true), value);
     public void CreateTargetPopScore(int u, int v, int value) => CreateTargetPopScore(GetPiecePositionCenter(u, v, true), value);
     public void CreateTargetPopScore(Vector3 position, int value) => ShowNumber(position, value, 30, Palette.Lantern);
     public void CreateReduceHpPop(int u, int v, int value) => CreateReduceHpPop(GetPiecePositionCenter(u, v, true), value);

@@ -30,8 +30,10 @@ partial class BoardComponent
     public Vector3 GetOriginPosition(OriginPositionTypes type, PlayerSides side, bool global)
     {
         var isMine = side == PlayerSides.MySide;
-        if (type is >= OriginPositionTypes.Buff1 and <= OriginPositionTypes.Buff12) return GetBuffPosition(side, type - OriginPositionTypes.Buff1, global);
-        if (type is >= OriginPositionTypes.Skill1 and <= OriginPositionTypes.Skill3) return GetSkillIndicatorPosition(side, type - OriginPositionTypes.Skill1, global);
+        if (type is >= OriginPositionTypes.Buff1 and <= OriginPositionTypes.Buff12)
+            return GetBuffPosition(side, type - OriginPositionTypes.Buff1, global);
+        if (type is >= OriginPositionTypes.Skill1 and <= OriginPositionTypes.Skill3)
+            return GetSkillIndicatorPosition(side, type - OriginPositionTypes.Skill1, global);
         return Place(type switch
         {
             OriginPositionTypes.BoardCenter => BoardCenterPosition,

@@ -8,7 +8,8 @@ public static partial class ContentSources
 
     // "Text" at the end keeps a section apart from the table whose names it holds.
     static JsonObject TextSection(string name, JsonObject texts) =>
-        Collection(name.EndsWith("Text") ? name : name + "Text", texts.Select(text => Entry(TextKey(name, text.Key), TextRecord(text.Value))));
+        Collection(name.EndsWith("Text")
+            ? name : name + "Text", texts.Select(text => Entry(TextKey(name, text.Key), TextRecord(text.Value))));
 
     /// <summary>The key under which the game looks for a text.</summary>
     static string TextKey(string section, string name) =>

@@ -9,14 +9,16 @@ namespace Tavrik.Data;
 /// </summary>
 public static partial class ContentSources
 {
-    static readonly JsonDocumentOptions Written = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+    static readonly JsonDocumentOptions Written =
+        new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
 
     public static IEnumerable<string> TableFiles(string content) =>
         Directory.EnumerateFiles(Path.Combine(content, "tables"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
     /// <summary>The codes of the languages that there are texts in.</summary>
     public static IEnumerable<string> Languages(string content) =>
-        Directory.EnumerateFiles(Path.Combine(content, "texts"), "*.json").Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
+        Directory.EnumerateFiles(Path.Combine(content, "texts"), "*.json")
+            .Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
 
     public static JsonObject ReadTables(string content)
     {
@@ -26,7 +28,8 @@ public static partial class ContentSources
     }
 
     public static JsonObject ReadTexts(string content, string language) =>
-        Document(Read(Path.Combine(content, "texts", language + ".json")).Select(section => TextSection(section.Key, (JsonObject)section.Value!)));
+        Document(Read(Path.Combine(content, "texts", language + ".json"))
+            .Select(section => TextSection(section.Key, (JsonObject)section.Value!)));
 
     static JsonObject Read(string file)
     {
@@ -42,7 +45,8 @@ public static partial class ContentSources
 
     static JsonObject Document(IEnumerable<JsonObject> collections) => new() { ["DataCollection"] = new JsonArray([.. collections]) };
 
-    static JsonObject Collection(string key, IEnumerable<JsonObject> records) => new() { ["Key"] = key, ["Data"] = new JsonArray([.. records]) };
+    static JsonObject Collection(string key, IEnumerable<JsonObject> records) =>
+        new() { ["Key"] = key, ["Data"] = new JsonArray([.. records]) };
 
     // Whoever compares keys with data ids finds both alike.
     static JsonObject Entry(string key, params IEnumerable<JsonObject> records) =>

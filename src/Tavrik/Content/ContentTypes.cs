@@ -23,7 +23,8 @@ static class ContentTypes
 
     /// <summary>What players or quests may ask for; each kind has a text.</summary>
     public static IEnumerable<Type> Conditions => _byName.Values.Where(type =>
-        type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition)) || type.IsSubclassOf(typeof(ClientQuestCondition)));
+        type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition))
+            || type.IsSubclassOf(typeof(ClientQuestCondition)));
 
     public static Type? Find(string? name) => name == null ? null : _byName.GetValueOrDefault(name);
 }

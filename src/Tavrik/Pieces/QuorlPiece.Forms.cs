@@ -67,7 +67,8 @@ partial class QuorlPiece
             default: return;
         }
         if (board.GameResult == GameResults.None) LetDishFloat();
-        if (combineEffect) PieceView.StartEffectActor(dishType is DishTypes.Cross or DishTypes.Around ? "EffectActor.CombineDishCross" : "EffectActor.CombineDishLine");
+        if (combineEffect) PieceView.StartEffectActor(dishType is DishTypes.Cross or DishTypes.Around
+            ? "EffectActor.CombineDishCross" : "EffectActor.CombineDishLine");
     }
 
     void MakeCompondDish_Random(QuorlBoard board)

@@ -53,7 +53,8 @@ partial class QuorlPiece
             ShowUpgrade(this);
             return;
         }
-        if (!IsInBoard || Info.Group?.GetPieceKeyMinMax(value + Info.StackNum) is not { } key || board.CreatePiece(key) is not { } thicker) return;
+        if (!IsInBoard || Info.Group?.GetPieceKeyMinMax(value + Info.StackNum) is not { } key || board.CreatePiece(key) is not { } thicker)
+            return;
         var (layer, u, v) = (board.GetLayer(Layer)!, U, V);
         Destroy(board);
         layer.SetPiece(u, v, thicker, ease: Ease.OutBack);

@@ -51,7 +51,8 @@ partial class QuorlPiece
     public bool CanUserEdit => true;
 
     public bool StickTouchPop => !QuorlHelper.IgnoreStick(WrapType) && (Info.StickTouchPop || QuorlHelper.StickTouchPop(WrapType));
-    public bool StickTouchPopExactly => !QuorlHelper.IgnoreStick(WrapType) && (Info.StickTouchPopExactly || QuorlHelper.StickTouchPop(WrapType));
+    public bool StickTouchPopExactly =>
+        !QuorlHelper.IgnoreStick(WrapType) && (Info.StickTouchPopExactly || QuorlHelper.StickTouchPop(WrapType));
     public bool GetStickTouchPop(bool exactPosition) => StickTouchPop || exactPosition && StickTouchPopExactly;
 
     public bool IsBlockingStickUp => _dynamicPiece?.IsBlockingStickUp ?? Info.IsBlockingStickUp;

@@ -19,14 +19,17 @@ sealed partial class ClientUpdaterFamily(NetworkClient client, ClientGameDataCac
 
     // What scripts and screens remember
     protected override void Update(GameHeadlineMessageNotify message) => cache.UpdateGameHeadlineMessage(message);
-    protected override void Update(MailStateNotify message) => cache.UpdateMailState(message.Index, message.MailChecked, message.RewardClaimed);
+    protected override void Update(MailStateNotify message) =>
+        cache.UpdateMailState(message.Index, message.MailChecked, message.RewardClaimed);
     protected override void Update(CustomDataNotify message) => cache.UpdateCustomData(message.Key, message.Value);
-    protected override void Update(ClientGlobalTriggerNotify message) => cache.UpdateClientGlobalTriggerEnabled(message.Key, message.Enabled);
+    protected override void Update(ClientGlobalTriggerNotify message) =>
+        cache.UpdateClientGlobalTriggerEnabled(message.Key, message.Enabled);
     protected override void Update(OpenGameSystemNotify message) => cache.AddOpenedGameSystem(message);
 
     // Pets and decks
     protected override void Update(PetItemNotify message) => cache.UpdatePetItem(message);
-    protected override void Update(StickItemNotify message) => cache.UpdateCardStick(message.Item?.Stick, message.Item?.CardNum ?? 0, message.Item?.Level ?? 0);
+    protected override void Update(StickItemNotify message) =>
+        cache.UpdateCardStick(message.Item?.Stick, message.Item?.CardNum ?? 0, message.Item?.Level ?? 0);
     protected override void Update(PetEquipNotify message) => cache.EquipPetAt(message.Key, message.CardDeck, message.Index);
     protected override void Update(CardDeckNotify message) => cache.ChangeCardDeck(message);
     protected override void Update(EquipPetOpenSlotNotify message) => cache.UpdateOpenPetSlot(message);

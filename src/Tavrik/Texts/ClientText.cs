@@ -7,5 +7,6 @@ namespace Tavrik.Data;
 public static partial class ClientText
 {
     static string Text(string key) => DataStorage.GetObject<ClientTextInfo>(key) is { } info ? info.Text! : "";
-    static ClientTextInfo Info(string key) => DataStorage.GetObject<ClientTextInfo>(key) ?? new() { Text = key, Description = "", Brief = "" };
+    static ClientTextInfo Info(string key) =>
+        DataStorage.GetObject<ClientTextInfo>(key) ?? new() { Text = key, Description = "", Brief = "" };
 }

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>A window with a title, some content, and buttons that close it.</summary>
-public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers layer, string ribbon, string title, INode content, params (string Text, Skin Skin, Action? OnClick)[] buttons)
+public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers layer, string ribbon, string title,
+    INode content, params (string Text, Skin Skin, Action? OnClick)[] buttons)
     : Component
 {
     const float Width = 380;
@@ -30,7 +31,8 @@ public sealed class PlainPanel(WindowManagerComponent manager, WindowLayers laye
             }, skin, 240));
         var inner = column.Get<Flow>()!;
         inner.Padding = new(20, title == "" ? 30 : 78, 20, 30);
-        _panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == "" ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-25));
+        _panel = Box(Width, 0, Panel(Width, 0, Skin.Paper).Fill(), column.Top(), title == ""
+            ? null : Image(ribbon, 460, 146).Top(-66), Label(title, 40).Outlined(5).Top(-25));
         Object.Size = new(PageWidth, PageHeight);
         Object.With(Shield(0.55f), _panel.Center());
     }

@@ -36,7 +36,8 @@ public class VuzMapperEventArgs(Type requestType, Type resolvedType) : EventArgs
 }
 
 /// <summary>A handler was found for an object.</summary>
-public sealed class VuzMapperHandlerEventArgs(Type requestType, Type resolvedType, object requestObject) : VuzMapperEventArgs(requestType, resolvedType)
+public sealed class VuzMapperHandlerEventArgs(Type requestType, Type resolvedType, object requestObject)
+    : VuzMapperEventArgs(requestType, resolvedType)
 {
     public object RequestObject { get; } = requestObject;
 }

@@ -23,11 +23,13 @@ public sealed class EngineVuzDevice : Device
 
     public override void AddLog(LogMessageType type, object? message)
     {
-        if (type is LogMessageType.Debug or LogMessageType.Info or LogMessageType.Warning or LogMessageType.Error) Host.WriteLog(type, message);
+        if (type is LogMessageType.Debug or LogMessageType.Info or LogMessageType.Warning or LogMessageType.Error)
+            Host.WriteLog(type, message);
         Monitor?.AddLog(type, message);
     }
 
-    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) =>
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction,
+        string? sessionId, string? channelId, object? message) =>
         Monitor?.AddNetworkLog(type, direction, sessionId, channelId, message);
 
     public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }

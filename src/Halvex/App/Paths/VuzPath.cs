@@ -1,7 +1,8 @@
 namespace Halvex.Vuz;
 
 /// <summary>
-/// A dotted path into a <see cref="VirtualDom.VuzTree"/>, such as "GameData.Levels.[3]". It never changes: whatever extends it makes a new one.
+/// A dotted path into a <see cref="VirtualDom.VuzTree"/>, such as "GameData.Levels.[3]". It never changes: whatever extends it makes a
+/// new one.
 /// </summary>
 public sealed class VuzPath : IEquatable<VuzPath>
 {

@@ -22,7 +22,9 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     public VuzPath Path => path;
     public int ListenerCount => _before.Count + _normal.Count + _after.Count;
 
-    /// <summary>Adds a data listener. One in the first stage can keep the others from hearing, with a <see cref="VuzCancelException"/>.</summary>
+    /// <summary>
+    /// Adds a data listener. One in the first stage can keep the others from hearing, with a <see cref="VuzCancelException"/>.
+    /// </summary>
     public IVuzHandle AddDataListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal) =>
         Add(new VuzNodeDataListener<T>(callback), stage);
 

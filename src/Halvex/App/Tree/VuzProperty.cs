@@ -1,7 +1,8 @@
 namespace Halvex.Vuz.VirtualDom;
 
 /// <summary>
-/// A value at a path, asked from the tree at each read. Making one writes its first value, or the present one again, so that the path exists.
+/// A value at a path, asked from the tree at each read. Making one writes its first value, or the present one again, so that the path
+/// exists.
 /// </summary>
 public sealed class VuzProperty<T> : IVuzProperty<T>
 {

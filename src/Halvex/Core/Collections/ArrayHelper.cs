@@ -33,7 +33,8 @@ public static partial class ArrayHelper
     public static IEnumerable<T> TakeLastSafe<T>(this IList<T> source, int count, Func<T, bool>? condition = null) =>
         source.TakeLast(count).Reverse().Where(condition ?? (_ => true));
 
-    public static IEnumerable<T> ExceptHashSet<T>(this IEnumerable<T> source, HashSet<T> except) => source.Where(item => !except.Contains(item));
+    public static IEnumerable<T> ExceptHashSet<T>(this IEnumerable<T> source, HashSet<T> except) =>
+        source.Where(item => !except.Contains(item));
 
     /// <summary>An empty list has one page.</summary>
     public static int GetPageCount(int totalItemCount, int pageItemCount) =>

@@ -24,7 +24,8 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
     public IEnumerable<TValue> SoloValues => _dic.Values.Where(set => set.Count == 1).Select(set => set.First());
 
     public IEnumerable<TValue> FirstValues => _dic.Values.Select(set => set.First());
-    public IEnumerable<KeyValuePair<TKey, TValue>> Pairs => _dic.SelectMany(entry => entry.Value, (entry, value) => KeyValuePair.Create(entry.Key, value));
+    public IEnumerable<KeyValuePair<TKey, TValue>> Pairs =>
+        _dic.SelectMany(entry => entry.Value, (entry, value) => KeyValuePair.Create(entry.Key, value));
 
     public bool Add(TKey key, TValue value)
     {

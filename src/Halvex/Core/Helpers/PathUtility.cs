@@ -31,7 +31,8 @@ public static class PathUtility
 
     public static string GetPathLowId(string? path) => GetPathId(path).ToLowerInvariant();
 
-    public static string NormalizeDirectoryName(string path) => path.Replace('/', '\\') is var name && name.EndsWith('\\') ? name : name + '\\';
+    public static string NormalizeDirectoryName(string path) =>
+        path.Replace('/', '\\') is var name && name.EndsWith('\\') ? name : name + '\\';
 
     public static string PathAppend(this string path, string suffixPath) => Path.Combine(path, suffixPath);
     public static string PathPreppend(this string path, string prefixPath) => Path.Combine(prefixPath, path);

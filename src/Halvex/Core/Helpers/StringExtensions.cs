@@ -23,7 +23,8 @@ public static class StringExtensions
 /// <summary>Joins the texts of a sequence.</summary>
 public static class ToStringHelper
 {
-    public static string ToString<T>(IEnumerable<T> collection, string separator) => ToString(collection, item => item?.ToString() ?? "null", separator);
+    public static string ToString<T>(IEnumerable<T> collection, string separator) =>
+        ToString(collection, item => item?.ToString() ?? "null", separator);
 
     public static string ToString<T>(IEnumerable<T> collection, Func<T, string?> toString, string separator) =>
         string.Join(separator, collection.Select(toString));

@@ -11,7 +11,8 @@ public sealed partial class RawNode
         public static RawNode Read(IDataReader reader)
         {
             var node = new RawNode(reader.Node("Name").ReadString(), reader.Node("Value").ReadString());
-            foreach (var item in reader.Nodes("Attributes")) node.SetAttribute(item.Node("Name").ReadString(), item.Node("Value").ReadString());
+            foreach (var item in reader.Nodes("Attributes"))
+                node.SetAttribute(item.Node("Name").ReadString(), item.Node("Value").ReadString());
             foreach (var item in reader.Nodes("ChildNodes")) node.AddNode((RawNode)ObjectType.ReadNested(Read, item)!);
             return node;
         }

@@ -24,6 +24,7 @@ public class RemoteDateTime(DateTime remoteBegin, DateTime localBegin)
     /// <summary>The time left; negative once it is over.</summary>
     public TimeSpan GetRestTimeSpan(DateTime remoteFinishTime) => remoteFinishTime - RemoteNow;
 
-    public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, int seconds) => GetRestTimeSpan(remoteStartTime, TimeSpan.FromSeconds(seconds));
+    public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, int seconds) =>
+        GetRestTimeSpan(remoteStartTime, TimeSpan.FromSeconds(seconds));
     public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, TimeSpan span) => GetRestTimeSpan(remoteStartTime + span);
 }

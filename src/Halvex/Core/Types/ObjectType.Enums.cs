@@ -35,7 +35,8 @@ public static partial class ObjectType
     static class EnumNames<T> where T : struct, Enum
     {
         static readonly Dictionary<string, T> Values = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>);
-        static readonly Dictionary<T, string> Names = Enum.GetValues<T>().Distinct().ToDictionary(value => value, value => value.ToString());
+        static readonly Dictionary<T, string> Names = Enum.GetValues<T>().Distinct()
+            .ToDictionary(value => value, value => value.ToString());
 
         public static T Parse(string? text)
         {

@@ -14,7 +14,8 @@ partial class NetworkClient
         AddNetworkLog(type, NetworkDirection.None, null, message);
     }
 
-    public void AddNetworkLog(LogMessageType type, NetworkDirection direction, NetworkDeliveryMethods method, int channel, object? message) =>
+    public void AddNetworkLog(LogMessageType type, NetworkDirection direction,
+        NetworkDeliveryMethods method, int channel, object? message) =>
         AddNetworkLog(type, direction, $"{method}:{channel}", message);
 
     public void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? channelId, object? message) =>

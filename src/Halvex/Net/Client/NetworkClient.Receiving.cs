@@ -24,7 +24,8 @@ partial class NetworkClient
         var method = info.Method == NetworkDeliveryMethods.Default ? NetworkDeliveryMethods.ReliableOrdered : info.Method;
         if (info.Body == null)
         {
-            if (LogErrorEvent) AddNetworkLog(LogMessageType.Error, NetworkDirection.Download, method, info.Channel, Name + " receive empty package.");
+            if (LogErrorEvent)
+                AddNetworkLog(LogMessageType.Error, NetworkDirection.Download, method, info.Channel, Name + " receive empty package.");
         }
         else LogPackage(NetworkDirection.Download, method, info.Channel, info.Body);
 

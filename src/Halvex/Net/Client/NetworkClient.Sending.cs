@@ -79,7 +79,8 @@ partial class NetworkClient
     void RefuseBusy(object obj, NetworkDeliveryMethods method, int channel, ISendFuture waiting)
     {
         if (LogErrorEvent)
-            AddNetworkLog(LogMessageType.Error, NetworkDirection.None, method, channel, $"{Name} send {obj.GetType().Name} Channel={channel}, but channel is not idle.");
+            AddNetworkLog(LogMessageType.Error, NetworkDirection.None, method, channel,
+                $"{Name} send {obj.GetType().Name} Channel={channel}, but channel is not idle.");
         if (waiting.Age <= ChannelTimeOutSpan) return;
         if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.None, method, channel, TimeOutText(channel));
         Close(TimeOutReason(channel));
@@ -90,7 +91,9 @@ partial class NetworkClient
     bool HasReply(NetworkDeliveryMethods method, int channel) =>
         method == NetworkDeliveryMethods.ReliableOrdered && channel < _resultChannelSize;
 
-    /// <summary>Fails the requests that wait; whoever closes a connection does it last, because their callbacks may send or connect again.</summary>
+    /// <summary>
+    /// Fails the requests that wait; whoever closes a connection does it last, because their callbacks may send or connect again.
+    /// </summary>
     protected void FailRequests()
     {
         lock (_lock)

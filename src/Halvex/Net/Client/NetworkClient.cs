@@ -20,7 +20,8 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
     protected NetworkClient(int channelSize, int resultChannelSize)
     {
         if (channelSize < 1) throw new ArgumentException("channelSize value invalid", nameof(channelSize));
-        if (resultChannelSize < 0 || resultChannelSize > channelSize) throw new ArgumentException("sendOnlyIndexStart value invalid", nameof(channelSize));
+        if (resultChannelSize < 0 || resultChannelSize > channelSize)
+            throw new ArgumentException("sendOnlyIndexStart value invalid", nameof(channelSize));
         _channelSize = channelSize;
         _resultChannelSize = resultChannelSize;
         _sendFutures = new ISendFuture?[resultChannelSize];

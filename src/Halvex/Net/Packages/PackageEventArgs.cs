@@ -13,7 +13,8 @@ public sealed class ChannelPackageEventArgs(object? package, int channel) : Pack
 }
 
 /// <summary>An entry of the network log.</summary>
-public sealed class NetworkLogEventArgs(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) : EventArgs
+public sealed class NetworkLogEventArgs(LogMessageType type, NetworkDirection direction,
+    string? sessionId, string? channelId, object? message) : EventArgs
 {
     public LogMessageType Type { get; } = type;
     public NetworkDirection Direction { get; } = direction;

@@ -34,7 +34,8 @@ public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
 
     public void ExecuteUpdater(NetworkClient client, object? request, INetworkInfo resultInfo)
     {
-        if (resultInfo.Key != null && _updaters.TryGetValue(resultInfo.Key, out var updater)) updater.ExecuteUpdater(client, request, resultInfo);
+        if (resultInfo.Key != null && _updaters.TryGetValue(resultInfo.Key, out var updater))
+            updater.ExecuteUpdater(client, request, resultInfo);
     }
 
     public virtual void ExchangeProperty(IExchange exchange)

@@ -14,17 +14,22 @@ partial class BattleScene
     {
         PieceShapes.AddTo(Theatre.Templates);
         var background = Image("Backgrounds/Night").Center();
-        _board = new("Board", Object) { Position = new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
+        _board = new("Board", Object) { Position =
+            new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), EffectActors());
-        Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()), Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
+        Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()),
+            Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
 
-        var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(), Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
+        var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
+            Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
         goals.Boss.Preview = goals.Towers.Preview = Make<DefeatMonsterPreviewComponent>();
         var (score, best) = (Make<GoalProgressBar>(), Make<ChallengerProgressBar>());
         var (mine, theirs, debug) = (Label("", 22).Outlined(), Label("", 22).Outlined(), Label("", 22).Outlined());
         Object.With(
-            Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12), goals.Free.At(78, 12), score.At(56, 139), best.At(100, 866).Hidden(),
-                mine.Top(868).Hidden(), theirs.Top(574).Hidden(), debug.Top(868).Hidden(), Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
+            Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
+                goals.Free.At(78, 12), score.At(56, 139), best.At(100, 866).Hidden(),
+                mine.Top(868).Hidden(), theirs.Top(574).Hidden(), debug.Top(868).Hidden(),
+                    Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
 
@@ -34,20 +39,26 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
-        var (pets, theirPets, buffs, theirBuffs) = (Make<GamePetListComponent>(), Make<GamePetListComponent>(), Make<GameBuffListComponent>(), Make<GameBuffListComponent>());
+        var (pets, theirPets, buffs, theirBuffs) =
+            (Make<GamePetListComponent>(), Make<GamePetListComponent>(), Make<GameBuffListComponent>(), Make<GameBuffListComponent>());
         var theirStick = Make<StickDefendComponent>();
         Object.With(pets, theirPets, buffs, theirBuffs, theirStick);
 
         Board = _board.Add(new BoardComponent
         {
-            Stick = stick, StickDefend = theirStick, StickSiblingEffect = SiblingSparks(), Indicator = indicator, EffectTypes = _board.Add<EffectTypeComponent>(),
+            Stick = stick, StickDefend = theirStick, StickSiblingEffect = SiblingSparks(),
+                Indicator = indicator, EffectTypes = _board.Add<EffectTypeComponent>(),
             MyPetList = pets, DefenderPetList = theirPets, MyBuffList = buffs, DefenderBuffList = theirBuffs,
             LevelGoalPopPiece = goals.Pieces, LevelGoalTower = goals.Towers, LevelGoalBoss = goals.Boss, LevelGoalFreeBattle = goals.Free,
             GoalBar = score, MyBar = best, MyInfoText = mine, OpponentInfoText = theirs, DebugInfoText = debug,
-            PieceSpace = new("Pieces", _board), BorderSpace = new("Borders", _board), EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
-            BoardCenterPosition = Anchor(250, 364), TowerPosition = Anchor(145, 68), StepPosition = Anchor(429, 68), ScoreReducePosition = Anchor(90, 153),
-            MyEnergyBallPosition = Anchor(64, 880), DefenderEnergyBallPosition = Anchor(436, 600), MySkillCastPosition = Anchor(250, 500), DefenderSkillCastPosition = Anchor(250, 300),
-            MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)], DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
+            PieceSpace = new("Pieces", _board), BorderSpace = new("Borders", _board),
+                EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
+            BoardCenterPosition = Anchor(250, 364), TowerPosition = Anchor(145, 68),
+                StepPosition = Anchor(429, 68), ScoreReducePosition = Anchor(90, 153),
+            MyEnergyBallPosition = Anchor(64, 880), DefenderEnergyBallPosition = Anchor(436, 600),
+                MySkillCastPosition = Anchor(250, 500), DefenderSkillCastPosition = Anchor(250, 300),
+            MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)],
+                DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = Board;
         // While the goal is shown there is time for what will flash up later.
@@ -90,7 +101,8 @@ partial class BattleScene
         _board.With(InCells("Aim", default, light));
         return stick.Add(new StickComponent
         {
-            AimLight = light.Object, Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")),
+            AimLight = light.Object,
+                Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")),
         });
     }
 
@@ -114,7 +126,8 @@ partial class BattleScene
         var sparks = new SceneObject("SiblingPop", _board);
         return sparks.Add(new StickSiblingPopEffect
         {
-            SiblingEffectUp = Spark(0, 0.3f), SiblingEffectDown = Spark(0, -0.3f), SiblingEffectLeft = Spark(-0.3f, 0), SiblingEffectRight = Spark(0.3f, 0),
+            SiblingEffectUp = Spark(0, 0.3f), SiblingEffectDown = Spark(0, -0.3f),
+                SiblingEffectLeft = Spark(-0.3f, 0), SiblingEffectRight = Spark(0.3f, 0),
         });
 
         Sprite Spark(float x, float y) => new SceneObject("Spark", sparks) { Position = new(x, y, 0) }.Add(new Sprite("Effects/Spark", 4));

@@ -17,7 +17,8 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     {
         Rexes.PlaySound.Invoke("Game_Win_Level");
         if (Won?.Invoke(GamePlays.Setup.GetStarByScore((int)(Game?.TotalScore ?? 0))) is { } next)
-            Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), (ClientText.ButtonText_Next, Skin.Button, next), Again(Skin.Quiet), Leave);
+            Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(),
+                (ClientText.ButtonText_Next, Skin.Button, next), Again(Skin.Quiet), Leave);
         else Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
     }
 
@@ -28,7 +29,8 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
         Open(WindowLayers.TopDialog, Win, "", Label(value.Message, 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
 
     public void ShowPause() =>
-        Open(WindowLayers.Dialog, Lose, ClientText.Game_Paused, Box(240, 4), (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
+        Open(WindowLayers.Dialog, Lose, ClientText.Game_Paused, Box(240, 4),
+            (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
 
     protected override void OnCreate()
     {

@@ -19,7 +19,8 @@ public partial class BoardCheck
     {
         if (type == typeof(LevelWinCondition))
         {
-            if (ConfigFormatter.WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind)) CheckFields(kind, element, path);
+            if (ConfigFormatter.WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind))
+                CheckFields(kind, element, path);
             else _findings.Add($"{path}: \"{(string?)element.Attribute("type")}\" is no win condition");
         }
         else if (type.IsArray)

@@ -54,7 +54,8 @@ public partial class BoardCheck
     {
         CheckPieceKey(level, goal.Piece);
         if (goal.Count < 1) Report(level, $"asks for {goal.Count} of {goal.Piece}");
-        if (Primary(goal.Piece) is var first && first != goal.Piece) Report(level, $"{goal.Piece} counts as {first}: name that in the goal");
+        if (Primary(goal.Piece) is var first && first != goal.Piece)
+            Report(level, $"{goal.Piece} counts as {first}: name that in the goal");
 
         // Every storey of a thick piece counts once.
         var there = placed.Where(piece => Primary(piece.Key) == goal.Piece).Sum(piece => Thickness(piece.Key));
@@ -76,7 +77,8 @@ public partial class BoardCheck
             if (code is "E" or "Void") continue;
             var isFood = code.StartsWith("Num") && int.TryParse(code[3..], out var number) && number is >= 1 and <= 8;
             var key = isFood ? level.Pieces.ElementAtOrDefault(code[3] - '1')?.Piece : "Piece_" + code;
-            if (_pieces.GetValueOrDefault(key ?? "") is not { } piece) Report(level, $"the map of the {layer} layer names {code}, which isn't there");
+            if (_pieces.GetValueOrDefault(key ?? "") is not { } piece)
+                Report(level, $"the map of the {layer} layer names {code}, which isn't there");
             else if (piece.Layer != layer) Report(level, $"{code} lies on the {piece.Layer} layer, not on {layer}");
             else yield return piece;
         }

@@ -6,8 +6,10 @@ public partial class BoardCheck
     {
         if (!piece.Key.StartsWith("Piece_")) Report(piece, "maps name only kinds whose keys begin with \"Piece_\"");
         if (piece.Layer == LayerId.None) Report(piece, "lies on no layer");
-        if (piece.IsBattleTower && !_groupOfPiece.ContainsKey(piece.Key)) Report(piece, "a tower counts by its place in a group, and this one has none");
-        foreach (var key in new[] { piece.PopByHeatReplacement, piece.CloneSource, piece.CloneTarget, piece.ClonePop }) CheckPieceKey(piece, key);
+        if (piece.IsBattleTower && !_groupOfPiece.ContainsKey(piece.Key))
+            Report(piece, "a tower counts by its place in a group, and this one has none");
+        foreach (var key in new[] { piece.PopByHeatReplacement, piece.CloneSource, piece.CloneTarget, piece.ClonePop })
+            CheckPieceKey(piece, key);
 
         var drawing = "Pieces/" + (piece.ResourceKey == "" ? piece.Key : piece.ResourceKey);
         if (hasDrawing?.Invoke(drawing) == false) Report(piece, $"there is no drawing {drawing}");
@@ -21,7 +23,8 @@ public partial class BoardCheck
             CheckPieceKey(group, key);
             if (_groupOfPiece[key] != group) Report(group, $"{key} is in {_groupOfPiece[key].Key} too");
         }
-        if (group.Pieces.Select(key => _pieces.GetValueOrDefault(key)?.Layer).Distinct().Count() > 1) Report(group, "its pieces lie on different layers");
+        if (group.Pieces.Select(key => _pieces.GetValueOrDefault(key)?.Layer).Distinct().Count() > 1)
+            Report(group, "its pieces lie on different layers");
     }
 
     void CheckRules(Dictionary<string, GameConfigInfo> configs)
@@ -36,10 +39,12 @@ public partial class BoardCheck
         {
             if (field.GetValue(rules) is not string { Length: > 0 } key) continue;
             if (field.Name.EndsWith("Pieces") && !_groups.ContainsKey(key)) Report(rules, $"{field.Name}: there is no group {key}");
-            if (!field.Name.EndsWith("Pieces") && typeof(GameConfigInfo).GetProperty(field.Name + "_Object")?.PropertyType == typeof(PieceInfo)) CheckPieceKey(rules, key);
+            if (!field.Name.EndsWith("Pieces")
+                && typeof(GameConfigInfo).GetProperty(field.Name + "_Object")?.PropertyType == typeof(PieceInfo)) CheckPieceKey(rules, key);
         }
         for (var i = 1; i < rules.FavorateFoods.Length; i++)
-            if (_pieces.GetValueOrDefault(rules.FavorateFoods[i])?.FavorateFoodIndex != i) Report(rules, $"pets know {rules.FavorateFoods[i]} by another number than {i}");
+            if (_pieces.GetValueOrDefault(rules.FavorateFoods[i])?.FavorateFoodIndex != i)
+                Report(rules, $"pets know {rules.FavorateFoods[i]} by another number than {i}");
     }
 
     void CheckPieceKey(ConfigRecord record, string key)

@@ -4,5 +4,6 @@ namespace Tavrik.Data;
 public static class PieceWrapTypeFormatter
 {
     /// <summary>None for any other text.</summary>
-    public static PieceWrapType GetPieceWrapType(string? str) => ConfigFormatter.Parse(typeof(PieceWrapType), str ?? "") as PieceWrapType? ?? PieceWrapType.None;
+    public static PieceWrapType GetPieceWrapType(string? str) =>
+        ConfigFormatter.Parse(typeof(PieceWrapType), str ?? "") as PieceWrapType? ?? PieceWrapType.None;
 }

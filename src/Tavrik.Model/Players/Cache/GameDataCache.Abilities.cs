@@ -17,10 +17,12 @@ partial class GameDataCache
         GetAbilitySumValue(ability, pets, buffs) + 1;
 
     public static bool HasAbility(AttackAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>
-        pets.Any(pet => pet.HasPetAbility(ability, true)) || buffs?.Any(buff => buff.HasPetBuff(ability) || buff.HasPetAbility(ability, false)) == true;
+        pets.Any(pet => pet.HasPetAbility(ability, true))
+            || buffs?.Any(buff => buff.HasPetBuff(ability) || buff.HasPetAbility(ability, false)) == true;
 
     public static bool HasAbility(DefendAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>
-        pets.Any(pet => pet.HasPetAbility(ability, true)) || buffs?.Any(buff => buff.HasPetBuff(ability) || buff.HasPetAbility(ability, false)) == true;
+        pets.Any(pet => pet.HasPetAbility(ability, true))
+            || buffs?.Any(buff => buff.HasPetBuff(ability) || buff.HasPetAbility(ability, false)) == true;
 
     public static float GetScoreRate(IEnumerable<PlayerPetItem?> pets)
     {
@@ -38,8 +40,10 @@ partial class GameDataCache
     public float GetAbilitySumValue(DefendAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
     public float GetAbilityRateValue(AttackAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
     public float GetAbilityRateValue(DefendAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
-    public bool HasAbility(AttackAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
-    public bool HasAbility(DefendAbilities ability, BattleSides side, bool staticMode) => PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+    public bool HasAbility(AttackAbilities ability, BattleSides side, bool staticMode) =>
+        PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+    public bool HasAbility(DefendAbilities ability, BattleSides side, bool staticMode) =>
+        PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
     public float GetAbilityGoldRate(BattleSides side) => GetAbilityRateValue(AttackAbilities.AddGoldRate, side);
     public float GetScoreRate(BattleSides side) => GetScoreRate(DeckOf(side));
     public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(DeckOf(side).Take(petCount));

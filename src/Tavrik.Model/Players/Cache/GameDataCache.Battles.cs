@@ -33,8 +33,10 @@ partial class GameDataCache
     public void UpdateRefreshBattleTimes(RefreshBattlePriceNotify notify)
     {
         if (Data is not { } data) return;
-        (data.RefreshBattleTimes, data.RefreshBattleResetTime, data.RefreshBattleGold) = (notify.Times, notify.ResetTime, notify.RefreshGold);
-        Tell(RefreshBattlePriceUpdated, notify, nameof(data.RefreshBattleGold), nameof(data.RefreshBattleResetTime), nameof(data.RefreshBattleTimes));
+        (data.RefreshBattleTimes, data.RefreshBattleResetTime, data.RefreshBattleGold) =
+            (notify.Times, notify.ResetTime, notify.RefreshGold);
+        Tell(RefreshBattlePriceUpdated, notify, nameof(data.RefreshBattleGold),
+            nameof(data.RefreshBattleResetTime), nameof(data.RefreshBattleTimes));
     }
 
     public void UpdateBattleMatch(BattleMatchInfo? match) => UpdateBattleMatch(new RefreshBattleNotify { Match = match! });
@@ -74,7 +76,8 @@ partial class GameDataCache
     public IEnumerable<BattleNotifyItem> FindBattleNotifyItems(long playerId, string? levelKey) => _battleNotifyItemList.Where(item =>
         item.BattleType == BattleNotifyTypes.Defend && item.Replay?.PlayerId == playerId && item.Level == levelKey);
 
-    public BattleNotifyItem? FindBattleNotifyItem(long playerId, string? levelKey) => FindBattleNotifyItems(playerId, levelKey).FirstOrDefault();
+    public BattleNotifyItem? FindBattleNotifyItem(long playerId, string? levelKey) =>
+        FindBattleNotifyItems(playerId, levelKey).FirstOrDefault();
 
     /// <summary>A revenge has begun; all attacks of one player on one level share it.</summary>
     public void UpdateRevengeState(long playerId, string levelKey, DateTime revengeEndTime) =>
@@ -105,7 +108,8 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         (data.AverageDefendTowerCount, data.DefendTowerMin, data.DefendTowerMax) = (notify.Average, notify.Min, notify.Max);
-        Tell(AverageDefendTowerCountUpdated, notify, nameof(data.AverageDefendTowerCount), nameof(data.DefendTowerMin), nameof(data.DefendTowerMax));
+        Tell(AverageDefendTowerCountUpdated, notify, nameof(data.AverageDefendTowerCount),
+            nameof(data.DefendTowerMin), nameof(data.DefendTowerMax));
     }
 
     /// <summary>The server keeps the defences; here they are only announced.</summary>

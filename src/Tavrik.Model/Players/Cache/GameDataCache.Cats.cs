@@ -13,8 +13,10 @@ partial class GameDataCache
     public int GetMaxGoldCat() => (LevelConfig?.GoldCatPerHour ?? 0) * (PlayerConfig.Default?.GoldCatStorageMaxTimes ?? 0);
     public int GetMaxRingCat() => (LevelConfig?.RingCatPerHour ?? 0) * (PlayerConfig.Default?.RingCatStorageMaxTimes ?? 0);
 
-    public int GetGoldCatReceive(DateTime now) => Data is { } data ? Yield(now - data.GoldCat, LevelConfig?.GoldCatPerHour, GetMaxGoldCat()) : 0;
-    public int GetRingCatReceive(DateTime now) => Data is { } data ? Yield(now - data.RingCat, LevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
+    public int GetGoldCatReceive(DateTime now) =>
+        Data is { } data ? Yield(now - data.GoldCat, LevelConfig?.GoldCatPerHour, GetMaxGoldCat()) : 0;
+    public int GetRingCatReceive(DateTime now) =>
+        Data is { } data ? Yield(now - data.RingCat, LevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
 
     // Capped before it becomes a whole number, because years of waiting fit into none.
     static int Yield(TimeSpan elapsed, float? perHour, int max) =>
@@ -41,12 +43,15 @@ partial class GameDataCache
         Tell(ProtectionCatStateUpdated, notify, nameof(data.ProtectionCat));
     }
 
-    /// <summary>Sets the cat before a stove until an hour after its hotpot is done. False when it rests or there is nothing to guard.</summary>
+    /// <summary>
+    /// Sets the cat before a stove until an hour after its hotpot is done. False when it rests or there is nothing to guard.
+    /// </summary>
     public bool ProtectCooking(int slotIndex)
     {
         var now = Now;
         if (Data?.ProtectionCat is not { } cat || now < cat.CoolDownFinishTime || QuorlGameConfig.Default is not { } config) return false;
-        if (GetCookingSlotAt(slotIndex) is not { State: CookingSlotStates.HasHotPot } slot || string.IsNullOrEmpty(slot.Hotpot)) return false;
+        if (GetCookingSlotAt(slotIndex) is not { State: CookingSlotStates.HasHotPot } slot || string.IsNullOrEmpty(slot.Hotpot))
+            return false;
 
         var seconds = (float)(slot.FinishTime - now + TimeSpan.FromHours(1)).TotalHours * 3600;
         slot.ProtectionFinishTime = now + config.GetTimeSpan(TimeSpan.FromSeconds(seconds));

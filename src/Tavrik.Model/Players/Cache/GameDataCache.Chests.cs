@@ -21,7 +21,8 @@ partial class GameDataCache
         IsGameSystemOpened(GameSystemEnum.RingCat) && now - (Data?.TimerChest?.StartTime ?? default) >= TimerChestSpan;
 
     /// <summary>The stage that the challenge chest is at, or one further along; the last one beyond the end.</summary>
-    public ChallengeCatConfig? GetChallengeCatConfig(int offset) => ChallengeStages.GetListItemMinMax((Data?.ChallengeChest?.Times ?? 0) + offset);
+    public ChallengeCatConfig? GetChallengeCatConfig(int offset) =>
+        ChallengeStages.GetListItemMinMax((Data?.ChallengeChest?.Times ?? 0) + offset);
 
     /// <summary>The stars that the next challenge chest needs.</summary>
     public int GetChallengeStarMax() => GetChallengeCatConfig(0)?.Star ?? 0;
@@ -32,12 +33,14 @@ partial class GameDataCache
         ChallengeStages.GetListItemSafe(Data?.ChallengeChest?.Times ?? 0) is not { } stage || Data?.CharacterLevel < stage.CharacterLevel;
 
     public bool CanGetChallengeChestReward() =>
-        IsGameSystemOpened(GameSystemEnum.ChallengeCat) && !IsChallengeCatMaxReached() && Data?.ChallengeChest?.Value >= GetChallengeStarMax();
+        IsGameSystemOpened(GameSystemEnum.ChallengeCat) && !IsChallengeCatMaxReached()
+            && Data?.ChallengeChest?.Value >= GetChallengeStarMax();
 
     public bool CanGetRingChestReward() =>
         IsGameSystemOpened(GameSystemEnum.RingCat) && Data?.Ring >= (PlayerConfig.Default?.CurrencyBankingMax ?? 0);
 
-    public void UpdateChestChallenge(int star, int times) => ChangeChest(ChestTypes.Challenge, chest => (chest.Value, chest.Times) = (star, times));
+    public void UpdateChestChallenge(int star, int times) =>
+        ChangeChest(ChestTypes.Challenge, chest => (chest.Value, chest.Times) = (star, times));
     public void UpdateChestRing(int ring) => ChangeChest(ChestTypes.Ring, chest => chest.Value = ring);
     public void UpdateChestTime() => UpdateChestTime(Now);
     public void UpdateChestTime(DateTime startTime) => ChangeChest(ChestTypes.Timer, chest => chest.StartTime = startTime);

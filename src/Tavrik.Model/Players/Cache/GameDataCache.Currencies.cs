@@ -24,7 +24,8 @@ partial class GameDataCache
         var increment = value - balance;
         if (increment == 0) return;
         balance = value;
-        Tell(CurrencyUpdated, new() { CurrencyType = type, Value = value, Increment = increment }, type == CurrencyTypes.Rank ? nameof(Data.BattleRank) : type.ToString());
+        Tell(CurrencyUpdated, new() { CurrencyType = type, Value = value, Increment = increment }, type == CurrencyTypes.Rank
+            ? nameof(Data.BattleRank) : type.ToString());
     }
 
     static bool HasBalance(CurrencyTypes type) => type != CurrencyTypes.None && Enum.IsDefined(type);

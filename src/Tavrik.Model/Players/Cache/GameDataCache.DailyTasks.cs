@@ -27,7 +27,8 @@ partial class GameDataCache
     {
         foreach (var (index, slot) in Data?.DailyTaskSlots.ToArray().Index() ?? [])
         {
-            if (slot?.GetDailyTaskObject() is not { } task || string.IsNullOrEmpty(key) || task.Type?.EventKey != key || slot.Value >= task.MaxValue) continue;
+            if (slot?.GetDailyTaskObject() is not { } task || string.IsNullOrEmpty(key)
+                || task.Type?.EventKey != key || slot.Value >= task.MaxValue) continue;
             slot.Value++;
             UpdateDailyTask(index, slot);
         }
@@ -35,5 +36,6 @@ partial class GameDataCache
 
     /// <summary>How many rewards wait. The tasks are shown by the ring cat.</summary>
     public int CountDailyTaskReward() => !IsGameSystemOpened(GameSystemEnum.RingCat) ? 0
-        : Data!.DailyTaskSlots.Count(slot => slot is { IsClaimed: false } && slot.GetDailyTaskObject() is { } task && slot.Value >= task.MaxValue);
+        : Data!.DailyTaskSlots.Count(slot => slot is { IsClaimed: false }
+            && slot.GetDailyTaskObject() is { } task && slot.Value >= task.MaxValue);
 }

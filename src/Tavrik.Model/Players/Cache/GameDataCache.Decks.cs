@@ -19,10 +19,12 @@ partial class GameDataCache
     /// <summary>Every deck can attack; the one that defends is chosen among them.</summary>
     public static BattleSides GetBattleSideByCardDeck(CardDeckTypes type) => BattleSides.Attack;
 
-    public PlayerPetItem? GetEquipedPet(CardDeckTypes cardDeckType, int index) => GetPetItem(GetCardDeck(cardDeckType)?.Cards.GetListItemSafe(index));
+    public PlayerPetItem? GetEquipedPet(CardDeckTypes cardDeckType, int index) =>
+        GetPetItem(GetCardDeck(cardDeckType)?.Cards.GetListItemSafe(index));
     public PlayerPetItem? GetSelectedAttackPet(int index) => Data is { } data ? GetEquipedPet(data.SelectedAttackCardDeck, index) : null;
 
-    public bool IsPetEquiped(CardDeckTypes cardDeckType, string? petKey) => !string.IsNullOrEmpty(petKey) && GetCardDeck(cardDeckType)?.Cards.Contains(petKey) == true;
+    public bool IsPetEquiped(CardDeckTypes cardDeckType, string? petKey) =>
+        !string.IsNullOrEmpty(petKey) && GetCardDeck(cardDeckType)?.Cards.Contains(petKey) == true;
 
     /// <summary>Whether the pet is in the deck that attacks.</summary>
     public bool IsPetEquiped(string? petKey) => Data is { } data && IsPetEquiped(data.SelectedAttackCardDeck, petKey);
@@ -95,7 +97,8 @@ partial class GameDataCache
     /// <summary>Chooses the decks without telling anyone.</summary>
     public bool _ChangeCardDeck(CardDeckTypes attackCardDeck, CardDeckTypes defendCardDeck)
     {
-        if (Data is not { } data || (data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) == (attackCardDeck, defendCardDeck)) return false;
+        if (Data is not { } data || (data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) == (attackCardDeck, defendCardDeck))
+            return false;
         (data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) = (attackCardDeck, defendCardDeck);
         return true;
     }

@@ -19,12 +19,18 @@ partial class GameDataCache
     public CookingSlotItem? GetCookingSlotAt(int index) => CookingSlots.GetListItemSafe(index);
 
     // What opens the next slots. -1 for one that is open already, or that there will never be.
-    public bool CanHotpotSlotOpen(int index) => Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) <= Data?.CharacterLevel;
-    public bool CanCookingSlotOpen(int index) => Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) <= Data?.CharacterLevel;
-    public int GetHotpotSlotOpenLevel(int index) => (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) ?? -1);
-    public int GetCookingSlotOpenLevel(int index) => (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) ?? -1);
-    public int GetHotpotSlotOpenPrice(int index) => (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenPricesObject(), index, HotpotSlots.Count) ?? -1);
-    public int GetCookingSlotOpenPrice(int index) => (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenPricesObject(), index, CookingSlots.Count) ?? -1);
+    public bool CanHotpotSlotOpen(int index) =>
+        Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) <= Data?.CharacterLevel;
+    public bool CanCookingSlotOpen(int index) =>
+        Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) <= Data?.CharacterLevel;
+    public int GetHotpotSlotOpenLevel(int index) =>
+        (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) ?? -1);
+    public int GetCookingSlotOpenLevel(int index) =>
+        (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) ?? -1);
+    public int GetHotpotSlotOpenPrice(int index) =>
+        (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenPricesObject(), index, HotpotSlots.Count) ?? -1);
+    public int GetCookingSlotOpenPrice(int index) =>
+        (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenPricesObject(), index, CookingSlots.Count) ?? -1);
 
     static float? Opening(ValueLevelUpInfo? table, int index, int openCount) =>
         index >= openCount && index < table?.GetValueCount() ? table.GetValue(index) : null;
@@ -45,7 +51,8 @@ partial class GameDataCache
     public bool IsCookingSlotFull() => Data != null && !CookingSlots.Any(slot => slot?.State == CookingSlotStates.Empty);
 
     public bool IsAnyHotpotLost() =>
-        HotpotSlots.Any(slot => slot?.State == HotpotSlotStates.HotpotLost) || CookingSlots.Any(slot => slot?.State == CookingSlotStates.HotpotLost);
+        HotpotSlots.Any(slot => slot?.State == HotpotSlotStates.HotpotLost)
+            || CookingSlots.Any(slot => slot?.State == CookingSlotStates.HotpotLost);
 
     public int FindEmptyHotpotSlot() => HotpotSlots.FindIndex(IsFree);
     public int FindEmptyCookingSlot() => CookingSlots.FindIndex(IsFree);

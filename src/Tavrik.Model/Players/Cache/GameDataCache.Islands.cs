@@ -37,7 +37,8 @@ partial class GameDataCache
         if (!compare || !ResourceIslandBattleData.Formatter.ObjectEquals(GetResourceIsland(index), data)) UpdateResourceIsland(index, data);
     }
 
-    public void UpdateResourceIsland(int index, ResourceIslandBattleData? data) => UpdateResourceIsland(new() { Index = index, Item = data! });
+    public void UpdateResourceIsland(int index, ResourceIslandBattleData? data) =>
+        UpdateResourceIsland(new() { Index = index, Item = data! });
 
     public void UpdateResourceIsland(ResourceIslandNotify notify)
     {

@@ -112,7 +112,8 @@ partial class GameDataCache
         PublishLevel(item);
     }
 
-    public void UpdatePlayingState(string currentLevel, bool isLevelStarted, bool isBattleStarted, DateTime playingEndTime) => UpdatePlayingState(new()
+    public void UpdatePlayingState(string currentLevel, bool isLevelStarted, bool isBattleStarted, DateTime playingEndTime) =>
+        UpdatePlayingState(new()
     {
         CurrentLevel = currentLevel,
         StartTime = Now,
@@ -130,6 +131,7 @@ partial class GameDataCache
         data.LevelStartTime = notify.StartTime;
         data.PlayingEndTime = notify.PlayingEndTime;
         Tell(LevelPlayingStateUpdated, notify,
-            nameof(data.CurrentLevel), nameof(data.IsLevelStarted), nameof(data.IsBattleStarted), nameof(data.LevelStartTime), nameof(data.PlayingEndTime));
+            nameof(data.CurrentLevel), nameof(data.IsLevelStarted), nameof(data.IsBattleStarted),
+                nameof(data.LevelStartTime), nameof(data.PlayingEndTime));
     }
 }

@@ -71,7 +71,8 @@ partial class GameDataCache
         Compute(Vuz_Computed_MaxRingCat, GetMaxRingCat, nameof(Data.CharacterLevel));
         Compute(Vuz_Computed_IsChallengeCatMaxReached, IsChallengeCatMaxReached, nameof(Data.CharacterLevel), nameof(Data.ChallengeChest));
         Compute(Vuz_Computed_HasTutorialLevel, HasTutorialLevel, nameof(Data.CharacterLevel));
-        Compute(Vuz_Computed_ExperienceValueRate, () => Rate(Data?.Experience, GetNextLevelExperience()), nameof(Data.Experience), nameof(Data.CharacterLevel));
+        Compute(Vuz_Computed_ExperienceValueRate, () => Rate(Data?.Experience, GetNextLevelExperience()),
+            nameof(Data.Experience), nameof(Data.CharacterLevel));
         Compute(Vuz_Computed_GoldValueRate, () => Rate(Data?.Gold, GetMaxGold()), nameof(Data.Gold), nameof(Data.CharacterLevel));
         Compute(Vuz_Computed_RingValueRate, () => Rate(Data?.Ring, MaxRing()), nameof(Data.Ring));
 

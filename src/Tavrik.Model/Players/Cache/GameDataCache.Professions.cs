@@ -15,7 +15,8 @@ partial class GameDataCache
 
     public void UnlockProfession(CardProfession profession)
     {
-        if (profession == CardProfession.Neutral || Data?.CharacterAbility is not { } character || character.Professions.Contains(profession)) return;
+        if (profession == CardProfession.Neutral || Data?.CharacterAbility is not { } character
+            || character.Professions.Contains(profession)) return;
         character.Professions.Add(profession);
         Tell(ProfessionUnlocked, new() { Profession = profession }, nameof(Data.CharacterAbility));
     }
@@ -37,7 +38,8 @@ partial class GameDataCache
         UpdateCharacterAbility(character);
     }
 
-    public void UpdateCharacterAbility(CharacterAbilityInfo ability) => UpdateCharacterAbility(new CharacterAbilityNotify { Ability = ability });
+    public void UpdateCharacterAbility(CharacterAbilityInfo ability) =>
+        UpdateCharacterAbility(new CharacterAbilityNotify { Ability = ability });
 
     public void UpdateCharacterAbility(CharacterAbilityNotify notify)
     {

@@ -15,21 +15,25 @@ partial class GameDataCache
     public event Action<PlayerQuest>? QuestCompleted;
     public event Action<PlayerQuest>? QuestProgress;
 
-    public PlayerQuest? GetQuest(string? questKey) => string.IsNullOrEmpty(questKey) ? null : Data?.Quests.Find(quest => quest?.Quest == questKey);
+    public PlayerQuest? GetQuest(string? questKey) =>
+        string.IsNullOrEmpty(questKey) ? null : Data?.Quests.Find(quest => quest?.Quest == questKey);
     public bool ContainsQuest(string? questKey) => GetQuest(questKey) != null;
 
     public IEnumerable<PlayerQuest> GetQuestsBySite(string siteId) =>
         string.IsNullOrEmpty(siteId) ? [] : Data?.Quests.Where(quest => quest?.GetQuestObject()?.OwnerSite == siteId) ?? [];
 
-    public IEnumerable<PlayerQuest> GetQuestsBySite(string siteId, bool isOffer) => GetQuestsBySite(siteId).Where(quest => quest.GetIsOffer() == isOffer);
-    public IEnumerable<PlayerQuest> GetQuestsBySite(string siteId, QuestTypes questType) => GetQuestsBySite(siteId).Where(quest => quest.GetQuestType() == questType);
+    public IEnumerable<PlayerQuest> GetQuestsBySite(string siteId, bool isOffer) =>
+        GetQuestsBySite(siteId).Where(quest => quest.GetIsOffer() == isOffer);
+    public IEnumerable<PlayerQuest> GetQuestsBySite(string siteId, QuestTypes questType) =>
+        GetQuestsBySite(siteId).Where(quest => quest.GetQuestType() == questType);
     public int GetQuestCountBySide(string siteId) => GetQuestsBySite(siteId).Count();
     public bool ContainsMainQuest(string siteId) => GetQuestsBySite(siteId, QuestTypes.MainQuest).Any();
     public bool ContainsSideQuest(string siteId) => GetQuestsBySite(siteId, QuestTypes.SideQuest).Any();
 
     /// <summary>What a site offers today, then what it offers this week.</summary>
     public IEnumerable<string> GetQuestOfferKeysBySite(string siteId) =>
-        (Data?.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer) ?? []).Where(key => DataStorage.GetObject<QuestInfo>(key)?.OwnerSite == siteId);
+        (Data?.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer) ?? [])
+            .Where(key => DataStorage.GetObject<QuestInfo>(key)?.OwnerSite == siteId);
 
     /// <summary>Takes over a quest as the server has it, in place of the one with its key.</summary>
     public void UpdateQuest(QuestStatusNotify notify)
@@ -69,7 +73,8 @@ partial class GameDataCache
         quest.EnsureProgressValid();
         var entry = quest.Progress[index];
 
-        entry.Progress = incrMode ? (int)Math.Clamp((long)entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
+        entry.Progress = incrMode
+            ? (int)Math.Clamp((long)entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
         entry.Completed = entry.Progress >= item.ValueMax;
         if (entry.Completed && quest.GetIsCompleted()) Guard.Raise(QuestCompleted, quest);
         Tell(QuestProgressUpdated, new() { Quest = questKey, ItemIndex = index, Progress = entry.Progress, Completed = entry.Completed });

@@ -30,7 +30,8 @@ partial class GameDataCache
     public void UpdateShopChest(ShopChestNotify notify) =>
         UpdateOffer(Data?.ShopChests, nameof(Data.ShopChests), notify.Index, notify.Item, ShopChestUpdated, notify);
 
-    void UpdateOffer<TItem, TNotify>(List<TItem>? list, string field, int index, TItem item, VuzEventHandle<TNotify> updated, TNotify notify)
+    void UpdateOffer<TItem, TNotify>(List<TItem>? list, string field, int index,
+        TItem item, VuzEventHandle<TNotify> updated, TNotify notify)
         where TItem : class where TNotify : class
     {
         if (list == null || !HasPlace(index, MaxListSize, field)) return;

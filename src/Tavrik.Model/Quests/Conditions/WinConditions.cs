@@ -126,7 +126,8 @@ public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
     public PetFeatures Feature;
     public int Count;
 
-    protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Count, GetTextByEnumValue(Feature), valueMax];
+    protected override object[] GetTextArguments(int valueMax) =>
+        [GetTextByEnumValue(GameMode), Count, GetTextByEnumValue(Feature), valueMax];
 }
 
 /// <summary>Winning with pets of every food.</summary>

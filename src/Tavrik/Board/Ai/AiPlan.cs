@@ -16,7 +16,8 @@ public sealed class AiPlan
     public float FinalScore { get; set; }
 
     public void ScoreSum() =>
-        FinalScore = RatingWin + RatingTarget + RatingEnergy + RatingEnergyDefender + RatingFieldPower + RatingBuff + RatingStickLen + RatingPosition;
+        FinalScore =
+            RatingWin + RatingTarget + RatingEnergy + RatingEnergyDefender + RatingFieldPower + RatingBuff + RatingStickLen + RatingPosition;
 
     /// <summary>Weighs each rating by the other plan's; the final score stays.</summary>
     public void Multiply(AiPlan other)

@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>Plays a board by itself: whenever the board has rested for a moment, it does the first thing that its behaviour proposes.</summary>
+/// <summary>
+/// Plays a board by itself: whenever the board has rested for a moment, it does the first thing that its behaviour proposes.
+/// </summary>
 public sealed class AiRunner(AiBehaviour root)
 {
     public const float WaitTimeSpan = 0.2f;

@@ -39,7 +39,8 @@ partial class GamePlays
 
     /// <summary>Lays out a defence on any level that fits the player's rank.</summary>
     public static void SetupDefenseSetup() =>
-        SetupDefenseSetup(BattleConfig.Default?.GetRandomLevel(TavrikClientGlobal.DataCache.Data?.BattleRank ?? 0, RandomHelper.Unseeded), 0);
+        SetupDefenseSetup(BattleConfig.Default?.GetRandomLevel(TavrikClientGlobal.DataCache.Data?.BattleRank ?? 0, RandomHelper.Unseeded),
+            0);
 
     public static void SetupDefenseSetup(string? levelKey, int towerCount) => SetupLevel(new GameSetupDefenseSetup(new()
     {

@@ -6,8 +6,10 @@ public static partial class GamePlays
     public const int Option_MatchDishCount_InStick = 4, Option_MatchCrossDishCount_InStick = 5, Option_MatchRainbowCount_InStick = 6;
     public const int Option_MatchDishCount_InBoard = 4, Option_MatchCrossDishCount_InBoard = 4, Option_MatchRainbowCount_InBoard = 5;
     public const int Option_OverflowGarbage = 3;
-    public const bool Option_MatchRainbowInBoard = true, Option_BlastRainbowInMatch = true, Option_BlastRainbowInStick = true, Option_EnableDefend = true;
-    public const bool Option_DebugKey = true, Option_UseDishUnDownPrimary = false, Option_StickMove = false, Option_ClearEmptyPositionFromMainLayer = false, Option_AttackSkill = false;
+    public const bool Option_MatchRainbowInBoard = true, Option_BlastRainbowInMatch = true,
+        Option_BlastRainbowInStick = true, Option_EnableDefend = true;
+    public const bool Option_DebugKey = true, Option_UseDishUnDownPrimary = false, Option_StickMove = false,
+        Option_ClearEmptyPositionFromMainLayer = false, Option_AttackSkill = false;
 
     static readonly ProcessValue<QuorlGameSetup> _setup = new();
     static readonly ProcessValue<GamePlayAbility> _ability = new();
@@ -20,7 +22,8 @@ public static partial class GamePlays
     /// <summary>The level that was last entered as such.</summary>
     public static string? LastEnterLevel => _lastEnterLevel.Value;
 
-    public static bool IsAnyBattle => Setup?.GameMode is GameModeEnum.ChallengeBattle or GameModeEnum.ResourceIsland or GameModeEnum.GuildAdventure;
+    public static bool IsAnyBattle =>
+        Setup?.GameMode is GameModeEnum.ChallengeBattle or GameModeEnum.ResourceIsland or GameModeEnum.GuildAdventure;
     public static bool IsReplaying => Setup?.Replay != null;
     public static bool IsPlayingLevel => Setup?.PlayingLevel != null;
 

@@ -70,7 +70,9 @@ public sealed partial class GameReplayer
         else if (DoAction(board, (ReplayActionType)step.Action, step.U, step.V) is { } reason) BreakAction(reason);
     }
 
-    /// <summary>The board records an action by itself: it is either the one that was just given to it, or the next one in the record.</summary>
+    /// <summary>
+    /// The board records an action by itself: it is either the one that was just given to it, or the next one in the record.
+    /// </summary>
     public void ValidateAction(ReplayActionType action, int u, int v, int seed)
     {
         if (IsBroken || Matches(CurrentStep)) return;
@@ -84,7 +86,8 @@ public sealed partial class GameReplayer
         ReadStep();
         CheckSeed(seed);
 
-        bool Matches(ReplayStep? step) => step != null && step.Action == (byte)action && step.U == unchecked((byte)u) && step.V == unchecked((byte)v);
+        bool Matches(ReplayStep? step) =>
+            step != null && step.Action == (byte)action && step.U == unchecked((byte)u) && step.V == unchecked((byte)v);
     }
 
     /// <summary>Compares a detail with the recorded one.</summary>
@@ -103,7 +106,8 @@ public sealed partial class GameReplayer
         if (info.Name != name) return $"回放额外名字不匹配 {name}:{info.Name}。 动作:{GetCurrentActionName()}";
         if (info.U != u || info.V != v) return $"{name}的回放额外位置不匹配 [{u},{v}]:[{info.U},{info.V}]";
         if (info.Value != value) return $"{name}的回放额外值不匹配 {value}:{info.Value}";
-        return !string.IsNullOrEmpty(text) && !string.IsNullOrEmpty(info.Message) && info.Message != text ? $"{name}的回放额外字符串不匹配 {text}:{info.Message}" : null;
+        return !string.IsNullOrEmpty(text) && !string.IsNullOrEmpty(info.Message) && info.Message != text
+            ? $"{name}的回放额外字符串不匹配 {text}:{info.Message}" : null;
     }
 
     bool CheckSeed(int seed)

@@ -11,7 +11,8 @@ partial class BoardLayer
     /// <param name="tween">Moves the picture there; otherwise it jumps.</param>
     /// <param name="duration">0 takes the layer's usual time.</param>
     /// <param name="curved">Flies in a bow, to one side or the other: this takes a draw.</param>
-    public void SetPiece(int u, int v, QuorlPiece? piece, bool tween = false, Ease ease = Ease.OutQuad, float duration = 0, float delay = 0, bool curved = false, Action? onComplete = null)
+    public void SetPiece(int u, int v, QuorlPiece? piece, bool tween = false, Ease ease = Ease.OutQuad,
+        float duration = 0, float delay = 0, bool curved = false, Action? onComplete = null)
     {
         if (piece == null) return;
         if (piece.Info.Layer != Id) throw new InvalidOperationException($"方块放置的层不匹配:{piece.TypeId}");

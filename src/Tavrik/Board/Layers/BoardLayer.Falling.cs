@@ -174,7 +174,8 @@ partial class BoardLayer
                 if (LeavesAboveBottom(u, v)) RemoveBottomPiece(GetPiece(u, v));
     }
 
-    bool LeavesAtBottom(int u) => GetPiece(u, SizeV - 1) is { ShouldRemoveAtBottom: true } && !_board.LayerDirection.GetIsHolding(u, SizeV - 1);
+    bool LeavesAtBottom(int u) =>
+        GetPiece(u, SizeV - 1) is { ShouldRemoveAtBottom: true } && !_board.LayerDirection.GetIsHolding(u, SizeV - 1);
     bool LeavesAboveBottom(int u, int v) => _board.LayerDown.GetIsBottom(u, v + 1) && GetPiece(u, v) is { ShouldRemoveAtBottom: true };
 
     void RemoveBottomPiece(QuorlPiece? piece)

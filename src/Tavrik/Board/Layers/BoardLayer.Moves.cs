@@ -56,7 +56,8 @@ partial class BoardLayer
         if (chain.Info.Direction != DirectionType.None)
         {
             var goal = BoardMathHelper.GetTargetPosition(chain.Info.Direction, u, v);
-            if (IsInBoardUV(goal.U, goal.V) && !_board.GetIsAreaClosed(goal.U, goal.V)) UnsafeMovePiece(piece, goal.U, goal.V, Ease.OutBack, 0);
+            if (IsInBoardUV(goal.U, goal.V) && !_board.GetIsAreaClosed(goal.U, goal.V))
+                UnsafeMovePiece(piece, goal.U, goal.V, Ease.OutBack, 0);
             else
             {
                 var lost = piece;
@@ -66,7 +67,8 @@ partial class BoardLayer
             }
         }
         // Only the Main layer has pieces to follow.
-        if (autoFill && Id == LayerId.Main && chain.SourceDirection == null) CreateRandomPiece(u, v, false, false, SpawnLibraryType.Default);
+        if (autoFill && Id == LayerId.Main && chain.SourceDirection == null)
+            CreateRandomPiece(u, v, false, false, SpawnLibraryType.Default);
     }
 
     /// <summary>Moves a piece, around the edge if need be. What stands there is only lifted off: its own move comes next.</summary>

@@ -56,7 +56,8 @@ partial class BoardLayer
         var typeId = chosen.TypeId;
         for (v = 0; v < SizeV; v++)
             for (u = 0; u < SizeU; u++)
-                if (GetPieceTypeId(u, v) == typeId) _board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+                if (GetPieceTypeId(u, v) == typeId)
+                    _board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
         return true;
     }
 }

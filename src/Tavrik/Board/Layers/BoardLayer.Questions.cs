@@ -35,9 +35,11 @@ partial class BoardLayer
     public bool GetIsDefenderBomb(int u, int v) => GetPiece(u, v) is { BombType: BombTypes.GarbageBomb };
 
     /// <param name="canNotReplace">Leaves out one that an action is at work on.</param>
-    public bool GetIsGarbage(int u, int v, bool canNotReplace) => GetPiece(u, v) is { IsGarbage: true } piece && !(canNotReplace && piece.IsOperating);
+    public bool GetIsGarbage(int u, int v, bool canNotReplace) =>
+        GetPiece(u, v) is { IsGarbage: true } piece && !(canNotReplace && piece.IsOperating);
     /// <inheritdoc cref="GetIsGarbage"/>
-    public bool GetIsBoss(int u, int v, bool canNotReplace) => GetPiece(u, v) is { IsBoss: true } piece && !(canNotReplace && piece.IsOperating);
+    public bool GetIsBoss(int u, int v, bool canNotReplace) =>
+        GetPiece(u, v) is { IsBoss: true } piece && !(canNotReplace && piece.IsOperating);
     public bool GetIsAttackerPiece(int u, int v) => GetPiece(u, v) is { IsAttackerPiece: true, IsOperating: false };
     public bool GetIsDefenderPiece(int u, int v) => GetPiece(u, v) is { IsDefenderPiece: true, IsOperating: false };
 
@@ -71,7 +73,8 @@ partial class BoardLayer
 
     /// <summary>One of the four sides holds that kind.</summary>
     public bool GetIsBesidePiece(int u, int v, string? typeId) =>
-        GetPieceTypeId(u - 1, v) == typeId || GetPieceTypeId(u + 1, v) == typeId || GetPieceTypeId(u, v - 1) == typeId || GetPieceTypeId(u, v + 1) == typeId;
+        GetPieceTypeId(u - 1, v) == typeId || GetPieceTypeId(u + 1, v) == typeId
+            || GetPieceTypeId(u, v - 1) == typeId || GetPieceTypeId(u, v + 1) == typeId;
 
     /// <summary>One of the eight neighbours holds that kind.</summary>
     public bool GetIsNearPiece(int u, int v, string? typeId) =>

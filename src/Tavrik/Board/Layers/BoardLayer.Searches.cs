@@ -55,7 +55,8 @@ partial class BoardLayer
 
     /// <summary>The pieces around a cell, clockwise from above.</summary>
     public QuorlPiece[] GetNeignbors(int u, int v, Predicate<QuorlPiece>? condition = null) =>
-        [.. SiblingHelper.GetSibling8(u, v).Select(cell => GetPiece(cell.U, cell.V)).OfType<QuorlPiece>().Where(piece => condition == null || condition(piece))];
+        [.. SiblingHelper.GetSibling8(u, v).Select(cell => GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()
+            .Where(piece => condition == null || condition(piece))];
 
     /// <summary>The free cells around a cell, clockwise from above.</summary>
     public Int2[] GetEmptyNeignbors(int u, int v) =>
@@ -68,7 +69,8 @@ partial class BoardLayer
 
     T? Pick<T>(IReadOnlyList<T> candidates) => candidates.Count == 0 ? default : candidates[Random.Range(0, candidates.Count)];
 
-    public QuorlPiece? GetRandomPiece(SpecialPieceType type, int tryCount) => GetRandomPieceTry(piece => piece.Info.SpecialType == type, tryCount);
+    public QuorlPiece? GetRandomPiece(SpecialPieceType type, int tryCount) =>
+        GetRandomPieceTry(piece => piece.Info.SpecialType == type, tryCount);
 
     /// <summary>Looks into cells at random, each with two draws, until one meets the condition.</summary>
     public QuorlPiece? GetRandomPieceTry(Predicate<QuorlPiece> condition, int tryCount)

@@ -7,7 +7,8 @@ partial class BoardLayer
     readonly List<QuorlPiece> _caches = [];
     bool _isCollecting;
 
-    public QuorlPiece[] FindPiecesToArray(Predicate<QuorlPiece>? condition = null) => WithPieces(condition, static pieces => pieces.ToArray());
+    public QuorlPiece[] FindPiecesToArray(Predicate<QuorlPiece>? condition = null) =>
+        WithPieces(condition, static pieces => pieces.ToArray());
 
     /// <summary>Does something with every piece, also with those that it moves or takes off meanwhile.</summary>
     public void DoPiecesAction(Action<QuorlPiece> action)

@@ -67,7 +67,8 @@ public sealed class DirectionGroup
     }
 
     QuorlPiece? GetFreeLink(BoardLayer layer, SpecialPieceType type, int u, int v) =>
-        layer.GetPiece(u, v) is { } piece && piece.Info.SpecialType == type && piece.Info.Direction != DirectionType.None && !_marks.Contains(new(u, v))
+        layer.GetPiece(u, v) is { } piece && piece.Info.SpecialType == type
+            && piece.Info.Direction != DirectionType.None && !_marks.Contains(new(u, v))
             ? piece : null;
 
     /// <summary>Tells the cell that this one points to where its pieces come from.</summary>

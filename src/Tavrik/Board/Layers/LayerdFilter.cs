@@ -10,7 +10,8 @@ public static class LayerdFilter
     /// Up to so many candidates, the most wanted first. Each condition that is reached draws once for each of its candidates; one
     /// that meets two conditions may come twice.
     /// </summary>
-    public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random, int count, params ReadOnlySpan<Predicate<T>> conditions)
+    public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random,
+        int count, params ReadOnlySpan<Predicate<T>> conditions)
     {
         var found = new List<T>();
         if (count < 1) return found;

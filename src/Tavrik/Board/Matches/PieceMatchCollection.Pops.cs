@@ -25,7 +25,8 @@ partial class PieceMatchCollection
     static void PopMatch(QuorlBoard board, PieceMatch match)
     {
         match.Popped = true;
-        var opensArea = GameConfigInfo.Default.CreateAttackAreaFar || match.MatchedPieces.Any(piece => board.GetIsInAttackArea(piece.U, piece.V));
+        var opensArea = GameConfigInfo.Default.CreateAttackAreaFar
+            || match.MatchedPieces.Any(piece => board.GetIsInAttackArea(piece.U, piece.V));
         foreach (var piece in match.MatchedPieces)
         {
             match.PopNum++;
@@ -77,8 +78,10 @@ partial class PieceMatchCollection
         Rexes.PlaySound.Invoke("Game_DishMake2");
     }
 
-    static void MakeCrossDish(PieceMatch match, QuorlBoard board) => MakeDish(match, board, DishTypes.Cross, static stats => stats.CrossDishMade++);
-    static void MakeLineDish(PieceMatch match, QuorlBoard board) => MakeDish(match, board, DishTypes.Line, static stats => stats.LineDishMade++);
+    static void MakeCrossDish(PieceMatch match, QuorlBoard board) =>
+        MakeDish(match, board, DishTypes.Cross, static stats => stats.CrossDishMade++);
+    static void MakeLineDish(PieceMatch match, QuorlBoard board) =>
+        MakeDish(match, board, DishTypes.Line, static stats => stats.LineDishMade++);
 
     static void MakeDish(PieceMatch match, QuorlBoard board, DishTypes type, Action<LevelStats> count)
     {

@@ -63,9 +63,11 @@ public sealed partial class PieceMatchCollection
         var length = 1;
         for (int u = first.U + stepU, v = first.V + stepV; layer.IsInBoardUV(u, v); u += stepU, v += stepV, length++)
         {
-            if (layer.GetPiece(u, v) is not { CanMatch: true } next || (stepU > 0 ? next.UMatch : next.VMatch) != null || !next.MatchTo(typeId)) break;
+            if (layer.GetPiece(u, v) is not { CanMatch: true } next
+                || (stepU > 0 ? next.UMatch : next.VMatch) != null || !next.MatchTo(typeId)) break;
             // Rainbows take on the kind of the first other piece.
-            if (next.TypeId != typeId && (typeId == GameConfigInfo.Default.RainbowPiece || PieceInfo.CanPieceMatchAll(typeId))) typeId = next.TypeId;
+            if (next.TypeId != typeId && (typeId == GameConfigInfo.Default.RainbowPiece || PieceInfo.CanPieceMatchAll(typeId)))
+                typeId = next.TypeId;
         }
         return length;
     }

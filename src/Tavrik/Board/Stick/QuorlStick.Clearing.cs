@@ -62,7 +62,8 @@ partial class QuorlStick
             else PopPieceFromTop(Math.Max(0, PieceCount - OverflowPopCount), OverflowPopCount, false);
             if (Ability.Defend_StickOverflowGarbage)
                 for (var i = 0; i < GamePlays.Option_OverflowGarbage; i++)
-                    BoardMain.CreatePlacerGarbage(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, SkillOpenAreaMode.Sibling4, PieceFindOptions.FoodUp7, 1, i * 0.1f);
+                    BoardMain.CreatePlacerGarbage(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All,
+                        SkillOpenAreaMode.Sibling4, PieceFindOptions.FoodUp7, 1, i * 0.1f);
         }
         BoardMain.OnStickOverflow();
         BoardMain.UpdateBasicUI(false);

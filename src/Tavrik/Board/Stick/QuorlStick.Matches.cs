@@ -43,7 +43,9 @@ partial class QuorlStick
         return null;
     }
 
-    /// <summary>A piece that matches any food joins the runs above and below it, if they are of one kind; else the upper one first.</summary>
+    /// <summary>
+    /// A piece that matches any food joins the runs above and below it, if they are of one kind; else the upper one first.
+    /// </summary>
     StickMatch? Match_UniversalPiece()
     {
         for (var i = 0; i < PieceCount; i++)

@@ -98,6 +98,7 @@ partial class QuorlStick
     }
 
     void PopSameOnBoard(string typeId, bool dishes, int count, string? effect) =>
-        BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId && piece.IsCompondDish == dishes,
+        BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId
+            && piece.IsCompondDish == dishes,
             count, 1, PopSiblingMode.ByPiece, true, false, effect);
 }

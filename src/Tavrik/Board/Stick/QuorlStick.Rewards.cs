@@ -40,7 +40,8 @@ partial class QuorlStick
             BoardMain.CreatePlacerRainbow(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, 1, typeId);
             return true;
         }
-        if (Find(CharacterAbilities.Match6AddShield) is { } shield) return AddShield(count + shield.Value - GamePlays.Option_MatchRainbowCount_InStick);
+        if (Find(CharacterAbilities.Match6AddShield) is { } shield)
+            return AddShield(count + shield.Value - GamePlays.Option_MatchRainbowCount_InStick);
         if (Find(CharacterAbilities.Match6AddEnergy) is { } energy) return AddEnergy(energy.Value);
         if (Find(CharacterAbilities.Match6DrawCard) is { } cards) return DrawCards(cards.Value, cards.Power);
         if (Find(CharacterAbilities.Match6AddHp) is { } heal) return Heal(heal.Value, heal.Power);
@@ -72,7 +73,8 @@ partial class QuorlStick
 
     bool FloatFood(int count)
     {
-        BoardMain.CreatePopperFoodFloat(OriginPositionTypes.SkillFocus, PlayerSides.MySide, AreaModes.All, count, ClientEffectConfig.Default?.FloatFoodEachStep);
+        BoardMain.CreatePopperFoodFloat(OriginPositionTypes.SkillFocus, PlayerSides.MySide,
+            AreaModes.All, count, ClientEffectConfig.Default?.FloatFoodEachStep);
         return false;
     }
 }

@@ -31,7 +31,8 @@ public sealed partial class StickAutomation
     QueueActions NextAction => _queue.TryPeek(out var next) ? next.Action : QueueActions.None;
     QuorlBoard Board => _stick.Board.BoardMain;
 
-    public void AddTarget(int u, int v, bool hintMode) => _queue.Enqueue(new(new(u, v), hintMode ? QueueActions.HintPierce : QueueActions.Pierce));
+    public void AddTarget(int u, int v, bool hintMode) =>
+        _queue.Enqueue(new(new(u, v), hintMode ? QueueActions.HintPierce : QueueActions.Pierce));
     public void AddClick(int u, int v) => _queue.Enqueue(new(new(u, v), QueueActions.Click));
 
     public void AddPopCommand()

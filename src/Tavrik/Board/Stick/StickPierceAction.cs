@@ -16,7 +16,8 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
             case StickTouchState.TouchFinishStep: return ActionState.TouchFinishStep;
             case StickTouchState.TouchOnly: return ActionState.TouchOnly;
         }
-        if (board.GetIsLocked(U, V) || board.LayerMain.GetPiece(U, V) is not { CanPutInStick: true, IsJumping: false } piece) return ActionState.None;
+        if (board.GetIsLocked(U, V) || board.LayerMain.GetPiece(U, V) is not { CanPutInStick: true, IsJumping: false } piece)
+            return ActionState.None;
         if (piece.IsFloating && !includeFloating) return ActionState.None;
 
         var stick = board.StickMain;

@@ -7,7 +7,8 @@ partial class EffectHelper
 
     public static SceneObject? CreateProjectile(QuorlBoard board, string? actorKey, bool soundEnabled)
     {
-        if (string.IsNullOrEmpty(actorKey) || VuzMapper.Global.Get<IEffectActorManager>()?.StartAsProjectile(actorKey, soundEnabled) is not { } projectile) return null;
+        if (string.IsNullOrEmpty(actorKey)
+            || VuzMapper.Global.Get<IEffectActorManager>()?.StartAsProjectile(actorKey, soundEnabled) is not { } projectile) return null;
         projectile.Parent = board.BoardView.Object;
         return projectile;
     }
@@ -25,28 +26,35 @@ partial class EffectHelper
 
     /// <summary>What a kind of piece looks like; a plain picture for an unknown one.</summary>
     public static SceneObject CreatePieceShape(QuorlBoard board, string? pieceKey, int sortingOrder) =>
-        PieceInfoManager.Global.GetInfo(pieceKey)?.CreatePieceShape() ?? CreateImageEffect(board, board.BoardView.EffectTypes.StandardEffectType, sortingOrder, -1);
+        PieceInfoManager.Global.GetInfo(pieceKey)?.CreatePieceShape() ?? CreateImageEffect(board,
+            board.BoardView.EffectTypes.StandardEffectType, sortingOrder, -1);
 
-    public static SceneObject CreateProjectileAtOriginPosition(QuorlBoard board, string? actorKey, OriginPositionTypes posType, PlayerSides side, bool soundEnabled) =>
+    public static SceneObject CreateProjectileAtOriginPosition(QuorlBoard board, string? actorKey,
+        OriginPositionTypes posType, PlayerSides side, bool soundEnabled) =>
         CreateProjectileAtLocalPosition(board, actorKey, board.BoardView.GetOriginPosition(posType, side, false), soundEnabled);
 
-    public static SceneObject CreateImageEffectAtOriginPosition(QuorlBoard board, Func<SceneObject> effectType, OriginPositionTypes posType, PlayerSides side, int sortingOrder) =>
+    public static SceneObject CreateImageEffectAtOriginPosition(QuorlBoard board, Func<SceneObject> effectType,
+        OriginPositionTypes posType, PlayerSides side, int sortingOrder) =>
         CreateImageEffectAtLocalPosition(board, effectType, board.BoardView.GetOriginPosition(posType, side, false), sortingOrder);
 
-    public static SceneObject CreateProjectileAtUVPosition(QuorlBoard board, string? actorKey, int u, int v, PlayerSides side, bool soundEnabled) =>
+    public static SceneObject CreateProjectileAtUVPosition(QuorlBoard board, string? actorKey,
+        int u, int v, PlayerSides side, bool soundEnabled) =>
         CreateProjectileAtLocalPosition(board, actorKey, board.BoardView.GetPiecePositionCenter(u, v, false), soundEnabled);
 
-    public static SceneObject CreateImageEffectAtUVPosition(QuorlBoard board, Func<SceneObject> effectType, int u, int v, PlayerSides side, int sortingOrder) =>
+    public static SceneObject CreateImageEffectAtUVPosition(QuorlBoard board, Func<SceneObject> effectType,
+        int u, int v, PlayerSides side, int sortingOrder) =>
         CreateImageEffectAtLocalPosition(board, effectType, board.BoardView.GetPiecePositionCenter(u, v, false), sortingOrder);
 
-    public static SceneObject CreateProjectileAtGlobalPosition(QuorlBoard board, string? actorKey, Vector3 position, PlayerSides side, bool soundEnabled)
+    public static SceneObject CreateProjectileAtGlobalPosition(QuorlBoard board, string? actorKey,
+        Vector3 position, PlayerSides side, bool soundEnabled)
     {
         var made = CreateProjectileOrPicture(board, actorKey, soundEnabled);
         made.WorldPosition = position;
         return made;
     }
 
-    public static SceneObject CreateImageEffectAtGlobalPosition(QuorlBoard board, Func<SceneObject> effectType, Vector3 position, PlayerSides side, int sortingOrder)
+    public static SceneObject CreateImageEffectAtGlobalPosition(QuorlBoard board, Func<SceneObject> effectType,
+        Vector3 position, PlayerSides side, int sortingOrder)
     {
         var made = CreateImageEffect(board, effectType, sortingOrder, -1);
         made.WorldPosition = position;
@@ -60,7 +68,8 @@ partial class EffectHelper
         return made;
     }
 
-    public static SceneObject CreateImageEffectAtLocalPosition(QuorlBoard board, Func<SceneObject> effectType, Vector3 position, int sortingOrder)
+    public static SceneObject CreateImageEffectAtLocalPosition(QuorlBoard board,
+        Func<SceneObject> effectType, Vector3 position, int sortingOrder)
     {
         var made = CreateImageEffect(board, effectType, sortingOrder, -1);
         made.Position = position;
@@ -69,5 +78,6 @@ partial class EffectHelper
 
     // Whoever lets it fly always needs something to fly.
     static SceneObject CreateProjectileOrPicture(QuorlBoard board, string? actorKey, bool soundEnabled) =>
-        CreateProjectile(board, actorKey, soundEnabled) ?? CreateImageEffect(board, board.BoardView.EffectTypes.StandardEffectType, PictureOrder, -1);
+        CreateProjectile(board, actorKey, soundEnabled) ?? CreateImageEffect(board,
+            board.BoardView.EffectTypes.StandardEffectType, PictureOrder, -1);
 }

@@ -9,29 +9,38 @@ public static partial class EffectHelper
     static readonly Vector3 ShapeOffset = PieceComponent.ShapeOffset;
 
     /// <summary>To the middle of a cell.</summary>
-    public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
-        CurveMoveToGoal(board, obj, new Vector3(board.LayerMain.GetMidX(u), board.LayerMain.GetMidY(v), board.LayerMain.GetPieceZ(v)), scale, duration, curvePower, action, lost);
+    public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
+        CurveMoveToGoal(board, obj, new Vector3(board.LayerMain.GetMidX(u), board.LayerMain.GetMidY(v), board.LayerMain.GetPieceZ(v)),
+            scale, duration, curvePower, action, lost);
 
-    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, int u, int v, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, int u, int v, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
         CurveMoveToGoal(board, obj, board.LayerMain.GetPiecePosition(u, v) + ShapeOffset, scale, duration, curvePower, action, lost);
 
-    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, Int2 uv, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, Int2 uv, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
         CurveMoveToUV(board, obj, uv.U, uv.V, scale, duration, curvePower, action, lost);
 
-    public static IFxUpdater CurveMoveToOriginPosition(QuorlBoard board, SceneObject obj, OriginPositionTypes position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToOriginPosition(QuorlBoard board, SceneObject obj, OriginPositionTypes position,
+        PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
         CurveMoveToGoal(board, obj, board.BoardView.GetOriginPosition(position, side, false), scale, duration, curvePower, action, lost);
 
-    public static IFxUpdater CurveMoveToLocalPosition(QuorlBoard board, SceneObject obj, Vector3 position, PlayerSides side, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToLocalPosition(QuorlBoard board, SceneObject obj, Vector3 position, PlayerSides side,
+        float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
         CurveMoveToGoal(board, obj, position, scale, duration, curvePower, action, lost);
 
-    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, Vector3 goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, Vector3 goal, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
     /// <summary>Follows another object.</summary>
-    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, SceneObject goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, SceneObject goal, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal, default, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
-    public static IFxUpdater CurveMoveToPiece(QuorlBoard board, SceneObject obj, QuorlPiece goal, float scale, float duration, float curvePower, Action? action, Action? lost = null) =>
+    public static IFxUpdater CurveMoveToPiece(QuorlBoard board, SceneObject obj, QuorlPiece goal, float scale,
+        float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal.PieceView.Object, ShapeOffset, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
     /// <summary>The place of a pet's skill; the stick for any other index.</summary>

@@ -4,7 +4,8 @@ partial class EffectTypeComponent
 {
     const int EffectOrder = 4;
 
-    static readonly string[] _energies = ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
+    static readonly string[] _energies =
+        ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
 
     /// <summary>A drawing that is itself what stands there.</summary>
     static SceneObject Picture(string key, float depth, int order = 0)
@@ -83,7 +84,8 @@ partial class EffectTypeComponent
         var pop = new SceneObject("Pop");
         var ring = new SceneObject("Ring", pop) { Scale = new(0.6f) }.Add(new Sprite("Effects/Ring", EffectOrder) { Color = color });
         ring.AlphaTo(0, 0.4f, Ease.InQuad);
-        new SceneObject("Juice", pop).Add(new Emitter(EffectStyles.Juice with { Color = color, EndColor = color with { A = 0 } }) { Order = EffectOrder }).Burst(9);
+        new SceneObject("Juice", pop)
+            .Add(new Emitter(EffectStyles.Juice with { Color = color, EndColor = color with { A = 0 } }) { Order = EffectOrder }).Burst(9);
         new SceneObject("Sparks", pop).Add(new Emitter(EffectStyles.Sparks) { Order = EffectOrder }).Burst(4);
         return pop;
     }

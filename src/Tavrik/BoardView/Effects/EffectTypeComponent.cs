@@ -49,5 +49,6 @@ public sealed partial class EffectTypeComponent : Component
     public Func<SceneObject> StandardEffectType { get; set; } = static () => Marker("Effects/Light");
     public Func<SceneObject> PieceEnergyEffectType { get; set; } = EnergyBall;
 
-    protected override void OnCreate() => PieceObjectType = () => new SceneObject("Piece").Add(new PieceComponent { EffectTypes = this }).Object;
+    protected override void OnCreate() =>
+        PieceObjectType = () => new SceneObject("Piece").Add(new PieceComponent { EffectTypes = this }).Object;
 }

@@ -10,7 +10,8 @@ partial class BattleGoalComponent
     protected abstract string IconKey { get; }
 
     protected override void Build() => Frame(280, 118, new("Ui/GoalPanel"),
-        Box(236, 94, Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44), GoalText = Label("", 56).Center(right: 48, down: -2)).Top(10));
+        Box(236, 94, Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44),
+            GoalText = Label("", 56).Center(right: 48, down: -2)).Top(10));
 
     void Bounce()
     {

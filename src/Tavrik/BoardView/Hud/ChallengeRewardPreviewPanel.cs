@@ -50,9 +50,11 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
         {
             var hotpot = Image(_hotpots[0], 48, 48).Top(30);
             _hotpotStars[i] = hotpot.Object.Add(new RandomSprite(_hotpots));
-            stars.With(Box(96, 110, Image("Icons/Star", 30, 30).Top(), hotpot, Box(90, 30, _rewardRanks[i] = Label("", 24).Center()).Bottom()));
+            stars.With(Box(96, 110, Image("Icons/Star", 30, 30).Top(), hotpot,
+                Box(90, 30, _rewardRanks[i] = Label("", 24).Center()).Bottom()));
         }
-        Frame(360, 220, Skin.Paper, PlayerNameText = Label("", 26).Top(20), Score = Label("", 24, Palette.Chilli).Top(52), stars.Bottom(20));
+        Frame(360, 220, Skin.Paper, PlayerNameText = Label("", 26).Top(20),
+            Score = Label("", 24, Palette.Chilli).Top(52), stars.Bottom(20));
         Active = false;
     }
 }

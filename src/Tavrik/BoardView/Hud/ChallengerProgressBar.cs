@@ -35,7 +35,8 @@ public sealed class ChallengerProgressBar : Component
 
     protected override void Build() => Frame(300, 28, null,
         Image("Ui/ProgressTrack").Fill(), ScoreBar = Image("Ui/ProgressFill").Fill(4).Set(bar => bar.Amount = 0),
-        TitleText = Label("", 22).Outlined().Left(10), ScoreText = Label("", 22).Outlined().Right(10), NewIcon = Image("Ui/BadgeDot", 22, 22).Right(-10).Hidden());
+        TitleText = Label("", 22).Outlined().Left(10), ScoreText = Label("", 22).Outlined().Right(10),
+            NewIcon = Image("Ui/BadgeDot", 22, 22).Right(-10).Hidden());
 
     void ShowScore(int score) => ScoreText.Text = FormattableString.Invariant($"{score:#,0}");
 }

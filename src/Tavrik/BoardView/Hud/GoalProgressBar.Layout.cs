@@ -18,7 +18,8 @@ partial class GoalProgressBar
         var bar = Box(BarWidth, 14, Image("Ui/ProgressTrack").Fill(),
             GoalBar = Image("Ui/ProgressFillLantern").Fill(2).Set(fill => fill.Amount = 0),
             GoalDefenderBar = Image("Ui/ProgressFill").Fill(2).Set(fill => fill.Amount = 0));
-        Frame(388, 28, null, bar.Right(8), Box(96, 28, Image("Ui/Pill").Fill(), ScoreText = Label("0", 22, Palette.Paper).Center(down: -1)).Left(24));
+        Frame(388, 28, null, bar.Right(8),
+            Box(96, 28, Image("Ui/Pill").Fill(), ScoreText = Label("0", 22, Palette.Paper).Center(down: -1)).Left(24));
         for (var i = 0; i < Stars.Length; i++)
         {
             Stars[i] = Image("Icons/StarOff", 26, 26);

@@ -32,7 +32,8 @@ partial class IndicatorComponent
     public void ShowRank(int nowRank)
     {
         if (nowRank <= LvOneRank) return;
-        var (banner, voice) = nowRank <= LvTwoRank ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
+        var (banner, voice) = nowRank <= LvTwoRank
+            ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
         ShowScaleUp(banner, 1, 0.35f, null);
         // It stands where the banner unrolls.
         ComboIndicator.StopMotions();

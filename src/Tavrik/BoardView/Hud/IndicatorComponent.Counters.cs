@@ -19,7 +19,8 @@ partial class IndicatorComponent
         if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
         else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
         // With the last steps the lantern's heart beats.
-        if (red && !isMore && step > 0 && Theatre.IsWatched) StepDisplay.ScaleTo(1.07f, 0.45f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        if (red && !isMore && step > 0 && Theatre.IsWatched)
+            StepDisplay.ScaleTo(1.07f, 0.45f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
     }
 
     public void UpdateStepShieldText(int shield, bool ani)

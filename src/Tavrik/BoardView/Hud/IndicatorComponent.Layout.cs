@@ -87,13 +87,15 @@ partial class IndicatorComponent
         StepTextDisplay.Font = DigitFont.White;
         StepImageDisplay = Image("Professions/Neutral", 30, 30).Object.Add(new IndexedImage
         {
-            Sprites = ["Professions/Neutral", "Professions/Cooking", "Professions/Warrior", "Professions/Energy", "Professions/Spell", "Professions/Potion"],
+            Sprites = ["Professions/Neutral", "Professions/Cooking", "Professions/Warrior",
+                "Professions/Energy", "Professions/Spell", "Professions/Potion"],
             CurrentSprite = 0,
         });
         StepDisplay = Box(115, 144, Image("Effects/Glow", 200, 200).Center(), Image("Home/Lantern").Fill(),
             StepTextDisplay.Center(down: -13), Label(ClientText.Step, 22).Outlined().Center(down: 21),
             StepImageDisplay.Center(down: 55),
-            StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center()).At(-2, 84).Hidden());
+            StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center())
+                .At(-2, 84).Hidden());
         return StepDisplay;
     }
 
@@ -108,18 +110,22 @@ partial class IndicatorComponent
         FullIndicator = Sign("Icons/Check");
         FinishIndicator = Sign("Icons/Check");
         FasterIndicator = Sign("Icons/Speed2");
-        MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden().Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
-        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator, MatchCountIndicator);
+        MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden()
+            .Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
+        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator,
+            FinishIndicator, FasterIndicator, MatchCountIndicator);
 
         StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(146, 842);
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
-            StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640), StickNumGroup,
+            StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640),
+                StickNumGroup,
             DishLenTextDisplay = Label("", 22).Hidden(), ScoreRateDisplay = Label("", 22).Hidden(),
             (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
     }
 
-    static SceneObject Sign(string icon) => Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
+    static SceneObject Sign(string icon) =>
+        Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
 
     SceneObject ComboBurst()
     {

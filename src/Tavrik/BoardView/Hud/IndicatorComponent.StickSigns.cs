@@ -5,7 +5,8 @@ partial class IndicatorComponent
 {
     bool _fullIndicatorShown, _undoShown, _signsHidden;
 
-    SceneObject[] StickSigns => field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
+    SceneObject[] StickSigns =>
+        field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
     /// <summary>Takes the signs out of sight for a while.</summary>
     public void SetStickSignsVisible(bool visible)
@@ -77,7 +78,8 @@ partial class IndicatorComponent
         DownIndicator.Active = true;
         DownIndicator.Object.Scale = new(0.7f);
         DownIndicator.Material = Color.Transparent;
-        DownIndicator.MaterialTo(Color.White with { A = 0.5f }, duration / 2).Then(() => DownIndicator.MaterialTo(Color.Transparent, duration / 2));
+        DownIndicator.MaterialTo(Color.White with { A = 0.5f }, duration / 2)
+            .Then(() => DownIndicator.MaterialTo(Color.Transparent, duration / 2));
         DownIndicator.ScaleTo(1, duration + 0.01f).Then(() => DownIndicator.Active = false);
     }
 

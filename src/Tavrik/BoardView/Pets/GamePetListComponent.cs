@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's pet cards and its store of energy. No game has any pets yet: there is nothing to lay out, and nothing flies.</summary>
+/// <summary>
+/// One side's pet cards and its store of energy. No game has any pets yet: there is nothing to lay out, and nothing flies.
+/// </summary>
 public sealed class GamePetListComponent : VuzBehaviour
 {
     public GamePetListComponent() => PetListMain = new(this);

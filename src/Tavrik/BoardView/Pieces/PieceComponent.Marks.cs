@@ -129,7 +129,8 @@ partial class PieceComponent
     /// <summary>Fades the drawing back and forth until it is stopped.</summary>
     public void SetImageFadeYoyo(float target, float duration) => SetImageColorYoyo(Color.White with { A = target }, duration);
 
-    public void SetImageColorYoyo(Color color, float duration) => ResetColor()?.ColorTo(color, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+    public void SetImageColorYoyo(Color color, float duration) =>
+        ResetColor()?.ColorTo(color, duration, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
 
     public void StopImageFadeAnimation() => ResetColor();
 

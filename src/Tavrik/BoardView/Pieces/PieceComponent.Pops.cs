@@ -128,7 +128,8 @@ partial class PieceComponent
         ScaleInPop(board, doDestroy, 0);
     }
 
-    void PlayHit(QuorlBoard board, string actorKey) => StartActor(board.BoardView.EffectSpace, actorKey, Object.WorldPosition + ShapeOffset, true);
+    void PlayHit(QuorlBoard board, string actorKey) =>
+        StartActor(board.BoardView.EffectSpace, actorKey, Object.WorldPosition + ShapeOffset, true);
 
     static void StartActor(SceneObject parent, string key, Vector3 place, bool global) =>
         VuzMapper.Global.Get<IEffectActorManager>()?.StartBatch(parent, key, place, 1, global);

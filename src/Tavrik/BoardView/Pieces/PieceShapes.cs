@@ -5,7 +5,8 @@ public static class PieceShapes
 {
     public static void AddTo(Templates templates) =>
         // What flies to become a dish looks like the dish.
-        templates.Add("Pieces/PowerFood", static () => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"));
+        templates.Add("Pieces/PowerFood",
+            static () => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"));
 
     static SceneObject Variants(params string[] drawings)
     {

@@ -28,7 +28,8 @@ partial class StickComponent
 
     Int2? FindAim()
     {
-        if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
+        if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull
+            || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
         var place = Board.GetMousePosition();
         return Cells.IsInBoardXY(place.X, place.Y) && Board.GetUV(place) is var cell && HoldsAnything(cell) ? cell : null;
     }

@@ -141,11 +141,13 @@ partial class StickComponent
             if (StickMain.IsAutomationWorking || !Model.CanUserMove()) StickMain.AddAutomationClick(u, v);
             else Model.DoClickInteraction(u, v);
         }
-        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull) StickMain.AddAutomationTarget(u, v);
+        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull)
+            StickMain.AddAutomationTarget(u, v);
     }
 
     bool CanTapStick(Int2 cell) =>
-        StickMain.StickEnabled && IsStickArea(cell) && !Model.Config.StickPopDisabled && Board.WindowManager.GetWindowCount(WindowLayers.Assist) == 0;
+        StickMain.StickEnabled && IsStickArea(cell) && !Model.Config.StickPopDisabled
+            && Board.WindowManager.GetWindowCount(WindowLayers.Assist) == 0;
 
     bool IsStickArea(Int2 cell) =>
         cell.V > Board.BoardSizeV && cell.V <= Board.BoardSizeV + 3 && cell.U >= 2 && cell.U <= Board.BoardSizeU - 3;

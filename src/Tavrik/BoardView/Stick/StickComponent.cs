@@ -120,7 +120,8 @@ public sealed partial class StickComponent : Component
         if (!Theatre.IsWatched) return;
         foreach (var matched in match.MatchedPieces)
         {
-            var dummy = EffectHelper.CreateImageEffect(Board.BoardMain, Board.EffectTypes.StandardEffectType, PieceComponent.PieceFlyingRenderOrder, -1);
+            var dummy = EffectHelper.CreateImageEffect(Board.BoardMain, Board.EffectTypes.StandardEffectType,
+                PieceComponent.PieceFlyingRenderOrder, -1);
             dummy.WorldPosition = matched.PieceView.Object.WorldPosition + PieceComponent.ShapeOffset;
             EffectHelper.CurveMoveToGoal(Board.BoardMain, dummy, Object, 0.8f, 0.5f, 3, dummy.Destroy);
         }

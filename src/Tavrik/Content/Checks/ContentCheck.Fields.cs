@@ -68,7 +68,8 @@ public partial class ContentCheck
             case null:
                 break;
             case JsonArray list when type.IsGenericType:
-                foreach (var (index, item) in list.Index()) CheckValue(entry, field, type.GetGenericArguments()[0], item, $"{path}[{index}]");
+                foreach (var (index, item) in list.Index())
+                    CheckValue(entry, field, type.GetGenericArguments()[0], item, $"{path}[{index}]");
                 break;
             case JsonObject record when type.IsClass && type != typeof(string) && !type.IsGenericType:
                 var named = record["@type"] is { } name ? ObjectType.GetTypeInfo((string?)name)?.Type : type.IsAbstract ? null : type;
@@ -78,7 +79,8 @@ public partial class ContentCheck
             case JsonValue text when type == typeof(string) && text.GetValueKind() == JsonValueKind.String:
                 CheckKey(entry, field, (string)text!, path);
                 break;
-            case JsonValue member when type.IsEnum && member.GetValueKind() == JsonValueKind.String && Enum.IsDefined(type, (string)member!):
+            case JsonValue member when type.IsEnum && member.GetValueKind() == JsonValueKind.String
+                && Enum.IsDefined(type, (string)member!):
                 var key = $"{Drawings.GetValueOrDefault(type)}/{member}";
                 if (Drawings.ContainsKey(type) && (string?)member is not ("None" or "All")) WarnUnlessDrawn(key);
                 break;
@@ -93,7 +95,8 @@ public partial class ContentCheck
 
     void CheckKey(Entry entry, FieldInfo field, string key, string path)
     {
-        var target = field.GetCustomAttributes().Select(attribute => attribute.GetType()).FirstOrDefault(type => type.IsGenericType)?.GetGenericArguments()[0]
+        var target = field.GetCustomAttributes().Select(attribute => attribute.GetType())
+            .FirstOrDefault(type => type.IsGenericType)?.GetGenericArguments()[0]
             ?? KeyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
         if (target == typeof(ClientTextInfo))
         {
@@ -101,10 +104,12 @@ public partial class ContentCheck
         }
         else if (target != null)
         {
-            if (_entries.GetValueOrDefault(key) is not { } named || !named.Records.ContainsKey(target)) Report(entry, $"{path}: there is no {target.Name} {key}");
+            if (_entries.GetValueOrDefault(key) is not { } named || !named.Records.ContainsKey(target))
+                Report(entry, $"{path}: there is no {target.Name} {key}");
             else if (named != entry) named.IsNamed = true;
         }
-        else if (field.Name == nameof(MonsterConfigItem.PieceKey) && !_boardKeys.Contains(key)) Report(entry, $"{path}: the board has no {key}");
+        else if (field.Name == nameof(MonsterConfigItem.PieceKey) && !_boardKeys.Contains(key))
+            Report(entry, $"{path}: the board has no {key}");
     }
 
     void WarnUnlessDrawn(string key)

@@ -9,7 +9,8 @@ namespace Tavrik.Data;
 public partial class ContentCheck
 {
     // These have a name, which lies under their own key.
-    static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo), typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries)];
+    static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),
+        typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries)];
 
     void CheckTexts()
     {
@@ -23,7 +24,8 @@ public partial class ContentCheck
             model ??= texts;
             foreach (var key in wanted)
             {
-                if (texts.TryGetValue(key, out var text)) CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
+                if (texts.TryGetValue(key, out var text))
+                    CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
                 else _findings.Add($"{language}: the text {ReadableName(key)} is missing");
             }
         }

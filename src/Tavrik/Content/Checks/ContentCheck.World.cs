@@ -13,21 +13,26 @@ public partial class ContentCheck
     // Nobody finds these but by a key that another record names.
     static readonly Type[] FoundByName =
     [
-        typeof(ValueLevelUpInfo), typeof(CardLevelUpInfo), typeof(NewCardRateConfig), typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
-        typeof(StickInfo), typeof(InventoryItemInfo), typeof(MonsterConfigInfo), typeof(NpcInfo), typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
+        typeof(ValueLevelUpInfo), typeof(CardLevelUpInfo), typeof(NewCardRateConfig),
+            typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
+        typeof(StickInfo), typeof(InventoryItemInfo), typeof(MonsterConfigInfo), typeof(NpcInfo),
+            typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
     ];
 
     void CheckWorld()
     {
         var tables = _content.Tables["DataCollection"]!.AsArray().Select(table => (string?)table!["Key"]).ToHashSet();
-        foreach (var table in Tables.Where(table => !tables.Contains(table))) _findings.Add($"{table}: the game looks for a table of this name");
+        foreach (var table in Tables.Where(table => !tables.Contains(table)))
+            _findings.Add($"{table}: the game looks for a table of this name");
 
         var there = _entries.Values.SelectMany(entry => entry.Records.Keys).ToHashSet();
-        foreach (var type in typeof(GameData).Assembly.GetTypes().Where(type => type.IsDefined(typeof(SingletonAttribute), false)).Except(Optional))
+        foreach (var type in typeof(GameData).Assembly.GetTypes()
+            .Where(type => type.IsDefined(typeof(SingletonAttribute), false)).Except(Optional))
             if (!there.Contains(type)) _findings.Add($"{type.Name}: this setting is missing");
 
         foreach (var entry in _entries.Values)
-            if (!entry.IsNamed && entry.Records.Keys.All(FoundByName.Contains)) Report(entry, "nothing names it, so nobody will ever see it");
+            if (!entry.IsNamed && entry.Records.Keys.All(FoundByName.Contains))
+                Report(entry, "nothing names it, so nobody will ever see it");
 
         CheckPets();
         CheckEffects();
@@ -43,7 +48,8 @@ public partial class ContentCheck
             if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsNamed) Report(entry, "no player can get it");
         }
         // The first picture is the board's own stick.
-        foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0)) WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
+        foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0))
+            WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
     }
 
     // A key that others begin with is their stem.
@@ -75,15 +81,19 @@ public partial class ContentCheck
         foreach (var (entry, pool) in All<RewardPool>())
             if (pool.PoolItems.Sum(row => row.PoolRate) <= 0) Report(entry, "the PoolRates of its rows sum to nothing");
         foreach (var (entry, series) in All<LevelSeries>())
-            if (series.NewCardRates.Count > 0 && series.NewCardRates.Sum(rate => rate.Rate) <= 0) Report(entry, "its NewCardRates sum to nothing");
-        if (All<ResourceIslandRewardItem>().Sum(island => island.Record.RandomWeight) <= 0) _findings.Add("ResourceIslandRewardItem: the RandomWeights of all islands sum to nothing");
+            if (series.NewCardRates.Count > 0 && series.NewCardRates.Sum(rate => rate.Rate) <= 0)
+                Report(entry, "its NewCardRates sum to nothing");
+        if (All<ResourceIslandRewardItem>().Sum(island => island.Record.RandomWeight) <= 0)
+            _findings.Add("ResourceIslandRewardItem: the RandomWeights of all islands sum to nothing");
 
         // A rarity may be drawn only when one of its hotpots can be.
         var weights = All<HotpotInfo>().ToLookup(hotpot => hotpot.Record.Rare, hotpot => hotpot.Record.RandomWeight);
         var rates = All<MatchConfig>().Select(match => (match.Entry, match.Record.NpcHotpotConfig))
             .Concat(All<RewardPool>().SelectMany(pool => pool.Record.PoolItems.Select(row => (pool.Entry, row.HotpotRare))));
         foreach (var (entry, rate) in rates)
-            foreach (var (rare, weight) in new[] { rate?.HotpotRate_N, rate?.HotpotRate_R, rate?.HotpotRate_SR, rate?.HotpotRate_SSR }.Index())
-                if (weight > 0 && weights[(RareValue)rare].Sum() <= 0) Report(entry, $"draws a {(RareValue)rare} hotpot, and the RandomWeights of those sum to nothing");
+            foreach (var (rare, weight) in new[] { rate?.HotpotRate_N, rate?.HotpotRate_R,
+                rate?.HotpotRate_SR, rate?.HotpotRate_SSR }.Index())
+                if (weight > 0 && weights[(RareValue)rare].Sum() <= 0)
+                    Report(entry, $"draws a {(RareValue)rare} hotpot, and the RandomWeights of those sum to nothing");
     }
 }

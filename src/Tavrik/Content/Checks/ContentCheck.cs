@@ -6,7 +6,8 @@ namespace Tavrik.Data;
 
 /// <summary>What the game is made of, as it is checked: the store's documents, each language's texts, and the board.</summary>
 /// <param name="HasDrawing">Answers for keys such as "Pets/Cat".</param>
-public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board, Func<string, bool> HasDrawing)
+public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts,
+    XElement Board, Func<string, bool> HasDrawing)
 {
     public static ContentDocuments Read(string content) => new(
         ContentSources.ReadTables(content),

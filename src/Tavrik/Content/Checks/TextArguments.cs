@@ -23,7 +23,8 @@ static class TextArguments
         AskOpenSiteChest AskDiamondReplaceGoldRing NoDiamondReplaceGoldRing Msg_NotEnoughCurrencyToBuyShopChest Msg_NotEnoughCurrencyToBuyTimeLimitedQuest
         """,
         "InviteMessage_Guild InviteMessage_Card",
-    }.Index().SelectMany(names => names.Item.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), (names, name) => (name, names.Index + 1)).ToDictionary();
+    }.Index().SelectMany(names =>
+        names.Item.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), (names, name) => (name, names.Index + 1)).ToDictionary();
 
     static readonly Dictionary<Type, int> _enumerations = new()
     {
@@ -39,8 +40,10 @@ static class TextArguments
     public static int CountOf(string key, string field)
     {
         if (key.StartsWith("ClientText.")) return _clientTexts.GetValueOrDefault(key["ClientText.".Length..]);
-        if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration) return _enumerations.GetValueOrDefault(enumeration.Type);
+        if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration)
+            return _enumerations.GetValueOrDefault(enumeration.Type);
         // Conditions tell for themselves what they show; a stick tells its length.
-        return ObjectType.GetClassTypeInfo(key) != null ? int.MaxValue : key.StartsWith("Stick_") && field != nameof(ClientTextInfo.Text) ? 1 : 0;
+        return ObjectType.GetClassTypeInfo(key) != null
+            ? int.MaxValue : key.StartsWith("Stick_") && field != nameof(ClientTextInfo.Text) ? 1 : 0;
     }
 }

@@ -27,15 +27,18 @@ partial class PieceAction
     protected void FlyTo(Vector3 position, QuorlPiece piece, float duration, Action land)
     {
         var flyer = piece.PieceView.Object;
-        Launch(flyer, null, land, (landed, lost) => EffectHelper.CurveMoveToGoal(Board, flyer, position, 1, duration, CurvePower, landed, lost));
+        Launch(flyer, null, land,
+            (landed, lost) => EffectHelper.CurveMoveToGoal(Board, flyer, position, 1, duration, CurvePower, landed, lost));
     }
 
     /// <summary>Flies an effect onto a piece. That one is busy until then.</summary>
     protected void FlyOnto(QuorlPiece target, SceneObject effect, float duration, Action land) =>
-        Launch(effect, target, land, (landed, lost) => EffectHelper.CurveMoveToPiece(Board, effect, target, 1, duration, CurvePower, landed, lost));
+        Launch(effect, target, land,
+            (landed, lost) => EffectHelper.CurveMoveToPiece(Board, effect, target, 1, duration, CurvePower, landed, lost));
 
     protected void FlyTo(int u, int v, SceneObject effect, float duration, Action land) =>
-        Launch(effect, null, land, (landed, lost) => EffectHelper.CurveMoveToUV(Board, effect, u, v, 1, duration, CurvePower, landed, lost));
+        Launch(effect, null, land,
+            (landed, lost) => EffectHelper.CurveMoveToUV(Board, effect, u, v, 1, duration, CurvePower, landed, lost));
 
     void Launch(SceneObject flyer, QuorlPiece? busy, Action land, Flight fly)
     {

@@ -25,14 +25,16 @@ partial class PieceAction
     }
 
     /// <summary>Flies a new piece under a random one.</summary>
-    protected QuorlPiece? PlacePieceBottom(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag, string? key, float duration, float delay, string? soundKey)
+    protected QuorlPiece? PlacePieceBottom(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
+        string? key, float duration, float delay, string? soundKey)
     {
         var above = FindMainPiece(piece => Board.LayerDown.GetPiece(piece.U, piece.V) == null, placeOption, placeFlag);
         return above == null ? null : PlacePiece(above.U, above.V, key, duration, delay, soundKey);
     }
 
     /// <summary>Flies a new piece onto a random one that it replaces.</summary>
-    protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag, string? key, float duration, string? soundStart, string? soundEnd)
+    protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
+        string? key, float duration, string? soundStart, string? soundEnd)
     {
         if (FindMainPiece(null, placeOption, placeFlag) is { } piece) return ReplacePiece(piece, key, duration, soundStart, soundEnd);
         OnPiecePlaceNoResult();
@@ -47,7 +49,9 @@ partial class PieceAction
         return newPiece;
     }
 
-    /// <summary>Flies a new piece onto one that it replaces, after the delay that was asked for. The old one stays in play until then.</summary>
+    /// <summary>
+    /// Flies a new piece onto one that it replaces, after the delay that was asked for. The old one stays in play until then.
+    /// </summary>
     protected void ReplacePiece(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
     {
         newPiece.PieceView.Active = Request.Delay <= 0;
@@ -93,7 +97,8 @@ partial class PieceAction
         OnPiecePlaceNoResult();
     }
 
-    protected QuorlPiece Create(string? key) => Board.CreatePiece(key) ?? throw new ArgumentException($"There is no piece \"{key}\".", nameof(key));
+    protected QuorlPiece Create(string? key) =>
+        Board.CreatePiece(key) ?? throw new ArgumentException($"There is no piece \"{key}\".", nameof(key));
 
     /// <summary>Puts a new piece where its flight begins, in front of all others.</summary>
     protected void ShowAtOrigin(QuorlPiece piece, BoardLayer layer)
@@ -118,7 +123,8 @@ partial class PieceAction
         if (!piece.Popped) piece.Destroy(Board);
     }
 
-    protected PopState Pop(QuorlPiece piece, PopIntent intent) => Board.PopPiece(piece, intent, PopSiblingMode.ByPiece, true, false, true, false);
+    protected PopState Pop(QuorlPiece piece, PopIntent intent) =>
+        Board.PopPiece(piece, intent, PopSiblingMode.ByPiece, true, false, true, false);
 
     /// <summary>Sets a piece that has landed.</summary>
     protected static void Settle(QuorlPiece piece, BoardLayer layer, int u, int v)

@@ -5,7 +5,8 @@ partial class PieceAction
 {
     /// <summary>The pieces that turn into special ones: the tutorial's, given ones, or drawn ones.</summary>
     protected QuorlPiece[] FindPiecesToReplaceEnergy(params Predicate<QuorlPiece>[] conditions) =>
-        FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergy(Board.Random, Request.Count, Request.AreaMode, Request.TypeHint, conditions)];
+        FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergy(Board.Random,
+            Request.Count, Request.AreaMode, Request.TypeHint, conditions)];
 
     protected QuorlPiece[] FindPiecesToReplaceEnergyDefend() =>
         FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergyDefend(Board.Random, Request.Count, Request.AreaMode, Request.TypeHint)];
@@ -20,7 +21,8 @@ partial class PieceAction
     }
 
     protected Int2? FindPositionByRequest() =>
-        Request.FindOption == PieceFindOptions.FixedPosition ? Request.FixedPosition : Board.FindRandomPosition(MeetsRequest, Request.AreaMode);
+        Request.FindOption == PieceFindOptions.FixedPosition
+            ? Request.FixedPosition : Board.FindRandomPosition(MeetsRequest, Request.AreaMode);
 
     protected Int2[] FindPositionsByRequest()
     {
@@ -36,7 +38,8 @@ partial class PieceAction
             : FindMainPiece(null, PieceFindOptions.Dish, Request.AdditionalFlag & ~PieceFindAdditonalFlags.NotEnergy);
 
     protected QuorlPiece? FindMainPiece(Predicate<QuorlPiece>? condition, PieceFindOptions option, PieceFindAdditonalFlags flag) =>
-        Board.FindMainPieceRandom(piece => condition?.Invoke(piece) != false && PieceActionHelper.PieceFindFilter(Board, new(piece.U, piece.V), option, flag), Request.AreaMode);
+        Board.FindMainPieceRandom(piece => condition?.Invoke(piece) != false
+            && PieceActionHelper.PieceFindFilter(Board, new(piece.U, piece.V), option, flag), Request.AreaMode);
 
     bool MeetsRequest(Int2 cell) => PieceActionHelper.PieceFindFilter(Board, cell, Request.FindOption, Request.AdditionalFlag);
 }

@@ -6,7 +6,8 @@ public static class PieceActionHelper
     public static bool PieceFindFilter(QuorlBoard board, Int2 pos, PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag)
     {
         var piece = board.LayerMain.GetPiece(pos.U, pos.V);
-        return piece?.IsOperating != true && MeetsOption(board, pos.U, pos.V, piece, placeOption) && MeetsFlags(board, pos.U, pos.V, piece, placeFlag);
+        return piece?.IsOperating != true && MeetsOption(board, pos.U, pos.V, piece, placeOption)
+            && MeetsFlags(board, pos.U, pos.V, piece, placeFlag);
     }
 
     static bool MeetsOption(QuorlBoard board, int u, int v, QuorlPiece? piece, PieceFindOptions option)

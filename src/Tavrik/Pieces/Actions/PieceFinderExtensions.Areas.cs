@@ -20,7 +20,8 @@ partial class PieceFinderExtensions
 
     public static IEnumerable<Int2> FindAreaAcross(this QuorlBoard board, SeededRandom random, int count)
     {
-        var far = board.FindPositions(WholeBoard, random, AreaModes.All, Growable(board, (u, v) => !board.GetIsInOrNearAttackArea(u, v))).BottomFirst();
+        var far = board.FindPositions(WholeBoard, random, AreaModes.All, Growable(board, (u, v) => !board.GetIsInOrNearAttackArea(u, v)))
+            .BottomFirst();
         var defended = board.FindPositions(WholeBoard, random, AreaModes.All, Growable(board, board.GetIsInDefendArea)).BottomFirst();
         return far.Concat(defended).Concat(board.FindInAttackArea(random, count, board.GetIsBesideTarget)).Take(count);
     }
@@ -38,12 +39,14 @@ partial class PieceFinderExtensions
     }
 
     static IEnumerable<Int2> FindInAttackArea(this QuorlBoard board, SeededRandom random, int count, Func<int, int, bool> foodTest) =>
-        board.FindPositions(count, random, AreaModes.Attack, Both(board.GetIsFood, foodTest), Both(board.GetIsObstacle), Both(board.GetIsLandscape));
+        board.FindPositions(count, random, AreaModes.Attack, Both(board.GetIsFood, foodTest),
+            Both(board.GetIsObstacle), Both(board.GetIsLandscape));
 
     static Predicate<Int2>[] Growable(QuorlBoard board, Func<int, int, bool> test) =>
         [Both(board.GetIsFood, test), Both(board.GetIsObstacle, test), Both(board.GetIsLandscape, test)];
 
-    static IEnumerable<Int2> FindAll(this QuorlBoard board, SeededRandom random, AreaModes areaMode, Func<int, int, bool> test, Func<int, int, bool>? second = null) =>
+    static IEnumerable<Int2> FindAll(this QuorlBoard board, SeededRandom random, AreaModes areaMode,
+        Func<int, int, bool> test, Func<int, int, bool>? second = null) =>
         board.FindPositions(WholeBoard, random, areaMode, Both(test, second));
 
     static Predicate<Int2> Both(Func<int, int, bool> test, Func<int, int, bool>? second = null) =>

@@ -33,9 +33,11 @@ partial class PieceFinderExtensions
     }
 
     /// <summary>Targets without a lock, then those with a lock thinner than the new one.</summary>
-    public static IEnumerable<Int2> FindTargetPositionsForLock(this QuorlBoard board, SeededRandom random, int power) => board.FindLockable(random, power, AreaModes.All);
+    public static IEnumerable<Int2> FindTargetPositionsForLock(this QuorlBoard board, SeededRandom random, int power) =>
+        board.FindLockable(random, power, AreaModes.All);
 
-    public static IEnumerable<Int2> FindTargetPositionsForLockFar(this QuorlBoard board, SeededRandom random, int power) => board.FindLockable(random, power, AreaModes.All);
+    public static IEnumerable<Int2> FindTargetPositionsForLockFar(this QuorlBoard board, SeededRandom random, int power) =>
+        board.FindLockable(random, power, AreaModes.All);
 
     public static IEnumerable<Int2> FindTargetPositionsForLockAreaMode(this QuorlBoard board, SeededRandom random, int power)
     {
@@ -52,6 +54,7 @@ partial class PieceFinderExtensions
     static IEnumerable<Int2> FindLockable(this QuorlBoard board, SeededRandom random, int power, AreaModes areaMode)
     {
         var free = board.FindAll(random, areaMode, board.GetIsTarget, (u, v) => board.GetLockStackCount(u, v) == 0).BottomFirst();
-        return free.Concat(board.FindAll(random, areaMode, board.GetIsTarget, (u, v) => board.GetLockStackCount(u, v) < Math.Max(power, 1)).BottomFirst());
+        return free.Concat(board.FindAll(random, areaMode, board.GetIsTarget, (u, v) => board.GetLockStackCount(u, v) < Math.Max(power, 1))
+            .BottomFirst());
     }
 }

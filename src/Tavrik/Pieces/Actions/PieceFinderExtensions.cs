@@ -1,24 +1,29 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>
-/// Finds pieces and cells at random, by rank of conditions. All draws are made during the call; recorded games rely on their number and order.
+/// Finds pieces and cells at random, by rank of conditions. All draws are made during the call; recorded games rely on their number and
+/// order.
 /// </summary>
 public static partial class PieceFinderExtensions
 {
-    public static IEnumerable<QuorlPiece> FindMainPieces(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<QuorlPiece>[] conditions) =>
+    public static IEnumerable<QuorlPiece> FindMainPieces(this QuorlBoard board, int count, SeededRandom random,
+        AreaModes areaMode, params Predicate<QuorlPiece>[] conditions) =>
         LayerdFilter.Filter(condition => board.FindMainPieces(condition, areaMode), random, count, conditions);
 
-    public static IEnumerable<Int2> FindPositions(this QuorlBoard board, int count, SeededRandom random, AreaModes areaMode, params Predicate<Int2>[] conditions) =>
+    public static IEnumerable<Int2> FindPositions(this QuorlBoard board, int count, SeededRandom random,
+        AreaModes areaMode, params Predicate<Int2>[] conditions) =>
         LayerdFilter.Filter(condition => board.FindPositions(condition, areaMode), random, count, conditions);
 
     /// <summary>
     /// Pieces that may turn into special ones: what is made to be replaced, then the hinted kind, then food. Several conditions are ranks
     /// of their own, each with that search inside.
     /// </summary>
-    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint, params Predicate<QuorlPiece>[] conditions)
+    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count,
+        AreaModes areaMode, string? typeHint, params Predicate<QuorlPiece>[] conditions)
     {
         if (conditions.Length > 1)
-            return LayerdFilter.Filter<QuorlPiece>(rank => board.FindPiecesToReplaceEnergy(random, count, areaMode, typeHint, rank), random, count, conditions);
+            return LayerdFilter.Filter<QuorlPiece>(rank => board.FindPiecesToReplaceEnergy(random, count, areaMode, typeHint, rank),
+                random, count, conditions);
 
         var condition = conditions.FirstOrDefault();
         return board.FindMainPieces(count, random, areaMode,
@@ -33,7 +38,8 @@ public static partial class PieceFinderExtensions
     }
 
     /// <summary>The defender's choice: the hinted kind, then food.</summary>
-    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergyDefend(this QuorlBoard board, SeededRandom random, int count, AreaModes areaMode, string? typeHint) =>
+    public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergyDefend(this QuorlBoard board,
+        SeededRandom random, int count, AreaModes areaMode, string? typeHint) =>
         board.FindMainPieces(count, random, areaMode,
             piece => piece is { IsOperating: false, IsEnergyPiece: false } && piece.TypeId == typeHint,
             static piece => piece is { IsOperating: false, IsEnergyPiece: false, IsFood: true });

@@ -4,13 +4,15 @@ namespace Tavrik.Game.PieceActions;
 partial class PlacerExtensions
 {
     /// <summary>Lets a random food of the level fly onto a cell.</summary>
-    public static PieceAction? CreateFoodPlacer(this QuorlBoard board, int u, int v, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration) =>
+    public static PieceAction? CreateFoodPlacer(this QuorlBoard board, int u, int v, SeededRandom random,
+        OriginPositionTypes posType, PlayerSides side, float duration) =>
         board.PlayingLevel?.GetRandomPieceInfo(SpawnLibraryType.Default, random, true, null, 10) is { } food
             ? board.CreatePiecePlacer(AskForCell(new(u, v), food.Key, posType, side, duration))
             : null;
 
     /// <summary>Turns some foods into one kind; locked ones only if there are no others.</summary>
-    public static void CreateFoodPlacers(this QuorlBoard board, string key, int count, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration)
+    public static void CreateFoodPlacers(this QuorlBoard board, string key, int count, SeededRandom random,
+        OriginPositionTypes posType, PlayerSides side, float duration)
     {
         if (board.PlayingLevel == null || PieceInfoManager.Global.GetInfo(key) == null) return;
         var cells = board.FindPositions(count, random, AreaModes.All,
@@ -18,11 +20,13 @@ partial class PlacerExtensions
             cell => IsOtherFood(cell) && board.GetIsLocked(cell.U, cell.V));
         board.PlaceOn(cells, key, posType, side, duration);
 
-        bool IsOtherFood(Int2 cell) => board.LayerMain.GetPiece(cell.U, cell.V) is { IsFood: true, IsEnergyPiece: false } piece && piece.TypeId != key;
+        bool IsOtherFood(Int2 cell) =>
+            board.LayerMain.GetPiece(cell.U, cell.V) is { IsFood: true, IsEnergyPiece: false } piece && piece.TypeId != key;
     }
 
     /// <summary>Turns some pieces into donuts: obstacles first, then what lies in the upper half.</summary>
-    public static void CreateDonutPlacers(this QuorlBoard board, int count, SeededRandom random, OriginPositionTypes posType, PlayerSides side, float duration)
+    public static void CreateDonutPlacers(this QuorlBoard board, int count, SeededRandom random,
+        OriginPositionTypes posType, PlayerSides side, float duration)
     {
         if (board.PlayingLevel == null || GameConfigInfo.Default.DonutPiece_Object is not { } donut) return;
         var pieces = board.FindPiecesToReplaceEnergy(board.Random, count, AreaModes.All, null,
@@ -30,7 +34,8 @@ partial class PlacerExtensions
         board.PlaceOn(pieces.Select(static piece => new Int2(piece.U, piece.V)), donut.Key, posType, side, duration);
     }
 
-    static void PlaceOn(this QuorlBoard board, IEnumerable<Int2> cells, string key, OriginPositionTypes posType, PlayerSides side, float duration)
+    static void PlaceOn(this QuorlBoard board, IEnumerable<Int2> cells, string key,
+        OriginPositionTypes posType, PlayerSides side, float duration)
     {
         foreach (var cell in cells.ToArray()) board.CreatePiecePlacer(AskForCell(cell, key, posType, side, duration)).Start();
     }

@@ -3,10 +3,12 @@ namespace Tavrik.Game.PieceActions;
 // Dishes, rainbows and the other pieces that the player likes to see.
 partial class PlacerExtensions
 {
-    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd) =>
+    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd) =>
         board.CreatePlacerDish(posType, side, areaMode, SkillOpenAreaMode.One, dishType, typeIdHint, changeType, scoreAdd);
 
-    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd)
+    public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, DishTypes dishType, string? typeIdHint, string? changeType, float scoreAdd)
     {
         if (board.Config.DisableMakeDish) return null;
         var isLine = dishType is DishTypes.Line or DishTypes.Horizontal or DishTypes.Vertical;
@@ -16,22 +18,28 @@ partial class PlacerExtensions
         return Queue(new DishPlacer(board, request, changeType));
     }
 
-    public static PieceAction CreatePlacerDishDownGrade(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v) =>
+    public static PieceAction CreatePlacerDishDownGrade(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v) =>
         Queue(new DishDownGradePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v));
 
-    public static PieceAction CreatePlacerPowerPiece(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint) =>
+    public static PieceAction CreatePlacerPowerPiece(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint) =>
         Queue(new PowerPlacer(board, AskFor(posType, side, areaMode, openAreaMode, 1, typeIdHint)));
 
-    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, int count, string? typeIdHint) =>
+    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, AreaModes areaMode, int count, string? typeIdHint) =>
         board.CreatePlacerRainbow(posType, side, areaMode, SkillOpenAreaMode.Sibling4, count, typeIdHint);
 
-    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
+    public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
         Queue(new RainbowPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint)));
 
-    public static PieceAction CreatePlacerDonut(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
+    public static PieceAction CreatePlacerDonut(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
         Queue(new DonutPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint)));
 
-    public static PieceAction CreatePlacerLightSource(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint, float scoreAdd)
+    public static PieceAction CreatePlacerLightSource(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint, float scoreAdd)
     {
         var request = AskFor(posType, side, areaMode, openAreaMode, 1, typeIdHint);
         request.FindOption = PieceFindOptions.FoodAll;
@@ -39,11 +47,14 @@ partial class PlacerExtensions
         return Queue(new LightSourcePlacer(board, request));
     }
 
-    public static PieceAction? CreatePlacerBomb(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
-        board.Config.DisableMakeDish ? null : Queue(new BombPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint), false));
+    public static PieceAction? CreatePlacerBomb(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
+        board.Config.DisableMakeDish
+            ? null : Queue(new BombPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint), false));
 
     /// <summary>Bombs that leave garbage fall anywhere, whatever the area.</summary>
-    public static PieceAction? CreatePlacerBombGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, int power, bool detonate, string? typeIdHint)
+    public static PieceAction? CreatePlacerBombGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, int power, bool detonate, string? typeIdHint)
     {
         if (board.Config.DisableMakeDish) return null;
         var request = AskFor(posType, side, AreaModes.All, openAreaMode, count, typeIdHint);
@@ -53,7 +64,8 @@ partial class PlacerExtensions
         return Queue(new BombGarbagePlacer(board, request, detonate));
     }
 
-    static PieceActionRequest AskFor(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint)
+    static PieceActionRequest AskFor(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        SkillOpenAreaMode openAreaMode, int count, string? typeIdHint)
     {
         var request = Ask(posType, side, areaMode, openAreaMode);
         request.Count = count;

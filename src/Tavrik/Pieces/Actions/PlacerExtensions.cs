@@ -3,19 +3,23 @@ namespace Tavrik.Game.PieceActions;
 /// <summary>Makes placers and queues them on the board; they start with the board's next idle step unless started before.</summary>
 public static partial class PlacerExtensions
 {
-    public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) => Queue(new PiecePlacer(board, request));
+    public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new PiecePlacer(board, request));
 
-    public static PieceAction CreatePlacerPieceRemove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
+    public static PieceAction CreatePlacerPieceRemove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
         Queue(new PieceRemovePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v, pop));
 
     /// <summary>Keeps the placers busy until told to finish.</summary>
     public static EmptyPlacer CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) =>
         Queue(new EmptyPlacer(board, new() { OriginPosition = posType, Side = side }));
 
-    public static PieceAction CreatePlacerTimer(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, float time, Action? callBack) =>
+    public static PieceAction CreatePlacerTimer(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, float time, Action? callBack) =>
         Queue(new TimerAction(board, new() { OriginPosition = posType, Side = side, Delay = time }, callBack));
 
-    static PieceActionRequest Ask(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode) => new()
+    static PieceActionRequest Ask(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode) =>
+        new()
     {
         OriginPosition = posType,
         Side = side,

@@ -10,12 +10,14 @@ partial class PopperExtension
     public static PieceAction CreateBuffAttack(this QuorlBoard board, QuorlBuff buff, float delay) =>
         board.CreatePopperTimer(OriginPositionTypes.SkillFocus, PlayerSides.MySide, delay + StrikeTime, null);
 
-    public static PieceAction CreateBuffAttack(this QuorlBoard board, PlayerSides side, PlayerPetItem petItem, int damage, bool groupAttack, float delay) =>
+    public static PieceAction CreateBuffAttack(this QuorlBoard board, PlayerSides side,
+        PlayerPetItem petItem, int damage, bool groupAttack, float delay) =>
         board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
 
     public static PieceAction CreatePieceAttack(this QuorlBoard board, QuorlPiece piece, PlayerSides side, float delay) =>
         board.CreatePopperTimer(OriginPositionTypes.None, side, delay + StrikeTime, null);
 
-    public static PieceAction CreateBuffHeal(this QuorlBoard board, PlayerSides side, int count, int power, bool maxLimit, bool holyShield, float delay) =>
+    public static PieceAction CreateBuffHeal(this QuorlBoard board, PlayerSides side, int count,
+        int power, bool maxLimit, bool holyShield, float delay) =>
         board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
 }

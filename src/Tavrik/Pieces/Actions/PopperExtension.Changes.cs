@@ -4,7 +4,8 @@ namespace Tavrik.Game.PieceActions;
 partial class PopperExtension
 {
     /// <summary>Turns pieces into dishes; answers how many.</summary>
-    public static int CreatePopperDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, DishTypes dishType, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey) =>
+    public static int CreatePopperDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        DishTypes dishType, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey) =>
         board.ForRandomPieces(areaMode, piece => !piece.IsOperating && condition(piece), count, cell =>
         {
             var request = AskForDish(posType, side, areaMode, cell, changeType, soundKey);
@@ -13,9 +14,11 @@ partial class PopperExtension
         });
 
     /// <summary>Changes what lies in dishes; answers how many.</summary>
-    public static int CreatePopperDishContentChange(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey)
+    public static int CreatePopperDishContentChange(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey)
     {
-        var changed = board.ForRandomPieces(areaMode, piece => piece is { IsOperating: false, IsCompondDish: true } && condition(piece), count,
+        var changed =
+            board.ForRandomPieces(areaMode, piece => piece is { IsOperating: false, IsCompondDish: true } && condition(piece), count,
             cell => Start(new DishReplacer(board, AskForDish(posType, side, areaMode, cell, changeType, soundKey))));
         if (changed > 0 || !GameConfigInfo.Default.EnsureOnDishAbility) return changed;
 
@@ -26,19 +29,26 @@ partial class PopperExtension
         return 1;
     }
 
-    public static void CreatePopperPieceAction(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition, int count, Action<Int2>? action) =>
+    public static void CreatePopperPieceAction(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, Predicate<QuorlPiece> condition, int count, Action<Int2>? action) =>
         board.ForRandomPieces(areaMode, condition, count,
             cell => Start(new PositionAction(board, new() { OriginPosition = posType, Side = side }, cell.U, cell.V, action)));
 
-    public static void CreatePopperFoodFloat(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, int count, string? effectActorKey) =>
+    public static void CreatePopperFoodFloat(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, AreaModes areaMode, int count, string? effectActorKey) =>
         board.ForRandomPieces(areaMode, IsPlainFood, count,
-            cell => Start(new PositionFloater(board, new() { OriginPosition = posType, Side = side, EffectActorKey = effectActorKey }, cell.U, cell.V)));
+            cell => Start(new PositionFloater(board,
+                new() { OriginPosition = posType, Side = side, EffectActorKey = effectActorKey }, cell.U, cell.V)));
 
-    public static void CreatePopperUpgradeAnyObstacle(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, int count, string? effectActorKey) =>
-        board.ForRandomCells(board.FindPositions(cell => board.GetIsAnyObstacle(cell.U, cell.V) || board.GetIsLockedPoppable(cell.U, cell.V), areaMode), count,
-            cell => Start(new PositionUpgrader(board, new() { OriginPosition = posType, Side = side, EffectActorKey = effectActorKey }, cell.U, cell.V)));
+    public static void CreatePopperUpgradeAnyObstacle(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, AreaModes areaMode, int count, string? effectActorKey) =>
+        board.ForRandomCells(board.FindPositions(cell => board.GetIsAnyObstacle(cell.U, cell.V)
+            || board.GetIsLockedPoppable(cell.U, cell.V), areaMode), count,
+            cell => Start(new PositionUpgrader(board,
+                new() { OriginPosition = posType, Side = side, EffectActorKey = effectActorKey }, cell.U, cell.V)));
 
-    static int ForRandomPieces(this QuorlBoard board, AreaModes areaMode, Predicate<QuorlPiece> condition, int count, Action<Int2> action) =>
+    static int ForRandomPieces(this QuorlBoard board, AreaModes areaMode,
+        Predicate<QuorlPiece> condition, int count, Action<Int2> action) =>
         board.ForRandomCells(board.FindMainPieces(condition, areaMode).Select(GetCell), count, action);
 
     static int ForRandomCells(this QuorlBoard board, IEnumerable<Int2> candidates, int count, Action<Int2> action)
@@ -50,7 +60,8 @@ partial class PopperExtension
         return chosen.Length;
     }
 
-    static PieceActionRequest AskForDish(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Int2 cell, string? changeType, string? soundKey) => new()
+    static PieceActionRequest AskForDish(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        Int2 cell, string? changeType, string? soundKey) => new()
     {
         OriginPosition = posType,
         Side = side,

@@ -5,11 +5,13 @@ public static partial class PopperExtension
 {
     const float FlightTime = 0.5f;
 
-    public static PieceAction CreatePopperTimer(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, float time, Action? callBack) =>
+    public static PieceAction CreatePopperTimer(this QuorlBoard board, OriginPositionTypes posType,
+        PlayerSides side, float time, Action? callBack) =>
         Start(new TimerAction(board, new() { OriginPosition = posType, Side = side, Delay = time }, callBack));
 
     /// <summary>Pops one piece.</summary>
-    public static PieceAction CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, QuorlPiece piece, PopSiblingMode popNeignbor, bool doCollect)
+    public static PieceAction CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, QuorlPiece piece, PopSiblingMode popNeignbor, bool doCollect)
     {
         ArgumentNullException.ThrowIfNull(piece);
         return Start(new PiecePopper(board, new()
@@ -22,7 +24,8 @@ public static partial class PopperExtension
         }, piece));
     }
 
-    public static PieceAction CreatePopperPosition(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, Int2 pos, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey) =>
+    public static PieceAction CreatePopperPosition(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        Int2 pos, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey) =>
         Start(new PositionPopper(board, new()
         {
             FindOption = PieceFindOptions.FixedPosition,
@@ -38,52 +41,65 @@ public static partial class PopperExtension
         }, pos.U, pos.V));
 
     /// <summary>Pops the first cells; a count of 0 means all.</summary>
-    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, IEnumerable<Int2> positions, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
+    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        IEnumerable<Int2> positions, int count, int power, PopSiblingMode popNeignbor,
+        bool doCollect, bool skipDefend, string? effectActorKey)
     {
         foreach (var cell in TakeFirst([.. positions], count))
             board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
     }
 
     /// <summary>Pops random pieces, by rank of conditions.</summary>
-    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece>[] conditions, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
+    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        Predicate<QuorlPiece>[] conditions, int count, int power, PopSiblingMode popNeignbor,
+        bool doCollect, bool skipDefend, string? effectActorKey)
     {
         var cells = board.FindMainPieces(count, board.Random, areaMode, conditions).Select(GetCell);
         board.CreatePopper(posType, side, areaMode, cells, count, power, popNeignbor, doCollect, skipDefend, effectActorKey);
     }
 
-    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey) =>
+    public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        Predicate<QuorlPiece> condition, int count, int power, PopSiblingMode popNeignbor,
+        bool doCollect, bool skipDefend, string? effectActorKey) =>
         board.CreatePopper(posType, side, areaMode, [condition], count, power, popNeignbor, doCollect, skipDefend, effectActorKey);
 
     /// <summary>Pops what the level asks for, bosses first.</summary>
-    public static void CreatePopperTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, bool bossTaunt, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
+    public static void CreatePopperTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+        bool bossTaunt, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
     {
         foreach (var cell in board.FindTargetPositions(board.Random).Take(count).ToArray())
             board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
     }
 
     /// <summary>Pops foods, best where their pop hits something.</summary>
-    public static void CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, int count, int power, PopSiblingMode popNeignbor, bool doCollect, string? effectActorKey)
+    public static void CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, int count, int power, PopSiblingMode popNeignbor, bool doCollect, string? effectActorKey)
     {
-        Func<int, int, bool> isBesideGoal = GameConfigInfo.Default.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
+        Func<int, int, bool> isBesideGoal =
+            GameConfigInfo.Default.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
             ? board.GetIsBesideBattleTower
             : board.GetIsBesideTargetPoppable;
         board.CreatePopper(posType, side, areaMode,
-            [FoodBeside(board.GetIsBesideBoss), FoodBeside(board.GetIsBesideObstacle), FoodBeside(board.GetIsBesideLockPoppable), FoodBeside(isBesideGoal)],
+            [FoodBeside(board.GetIsBesideBoss), FoodBeside(board.GetIsBesideObstacle),
+                FoodBeside(board.GetIsBesideLockPoppable), FoodBeside(isBesideGoal)],
             count, power, popNeignbor, doCollect, false, effectActorKey);
 
         static Predicate<QuorlPiece> FoodBeside(Func<int, int, bool> test) => piece => IsPlainFood(piece) && test(piece.U, piece.V);
     }
 
     /// <summary>The foods on the stick strike the board.</summary>
-    public static void CreatePopperStickFoodAttack(this QuorlBoard board, AreaModes areaMode, int count, int power, PopSiblingMode popNeignbor, string? effectActorKey) =>
-        board.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, areaMode, board.FindStickFoodAttackPositions(board.Random, true, count),
+    public static void CreatePopperStickFoodAttack(this QuorlBoard board, AreaModes areaMode, int count,
+        int power, PopSiblingMode popNeignbor, string? effectActorKey) =>
+        board.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, areaMode,
+            board.FindStickFoodAttackPositions(board.Random, true, count),
             count, power, popNeignbor, true, false, effectActorKey);
 
     static bool IsPlainFood(QuorlPiece piece) => piece is { IsFood: true, IsEnergyPiece: false };
 
     static Int2 GetCell(QuorlPiece piece) => new(piece.U, piece.V);
 
-    static ReadOnlySpan<Int2> TakeFirst(Int2[] cells, int count) => cells.AsSpan(0, count < 1 || count > cells.Length ? cells.Length : count);
+    static ReadOnlySpan<Int2> TakeFirst(Int2[] cells, int count) =>
+        cells.AsSpan(0, count < 1 || count > cells.Length ? cells.Length : count);
 
     static T Start<T>(T popper) where T : PieceAction
     {

@@ -27,7 +27,8 @@ partial class PieceLogic_Clone
         var kind = Info.CloneTarget == "" ? Info : Info.CloneTarget_Object;
         if (kind == null || board.GetLayer(kind.Layer) is not { } layer) return null;
         if (layer.GetPiece(u, v) is { } there && (!there.IsFood || there.IsPowerPiece || there.IsBoss)) return null;
-        if (Info.CloneSource_Object is { } source && board.GetLayer(source.Layer)?.GetPiece(u, v) is { } old && !DestroyOrPopPiece(board, old)) return null;
+        if (Info.CloneSource_Object is { } source && board.GetLayer(source.Layer)?.GetPiece(u, v) is { } old
+            && !DestroyOrPopPiece(board, old)) return null;
 
         var clone = layer.CreatePiece(u, v, kind.Key);
         clone?.PieceView.FakeMove(board, U, V, board.LayerMain.MoveDownDuration, Ease.OutBack);

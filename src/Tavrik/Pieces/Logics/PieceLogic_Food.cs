@@ -16,8 +16,10 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
 
     public override void OnPositionUpdated(QuorlBoard board)
     {
-        if (GetPieceBelow(board)?.Info.Sizer is (SizerTypes.Small or SizerTypes.Large) and var sizer) PieceMain.SetSmall(sizer == SizerTypes.Small);
-        if (board.PlayingLevel?.GetRowLogic(V) is (RowLogicTypes.Small or RowLogicTypes.Large) and var row) PieceMain.SetSmall(row == RowLogicTypes.Small);
+        if (GetPieceBelow(board)?.Info.Sizer is (SizerTypes.Small or SizerTypes.Large) and var sizer)
+            PieceMain.SetSmall(sizer == SizerTypes.Small);
+        if (board.PlayingLevel?.GetRowLogic(V) is (RowLogicTypes.Small or RowLogicTypes.Large) and var row)
+            PieceMain.SetSmall(row == RowLogicTypes.Small);
     }
 
     public void CheckStep(QuorlBoard board)

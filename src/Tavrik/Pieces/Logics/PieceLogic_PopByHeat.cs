@@ -14,7 +14,8 @@ public sealed class PieceLogic_PopByHeat : QuorlPieceLogic
             layer.CreatePiece(u, v, replacement.Key)?.PieceView.ScaleEnterEffect(0.3f, 0);
             return;
         }
-        var free = SiblingHelper.GetSibling4(u, v).Where(cell => layer.IsInBoardUV(cell.U, cell.V) && layer.GetPiece(cell.U, cell.V) == null).ToArray();
+        var free = SiblingHelper.GetSibling4(u, v)
+            .Where(cell => layer.IsInBoardUV(cell.U, cell.V) && layer.GetPiece(cell.U, cell.V) == null).ToArray();
         if (free.Length == 0) return;
         free.Shuffle(board.Random);
         layer.CreatePiece(free[0].U, free[0].V, replacement.Key)?.PieceView.FakeMove(board, u, v, 0.3f, Ease.OutBack);

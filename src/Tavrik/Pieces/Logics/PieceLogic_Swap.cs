@@ -19,5 +19,6 @@ public sealed class PieceLogic_Swap : QuorlPieceLogic
     }
 
     public static bool CanSwap(QuorlBoard board, BoardLayer layer, int u, int v) =>
-        layer.IsInBoardUV(u, v) && !board.GetBlockPiece(u, v) && !board.GetIsLocked(u, v) && layer.GetPiece(u, v)?.Info.DoSwapAction != true;
+        layer.IsInBoardUV(u, v) && !board.GetBlockPiece(u, v) && !board.GetIsLocked(u, v)
+            && layer.GetPiece(u, v)?.Info.DoSwapAction != true;
 }

@@ -33,11 +33,13 @@ public sealed class PieceLogic_Water : QuorlPieceLogic
         return any;
     }
 
-    public static bool ContainsUpgradablePlants(QuorlBoard board, BoardLayer layer, int u, int v) => layer.GetPiece(u, v)?.Info.IsPlant == true;
+    public static bool ContainsUpgradablePlants(QuorlBoard board, BoardLayer layer, int u, int v) =>
+        layer.GetPiece(u, v)?.Info.IsPlant == true;
 
     public static bool CheckUpgradePlant(QuorlBoard board, BoardLayer layer, int u, int v)
     {
-        if (layer.GetPiece(u, v) is not { Info.IsPlant: true } plant || plant.GetLogic<PieceLogic_Plant>() is { IncreasedRound: true }) return false;
+        if (layer.GetPiece(u, v) is not { Info.IsPlant: true } plant || plant.GetLogic<PieceLogic_Plant>() is { IncreasedRound: true })
+            return false;
         if (board.CreatePiece(plant.Info.PrevStackPiece) is not { } grown) return false;
         plant.Destroy(board);
         layer.SetPiece(u, v, grown);

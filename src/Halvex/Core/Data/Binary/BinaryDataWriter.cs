@@ -43,7 +43,8 @@ public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, I
 
     public IDataArrayWriter Nodes(string name, int count)
     {
-        if (count is < 0 or > ushort.MaxValue) throw new InvalidOperationException($"The list {name} has {count} items; the binary format holds {ushort.MaxValue}.");
+        if (count is < 0 or > ushort.MaxValue)
+            throw new InvalidOperationException($"The list {name} has {count} items; the binary format holds {ushort.MaxValue}.");
         WriteUInt16((ushort)count);
         return this;
     }

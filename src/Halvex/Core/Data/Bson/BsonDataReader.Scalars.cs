@@ -62,7 +62,8 @@ public sealed partial class BsonDataReader
     {
         if (_type != BsonType.DateTime) return default;
         var milliseconds = BinaryPrimitives.ReadInt64LittleEndian(Value);
-        return milliseconds >= -BsonFormat.EpochMilliseconds && milliseconds <= DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond - BsonFormat.EpochMilliseconds
+        return milliseconds >= -BsonFormat.EpochMilliseconds
+            && milliseconds <= DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond - BsonFormat.EpochMilliseconds
             ? new((milliseconds + BsonFormat.EpochMilliseconds) * TimeSpan.TicksPerMillisecond, DateTimeKind.Utc)
             : default;
     }

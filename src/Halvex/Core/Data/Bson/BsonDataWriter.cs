@@ -156,7 +156,8 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     /// <summary>Writes kind and name of this node's element and makes room for its value.</summary>
     Span<byte> Element(BsonType type, int size)
     {
-        if (_state != State.Nothing && !_isRoot) throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
+        if (_state != State.Nothing && !_isRoot)
+            throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
         _state = State.Scalar;
         var nameRoom = _name == null ? MaxDigits : _name.Length * 3;
         _output.EnsureSize(nameRoom + 2 + size);

@@ -21,7 +21,8 @@ public sealed class JsonDataReader : IDataReader
     public static IDataReader Create(string json) =>
         JsonElement.Parse(json, Options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
 
-    public IDataReader Node(string name) => _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name)) : EmptyDataReader.Empty;
+    public IDataReader Node(string name) =>
+        _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name)) : EmptyDataReader.Empty;
 
     public IEnumerable<IDataReader> Nodes(string name)
     {
@@ -45,7 +46,8 @@ public sealed class JsonDataReader : IDataReader
 
     // Straight from the digits: by way of a double the last bit may change.
     public float ReadSingle() =>
-        _value.ValueKind == JsonValueKind.Number && _value.TryGetSingle(out var single) ? single : Convert.ToSingle(Scalar, CultureInfo.InvariantCulture);
+        _value.ValueKind == JsonValueKind.Number && _value.TryGetSingle(out var single)
+            ? single : Convert.ToSingle(Scalar, CultureInfo.InvariantCulture);
 
     public double ReadDouble() => Convert.ToDouble(Scalar, CultureInfo.InvariantCulture);
 
@@ -62,7 +64,8 @@ public sealed class JsonDataReader : IDataReader
 
     public byte[] ReadBytes() => Convert.FromBase64String(ReadString()!);
 
-    JsonElement Member(string name) => _value.ValueKind == JsonValueKind.Object && _value.TryGetProperty(name, out var member) ? member : default;
+    JsonElement Member(string name) =>
+        _value.ValueKind == JsonValueKind.Object && _value.TryGetProperty(name, out var member) ? member : default;
 
     // A number takes the smallest of int, long, ulong and double.
     object? Scalar => _value.ValueKind switch

@@ -8,7 +8,8 @@ namespace Halvex.Json;
 /// <summary>Builds a JSON value; each child hands its own to its parent as soon as there is one.</summary>
 public sealed class JsonDataWriter : IDataWriter
 {
-    static readonly JsonSerializerOptions Compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = Nesting.MaxLevels };
+    static readonly JsonSerializerOptions Compact =
+        new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = Nesting.MaxLevels };
     static readonly JsonSerializerOptions Indented = new(Compact) { WriteIndented = true };
 
     readonly Action<JsonNode?>? _setter;

@@ -10,7 +10,8 @@ public static class Logs
 
     public static void AddLog(LogMessageType type, object? message) => Environment.Device.AddLog(type, message);
 
-    public static void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) =>
+    public static void AddNetworkLog(LogMessageType type, NetworkDirection direction,
+        string? sessionId, string? channelId, object? message) =>
         Environment.Device.AddNetworkLog(type, direction, sessionId, channelId, message);
 
     public static void AddResourceLog(string? key, string? path) => Environment.Device.AddResourceLog(key, path);

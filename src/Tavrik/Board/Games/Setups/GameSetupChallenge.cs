@@ -33,7 +33,8 @@ public class GameSetupChallenge : PlayerGameSetup
     public override int GetStarScore(int star) => _match.GetScoreByScoreStar(star);
     public override int GetMyDefendScore() => _match.MyDefendScore;
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : _match.Profession;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _myProfession : _match.Profession;
     public override bool SupportGameMode(GameModeConditions gameMode) =>
         gameMode is GameModeConditions.Any or GameModeConditions.AnyBattle or GameModeConditions.Challenge;
 

@@ -17,8 +17,10 @@ public class GameSetupDebug : QuorlGameSetup
                 (test.MyPet4, test.MyPet4Level), (test.MyPet5, test.MyPet5Level), (test.MyPet6, test.MyPet6Level))
             : [];
         _defenderPets = test.DefenderPetEnabled
-            ? GetPets((test.DefenderPet1, test.DefenderPet1Level), (test.DefenderPet2, test.DefenderPet2Level), (test.DefenderPet3, test.DefenderPet3Level),
-                (test.DefenderPet4, test.DefenderPet4Level), (test.DefenderPet5, test.DefenderPet5Level), (test.DefenderPet6, test.DefenderPet6Level))
+            ? GetPets((test.DefenderPet1, test.DefenderPet1Level), (test.DefenderPet2, test.DefenderPet2Level),
+                (test.DefenderPet3, test.DefenderPet3Level),
+                (test.DefenderPet4, test.DefenderPet4Level), (test.DefenderPet5, test.DefenderPet5Level),
+                    (test.DefenderPet6, test.DefenderPet6Level))
             : [];
     }
 
@@ -42,8 +44,10 @@ public class GameSetupDebug : QuorlGameSetup
     public override int GetStarScore(int star) => StarScores.Get(star, _test.TargetScore, 1);
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
     public override string GetDisplayName(PlayerSides side) => "Debug";
-    public override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? _test.MyCharacterLevel : _test.DefenderCharacterLevel;
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _test.MyProfession : _test.DefenderProfession;
+    public override int GetCharacterLevel(PlayerSides side) =>
+        side == PlayerSides.MySide ? _test.MyCharacterLevel : _test.DefenderCharacterLevel;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _test.MyProfession : _test.DefenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => side == PlayerSides.MySide ? _myPets : _defenderPets;
 
     static PlayerPetItem[] GetPets(params ReadOnlySpan<(string Key, int Level)> pets)

@@ -26,8 +26,10 @@ public class GameSetupDefenseSetup : QuorlGameSetup
 
     public override int GetStarScore(int star) => StarScores.Get(star, _defense.Score, 1);
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
-    public override string GetDisplayName(PlayerSides side) => side == PlayerSides.MySide ? "" : TavrikClientGlobal.DataCache.Data?.PlayerName ?? "";
-    public override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? 0 : TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 0;
+    public override string GetDisplayName(PlayerSides side) =>
+        side == PlayerSides.MySide ? "" : TavrikClientGlobal.DataCache.Data?.PlayerName ?? "";
+    public override int GetCharacterLevel(PlayerSides side) =>
+        side == PlayerSides.MySide ? 0 : TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 0;
     public override CardProfession GetCardDeckProfession(PlayerSides side) => CardProfession.Neutral;
 
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side)

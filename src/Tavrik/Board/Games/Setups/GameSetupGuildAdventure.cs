@@ -30,8 +30,10 @@ public class GameSetupGuildAdventure : PlayerGameSetup
     public override int DefenseTowerStackMax => _towerStackMax;
 
     public override int GetStarScore(int star) => 1;
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : CardProfession.Neutral;
-    public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.GuildAdventure;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _myProfession : CardProfession.Neutral;
+    public override bool SupportGameMode(GameModeConditions gameMode) =>
+        gameMode is GameModeConditions.Any or GameModeConditions.GuildAdventure;
 
     public override void OnGameStart() => Rexes.AddStat.Invoke("GuildAdventureStart", []);
     public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("GuildAdventureFinish", new() { ["Win"] = win });

@@ -49,7 +49,8 @@ public class GameSetupLevel : PlayerGameSetup
     };
 
     public override int GetStarScore(int star) => StarScores.Get(star, _basic.ScoreStar3, 1);
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _myProfession : _defenderProfession;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _myProfession : _defenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(_petSetup, side);
 
     /// <summary>Only what the player has unlocked of the profession.</summary>

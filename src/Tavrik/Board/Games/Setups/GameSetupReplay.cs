@@ -34,7 +34,8 @@ public class GameSetupReplay : QuorlGameSetup
     public override string GetDisplayName(PlayerSides side) =>
         side == PlayerSides.MySide ? _item.GetPlayerDisplayName() : TextHelper.GetOpponentName(_item.GetDefenderDisplayName());
     public override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? _item.PlayerCharLevel : _item.DefenderCharLevel;
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? _item.PlayerProfession : _item.DefenderProfession;
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? _item.PlayerProfession : _item.DefenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
         ((side == PlayerSides.MySide ? _item.PlayerPets : _item.DefenderPets) ?? []).OfType<PlayerPetItem>();
 }

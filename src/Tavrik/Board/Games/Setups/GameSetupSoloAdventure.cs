@@ -29,8 +29,10 @@ public class GameSetupSoloAdventure : PlayerGameSetup
         Player.Data is { } data ? (int)((data.DefendTowerMin + data.DefendTowerMax) * 0.5f * _adventureLevel.TowerRate) : 0;
 
     public override int GetStarScore(int star) => StarScores.Get(star, _adventureScore, 0);
-    public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? Player.GetAttackProfession() : CardProfession.Neutral;
-    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(DataStorage.GetObject<LevelPetSetupInfo>(AdventureItem.Level), side);
+    public override CardProfession GetCardDeckProfession(PlayerSides side) =>
+        side == PlayerSides.MySide ? Player.GetAttackProfession() : CardProfession.Neutral;
+    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
+        PetSetup.GetPets(DataStorage.GetObject<LevelPetSetupInfo>(AdventureItem.Level), side);
 
     protected override int GetDefenderLevel() => OwnLevel;
 }

@@ -9,9 +9,11 @@ public abstract class PlayerGameSetup : QuorlGameSetup
     public override int StepCount => Player.GetPlayerGameStepLimit(true);
     public override int StepShield => Player.GetPlayerGameStepShield();
 
-    public sealed override string GetDisplayName(PlayerSides side) => side == PlayerSides.MySide ? Player.GetDisplayName() : GetDefenderName();
+    public sealed override string GetDisplayName(PlayerSides side) =>
+        side == PlayerSides.MySide ? Player.GetDisplayName() : GetDefenderName();
     public sealed override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? OwnLevel : GetDefenderLevel();
-    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => side == PlayerSides.MySide ? Player.GetAttackPets() : GetDefenderPets();
+    public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
+        side == PlayerSides.MySide ? Player.GetAttackPets() : GetDefenderPets();
 
     protected virtual string GetDefenderName() => "";
     protected virtual int GetDefenderLevel() => 1;

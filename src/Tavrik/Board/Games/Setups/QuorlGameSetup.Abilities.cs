@@ -8,7 +8,8 @@ partial class QuorlGameSetup
     public bool StickMakeRainbow => ContainsAttackAbility(CharacterAbilities.StickMakeRainbow);
     public bool StickTouch => ContainsAttackAbility(CharacterAbilities.StickTouch);
     public bool StickSiblingPop => ContainsAttackAbility(CharacterAbilities.StickSiblingPop);
-    public int AttackerDishLength => ContainsAttackAbility(CharacterAbilities.DishLength) ? GetAttackAbilityValue(CharacterAbilities.DishLength) : 1;
+    public int AttackerDishLength =>
+        ContainsAttackAbility(CharacterAbilities.DishLength) ? GetAttackAbilityValue(CharacterAbilities.DishLength) : 1;
 
     public virtual int AttackerEnergyBallEachStep => ContainsAttackAbility(CharacterAbilities.Energy2EachStep)
         ? GetAttackAbilityValue(CharacterAbilities.Energy2EachStep)
@@ -22,7 +23,8 @@ partial class QuorlGameSetup
 
     public bool ContainsProfessionAbility(CharacterAbilities ability, PlayerSides side) => GetProfessionAbility(ability, side) != null;
     public int GetProfessionAbilityValue(CharacterAbilities ability, PlayerSides side) => GetProfessionAbility(ability, side)?.Value ?? 0;
-    public int GetProfessionAbilityValueAlt(CharacterAbilities ability, PlayerSides side) => GetProfessionAbility(ability, side)?.ValueAlt ?? 0;
+    public int GetProfessionAbilityValueAlt(CharacterAbilities ability, PlayerSides side) =>
+        GetProfessionAbility(ability, side)?.ValueAlt ?? 0;
     public int GetProfessionAbilityPower(CharacterAbilities ability, PlayerSides side) => GetProfessionAbility(ability, side)?.Power ?? 0;
 
     public bool ContainsAttackAbility(CharacterAbilities ability) => ContainsProfessionAbility(ability, PlayerSides.MySide);

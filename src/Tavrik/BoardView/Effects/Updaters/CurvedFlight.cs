@@ -4,7 +4,8 @@ namespace Tavrik.FxUpdates;
 /// A flight in a bow, first towards a random point beside the start. It lands exactly on its goal and calls back once, or, when it is
 /// removed before, says once that it is lost.
 /// </summary>
-public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector3 goalOffset, float goalScale, float duration, float curvePower, Action? landed, Action? lost)
+public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector3 goalOffset, float goalScale,
+    float duration, float curvePower, Action? landed, Action? lost)
     : IFxUpdater
 {
     Vector3 _goal = goal;
@@ -57,10 +58,12 @@ public sealed class CurvedGoalUpdater : CurvedFlight
     public CurvedGoalUpdater(Vector3 position, float scale, float duration, float curvePower, Action? callBack, Action? lost = null)
         : base(position, null, default, scale, duration, curvePower, callBack, lost) { }
 
-    public CurvedGoalUpdater(float x, float y, float z, float scale, float duration, float curvePower, Action? callBack, Action? lost = null)
+    public CurvedGoalUpdater(float x, float y, float z, float scale, float duration,
+        float curvePower, Action? callBack, Action? lost = null)
         : this(new Vector3(x, y, z), scale, duration, curvePower, callBack, lost) { }
 
-    public CurvedGoalUpdater(SceneObject goalObject, Vector3 goalOffset, float scale, float duration, float curvePower, Action? callBack, Action? lost = null)
+    public CurvedGoalUpdater(SceneObject goalObject, Vector3 goalOffset, float scale, float duration,
+        float curvePower, Action? callBack, Action? lost = null)
         : base(default, goalObject, goalOffset, scale, duration, curvePower, callBack, lost) { }
 
     protected override Vector3 GetPosition(SceneObject obj) => obj.Position;

@@ -44,10 +44,12 @@ public sealed class GravityFxUpdater : IFxUpdater
 {
     public GravityFxUpdater() { }
 
-    public GravityFxUpdater(float minForce, float maxForce, float gravity, float stopRate, float scaleRate, float rotation, float duration) =>
+    public GravityFxUpdater(float minForce, float maxForce, float gravity, float stopRate,
+        float scaleRate, float rotation, float duration) =>
         Motion = new()
         {
-            MinForce = minForce, MaxForce = maxForce, Gravity = gravity, StopRate = stopRate, ScaleRate = scaleRate, Rotation = rotation, Duration = duration,
+            MinForce = minForce, MaxForce = maxForce, Gravity = gravity, StopRate = stopRate,
+                ScaleRate = scaleRate, Rotation = rotation, Duration = duration,
         };
 
     public Fling Motion { get; init; } = new();

@@ -12,7 +12,8 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
             var dishType = MultipleRequest?.DishTypes is { } types ? types.GetArrayItemSafe(i) : Request.DishType;
             var dummy = CreateDummy(dishType == DishTypes.Cross ? 1 : 0);
             PlaySound(isDefender ? "Game_Garbage" : "Game_PieceFly");
-            var effect = AddEffect(dummy, EffectActorKeys.GetDishBonusKey(dishType, Request.Side, PieceInfoManager.Global.GetInfo(changeType)));
+            var effect =
+                AddEffect(dummy, EffectActorKeys.GetDishBonusKey(dishType, Request.Side, PieceInfoManager.Global.GetInfo(changeType)));
             var target = targets[i];
             FlyOnto(target, dummy, DefaultDishPlaceDuration, () => Land(target, dishType, dummy, effect));
         }

@@ -5,7 +5,8 @@ public sealed class FreezePlacer(QuorlBoard board, PieceActionRequest request) :
 {
     protected override void OnStart()
     {
-        if (FindMainPiece(static piece => piece.WrapType == PieceWrapType.None, Request.FindOption, PieceFindAdditonalFlags.NotEnergy) is not { } target) return;
+        if (FindMainPiece(static piece => piece.WrapType == PieceWrapType.None, Request.FindOption,
+            PieceFindAdditonalFlags.NotEnergy) is not { } target) return;
         var ice = Create(Rules.GetIceKey(1));
         ShowAtOrigin(ice, Board.LayerMain);
         PlaySound("Game_Garbage");

@@ -22,7 +22,8 @@ public sealed class PowerPlacer(QuorlBoard board, PieceActionRequest request) : 
         ?? (string.IsNullOrEmpty(Request.TypeHint) ? null : Find(piece => piece.TypeId == Request.TypeHint))
         ?? Find(static piece => piece is { IsFood: true, IsEnergyPiece: false });
 
-    QuorlPiece? Find(Predicate<QuorlPiece> condition) => Board.FindMainPieceRandom(piece => !piece.IsOperating && condition(piece), Request.AreaMode);
+    QuorlPiece? Find(Predicate<QuorlPiece> condition) =>
+        Board.FindMainPieceRandom(piece => !piece.IsOperating && condition(piece), Request.AreaMode);
 
     void Replace(QuorlPiece target)
     {

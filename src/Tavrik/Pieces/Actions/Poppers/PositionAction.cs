@@ -1,12 +1,14 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>Lets the caller do something with a cell once a light has flown there.</summary>
-public sealed class PositionAction(QuorlBoard board, PieceActionRequest request, int u, int v, Action<Int2>? action) : PieceAction(board, request)
+public sealed class PositionAction(QuorlBoard board, PieceActionRequest request, int u, int v, Action<Int2>? action)
+    : PieceAction(board, request)
 {
     protected override void OnStart()
     {
         var view = Board.BoardView;
-        var effect = EffectHelper.CreateImageEffectAtOriginPosition(Board, view.EffectTypes.StandardEffectType, Request.OriginPosition, Request.Side, 2);
+        var effect = EffectHelper.CreateImageEffectAtOriginPosition(Board,
+            view.EffectTypes.StandardEffectType, Request.OriginPosition, Request.Side, 2);
         FlyTo(u, v, effect, 0.4f, () =>
         {
             effect.Destroy();
