@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Data;
 using Tavrik.Simulation;
 
@@ -7,6 +8,7 @@ namespace Tavrik.Tests;
 static class Content
 {
     static readonly Lock _loading = new();
+    static readonly ProcessValue<HeadlessGame> _game = new();
 
     /// <summary>The packed tables and texts.</summary>
     public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content")));
@@ -17,10 +19,10 @@ static class Content
     {
         get
         {
-            if (field is not null) return field;
+            if (_game.Value is { } game) return game;
             LoadWorld();
             LoadBoard();
-            return field = HeadlessGame.Shared;
+            return _game.Value = HeadlessGame.Shared;
         }
     }
 
