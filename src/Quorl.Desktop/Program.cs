@@ -22,7 +22,7 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
 foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
-Exhibits.AddTo(theatre);
+SampleScenes.AddTo(theatre);
 Trials.AddTo(theatre);
 if (Trials.Choose(options) is { } mistake)
 {

@@ -10,7 +10,7 @@ public class ControlTests
 
     public ControlTests()
     {
-        _theatre = Rehearsal.Start(new() { Platform = _platform });
+        _theatre = TestTheatre.Start(new() { Platform = _platform });
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class DrawingTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
     readonly QuadList _quads = new();
 
     Quad[] Draw()

@@ -6,16 +6,16 @@ namespace Stage.Tests;
 /// <summary>The gallery's scenes are the same with and without a window.</summary>
 public class GalleryTests
 {
-    public static TheoryData<string> Scenes => [.. Exhibits.Names];
+    public static TheoryData<string> Scenes => [.. SampleScenes.Names];
 
     [Theory]
     [MemberData(nameof(Scenes))]
     public void ASceneRunsAndCanBePressedEverywhere(string name)
     {
         var missing = new List<string>();
-        var theatre = Rehearsal.Start(new() { Pictures = PictureIndex.Scan(FindContent("art")) });
+        var theatre = TestTheatre.Start(new() { Pictures = PictureIndex.Scan(FindContent("art")) });
         theatre.Pictures.OnMissing = missing.Add;
-        Exhibits.AddTo(theatre);
+        SampleScenes.AddTo(theatre);
         theatre.Scenes.Load(name);
         theatre.Run(1);
         foreach (var control in theatre.FindAll<Control>().Take(40))

@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class LayoutTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
 
     [Fact]
     public void AGridPlacesWhatIsSwitchedOnAndTakesItsSize()

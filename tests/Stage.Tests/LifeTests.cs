@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class LifeTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
     readonly List<string> _log = [];
 
     sealed class Witness(List<string> log, string name) : Component

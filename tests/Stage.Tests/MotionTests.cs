@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class MotionTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
     readonly List<string> _log = [];
 
     /// <summary>Each case: what to start on an object at (2, 0), and where its x stands after so many steps.</summary>

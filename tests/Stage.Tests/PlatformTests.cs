@@ -8,7 +8,7 @@ public sealed class PlatformTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    Theatre Open() => Rehearsal.Start(new() { Platform = new MemoryPlatform { DataFolder = _folder } });
+    Theatre Open() => TestTheatre.Start(new() { Platform = new MemoryPlatform { DataFolder = _folder } });
 
     [Fact]
     public void PreferencesSurviveAKillInTheMiddleOfWriting()
@@ -59,7 +59,7 @@ public sealed class PlatformTests : IDisposable
     public void OnlyWebAddressesAreOpened(string address, bool opens)
     {
         var platform = new MemoryPlatform();
-        Assert.Equal(opens, Rehearsal.Start(new() { Platform = platform }).OpenAddress(address));
+        Assert.Equal(opens, TestTheatre.Start(new() { Platform = platform }).OpenAddress(address));
         Assert.Equal(opens ? 1 : 0, platform.OpenedAddresses.Count);
     }
 

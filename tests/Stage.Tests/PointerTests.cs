@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class PointerTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
     readonly List<string> _log = [];
 
     Control Square(string name, SceneObject parent, float left, float size = 100)

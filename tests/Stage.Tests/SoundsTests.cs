@@ -36,7 +36,7 @@ public class SoundsTests
     public void OneTrackLoopsAndSoundsThatCutOffTheirLast()
     {
         var listener = new Listener();
-        var sounds = Rehearsal.Start(new() { Audio = listener, Sounds = listener }).Sounds;
+        var sounds = TestTheatre.Start(new() { Audio = listener, Sounds = listener }).Sounds;
         sounds.OnMissing = key => listener.Log.Add($"{key} is missing");
         sounds.PlayMusic("home");
         sounds.PlayMusic("home"); // plays on
@@ -62,7 +62,7 @@ public class SoundsTests
     public void MusicThatIsStillBeingMadeBeginsLaterUnlessItIsOffByThen()
     {
         var listener = new Listener { Making = new() };
-        var theatre = Rehearsal.Start(new() { Audio = listener, Sounds = listener });
+        var theatre = TestTheatre.Start(new() { Audio = listener, Sounds = listener });
         theatre.Sounds.PlayMusic("home");
         theatre.Sounds.PauseMusic();
         listener.Making.SetResult(new("home", []));

@@ -5,7 +5,7 @@ namespace Stage.Tests;
 /// <summary>Plain letters: 10 units high ones are 6 wide, thin ones 3, Chinese ones 10.</summary>
 public class TextTests
 {
-    public TextTests() => Rehearsal.Start();
+    public TextTests() => TestTheatre.Start();
 
     static string Lines(Label label)
     {

@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class TreeTests
 {
-    readonly Theatre _theatre = Rehearsal.Start();
+    readonly Theatre _theatre = TestTheatre.Start();
 
     static void Near(Vector3 expected, Vector3 actual) => Assert.True((expected - actual).Length() < 0.001f, $"{expected} != {actual}");
 

@@ -28,7 +28,7 @@ public class ViewTests
     [Fact]
     public void AViewIsBuiltShownPressedAndGone()
     {
-        var theatre = Rehearsal.Start();
+        var theatre = TestTheatre.Start();
         var row = Make<GiftRow>();
         Page("Page", row.Center());
         row.Show("Soup");

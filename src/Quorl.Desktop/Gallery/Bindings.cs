@@ -14,8 +14,8 @@ static class Bindings
         Kitchen.Open();
         var help = IconButton("Icons/Info", skin: Skin.Round).Right(30).Bottom(34);
         help.Object.Add(new TooltipTrigger { Text = "Soup needs a fire." });
-        Wall.Hang("Bindings",
-            Wall.Sheet("By texts", 470, 200,
+        SamplePage.Show("Bindings",
+            SamplePage.Sheet("By texts", 470, 200,
                 Label("The pot is cold.", 24)
                     .Bind("text: @get('Kitchen.IsDone') ? 'The soup is done!' : get('Kitchen.IsLit') ? 'The soup is cooking …' : 'The fire is out.'").Top(58),
                 Button("Serve").Id("Kitchen_Serve", "NormalButton").Bind("click: Kitchen.Serve", "enabled: Kitchen.IsDone").Bottom(26))

@@ -37,10 +37,10 @@ static class BoardPage
 
     public static void Show()
     {
-        Wall.Night();
+        SamplePage.Night();
         var page = Page("PageBoard", 1,
             Image("Effects/Glow", 240, 220).At(310, -40),
-            IconButton("Ui/ButtonPause", () => Theatre.Current.Scenes.Load(Exhibits.Entrance)).At(15, 15),
+            IconButton("Ui/ButtonPause", () => Theatre.Current.Scenes.Load(SampleScenes.Entrance)).At(15, 15),
             Goals().At(78, 12),
             Steps().At(372, -4),
             Image("Board/Frame").At(30, 144),

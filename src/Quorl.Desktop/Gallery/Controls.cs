@@ -25,14 +25,14 @@ static class Controls
         tabs[0].IsOn = true;
 
         var volume = Label("40 %", 22);
-        Wall.Hang("Controls",
-            Wall.Sheet("Buttons", 470, 250,
+        SamplePage.Show("Controls",
+            SamplePage.Sheet("Buttons", 470, 250,
                 Grid(3, 8, Press("Cook", Skin.Button), Press("Claim", Skin.Confirm), Press("Leave", Skin.Danger),
                     Press("Help", Skin.Info), Press("Later", Skin.Quiet), disabled).Top(44),
                 Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info")).Bottom(18))
                     .Top(92),
             Row(4, tabs).Top(348),
-            Wall.Sheet("", 470, 400,
+            SamplePage.Sheet("", 470, 400,
                 Toggle("Music", true, on => Say(on ? "Music on" : "Music off")).At(28, 24),
                 Toggle("Sounds", false, on => Say(on ? "Sounds on" : "Sounds off")).At(250, 24),
                 Row(18, spices).At(28, 78),

@@ -17,11 +17,11 @@ static class Echo
         field.Selected += () => Say(typed, "Ready to write");
         field.Changed += text => Say(typed, $"Text {text}");
 
-        var page = Wall.Hang("Echo", Wall.Sheet("Mouse", 470, 230,
+        var page = SamplePage.Show("Echo", SamplePage.Sheet("Mouse", 470, 230,
                 Button("Press me", () => Say(clicked, $"Clicks {++clicks}"), width: 260, height: 70).Center(down: -10),
                 clicked.Bottom(34)).Top(120),
-            Wall.Sheet("Keyboard", 470, 200, field.Center(down: -14), typed.Bottom(34)).Top(370),
-            Wall.Sheet("Window", 470, 130, window.Center(down: 10)).Top(590));
+            SamplePage.Sheet("Keyboard", 470, 200, field.Center(down: -14), typed.Bottom(34)).Top(370),
+            SamplePage.Sheet("Window", 470, 130, window.Center(down: 10)).Top(590));
         page.Add(new Size(window));
     }
 

@@ -14,7 +14,7 @@ static class HomePage
 
     public static void Show()
     {
-        Wall.Night();
+        SamplePage.Night();
         Page("PageHome", 1, Stall(), Header().At(0, 0), Storage().At(14, 462), Places());
     }
 
@@ -23,7 +23,7 @@ static class HomePage
         Purse("Gold", 8250).At(108, 11), Purse("Diamond", 140).At(235, 11), Purse("Vitality", 28, "/30").At(362, 11),
         Level(7, 0.66f).At(104, 53),
         IconButton("Icons/Mail", skin: Skin.Round).Sized(44, 44).At(397, 52),
-        IconButton("Icons/Menu", () => Theatre.Current.Scenes.Load(Exhibits.Entrance), Skin.Round).Sized(44, 44).At(445, 52));
+        IconButton("Icons/Menu", () => Theatre.Current.Scenes.Load(SampleScenes.Entrance), Skin.Round).Sized(44, 44).At(445, 52));
 
     static SceneObject Purse(string currency, int amount, string after = "")
     {

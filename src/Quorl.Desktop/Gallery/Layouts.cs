@@ -8,19 +8,19 @@ static class Layouts
 {
     public static void Show()
     {
-        var wave = Wall.Sheet("Pinned to the edges", 470, 170,
+        var wave = SamplePage.Sheet("Pinned to the edges", 470, 170,
             Chip("left").Left(24), Chip("centre").Center(down: -8), Chip("right").Right(24), Chip("below").Bottom(26));
         var (bar, clock, rising) = (Filled(FillFrom.Left), Filled(FillFrom.Round), Filled(FillFrom.Bottom));
         var progress = Image("Ui/ProgressFill").Fill(5, 5, 5, 6);
-        Wall.Hang("Layout",
+        SamplePage.Show("Layout",
             wave.Top(92),
-            Wall.Sheet("Row", 228, 120, Row(10, Food("Corn"), Food("Fish"), Food("Pepper")).Center(down: 12)).At(15, 274),
-            Wall.Sheet("Column", 228, 250, Column(6, Food("Tomato"), Food("Shrimp"), Food("Mushroom")).Center(down: 12)).At(257, 274),
-            Wall.Sheet("Grid", 228, 230,
+            SamplePage.Sheet("Row", 228, 120, Row(10, Food("Corn"), Food("Fish"), Food("Pepper")).Center(down: 12)).At(15, 274),
+            SamplePage.Sheet("Column", 228, 250, Column(6, Food("Tomato"), Food("Shrimp"), Food("Mushroom")).Center(down: 12)).At(257, 274),
+            SamplePage.Sheet("Grid", 228, 230,
                 Grid(3, 8, [.. Enumerable.Range(0, 9).Select(i => Food(i % 2 == 0 ? "Tomato" : "Corn"))]).Center(down: 12)).At(15, 404),
-            Wall.Sheet("Grey", 228, 100, Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1))
+            SamplePage.Sheet("Grey", 228, 100, Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1))
                 .Center(down: 12)).At(257, 534),
-            Wall.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4),
+            SamplePage.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4),
                 Box(414, 32, Image("Ui/ProgressTrack").Fill(), progress).Bottom(18)).Top(646));
 
         // The panel breathes, and everything in it follows.

@@ -18,7 +18,7 @@ static class Lists
 
         var cards = Row(10,
             [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{_pets[i % 4]}", 84, 84).Center()))]);
-        Wall.Hang("Lists",
+        SamplePage.Show("Lists",
             Scroll(470, 130, cards, horizontal: true).Top(96),
             Scroll(440, 590, guests).Top(244));
     }

@@ -39,7 +39,7 @@ static class Sparks
 
     public static void Show()
     {
-        var page = Wall.Hang("Particles", Label("Press anywhere", 22, Palette.Paper).Bottom(40));
+        var page = SamplePage.Show("Particles", Label("Press anywhere", 22, Palette.Paper).Bottom(40));
 
         var pot = new SceneObject("Pot") { Position = new(0, -4.2f, -1) };
         new SceneObject("Stove", pot) { Position = new(0, -0.75f, 0) }.Add(new Sprite("Home/Stove"));

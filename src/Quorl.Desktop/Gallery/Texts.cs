@@ -14,15 +14,15 @@ static class Texts
     public static void Show()
     {
         var count = Label("0", 52).Outlined(4);
-        Wall.Hang("Text",
+        SamplePage.Show("Text",
             Label("x4 Combo", 54, Palette.Lantern).Set(l => l.Style = l.Style with { Outline = 5, Spacing = 1 }).Top(100),
             Label("你好，夜市", 44).Outlined(4).Top(170),
             count.Top(236),
-            Wall.Sheet("Wrapped, with marks", 470, 200, Label(Story, 22, width: 414, align: Align.Left).At(28, 46)).Top(312),
-            Wall.Sheet("Aligned", 228, 178,
+            SamplePage.Sheet("Wrapped, with marks", 470, 200, Label(Story, 22, width: 414, align: Align.Left).At(28, 46)).Top(312),
+            SamplePage.Sheet("Aligned", 228, 178,
                 Line("left", Align.Left).At(24, 48), Line("centre", Align.Center).At(24, 82), Line("right", Align.Right).At(24, 116))
                     .At(15, 528),
-            Wall.Sheet("Shrunk to fit", 228, 178,
+            SamplePage.Sheet("Shrunk to fit", 228, 178,
                 Tight("Soup", 48), Tight("Soup of the day", 84), Tight("Soup of the day with everything", 120)).At(257, 528),
             Label("A player wrote <color=#FF0000>this</color>", 20, Palette.Paper).Set(l => l.Marks = false).Top(722),
             Label("A soft shadow", 30, Palette.Paper).Set(l => l.Style = l.Style with { Shadow = new(2, -3) }).Top(768));

@@ -10,8 +10,8 @@ static class Tweenings
 
     public static void Show()
     {
-        var page = Wall.Hang("Tweens");
-        var track = Wall.Sheet("Easings", 470, 530).Top(92);
+        var page = SamplePage.Show("Tweens");
+        var track = SamplePage.Sheet("Easings", 470, 530).Top(92);
         page.With(track);
         var row = 0;
         foreach (var ease in Enum.GetValues<Ease>())

@@ -11,7 +11,7 @@ public class AudioTests : FreshProcess, IAudioOutput, IAudioSource
     [Fact]
     public void SwitchedOffSoundsAreSilentAtOnceAndMusicWaits()
     {
-        var theatre = Rehearsal.Start(new() { Audio = this, Sounds = this });
+        var theatre = TestTheatre.Start(new() { Audio = this, Sounds = this });
         theatre.IsWatched = true;
         _ = new AudioSubSystem(theatre);
         Rexes.PlayBGMLoop.Invoke("Music_Game1");

@@ -4,7 +4,7 @@ namespace Stage.Hosting;
 /// A theatre without a window, and a hand for its pointer: how views are tested. A callback that fails lets the step fail, and so
 /// the test. Places are in the world.
 /// </summary>
-public static class Rehearsal
+public static class TestTheatre
 {
     public static Theatre Start(Equipment? equipment = null) => new(equipment)
     {

@@ -4,7 +4,7 @@ using static Stage.Widgets;
 namespace Quorl.Gallery;
 
 /// <summary>Every scene of the gallery. They need no window, so tests run them too.</summary>
-static class Exhibits
+static class SampleScenes
 {
     public const string Entrance = "gallery";
 
@@ -36,7 +36,7 @@ static class Exhibits
         var doors = Grid(3, 12);
         foreach (var (name, icon, _) in _all)
             doors.With(Door(name, icon));
-        Wall.Hang("Gallery", doors.Top(130));
+        SamplePage.Show("Gallery", doors.Top(130));
 
         // They arrive one after the other.
         var delay = 0f;

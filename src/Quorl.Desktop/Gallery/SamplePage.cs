@@ -4,7 +4,7 @@ using static Stage.Widgets;
 namespace Quorl.Gallery;
 
 /// <summary>What all scenes of the gallery hang on.</summary>
-static class Wall
+static class SamplePage
 {
     static readonly ParticleStyle _lights = new("Effects/Light")
     {
@@ -12,16 +12,16 @@ static class Wall
         Color = Color.White with { A = 0.5f }, EndColor = Color.Transparent,
     };
 
-    public static SceneObject Hang(string title, params ReadOnlySpan<INode?> exhibits)
+    public static SceneObject Show(string title, params ReadOnlySpan<INode?> content)
     {
         var theatre = Theatre.Current;
         var page = Page(title,
             Image("Backgrounds/Night"),
             Image(Skin.Title.Picture, 300, 48).Top(28),
             Label(title, 28).Outlined().Top(32));
-        if (theatre.Scenes.Current != Exhibits.Entrance)
-            page.With(IconButton("Icons/Back", () => theatre.Scenes.Load(Exhibits.Entrance), Skin.Round).At(16, 20));
-        return page.With(exhibits);
+        if (theatre.Scenes.Current != SampleScenes.Entrance)
+            page.With(IconButton("Icons/Back", () => theatre.Scenes.Load(SampleScenes.Entrance), Skin.Round).At(16, 20));
+        return page.With(content);
     }
 
     /// <summary>The night behind a whole page, with lights that float by.</summary>
