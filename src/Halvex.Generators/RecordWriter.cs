@@ -43,7 +43,7 @@ static class RecordWriter
                     if (obj1 == null || obj2 == null) return obj1 == obj2;
                     var a = ({{type.Name}})obj1;
                     var b = ({{type.Name}})obj2;
-                    return true{{string.Concat(type.Fields.Select(EqualField).Where(x => x != null).Select(x => "\n                && " + x))}};
+                    return true{{string.Concat(type.Fields.Select(field => "\n                && " + EqualField(field)))}};
                 }
 
                 public static void Exchange(object obj, global::Halvex.IExchange ex)
@@ -115,21 +115,23 @@ static class RecordWriter
         _ => $"{Ops}.WriteObject({node}, {value});",
     };
 
-    // A single field of an abstract base keeps what the target holds; a list of them is cloned item by item.
-    static string? CloneField(FieldModel f) => (f.IsList, f.Kind) switch
+    static string CloneField(FieldModel f) => (f.IsList, f.Kind) switch
     {
-        (false, FieldKind.Base) => null,
+        (false, FieldKind.Base) => $"t.{f.Name} = {CloneBase(f, $"s.{f.Name}", "null", "autoNew")};",
         (false, FieldKind.Record) => $"t.{f.Name} = {f.Type}.Formatter.Clone(s.{f.Name}, null, autoNew);",
         (false, _) => $"t.{f.Name} = s.{f.Name};",
         (true, FieldKind.Record) => $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, {f.Type}.Formatter.Clone);",
         (true, FieldKind.Base) =>
-            $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, static (x, y, n) => {Ops}.CloneObject(x, y, n) as {f.Type});",
+            $"t.{f.Name} = {Lists}.Clone(s.{f.Name}, t.{f.Name}, autoNew, static (x, y, n) => {CloneBase(f, "x", "y", "n")});",
         (true, _) => $"t.{f.Name} = {Lists}.Copy(s.{f.Name}, t.{f.Name});",
     };
 
-    static string? EqualField(FieldModel f) => (f.IsList, f.Kind) switch
+    static string CloneBase(FieldModel f, string source, string target, string autoNew) =>
+        $"{Ops}.CloneObject({source}, {target}, {autoNew}) as {f.Type}";
+
+    static string EqualField(FieldModel f) => (f.IsList, f.Kind) switch
     {
-        (false, FieldKind.Base) => null,
+        (false, FieldKind.Base) => $"{Ops}.ObjectEquals(a.{f.Name}, b.{f.Name})",
         (false, FieldKind.Local) => $"global::System.Object.Equals(a.{f.Name}, b.{f.Name})",
         (false, FieldKind.Record) => $"{f.Type}.Formatter.ObjectEquals(a.{f.Name}, b.{f.Name})",
         (false, _) => $"a.{f.Name} == b.{f.Name}",

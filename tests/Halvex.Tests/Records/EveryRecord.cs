@@ -42,16 +42,16 @@ public abstract class EveryRecord<TInAssembly>
         var target = ObjectType.CloneObject(other)!;
 
         Assert.Same(target, ObjectType.CloneObject(record, target));
-        Assert.Null(RecordFields.Difference(record, target, withBases: false));
+        Assert.Null(RecordFields.Difference(record, target));
         Assert.True(ObjectType.ObjectEquals(record, target));
     }
 
     static void IsCompared(object record, object other)
     {
-        foreach (var field in RecordFields.Of(record.GetType()).Where(field => !RecordFields.IsBase(field)))
+        foreach (var field in RecordFields.Of(record.GetType()))
         {
             var value = ObjectType.GetProperty(other, field.Name);
-            if (RecordFields.Difference(ObjectType.GetProperty(record, field.Name), value, withBases: false) == null) continue;
+            if (RecordFields.Difference(ObjectType.GetProperty(record, field.Name), value) == null) continue;
             var changed = ObjectType.CloneObject(record)!;
             ObjectType.SetProperty(changed, field.Name, value);
             Assert.False(ObjectType.ObjectEquals(record, changed), field.Name + " is not compared.");

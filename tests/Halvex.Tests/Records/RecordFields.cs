@@ -11,20 +11,17 @@ static class RecordFields
         ObjectType.GetPropertyNames(Activator.CreateInstance(type)!).Select(name => type.GetField(name)!)
             .Where(field => !field.IsDefined(typeof(LocalAttribute)));
 
-    /// <summary>A single field of an abstract type, which clone and equality leave out.</summary>
-    public static bool IsBase(FieldInfo field) => field.FieldType.IsAbstract || field.FieldType == typeof(object);
-
     /// <summary>The first difference between two values, or null.</summary>
-    public static string? Difference(object? a, object? b, bool withBases = true)
+    public static string? Difference(object? a, object? b)
     {
         if (a == null || b == null) return a == b ? null : $"{a ?? "null"} is not {b ?? "null"}";
         if (a.GetType() != b.GetType()) return $"{a.GetType()} is no {b.GetType()}";
         if (a is IList listA && b is IList listB)
             return listA.Count != listB.Count ? $"{listA.Count} are not {listB.Count} items"
-                : Enumerable.Range(0, listA.Count).Select(i => Named($"[{i}]", Difference(listA[i], listB[i], withBases))).FirstOrDefault(d => d != null);
+                : Enumerable.Range(0, listA.Count).Select(i => Named($"[{i}]", Difference(listA[i], listB[i]))).FirstOrDefault(d => d != null);
         if (ObjectType.GetClassTypeInfo(a.GetType()) is null or PrimaryTypeInfo) return a.Equals(b) ? null : $"{a} is not {b}";
-        return Of(a.GetType()).Where(field => withBases || !IsBase(field))
-            .Select(field => Named("." + field.Name, Difference(ObjectType.GetProperty(a, field.Name), ObjectType.GetProperty(b, field.Name), withBases)))
+        return Of(a.GetType())
+            .Select(field => Named("." + field.Name, Difference(ObjectType.GetProperty(a, field.Name), ObjectType.GetProperty(b, field.Name))))
             .FirstOrDefault(d => d != null);
     }
 

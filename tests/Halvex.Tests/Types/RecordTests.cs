@@ -47,10 +47,10 @@ public class RecordTests
         Assert.Equal("chili", target.Sauces[0].Name);
         Assert.Null(target.Sauces[1]);
         Assert.NotSame(source.Dip, target.Dip);
-        Assert.Null(target.Extra); // a single field of an abstract base is no part of clone and equality
+        Assert.NotSame(source.Extra, target.Extra);
         Assert.Same(source.OnServed, target.OnServed);
         Assert.True(ObjectType.ObjectEquals(source, target));
-        target.Sauces[0].Spice = Spice.Fiery;
+        ((Sauce)target.Extra!).Spice = Spice.Fiery;
         Assert.False(ObjectType.ObjectEquals(source, target));
     }
 
