@@ -13,6 +13,7 @@ sealed class Options
           --replay FILE                shows a recorded game; "last" is the one that was played last
           --scene NAME                 starts with another scene; "gallery" lists them all
           --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
+          --developer                  with everything that only developers may do
 
         ./shot SCENE FILE.png          takes a picture of a scene
           --after SECONDS              of the scene's time, 1 unless said otherwise
@@ -32,6 +33,7 @@ sealed class Options
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
     public PhotoOrder? Photo { get; private set; }
+    public bool IsDeveloper { get; private set; }
 
     /// <summary>Reads the arguments; none, with what to tell the user, when they make no sense or ask for help.</summary>
     public static Options? Parse(string[] arguments, out string complaint)
@@ -39,17 +41,22 @@ sealed class Options
         complaint = Help;
         var options = new Options();
         var photo = new PhotoOrder();
-        for (var i = 0; i < arguments.Length; i += 2)
+        for (var i = 0; i < arguments.Length; i++)
         {
-            if (i + 1 == arguments.Length) return null;
-            var value = arguments[i + 1];
+            var option = arguments[i];
+            if (option == "--developer")
+            {
+                options.IsDeveloper = true;
+                continue;
+            }
+            if (++i == arguments.Length) return null;
             try
             {
-                if (!options.Read(arguments[i], value, photo)) return null;
+                if (!options.Read(option, arguments[i], photo)) return null;
             }
-            catch (FormatException)
+            catch (Exception e) when (e is FormatException or OverflowException)
             {
-                complaint = $"{arguments[i]} {value}: what does that mean?\n\n{Help}";
+                complaint = $"{option} {arguments[i]}: what does that mean?\n\n{Help}";
                 return null;
             }
         }

@@ -3,6 +3,7 @@ using Quorl.Gallery;
 using Stage;
 using Stage.Desktop;
 using Stage.Sound;
+using Tavrik;
 using Tavrik.Game;
 
 var options = Options.Parse(args, out var complaint);
@@ -17,6 +18,8 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
     Console.Error.WriteLine("There is no display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set. `xvfb-run -a ./play` opens it on a virtual one.");
     return 1;
 }
+
+DeveloperMode.IsOn = options.IsDeveloper;
 
 // A picture needs no sounds, and what the user has set doesn't show in it.
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
