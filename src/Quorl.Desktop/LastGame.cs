@@ -1,4 +1,5 @@
 using Tavrik;
+using Tavrik.Functions;
 using Tavrik.Game;
 
 namespace Quorl.Desktop;

@@ -12,4 +12,6 @@ global using Tavrik.Game;
 global using Tavrik.Game.PieceActions;
 global using Tavrik.Game.PieceLogic;
 global using Tavrik.GuildModel;
+global using Tavrik.LoginModel;
 global using Tavrik.Model;
+global using Tavrik.QuestModel;

@@ -1,4 +1,5 @@
 using Tavrik.Data;
+using Tavrik.Functions;
 
 namespace Tavrik.Tests.Boards;
 

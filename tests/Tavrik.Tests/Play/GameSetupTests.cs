@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;

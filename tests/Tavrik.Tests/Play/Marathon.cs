@@ -1,5 +1,6 @@
 using Stage;
 using Tavrik.Data;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Simulation;
 

@@ -1,5 +1,6 @@
 using System.Text;
 using Tavrik.Data;
+using Tavrik.Functions;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;

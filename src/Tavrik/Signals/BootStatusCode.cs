@@ -1,0 +1,7 @@
+namespace Tavrik;
+
+/// <summary>How far the start-up has come.</summary>
+public enum BootStatusCode
+{
+    None, RequestingUrl, DownloadApp, DownloadVersionInfo, DownloadAssetBundle, LoginAccount, LoginGame,
+}

@@ -1,0 +1,15 @@
+namespace Tavrik;
+
+// The application as a whole: versions, quitting, what is stored locally.
+public static partial class Rexes
+{
+    public static readonly VuzPropertyCached<string?> TargetResUrl = new(VuzTree.Global, "App.TargetResUrl");
+    public static readonly VuzPropertyCached<string?> TargetAppUrl = new(VuzTree.Global, "App.TargetAppUrl");
+    public static readonly VuzPropertyCached<string?> GameResVersion = new(VuzTree.Global, "App.GameResVersion");
+    public static readonly VuzAction HandleApplicationQuit = new(VuzTree.Global, "App.Actions.HandleApplicationQuit");
+    public static readonly VuzAction OnApplicationQuit = new(VuzTree.Global, "App.Actions.OnApplicationQuit");
+    public static readonly VuzAction<bool> OnApplicationPause = new(VuzTree.Global, "App.Actions.OnApplicationPause");
+    public static readonly VuzAction<bool> OnApplicationFocus = new(VuzTree.Global, "App.Actions.OnApplicationFocus");
+    public static readonly VuzProperty<string?> InvitationCode = new(VuzTree.Global, "App.InvitationCode");
+    public static readonly VuzProperty<object?> LocalLevelRequest = new(VuzTree.Global, "LocalStorage.LevelRequest");
+}

@@ -1,0 +1,27 @@
+namespace Tavrik;
+
+// The connection to the game server.
+public static partial class Rexes
+{
+    /// <summary>Starts the whole boot again from its scene, as after a change of the language.</summary>
+    public static readonly VuzAction ForceReboot = new(VuzTree.Global, "GameConnection.Actions.ForceReboot");
+
+    public static readonly VuzPropertyCached<ServerEndPoint?> DebugGameEndPoint = new(VuzTree.Global, "GameConnection.DebugEndPoint");
+    public static readonly VuzPropertyCached<UserLoginResultV2?> TargetGameServerConfig =
+        new(VuzTree.Global, "GameConnection.TargetGameServerConfig");
+    public static readonly VuzAction GameLogin = new(VuzTree.Global, "GameConnection.Actions.GameLogin");
+    public static readonly VuzPropertyCached<bool> GameLoginSuccessful = new(VuzTree.Global, "GameConnection.GameLoginSuccessful");
+    public static readonly VuzPropertyCached<ErrorResult?> GameLoginStatus = new(VuzTree.Global, "GameConnection.GameLoginStatus");
+    public static readonly VuzAction<int> GameDebugLogin = new(VuzTree.Global, "GameConnection.Actions.GameDebugLogin");
+
+    /// <summary>The player is logged in, with the data of the server. Not told after a reconnection.</summary>
+    public static readonly VuzAction GameLoggedIn = new(VuzTree.Global, "GameConnection.GameLoggedIn");
+
+    /// <summary>True while the connection is lost or slow.</summary>
+    public static readonly VuzPropertyCached<bool> IsGameSignalWeak = new(VuzTree.Global, "GameConnection.IsGameSignalWeak");
+
+    public static readonly VuzPropertyCached<bool> IsInProtectTime = new(VuzTree.Global, "GameConnection.IsInProtectTime");
+    public static readonly VuzPropertyCached<PerfectProtectInfo?> PerfectProtect = new(VuzTree.Global, "GameConnection.PerfectProtect");
+    public static readonly VuzPropertyCached<bool> IsGameServerStopping = new(VuzTree.Global, "GameConnection.IsGameServerStopping");
+    public static readonly VuzProperty<float> Latency = new(VuzTree.Global, "GameConnection.Latency");
+}

@@ -1,0 +1,12 @@
+namespace Tavrik;
+
+// The player's data, and what a game brought that the home page still has to show.
+public static partial class Rexes
+{
+    /// <summary>The player's record as the screens saw it last.</summary>
+    public static readonly VuzPropertyCached<GameData?> GameData = new(VuzTree.Global, GameDataCache.Vuz_GameData);
+
+    public static readonly VuzPropertyCached<RewardInfo?> DelayRewards = new(VuzTree.Global, "Delay.Rewards");
+    public static readonly VuzPropertyCached<int> DelayStar = new(VuzTree.Global, "Delay.Star");
+    public static readonly VuzPropertyCached<int> DelayRank = new(VuzTree.Global, "Delay.Rank");
+}

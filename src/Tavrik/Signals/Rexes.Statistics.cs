@@ -1,0 +1,14 @@
+namespace Tavrik;
+
+// Statistics and advertisements.
+public static partial class Rexes
+{
+    public static readonly VuzAction<string, Dictionary<string, object>?> AddStat = new(VuzTree.Global, "Stat.AddStat");
+    public static readonly VuzAction<string, string, Dictionary<string, object>?> AddCustomStat = new(VuzTree.Global, "Stat.AddCustomStat");
+    public static readonly VuzAction<PlayerPetItem> OnCardUpgraded = new(VuzTree.Global, "Stat.OnCardUpgraded");
+    public static readonly VuzAction<GameResults, int> OnPvpResult = new(VuzTree.Global, "Stat.OnPvpResult");
+    public static readonly VuzAction<GameResults> OnStageResult = new(VuzTree.Global, "Stat.OnStageResult");
+
+    /// <summary>Offers to go on with a lost game after an advertisement, and tells whether the player watched it to the end.</summary>
+    public static readonly VuzAction<Action<bool>> HandleAdRespawn = new(VuzTree.Global, "Ads.HandleAdRespawn");
+}
