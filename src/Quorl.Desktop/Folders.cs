@@ -1,6 +1,6 @@
 namespace Quorl.Desktop;
 
-/// <summary>Where the program finds its content and keeps its data.</summary>
+/// <summary>The folders of content and user data.</summary>
 static class Folders
 {
     /// <summary>This user's preferences and downloads; QUORL_DATA names another folder, for tests.</summary>

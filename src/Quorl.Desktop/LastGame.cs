@@ -5,16 +5,16 @@ using Tavrik.Game;
 namespace Quorl.Desktop;
 
 /// <summary>
-/// Keeps the game that is being played, step by step, so that it can be shown again: above all one in which something went wrong.
+/// Saves the current game, so that it can be replayed, above all after an error.
 /// </summary>
 static class LastGame
 {
     static string File => Path.Combine(Folders.Data, "last-game.json");
 
-    /// <summary>Reads a recorded game; <c>last</c> is the one that was played last.</summary>
+    /// <summary>Reads a recorded game; <c>last</c> is the most recent one.</summary>
     public static TrialGame Read(string file) => TrialGame.Read(System.IO.File.ReadAllText(file == "last" ? File : file));
 
-    /// <summary>Follows all games from now on.</summary>
+    /// <summary>Saves all games from now on.</summary>
     public static void Keep(Func<TrialGame> game, Func<QuorlBoard?> board) => Rexes.DoControllerEvent.AddActionListener(key =>
     {
         if (key is not (GuiTypes.LevelNewStep or GuiTypes.LevelCleared or GuiTypes.LevelFailed)

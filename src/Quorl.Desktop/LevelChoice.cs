@@ -6,7 +6,7 @@ using static Stage.Widgets;
 namespace Quorl.Desktop;
 
 /// <summary>
-/// The levels in their order: a won one leads to the next, and who leaves one may choose. Stars are kept while the program runs.
+/// The list of levels. A won level leads to the next one. Stars are kept until the program ends.
 /// </summary>
 static class LevelChoice
 {
@@ -20,7 +20,7 @@ static class LevelChoice
     /// <summary>The first one that isn't won yet.</summary>
     static string Open => Levels.FirstOrDefault(level => !_stars.ContainsKey(level)) ?? Levels[^1];
 
-    /// <summary>Keeps the stars of a won level; gives what leads on to the next one, unless it was the last.</summary>
+    /// <summary>Stores the stars of a won level; returns an action that opens the next one, or null after the last.</summary>
     public static Action? Win(string level, int earned)
     {
         _stars[level] = Math.Max(earned, _stars.GetValueOrDefault(level));
@@ -37,7 +37,7 @@ static class LevelChoice
             Image("Home/Logo", 270, 0).Top(76), cards.Top(196));
         Rexes.PlayBGM_MainUI.Invoke();
 
-        // They arrive one after the other; the one to play next breathes.
+        // They appear one after the other; the next one to play pulses.
         var delay = 0f;
         var open = cards.Children[Array.IndexOf(Levels, Open)];
         foreach (var card in cards.Children)

@@ -35,7 +35,7 @@ sealed class Options
     public PhotoOrder? Photo { get; private set; }
     public bool IsDeveloper { get; private set; }
 
-    /// <summary>Reads the arguments; none, with what to tell the user, when they make no sense or ask for help.</summary>
+    /// <summary>Parses the arguments. Returns null and a message if they are invalid or ask for help.</summary>
     public static Options? Parse(string[] arguments, out string complaint)
     {
         complaint = Help;
@@ -85,7 +85,7 @@ sealed class Options
                 (photo.Count, photo.Every) = ((int)film[0], film[1]);
                 break;
             default:
-                // A text may hold the sign itself, so the last one counts.
+                // The text can contain the separator, so the last one counts.
                 var at = value.LastIndexOf('@');
                 if (at < 0) throw new FormatException();
                 return UserActions.Plan(photo, option, value[..at], Numbers(value[(at + 1)..], ',', 1)[0]);
@@ -93,7 +93,7 @@ sealed class Options
         return true;
     }
 
-    /// <summary>Exactly so many numbers.</summary>
+    /// <summary>Parses exactly this many numbers.</summary>
     public static float[] Numbers(string text, char separator, int count)
     {
         var numbers = text.Split(separator).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();

@@ -21,7 +21,7 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
 
 DeveloperMode.IsOn = options.IsDeveloper;
 
-// A picture needs no sounds, and what the user has set doesn't show in it.
+// Screenshots need no sounds and ignore the user's preferences.
 var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
 foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
@@ -40,7 +40,7 @@ if (!theatre.Scenes.Names.Contains(scene))
 }
 theatre.Scenes.Load(scene);
 
-// Making them leaves much behind, and the game itself allocates too little for anybody to clear it away.
+// Creating them leaves much garbage, and the game allocates too little to trigger a collection.
 _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
 using var window = options.Photo is { } photo
     ? new PhotoWindow(theatre, photo, options.Width, options.Height)

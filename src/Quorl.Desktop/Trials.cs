@@ -8,14 +8,14 @@ using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 
-/// <summary>Levels that are played straight from the command line, by a player who has everything that this takes.</summary>
+/// <summary>Levels started from the command line, with a player who has all that they require.</summary>
 static class Trials
 {
     static bool _isReady;
     static TrialGame? _game;
     static int? _seed;
 
-    // Who starts the program without a wish begins with the first level.
+    // Without options the program starts with the first level.
     static TrialGame Game => _game ??= TrialGame.Of("Level_1_01");
 
     public static void AddTo(Theatre theatre)
@@ -40,7 +40,7 @@ static class Trials
         Theatre.Current.Scenes.Load(BattleScene.Name);
     }
 
-    /// <summary>Takes the game that the program was started with; tells what is wrong with it, if so.</summary>
+    /// <summary>Sets up the game of the command line. Returns null, or an error message.</summary>
     public static string? Choose(Options options)
     {
         if (options.Level is null && options.Replay is null) return null;

@@ -4,12 +4,12 @@ using Stage.Desktop;
 
 namespace Quorl.Desktop;
 
-/// <summary>What a user does before a picture is taken.</summary>
+/// <summary>User input to simulate before a screenshot.</summary>
 static class UserActions
 {
     const int DragSteps = 30;
 
-    /// <summary>False for an option that is none.</summary>
+    /// <summary>False for an unknown option.</summary>
     public static bool Plan(PhotoOrder photo, string option, string what, float seconds)
     {
         switch (option)
@@ -62,7 +62,7 @@ static class UserActions
         theatre.Input.PointerMoved(place.X, place.Y);
     }
 
-    // A page begins at its upper left corner, the world in its middle.
+    // A page's origin is its upper left corner, the world's is its middle.
     static Vector2 ToScreen(Theatre theatre, Vector2 page) => theatre.Camera.ToScreen(
         new(Camera.View.Left + page.X / Camera.UnitsPerCell, Camera.View.Top - page.Y / Camera.UnitsPerCell));
 }

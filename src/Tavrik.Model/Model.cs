@@ -27,7 +27,7 @@ public static partial class Model
         GuildConfig.Default = FindOrReport<GuildConfig>();
         GuildAdventureConfig.Default = FindOrReport<GuildAdventureConfig>();
         ClientEffectConfig.Default = FindOrReport<ClientEffectConfig>();
-        // The game runs without these.
+        // Optional records.
         SocialConfig.Default = null;
         TouTiaoConfig.Default = null;
         IronSourceConfig.Default = null;

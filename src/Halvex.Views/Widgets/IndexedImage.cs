@@ -12,7 +12,7 @@ public sealed class IndexedImage : Component
         UpdateSprite();
     }
 
-    /// <summary>Shows the drawing with that name; tells whether there is one.</summary>
+    /// <summary>Shows the drawing with that name; returns whether there is one.</summary>
     public bool UpdateName(string name)
     {
         var index = Array.FindIndex(Sprites, key => key == name || key.EndsWith("/" + name, StringComparison.Ordinal));

@@ -6,7 +6,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Widgets that follow the kitchen: a label and a button by texts, a bar, a toggle and digits by listeners.</summary>
+/// <summary>Widgets bound to the kitchen's data: label and button by binding texts; bar, toggle and digits by listeners.</summary>
 static class Bindings
 {
     public static void Show()

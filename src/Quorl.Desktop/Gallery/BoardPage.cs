@@ -5,14 +5,14 @@ using static Stage.Widgets;
 namespace Quorl.Gallery;
 
 /// <summary>
-/// A game in progress, as a picture that lives: pieces drop in, runs of three pop and are replaced, pets wait for their turn.
+/// A mock-up of a game in progress: pieces drop in, runs of three pop and are replaced, pets wait for their turn.
 /// </summary>
 static class BoardPage
 {
     const int Cells = 8;
     const float CellSize = 50;
 
-    // What lies on a stove, behind a lock, or is no food stands below.
+    // Pieces on stoves, behind locks and other than food are listed below.
     static readonly string[] _rows =
     [
         "TSCPMTFC",
@@ -78,7 +78,7 @@ static class BoardPage
         _ => _foods.First(f => f[0] == letter),
     };
 
-    /// <summary>Three foods in a row leave with a burst, and others fall into their places.</summary>
+    /// <summary>Three foods in a row burst, and others fall into their places.</summary>
     static void PopRun(Image[,] pieces)
     {
         var random = pieces[0, 0].Object.Theatre.Random;

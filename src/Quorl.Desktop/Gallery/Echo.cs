@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>What arrives from mouse and keyboard. It is also written to the console, so that whoever tests the window can follow.</summary>
+/// <summary>Shows mouse and keyboard input, and prints it to the console for the tests of the window.</summary>
 static class Echo
 {
     public static void Show()

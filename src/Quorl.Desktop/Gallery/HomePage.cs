@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>The player's stall: pots cook, steam rises, what is ready glows, and the purse counts up.</summary>
+/// <summary>A mock-up of the home screen: pots cook and steam, finished ones glow, and the gold counts up.</summary>
 static class HomePage
 {
     static readonly ParticleStyle _steam = new("Effects/Puff")

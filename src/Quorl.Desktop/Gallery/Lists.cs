@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>A long list that costs only what is seen of it, and one that lies on its side.</summary>
+/// <summary>A long list of which only the visible rows are active, and a horizontal one.</summary>
 static class Lists
 {
     static readonly string[] _pets = ["Cat", "Frog", "Panda", "Rabbit"];

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>What all scenes of the gallery hang on.</summary>
+/// <summary>Common parts of the gallery's scenes.</summary>
 static class SamplePage
 {
     static readonly ParticleStyle _lights = new("Effects/Light")
@@ -24,7 +24,7 @@ static class SamplePage
         return page.With(content);
     }
 
-    /// <summary>The night behind a whole page, with lights that float by.</summary>
+    /// <summary>A night background for a whole page, with floating lights.</summary>
     public static void Night()
     {
         Page("Night", -1, Image("Backgrounds/Night"));

@@ -38,7 +38,7 @@ static class SampleScenes
             doors.With(Door(name, icon));
         SamplePage.Show("Gallery", doors.Top(130));
 
-        // They arrive one after the other.
+        // They appear one after the other.
         var delay = 0f;
         foreach (var door in doors.Children)
         {

@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Sizes, rims, marks, wrapping, shrinking, and Chinese beside English.</summary>
+/// <summary>Text sizes, outlines, markup, wrapping, shrinking, and Chinese beside English.</summary>
 static class Texts
 {
     const string Story =

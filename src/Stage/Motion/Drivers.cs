@@ -102,7 +102,7 @@ sealed class CurveDriver(INode? goalNode, Vector3 goal, float bend) : Driver
 
     public override void Show(SceneObject owner, float value, float time)
     {
-        // A goal that is gone is remembered where it was last.
+        // Last position of the goal, in case it is destroyed.
         if (goalNode.Exists())
             goal = goalNode.Object.WorldPosition;
         var start = new Vector2(_from.X, _from.Y);

@@ -1,6 +1,6 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>Hears from a network how one advertisement goes.</summary>
+/// <summary>Receives the events of an advertisement from its network.</summary>
 public interface IAdListener
 {
     string Id { get; }

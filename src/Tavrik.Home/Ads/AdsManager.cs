@@ -1,8 +1,8 @@
 namespace Halvex.Extensions.Engine;
 
 /// <summary>
-/// Shows advertisements through the network that the social settings name for the system's language. Whoever asks is answered
-/// exactly once, whatever the network does.
+/// Shows advertisements through the network that the social settings name for the system's language. Each caller gets
+/// exactly one answer, whatever the network does.
 /// </summary>
 public static class AdsManager
 {
@@ -15,10 +15,10 @@ public static class AdsManager
         InterstitialAdsFinished = null;
     });
 
-    /// <summary>After a network has shown a reward advertisement, or failed to: its id and how it went.</summary>
+    /// <summary>Raised after a reward advertisement, with the network's id and the result.</summary>
     public static event Action<string, AdState>? RewardAdsFinished;
 
-    /// <summary>The same for an advertisement between two pages.</summary>
+    /// <summary>Raised after an interstitial advertisement.</summary>
     public static event Action<string, AdState>? InterstitialAdsFinished;
 
     /// <summary>The first one registered under a name stays.</summary>
@@ -51,7 +51,7 @@ public static class AdsManager
             return;
         }
         Logs.LogInfo($"Showing {names} reward Ads... ({platform.GetType().Name})");
-        // Shown whatever came of loading: a network that has nothing says so itself.
+        // Shown even if loading failed: the network reports the reason itself.
         Load(loaded => platform.LoadRewardAd(adId, loaded), () =>
             Ask(shown => platform.ShowRewardAd(adId, properties, shown), state => Finish(RewardAdsFinished, adId, state, callBack)));
     }
@@ -92,7 +92,9 @@ public static class AdsManager
     static void Load(Action<Action> request, Action? then) =>
         Ask(answer => request(() => answer(AdState.None)), _ => then?.Invoke());
 
-    /// <summary>Goes on once, also when the network answers twice or throws: a reward is neither lost nor given again.</summary>
+    /// <summary>
+    /// Calls back exactly once, even if the network answers twice or throws, so that a reward is neither lost nor given twice.
+    /// </summary>
     static void Ask(Action<Action<AdState>> request, Action<AdState> then)
     {
         var isAnswered = false;

@@ -1,7 +1,7 @@
 namespace Halvex.Extensions.Engine;
 
 /// <summary>
-/// A network that brings advertisements. It calls back once for each call, on the main thread: after a load whether or not anything
+/// An advertisement network. It calls back once for each call, on the main thread: after a load whether or not anything
 /// was there, after a show with how it went.
 /// </summary>
 public interface IAdsPlatform
@@ -12,7 +12,7 @@ public interface IAdsPlatform
     void ShowInterstitial(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack);
 }
 
-/// <summary>How showing an advertisement went.</summary>
+/// <summary>The result of showing an advertisement.</summary>
 public enum AdState
 {
     None,
@@ -25,7 +25,7 @@ public enum AdState
     PlatformNotFound,
 }
 
-/// <summary>Stands in where there is no network: shows nothing and grants every reward, in the next step.</summary>
+/// <summary>Used when there is no network: shows nothing and grants every reward, in the next step.</summary>
 public sealed class EmptyAdsPlatform : IAdsPlatform
 {
     public static readonly EmptyAdsPlatform Empty = new();

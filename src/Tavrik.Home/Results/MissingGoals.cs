@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What a lost game would still have needed: so little, next time!</summary>
+/// <summary>The goals that a lost game has missed.</summary>
 public sealed class MissingGoals : Component
 {
     protected override void Build()

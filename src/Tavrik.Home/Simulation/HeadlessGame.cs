@@ -3,7 +3,7 @@ using static Stage.Widgets;
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// The real board with its real views, on a stage without a window. One game follows the other on the same stage. Content must be
+/// The real board with its views, on a stage without a window. Games run one after the other on the same stage. Content must be
 /// loaded before.
 /// </summary>
 public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
@@ -33,13 +33,13 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
     public BoardComponent View { get; private set; } = null!;
     public QuorlBoard Board => View.BoardMain;
 
-    /// <summary>Whatever was logged as an error by the game or by the stage.</summary>
+    /// <summary>Errors logged by the game or by the stage.</summary>
     public List<string> Errors { get; } = [];
 
-    /// <summary>The window or dialog with which the game has ended.</summary>
+    /// <summary>The window or dialog that ended the game.</summary>
     public string? Ended { get; private set; }
 
-    /// <summary>Begins a game; small tables of the rules have a board of their own size.</summary>
+    /// <summary>Starts a game, on a board of another size if given.</summary>
     public void Start(QuorlGameSetup setup, int sizeU = 8, int sizeV = 8)
     {
         _size = (sizeU, sizeV);
@@ -65,7 +65,7 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
         (board.BoardSizeU, board.BoardSizeV) = _size;
     }
 
-    /// <summary>Runs until something holds; false when it takes too long.</summary>
+    /// <summary>Runs until a condition is met; false when it takes too long.</summary>
     public bool RunUntil(Func<bool> condition, double seconds = 60)
     {
         for (var steps = (int)(seconds * 60); steps > 0; steps--)

@@ -1,18 +1,18 @@
 
 namespace Tavrik.Simulation;
 
-/// <summary>Some taps, and what somebody thinks the board and the stick look like after them. The stick's last piece is its top.</summary>
+/// <summary>A sequence of taps, with the expected board and stick after them. The stick's last piece is its top.</summary>
 public sealed record Idea(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool EndsStep)
 {
     const double Clutter = 0.2, Pair = 0.35;
 
-    /// <summary>What it brings, with a tidy stick at its end.</summary>
+    /// <summary>The expected score, with a bonus for a tidy stick.</summary>
     public double Value => Gain - Stick.Length * Clutter + Pairs * Pair;
 
     int Pairs => Stick.Zip(Stick.Skip(1)).Count(static pair => pair.First == pair.Second);
 }
 
-/// <summary>What a player sees on the board and makes of it. Nobody foresees what will fall in.</summary>
+/// <summary>Predicts what taps do on a board, without the new pieces that fall in.</summary>
 public sealed class MoveForecast
 {
     readonly record struct Cell(string? Food, bool Floats, bool IsHard, bool Blocks, double Hit, double Blast);
@@ -34,7 +34,7 @@ public sealed class MoveForecast
 
     public Idea Now => new([], 0, [.. _board.StickMain.Pieces.Reverse().Select(static piece => piece.TypeId)], 0, false);
 
-    /// <summary>The best that comes to mind: so many taps ahead, with so many ideas at a time, some of which he overlooks.</summary>
+    /// <summary>Beam search for the best sequence of taps. It overlooks a share of the possibilities.</summary>
     public Idea? Think(int taps, int ideas, Func<bool> overlooks)
     {
         Idea? best = null;

@@ -2,7 +2,7 @@
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// Somebody who taps about: mostly sensible places at sensible times, sometimes two quick taps, a drag or a tap at the wrong moment.
+/// Plays at random: mostly sensible taps, sometimes a double tap, a drag or a tap at the wrong moment.
 /// Uses the pointer like a real player.
 /// </summary>
 public sealed class RandomPlayer(HeadlessGame game, int seed)
@@ -15,7 +15,7 @@ public sealed class RandomPlayer(HeadlessGame game, int seed)
 
     QuorlBoard Board => game.Board;
 
-    /// <summary>To be called before each step.</summary>
+    /// <summary>Call it before each step.</summary>
     public void Act()
     {
         _step++;

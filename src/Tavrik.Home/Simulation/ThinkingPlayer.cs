@@ -1,24 +1,24 @@
 
 namespace Tavrik.Simulation;
 
-/// <summary>How somebody plays.</summary>
-/// <param name="Taps">So many taps he plans ahead.</param>
-/// <param name="Ideas">So many ideas he keeps in mind.</param>
-/// <param name="Oversight">The part of the possibilities that he doesn't see.</param>
-/// <param name="Haste">How often he ends a step although he could go on.</param>
+/// <summary>The skill of an automatic player.</summary>
+/// <param name="Taps">Number of taps planned ahead.</param>
+/// <param name="Ideas">Number of ideas considered at a time.</param>
+/// <param name="Oversight">Share of the possibilities that are overlooked.</param>
+/// <param name="Haste">How often a step is ended although more could be done.</param>
 public sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double Haste)
 {
-    /// <summary>Taps about and hardly looks.</summary>
+    /// <summary>Taps almost at random.</summary>
     public static readonly Habits Random = new("random", 1, 1, 0.98, 0.5);
 
-    /// <summary>Finds a run in a column or two, is glad and lets the board fall.</summary>
+    /// <summary>Plays the first run found in a column or two, then ends the step.</summary>
     public static readonly Habits Casual = new("casual", 2, 6, 0.6, 0.5);
 
-    /// <summary>Sees everything that lies there, and gets the most out of each step.</summary>
+    /// <summary>Sees the whole board, and gets the most out of each step.</summary>
     public static readonly Habits Skilled = new("skilled", 7, 16, 0, 0);
 }
 
-/// <summary>Somebody who looks before he taps. Uses the pointer like a real player.</summary>
+/// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
 public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
 {
 #pragma warning disable RS0030
@@ -41,7 +41,7 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
                 {
                     if (!IsMyTurn(step)) return;
                     Tap(Place(cell));
-                    // With a run off the stick the board looks different: new dishes lie there.
+                    // Plan again after a run has popped, since new dishes are on the board.
                     if (habits.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
                 }
             else Tap(Place(new(3, 9)));
@@ -51,7 +51,7 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
     bool IsMyTurn(int step) => game.Ended == null && Board.CanUserMove() && Board.StepUsed == step;
     bool Happens(double chance) => _random.NextDouble() < chance;
 
-    /// <summary>The exchange of two neighbours that pops most.</summary>
+    /// <summary>The swap of two neighbours that pops the most pieces.</summary>
     (Int2 From, Int2 To)? FindSwap()
     {
         (Int2, Int2)? best = null;

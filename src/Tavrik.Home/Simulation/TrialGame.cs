@@ -3,12 +3,12 @@ using Halvex.Json;
 namespace Tavrik;
 
 /// <summary>
-/// One level with a stand-in player: from the command line, in tests and in benchmarks. Its file keeps the recorded actions together
+/// A level with a test player, for the command line, tests and benchmarks. Its file stores the recorded actions together
 /// with what the game was set up with, so that it plays the same when the level's steps or scores have changed.
 /// </summary>
 public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayInfo? Recorded = null)
 {
-    /// <summary>The player is a cook, whose stick touches what it can't take and makes dishes and rainbows.</summary>
+    /// <summary>The player has the profession Cook, whose stick hits obstacles and makes dishes and rainbows.</summary>
     public const CardProfession Profession = CardProfession.Cooking;
 
     public static TrialGame Of(string level)
@@ -17,7 +17,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         return new(info.Key, info.UserStepLimit, info.WinStarThree);
     }
 
-    /// <summary>The set-up of this game; without a seed or a recorded game each is another one.</summary>
+    /// <summary>The set-up of this game. The seed is random unless it or a recorded game is given.</summary>
     public GameSetupDebug CreateSetup(int? seed = null)
     {
         var settings = new LevelTestComponent
@@ -50,11 +50,11 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
 
     sealed class TrialSetup(LevelTestComponent settings) : GameSetupDebug(settings)
     {
-        // It ends with the windows of a real game.
+        // Ends with the same windows as a real game.
         public override bool IsDebuging => false;
         public override bool ShowDisplayName(PlayerSides side) => false;
 
-        // Nobody attacks the steps.
+        // No attacks on the player's steps.
         public override bool StepShieldEnabled => false;
     }
 }

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>The server's part in a battle: it says how long the battle may last.</summary>
+/// <summary>The server's clock for a battle: it decides how long the battle may last.</summary>
 public interface IBattleClock
 {
-    /// <summary>What is left of the time that the server has granted.</summary>
+    /// <summary>Time left of what the server has granted.</summary>
     TimeSpan RestTime { get; }
 
     /// <summary>

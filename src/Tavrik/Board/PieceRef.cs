@@ -15,7 +15,7 @@ public sealed partial class PieceRef(QuorlPiece piece, DishTypes compondDishType
     public int U { get; } = u;
     public int V { get; } = v;
     public int Power { get; } = power;
-    /// <summary>What it counts as; a rainbow that finds none of its kind takes another.</summary>
+    /// <summary>The kind it counts as. A rainbow that finds none of its kind takes another.</summary>
     public string OverrideTypeId { get; set; } = overrideTypeId ?? piece.TypeId;
     public BlastOptions BlastOption { get; set; }
 }

@@ -5,7 +5,7 @@ public enum PopResult
     None, DefendArea, QueueRainbow, ReduceHp, Unwrap, Pop,
 }
 
-/// <summary>What came of a pop.</summary>
+/// <summary>The result of a pop.</summary>
 public readonly partial record struct PopState(bool Success, PopResult Result, QuorlPiece? Piece)
 {
     public bool PieceHit => Success || Result is PopResult.QueueRainbow or PopResult.ReduceHp or PopResult.Unwrap or PopResult.Pop;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What takes time: while a popper is at work the board waits; placers work while the board rests.
+// Actions that take time. The board waits while poppers run; placers run while the board is idle.
 partial class QuorlBoard
 {
     readonly List<PieceAction> _piecePoppers = [], _piecePlacers = [];
@@ -8,7 +8,7 @@ partial class QuorlBoard
     public bool HasPoppers => _piecePoppers.Count > 0;
     public bool HasPlacers => _piecePlacers.Count > 0;
 
-    /// <summary>Something still acts on the board, or flies to a pet.</summary>
+    /// <summary>Whether an action is running or something is flying to a pet.</summary>
     public bool IsAnythingUnderWay =>
         HasPoppers || HasPlacers || !MyPetList.PetListView.IsUpdaterIdle || !DefenderPetList.PetListView.IsUpdaterIdle;
 
@@ -23,7 +23,9 @@ partial class QuorlBoard
         if (autoStart) action.Start();
     }
 
-    /// <summary>Runs the last added first; what is added meanwhile waits for the next step. Tells whether one has finished.</summary>
+    /// <summary>
+    /// Updates the actions, the newest first. Actions added meanwhile wait for the next step. Returns whether one has finished.
+    /// </summary>
     static bool RunActions(List<PieceAction> actions)
     {
         var finished = false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// On some cells the player moves pieces by hand: swaps two, drags one along, or turns a whole line.
+// On some cells the player moves pieces by hand: swaps two, drags one along, or rotates a whole line.
 partial class QuorlBoard
 {
     bool _isAreaPieceMoving;
@@ -20,7 +20,7 @@ partial class QuorlBoard
         _areaLineInfo = null;
     }
 
-    /// <summary>One step of the player's drag; whether a piece moved. A diagonal step goes down or up first.</summary>
+    /// <summary>Handles one step of the player's drag; returns whether a piece moved. A diagonal step goes vertically first.</summary>
     public bool DoPieceMove(int fromU, int fromV, int toU, int toV)
     {
         if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled || !_layerMain.IsInBoardUV(toU, toV)) return false;
@@ -36,7 +36,7 @@ partial class QuorlBoard
             _ => CanSwapFrom(move, fromU, fromV) && DoAreaSwap(fromU, fromV, toU, toV),
         };
         if (!moved) return false;
-        // Also the first half of a diagonal step that goes no further takes back what the stick has skewered.
+        // Even if only the first half of a diagonal step is possible, the pieces skewered in this step go back.
         StickMain.UndoStickActions();
         Count(static stats => stats.PieceDragged++);
         _currentAreaMove = move;
@@ -44,7 +44,7 @@ partial class QuorlBoard
         return true;
     }
 
-    // Before anything moves, so that what moves belongs to this action.
+    // Recorded before anything moves, so that all that follows belongs to this action.
     void RecordPieceMove(int fromU, int fromV, int toU, int toV)
     {
         if (IsReplaying) return;
@@ -52,7 +52,7 @@ partial class QuorlBoard
         RecordStep(ReplayActionType.DragMove, toU, toV);
     }
 
-    /// <summary>The player has let go.</summary>
+    /// <summary>Call it when the player has released the pointer.</summary>
     public void FinishPieceMove()
     {
         if (_currentAreaMove == SpecialPieceType.LineArea) FinishAreaLine();

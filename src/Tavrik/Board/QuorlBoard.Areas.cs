@@ -3,14 +3,14 @@ namespace Tavrik.Game;
 // The attack area is the player's part of the board: it grows with what pops there, and shrinks when the defender strikes.
 partial class QuorlBoard
 {
-    /// <summary>Opens attack area around a cell.</summary>
+    /// <summary>Adds the cells around a cell to the attack area.</summary>
     public bool CreateAttackArea(int u, int v, SkillOpenAreaMode mode, bool mustNoDefendArea, bool forceCreate) =>
         Rules.OptionCanCreateAttackArea && ChangeArea(GetCells(u, v, mode), cell => Open(cell.U, cell.V, mustNoDefendArea, forceCreate));
 
     public bool CreateAttackArea(int u, int v, bool mustNoDefendArea, bool forceCreate) =>
         CreateAttackArea(u, v, SkillOpenAreaMode.One, mustNoDefendArea, forceCreate);
 
-    /// <summary>Closes attack area around a cell.</summary>
+    /// <summary>Removes the cells around a cell from the attack area.</summary>
     public bool RemoveAttackArea(int u, int v, SkillOpenAreaMode mode) => ChangeArea(GetCells(u, v, mode), cell => Close(cell.U, cell.V));
 
     public bool RemoveAttackArea(int u, int v) => RemoveAttackArea(u, v, SkillOpenAreaMode.One);

@@ -44,7 +44,7 @@ partial class QuorlBoard
         else if (!GameResultCheck()) GotoState(BoardActionStates.DefenderTurn, 0.6f);
     }
 
-    /// <summary>How good the step was, from 0 to 3.</summary>
+    /// <summary>Rating of the step, from 0 to 3.</summary>
     int RoundRanking()
     {
         var points = Rules.AroundCombo * StatsRound.Combo
@@ -83,7 +83,7 @@ partial class QuorlBoard
         return true;
     }
 
-    /// <summary>Lets all of a side's buffs attack, one after the other; returns how many do.</summary>
+    /// <summary>Lets all buffs of a side attack, one after the other; returns their number.</summary>
     public int BuffAttackAll(PlayerSides side, float delaySpan)
     {
         var count = 0;
@@ -100,7 +100,7 @@ partial class QuorlBoard
         return true;
     }
 
-    /// <summary>An attack on the player's steps. While there is a shield nothing reaches the steps.</summary>
+    /// <summary>Attacks the player's steps left. A shield protects them.</summary>
     public void HandleStepAttackDamage(int amount, float shieldAttackRate)
     {
         var absorbed = 0;

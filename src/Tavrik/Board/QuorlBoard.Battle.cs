@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Battles begin with a look at the opponent's board. From then on their clock runs, and each step has its own.
+// Battles begin with a look at the opponent's board. Then their clock starts, and each step has a time limit of its own.
 partial class QuorlBoard
 {
     BattlePhase _battlePhase;
@@ -102,7 +102,7 @@ partial class QuorlBoard
         if (_canProlongBattleTime) UpdateBattleTimeProlonging();
     }
 
-    /// <summary>Once in a while, and each second once the server's time has run out, the battle asks for more of it.</summary>
+    /// <summary>The battle asks the server for more time now and then, and every second once it has run out.</summary>
     void UpdateBattleTimeProlonging()
     {
         _prolongUpdate += FrameTime;

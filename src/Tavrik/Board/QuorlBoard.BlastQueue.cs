@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Dishes and rainbows wait here: first they are shown, then they blast. Rainbows go one by one, all dishes at once after them.
+// Queue of dishes and rainbows about to blast. Each is shown first. Rainbows blast one by one, then all dishes at once.
 partial class QuorlBoard
 {
     readonly List<PieceRef> _blastingRainbowPieces = [], _blastingDishPieces = [];

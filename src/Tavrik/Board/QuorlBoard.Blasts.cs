@@ -6,7 +6,7 @@ partial class QuorlBoard
     static readonly (int U, int V)[] _rowRays = [(-1, 0), (1, 0)], _columnRays = [(0, -1), (0, 1)],
         _crossRays = [(-1, 0), (1, 0), (0, -1), (0, 1)];
 
-    /// <summary>Puts a dish on a cell that is free, or holds a food, and lets it blast soon.</summary>
+    /// <summary>Puts a dish on a cell that is free or holds a food, and queues it to blast.</summary>
     public QuorlPiece? QueueDish(string? fromTypeId, int u, int v, DishTypes dishType, BlastOptions option, int power)
     {
         if (_layerMain.GetPiece(u, v) is { IsFood: false, IsCompondDish: false }) return null;
@@ -25,7 +25,7 @@ partial class QuorlBoard
         return dish;
     }
 
-    /// <summary>Lets a rainbow blast soon, with the kind of food it was matched with or a random one.</summary>
+    /// <summary>Queues a rainbow to blast the kind of food it was matched with, or a random one.</summary>
     public void QueueRainbow(QuorlPiece piece, string? sourceTypeId, BlastOptions option)
     {
         if (!piece.IsRainbow) throw new InvalidOperationException($"{piece} is not a rainbow.");
@@ -40,7 +40,7 @@ partial class QuorlBoard
 
     string? DrawFoodType() => _playingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, _rnd);
 
-    /// <summary>Fires a special piece; tells whether there was one.</summary>
+    /// <summary>Triggers a special piece; returns whether there was one.</summary>
     public bool QueueEnergyPiece(int u, int v, string? typeHint)
     {
         if (_layerMain.GetPiece(u, v) is not { } piece) return false;
@@ -54,7 +54,7 @@ partial class QuorlBoard
     void HandlePieceBlast(PieceRef blast, bool doPop)
     {
         var piece = blast.Piece;
-        // A dish of something that harms the player is the defender's.
+        // A dish whose content harms the player belongs to the defender.
         var side = IsHarmful(blast.OverrideTypeId) ? PlayerSides.DefenderSide : PlayerSides.MySide;
         var inAttackArea = GetIsInAttackArea(blast.U, blast.V);
         if (doPop)
@@ -167,7 +167,7 @@ partial class QuorlBoard
         HandleRainbowBlasted();
     }
 
-    /// <summary>The pieces of the rainbow's kind; when there are none it tries others, a few times.</summary>
+    /// <summary>The pieces of the rainbow's kind. Without any it tries a few other kinds.</summary>
     QuorlPiece[] FindRainbowTargets(PieceRef blast)
     {
         for (var search = 1; ; search++)
@@ -179,7 +179,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Blasts one cell, or only shows that it will.</summary>
+    /// <summary>Blasts one cell, or only highlights it.</summary>
     bool DoBlast(PieceRef blast, int u, int v, int power, bool doPop, PopSiblingMode popNeignbor, int bgIndex, bool skipDefend)
     {
         if (!doPop)
@@ -211,7 +211,7 @@ partial class QuorlBoard
         return Ability.Defend_DishBlastingToStone ? Rules.PrimaryStoneKey : Ability.Defend_DishBlastingToBubble ? Rules.BubblePiece : null;
     }
 
-    /// <summary>One cell of a ray; whether the blast goes on behind it. Counts the cells that would have stopped it.</summary>
+    /// <summary>Blasts one cell of a ray; returns whether the ray goes on. Counts the cells that would have stopped it.</summary>
     bool CheckBlastTarget(PieceRef blast, int u, int v, int power, bool doPop, int bgIndex, ref int passed, bool skipDefend)
     {
         if (!_layerMain.IsInBoardUV(u, v)) return false;

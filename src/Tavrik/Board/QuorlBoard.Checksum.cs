@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>One number for what stands where, and in which form: equal games have equal numbers.</summary>
+    /// <summary>Checksum of all pieces, their places and states, to compare games.</summary>
     public ulong GetChecksum()
     {
         var hash = 14695981039346656037;

@@ -9,7 +9,7 @@ partial class QuorlBoard
         var closed = false;
         for (var v = _layerMain.SizeV - 1; v >= Math.Max(_layerMain.SizeV - 5, 0) && CanCloseRow(v); v--)
         {
-            // One that closed in an earlier step has nothing left to close.
+            // A row that closed in an earlier step stays closed.
             closed |= CloseRow(v) | TakeRow(v);
         }
         if (!closed) return false;

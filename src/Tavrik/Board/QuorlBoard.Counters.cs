@@ -8,22 +8,22 @@ partial class QuorlBoard
     public int StepRest { get; private set; }
     public int StepUsed { get; private set; }
 
-    /// <summary>How many of the steps left at a win have become dishes already.</summary>
+    /// <summary>How many of the steps left after a win have already become dishes.</summary>
     public int StepBonus { get; private set; }
 
     /// <summary>Takes the attacks on the steps.</summary>
     public int StepShield { get; private set; }
 
-    /// <summary>With so many steps left or fewer, energy comes faster.</summary>
+    /// <summary>With this many steps left or fewer, energy comes faster.</summary>
     public int FastEnergyModeStartStep { get; private set; }
 
-    /// <summary>The targets there were at the start.</summary>
+    /// <summary>Number of targets at the start.</summary>
     public int InitialTowerCount { get; private set; }
 
     public int LimitedPieceCount { get; private set; }
     public int LimitedPieceStep { get; private set; }
 
-    /// <summary>What was counted in this step, and in the whole game.</summary>
+    /// <summary>Counters for this step and for the whole game.</summary>
     public LevelStats StatsRound { get; } = new();
     public LevelStats StatsLevel { get; } = new();
     public PieceRecordItem RoundFoodPopRecord { get; private set; } = new();
@@ -62,7 +62,7 @@ partial class QuorlBoard
             : 0;
     }
 
-    /// <summary>Counts in this step and in the whole game at once.</summary>
+    /// <summary>Adds to the counters of this step and of the whole game.</summary>
     internal void Count(Action<LevelStats> count)
     {
         count(StatsRound);

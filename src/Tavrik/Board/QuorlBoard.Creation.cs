@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>A new piece that stands nowhere yet; none for a kind that doesn't exist or is void.</summary>
+    /// <summary>Creates a piece that isn't on the board yet; null for an unknown or void kind.</summary>
     public QuorlPiece? CreatePiece(string? key) => CreatePiece(PieceInfoManager.Global.GetInfo(key));
 
     public QuorlPiece? CreatePiece(SpawnLibraryType lib, int index) => CreatePiece(_playingLevel?.GetPieceInfo(lib, index));
@@ -15,7 +15,7 @@ partial class QuorlBoard
         return piece;
     }
 
-    /// <summary>A new piece drawn from one of the level's libraries.</summary>
+    /// <summary>Creates a random piece from one of the level's libraries.</summary>
     public QuorlPiece? CreateRandomPiece(bool mustFood, SpawnLibraryType type, string? except = null)
     {
         if (_playingLevel?.GetRandomPieceInfo(type, _rnd, mustFood, except, 10) is not { } kind || CreatePiece(kind) is not { } piece)
@@ -25,7 +25,7 @@ partial class QuorlBoard
         return piece;
     }
 
-    /// <summary>Puts a piece on a free cell; a stacked kind as thick as asked for.</summary>
+    /// <summary>Puts a piece on a free cell; stacked kinds with the given thickness.</summary>
     public QuorlPiece? CreatePieceOnMainLayerSafe(int u, int v, string? key, int stackCount)
     {
         if (PieceInfoManager.Global.GetInfo(key) is not { } kind || !_layerMain.IsInBoardUV(u, v)) return null;
@@ -35,7 +35,7 @@ partial class QuorlBoard
         return piece;
     }
 
-    /// <summary>The kind of which a level allows only a few: at most one a step, when its time has come.</summary>
+    /// <summary>The kind that a level limits: at most one appears in a step, when it is due.</summary>
     public PieceInfo? RequestLimitedPiece(SpawnLibraryType spawnType)
     {
         if (_playingLevel is not { LimitedPieceCount: > 0 } level || LimitedPieceCount >= level.LimitedPieceCount) return null;

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Crystals keep the locks of their colour closed.
 partial class QuorlBoard
 {
-    /// <summary>A crystal has gone: the last one of its colour opens the locks.</summary>
+    /// <summary>Call it when a crystal has gone. The last one of its colour opens the locks.</summary>
     public void HandleCrystalActivated(CrystalColor color)
     {
         if (color != CrystalColor.None && CountCrystal(color) == 0) DestroyCrystalLock(color);

@@ -64,7 +64,7 @@ partial class QuorlBoard
 
     bool IsOutOfSteps() => StepRest <= 0 && !Config.CustomGameLose;
 
-    /// <summary>One weapon after the other; with the ability, the first one twice.</summary>
+    /// <summary>Uses one weapon after the other; with the ability, the first one twice.</summary>
     void DoState_DefenderStickAttack()
     {
         if (DefenderBuffList.WeaponBuffs.ElementAtOrDefault(_defenderStickIndex) is not { } weapon)

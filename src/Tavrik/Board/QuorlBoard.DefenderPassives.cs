@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the defender's pets do by themselves at each new step, in this order.
+// Passive abilities of the defender's pets, applied in this order at each new step.
 partial class QuorlBoard
 {
     const PlayerSides Defender = PlayerSides.DefenderSide;

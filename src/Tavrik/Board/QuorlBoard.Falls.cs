@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Falls and matches follow each other until the board has settled.
+// Pieces fall and match in turns until the board has settled.
 partial class QuorlBoard
 {
     PieceMatchCollection? _matches;
@@ -51,7 +51,7 @@ partial class QuorlBoard
             }
             _matches = null;
             CleanPoppedBlasting();
-            // Matches of pieces that can't be hurt would otherwise be popped for ever.
+            // Otherwise matches of indestructible pieces would pop forever.
             if (GetChecksum() == _matchPassStart) _deadMatches = _matchPassStart;
             if (HasBlasting)
             {
@@ -84,7 +84,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Looks for matches that change something when they pop.</summary>
+    /// <summary>Finds matches that change something when they pop.</summary>
     bool FindMatches()
     {
         _matches = null;
@@ -156,7 +156,7 @@ partial class QuorlBoard
         _layerUp.DoRotation(rotate);
     }
 
-    /// <summary>Collects a piece that was pushed off the board, and the thinner ones inside it.</summary>
+    /// <summary>Collects a piece that was pushed off the board, with all layers of its stack.</summary>
     void HandleDirectionOutOfBound(QuorlPiece piece)
     {
         for (QuorlPiece? current = piece; current != null;)

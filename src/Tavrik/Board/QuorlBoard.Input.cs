@@ -2,14 +2,14 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Nothing moves, flies or asks.</summary>
+    /// <summary>Nothing is moving, nothing is flying, and no dialog is open.</summary>
     public bool IsInIdleState() =>
         IsPlayersTurn && IsResting && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
 
-    /// <summary>The player may act now.</summary>
+    /// <summary>Whether the player may act now.</summary>
     public bool CanUserMove() => IsResting && CanUserMoveSoon();
 
-    /// <summary>The player may act as soon as all that flies has landed.</summary>
+    /// <summary>Whether the player may act as soon as everything has landed.</summary>
     public bool CanUserMoveSoon() =>
         IsPlayersTurn && !IsReplaying && Ai == null
         && BoardView.WindowManager.GetWindowCount(WindowLayers.Dialog) == 0
@@ -23,7 +23,7 @@ partial class QuorlBoard
 
     public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
 
-    /// <summary>Ends what a tutorial has pointed at, on one layer or on all.</summary>
+    /// <summary>Removes a tutorial's highlights, on one layer or on all.</summary>
     public void CancelHighlightPieces(LayerId layerId)
     {
         _tutorialPositions.Clear();
@@ -36,7 +36,7 @@ partial class QuorlBoard
         _replayer?.ValidateAction(action, u, v, _rnd.Seed);
     }
 
-    /// <summary>Notes something that must come out the same when the game is repeated.</summary>
+    /// <summary>Records a detail that a replay must reproduce.</summary>
     public void RecordExInfo(string name, int u, int v, int value, string? exInfo)
     {
         if (!RecorderExInfoEnabled) return;

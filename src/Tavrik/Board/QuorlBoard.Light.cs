@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>The light around a popped piece flies to something dark; with nothing dark left the goal may collect it.</summary>
+    /// <summary>The light around a popped piece flies to a dark piece. When there is none, the goal may collect it.</summary>
     public PopState MakeLightSourcePop(QuorlPiece piece)
     {
         var dark = FindMainPieces(static target => target.WrapType == PieceWrapType.Dark, AreaModes.All).ToArray();
@@ -27,7 +27,7 @@ partial class QuorlBoard
         return PopPiece(light, PopIntent.MatchInStick, PopSiblingMode.ByPiece, true, false, true, false);
     }
 
-    /// <summary>A light that is lost falls off the board.</summary>
+    /// <summary>A light whose flight was cancelled falls off the board.</summary>
     public void MakeLightSourceDisappear(QuorlPiece piece)
     {
         if (CreatePiece(Rules.LightSourcePiece) is not { } light) return;

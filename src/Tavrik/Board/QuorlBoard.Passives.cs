@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the player's pets and character do by themselves. The order is part of the format of recorded games: most rules draw numbers.
+// Passive abilities of the player's pets and character. Their order is part of the replay format: most draw random numbers.
 partial class QuorlBoard
 {
     void HandleMyPassive_NewStep()

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-// Every piece that play takes off the board goes through PopPiece. The order of its steps, and of the neighbours it takes
-// along, is part of the format of recorded games.
+// Every piece that the player removes goes through PopPiece. The order of its steps, and of the neighbours it pops
+// as well, is part of the replay format.
 partial class QuorlBoard
 {
     /// <summary>Pops one piece by all the rules: it may lose a hit point, its ice or a layer of its stack instead.</summary>
@@ -69,7 +69,7 @@ partial class QuorlBoard
             if (string.IsNullOrEmpty(next) && dishType != DishTypes.None && wasInBoard) LeaveDish(piece, intent, u, v, dishType);
             FeedPetsByKind(piece, position);
         }
-        // Not earlier: what is left of a tower counts, too.
+        // Only now, since the remaining part of a tower counts, too.
         if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
         if (layer == LayerId.Main) PopPieceBelow(piece, u, v, collectEnergy, queueRainbow, makeStack, skipDefend);
 
@@ -140,7 +140,7 @@ partial class QuorlBoard
         piece.Send_OnPiecePopped(this);
     }
 
-    /// <summary>Whether the level's goal takes the piece: then its view is the goal's.</summary>
+    /// <summary>Whether the level's goal takes the piece. If so, the goal owns its view from then on.</summary>
     bool OfferToGoal(QuorlPiece piece)
     {
         if (LevelGoal?.HandleCollect(piece) != true) return false;
@@ -183,7 +183,7 @@ partial class QuorlBoard
         foreach (var offset in SiblingHelper.Sibling4Offsets) PopAsSibling(u + offset.U, v + offset.V, siblingMode, skipDefend);
     }
 
-    /// <summary>Pops what lies uppermost in a cell: a cover, the piece, or what is below it.</summary>
+    /// <summary>Pops the topmost thing in a cell: a cover, the piece, or the floor below it.</summary>
     public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode,
         bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
     {
@@ -231,7 +231,7 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// A neighbour has popped: hits what is uppermost here, if it takes part in that. Tells whether there was something to hit.
+    /// Hits the topmost piece of a cell whose neighbour has popped, if its kind reacts to that. Returns whether it did.
     /// </summary>
     public bool PopAsSibling(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
     {
@@ -255,7 +255,7 @@ partial class QuorlBoard
         return _layerDown.GetPiece(u, v) is { CanPop: true } below && below.CanPopByNeignbor(withPower);
     }
 
-    /// <summary>Pops a cell several times, as skills do, and with power also what is around it.</summary>
+    /// <summary>Pops a cell several times, as skills do. With power, pops the cells around it, too.</summary>
     public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent,
         bool skipDefend, Action<QuorlPiece, Int2>? popCallBack)
     {
@@ -283,7 +283,7 @@ partial class QuorlBoard
         piece.PieceView.DoPop(this, true);
     }
 
-    /// <summary>Hands a piece to the level's goal; one that it doesn't want pops.</summary>
+    /// <summary>Gives a piece to the level's goal. It pops if the goal doesn't need it.</summary>
     public bool CollectPiece(QuorlPiece? piece)
     {
         if (piece == null || piece.Popped || piece.IsBlastingDish) return false;

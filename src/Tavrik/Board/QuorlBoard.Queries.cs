@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Questions about a cell across its layers. A cell under a lock that can't be broken answers no to most of them.
+// Queries about a cell on all layers. Most return false for a cell under an unbreakable lock.
 partial class QuorlBoard
 {
     public bool ContainsPiece(int u, int v) =>

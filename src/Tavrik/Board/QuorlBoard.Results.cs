@@ -8,14 +8,13 @@ partial class QuorlBoard
     public GameResults GameResult => _gameResult;
     public int RestTargetCount => LevelGoal?.RestTargetCount ?? 0;
 
-    /// <summary>Lets the goal count again.</summary>
+    /// <summary>Updates the goal's counters.</summary>
     public bool CalculateLevelClear() => !Config.CustomGameWin && LevelGoal?.CalculateLevelClear() == true;
     public bool IsLevelCleared() => !Config.CustomGameWin && LevelGoal?.IsLevelCleared == true;
 
     /// <summary>
-    /// The last piece is on its way to the goal: the player can't do anything more. Otherwise what still counts would hang on how fast
-    /// he is,
-    /// and a repeated game would end elsewhere.
+    /// The last piece is flying to the goal, so the player can't act any more. Otherwise the result would depend on the player's
+    /// speed, and a replay would end differently.
     /// </summary>
     public bool IsGoalReached => _isGoalReached;
 
@@ -26,7 +25,7 @@ partial class QuorlBoard
         BoardView.ShowGoalReached();
     }
 
-    /// <summary>The game as it was played; none of a replay.</summary>
+    /// <summary>The record of this game; null in a replay.</summary>
     public ReplayInfo? GetRecordInfo() => _recorder?.Info;
 
     /// <summary>Decides whether the game has ended.</summary>
@@ -62,7 +61,7 @@ partial class QuorlBoard
     {
         _canUserMoveInternal = false;
         GotoState(BoardActionStates.Idle, 0);
-        // A replay that goes on after a loss repeats a game that was given more steps.
+        // If the record continues after a loss, the player had bought more steps.
         if (_replayer is { IsBroken: false, NextStep: not null })
         {
             Respawn();
@@ -74,7 +73,7 @@ partial class QuorlBoard
             HandleLoseInternal();
             return;
         }
-        // The answer may come late or twice: only the first one counts, and only for this game.
+        // The answer may come late or twice: only the first one counts, and only in this game.
         var game = _gameNumber;
         var answered = false;
         Rexes.HandleAdRespawn.Invoke(respawn =>

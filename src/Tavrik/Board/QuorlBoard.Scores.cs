@@ -7,7 +7,7 @@ partial class QuorlBoard
     public float ScoreFromDefender { get; private set; }
     public float TotalScore => Score + ScoreFromDefender;
 
-    /// <summary>Grows over steps, until one passes without an event.</summary>
+    /// <summary>Grows with every step, until a step passes without an event.</summary>
     public int TotalCombo { get; private set; }
     public int MaxTotalCombo { get; private set; }
 
@@ -41,7 +41,7 @@ partial class QuorlBoard
 
     static float Capped(float times, int events) => Math.Min(1 + times * events, Rules.ComboTimesMax) * Rules.BaseScore;
 
-    /// <summary>Something popped outside of a match; how much of it doesn't matter.</summary>
+    /// <summary>Scores a pop outside of a match, independent of its size.</summary>
     public void HandleSimplePopScore(int popCount, int u, int v)
     {
         if (popCount >= 1) BoardView.CreateAdditionalPopScore(u, v, AddRated(Capped(Rules.TotalComboTimes, StatsRound.Combo)));

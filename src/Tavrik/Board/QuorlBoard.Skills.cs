@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Casts the skill of one of the player's cards, by the player's hand or in a replay.</summary>
+    /// <summary>Casts the skill of one of the player's cards, on a tap or in a replay.</summary>
     public SkillStatusCode CastMyPetSkill(int index, bool forceCast)
     {
         if (!forceCast && !IsInIdleState()) return SkillStatusCode.NotInIdleState;
@@ -43,7 +43,7 @@ partial class QuorlBoard
     {
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
         else if (AutoCastSkill(PlayerSides.MySide)) GotoState(BoardActionStates.UpdateMySkillAuto, 0);
-        // Not back to the question whether a skill is ready: one that is but finds no target would hold the game up.
+        // Doesn't go back to the state that looks for ready skills: one without a target would block the game.
         else BeginMyAttacks();
     }
 
@@ -71,7 +71,7 @@ partial class QuorlBoard
         RaiseEvent(GuiTypes.SkillPanelClosed);
     }
 
-    /// <summary>The player taps one of the own cards: its panel opens, or closes again.</summary>
+    /// <summary>Opens or closes the panel of one of the player's cards.</summary>
     public void ShowMyPetSkillPanel(int index)
     {
         if (!CanOpenSkillPanel(MyPetList, index) || MyPetList.GetQuorlPet(index) is not { } pet) return;
@@ -104,7 +104,7 @@ partial class QuorlBoard
         return !StickMain.IsAutomationWorking && _actionState != BoardActionStates.BattleAssessment;
     }
 
-    /// <summary>The player has changed the deck before a battle.</summary>
+    /// <summary>Call it when the player has changed their deck before a battle.</summary>
     public void ReloadMySkills() => ReloadPets(MyPetList);
 
     public void ReloadDefenderSkills() => ReloadPets(DefenderPetList);

@@ -7,7 +7,7 @@ partial class QuorlBoard
     public DateTime GameStartTime { get; private set; }
 
     /// <summary>
-    /// Starts the game that is set up. A replay repeats a game only while the draws come in this order: the last random value,
+    /// Starts the game that is set up. Replays rely on the order of the random draws: the last random value,
     /// both pet seeds, the background, then the first foods.
     /// </summary>
     public void InitializeBoard()
@@ -89,7 +89,7 @@ partial class QuorlBoard
 
     void ShowScene(QuorlGameSetup setup, LevelInfo level)
     {
-        // Drawn in every game, used or not: a replay doesn't know the scene of the game that it repeats.
+        // Drawn in every game, used or not, since a record doesn't contain the scene.
         var drawn = _rnd.Range(0, 3);
         Indicator.UpdateBackground(setup.SceneId < 1 ? drawn : setup.SceneId - 1, level.SceneColorStyle);
         Indicator.SetAutoFillClosed(!level.AutoFillOnTop);
@@ -145,7 +145,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Lays out the level's pieces; tells how long they take to enter.</summary>
+    /// <summary>Places the level's pieces; returns how long they take to appear.</summary>
     float InitializePiece(bool fillFood, bool animate)
     {
         var level = _playingLevel!;
@@ -169,7 +169,7 @@ partial class QuorlBoard
         return duration;
     }
 
-    // A battle does this once its assessment is over, its replay at once: both with the same draws.
+    // A battle does this when the player has finished looking at the board, its replay at once; both draw the same numbers.
     void FillFirstFoods()
     {
         if (_playingLevel!.FillRandomFood) _layerMain.FillRandom(_playingLevel.LayerMain, true);
@@ -208,7 +208,7 @@ partial class QuorlBoard
         setup.OnGameStart();
     }
 
-    /// <summary>Lets the player lay out the own defence.</summary>
+    /// <summary>Opens the board as the editor of the player's own defence.</summary>
     public void GotoDefenseSetup()
     {
         if (_actionState != BoardActionStates.Idle) return;
@@ -233,7 +233,7 @@ partial class QuorlBoard
         BoardView.SetupDefenseSetup();
     }
 
-    /// <summary>The same set-up from the start, with a new seed unless the set-up fixes it.</summary>
+    /// <summary>Restarts the game with the same set-up, and with a new seed unless the set-up fixes it.</summary>
     public void Restart()
     {
         BoardReset();

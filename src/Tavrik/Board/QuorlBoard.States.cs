@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// The board advances through states. Each does its part of a step and sets the next one together with its delay.
+// The board's state machine. Each state does its part of a step and sets the next state with its delay.
 partial class QuorlBoard
 {
     BoardActionStates _actionState;
@@ -60,12 +60,12 @@ partial class QuorlBoard
         catch (Exception e)
         {
             e.LogError();
-            // Work that broke off after setting what comes next only lost its rest. Otherwise it would fail again each frame.
+            // A state that has already set the next one lets the game go on. Any other would throw again in each frame.
             if (_actionState == state && _actionStateTimer <= 0) Halt();
         }
     }
 
-    /// <summary>Stops a game that can't go on, and offers the way back.</summary>
+    /// <summary>Stops a game that can't continue, and lets the player leave.</summary>
     void Halt()
     {
         _canUserMoveInternal = false;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Ends the player's step: what it has set off now falls, matches and blasts.</summary>
+    /// <summary>Ends the player's step: pieces fall, match and blast.</summary>
     public void FinishStep()
     {
         if (_actionState is not (BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill)) return;
@@ -36,7 +36,7 @@ partial class QuorlBoard
         StepUsed++;
     }
 
-    /// <summary>Takes a step as a punishment; the player's own goes on.</summary>
+    /// <summary>Takes away one of the steps left as a penalty, without ending the current step.</summary>
     public void ReduceStep()
     {
         UseStep();
@@ -65,7 +65,7 @@ partial class QuorlBoard
         }
         if (!Config.DisableTurnDialog) Rexes.ShowTurnDialog.Invoke(PlayerSides.MySide);
 
-        // From here to the last random value the order of draws is part of the format of recorded games.
+        // From here to the last random value, the order of draws is part of the replay format.
         _rnd.Seed = _rnd.NextInt();
         GotoState(BoardActionStates.Idle, 0);
         _energyTipsTimer = 3;
@@ -152,7 +152,7 @@ partial class QuorlBoard
         pets.AniFillEnergyBall(count, 0.6f);
     }
 
-    /// <summary>Tells scripts what the player could do now.</summary>
+    /// <summary>Informs scripts about the player's possible moves.</summary>
     void RaiseTutorialEvent()
     {
         if (MyPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyAttack);
@@ -162,7 +162,7 @@ partial class QuorlBoard
         if (DefenderPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyDefend);
     }
 
-    /// <summary>The stick holds more than it can: the player loses the combo, and the step or one of the steps left.</summary>
+    /// <summary>Handles an overfull stick: the player loses the combo, and this step or one of the steps left.</summary>
     public void OnStickOverflow()
     {
         RecordStep(ReplayActionType.Overflow, 0, 0);

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// The stick doesn't only skewer: what it can't take it hits.
+// The stick hits pieces that it can't skewer.
 partial class QuorlBoard
 {
-    /// <summary>The player's stick has used the first of its two attacks in this step.</summary>
+    /// <summary>Whether the player's stick has used the first of its two attacks in this step.</summary>
     public bool MyStickAttackTwiceFlag { get; set; }
 
     public void ResetMyStickAttackTwiceFlag() => MyStickAttackTwiceFlag = false;
@@ -55,7 +55,7 @@ partial class QuorlBoard
         return StickTouchState.TouchOnly;
     }
 
-    /// <summary>One hit; the first one only finds what reacts to a touch.</summary>
+    /// <summary>Hits a cell once. The first hit only affects pieces that react to a touch.</summary>
     PopState InternalStickTouchUV(int u, int v, int count, bool exactPosition, bool attackLayerDown)
     {
         if (Ability.Attack_SkipObstacle && !exactPosition) return PopState.GetFailed();
@@ -86,7 +86,7 @@ partial class QuorlBoard
         return PopState.GetSuccess(PopResult.Unwrap, piece);
     }
 
-    // Counts as a hit, so that the stick stops there.
+    // Counts as a hit, so that the stick stops here.
     static PopState Refuse(QuorlPiece piece)
     {
         piece.PieceView.WrongEffect(0.2f, 0.5f);
@@ -129,7 +129,7 @@ partial class QuorlBoard
                 PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.ByPiece, true, false, true, true);
     }
 
-    /// <summary>The obstacles linked to a cell's neighbours, in the order in which they are reached.</summary>
+    /// <summary>The obstacles connected to a cell's neighbours, in the order in which they are found.</summary>
     List<Int2> FindConnectedAnyObstacle(int u, int v)
     {
         var found = new List<Int2>();

@@ -37,7 +37,7 @@ partial class QuorlBoard
         GotoState(BoardActionStates.Idle, 0.4f);
     }
 
-    /// <summary>Whether the two pieces stay where they are now; otherwise they go back.</summary>
+    /// <summary>Whether the swap is valid; otherwise the pieces go back.</summary>
     bool HoldsSwap(AreaSwapInfo swap)
     {
         if (_layerMain.GetPiece(swap.UTo, swap.VTo) is not { } moved) return false;

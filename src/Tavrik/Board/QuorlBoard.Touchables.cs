@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// What the pointer and the stick may do with a cell.
+// What the pointer and the stick can do in a cell.
 partial class QuorlBoard
 {
-    /// <summary>Whether the stick may rise through a cell; shows what stops it, when asked.</summary>
+    /// <summary>Whether the stick may rise through a cell. Can highlight what stops it.</summary>
     public bool TestBlockingStickUp(int u, int v, bool effect) =>
         TestPassage(u, v, static piece => piece.IsBlockingStickUp, effect ? static piece => piece.PieceView.WrongEffect(0.2f, 0.5f) : null);
 
@@ -36,7 +36,7 @@ partial class QuorlBoard
         return _layerMain.GetPiece(u, v)?.Info.CanDrag ?? allowEmpty && _layerMain.IsInBoardUV(u, v);
     }
 
-    /// <summary>The piece that a tap acts on.</summary>
+    /// <summary>The piece that reacts to a tap in a cell.</summary>
     public QuorlPiece? GetClickInteractionPiece(int u, int v)
     {
         if (_layerUp.GetPiece(u, v) is { } cover)

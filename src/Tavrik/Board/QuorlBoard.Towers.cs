@@ -20,7 +20,7 @@ partial class QuorlBoard
 
     public int UpgradeTower() => UpgradeTower(GamePlays.Setup.DefenseTowerCount, GamePlays.Setup.DefenseTowerStackMax);
 
-    /// <summary>Thickens towers until there are as many targets as asked for, or none can grow; returns the targets there are.</summary>
+    /// <summary>Thickens towers until the number of targets is reached or none can grow; returns the number of targets.</summary>
     public int UpgradeTower(int requestCount, int towerStackMax)
     {
         if (LevelGoal == null) return 0;
@@ -28,7 +28,7 @@ partial class QuorlBoard
         var count = LevelGoal.RestTargetCount;
         if (count == 0 || count >= requestCount) return count;
 
-        // A source of its own: how a defence has grown must not change the draws of the game.
+        // Its own random source, so that the defence's growth doesn't change the game's random numbers.
         var random = new SeededRandom(Seed);
         var towers = _layerMain.FindPieces(CanGrow).Concat(_layerDown.FindPieces(CanGrow)).ToList();
         for (; count < requestCount; count++)
@@ -82,7 +82,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Changes what the player must reach.</summary>
+    /// <summary>Changes the number of targets that the player must destroy.</summary>
     public void ChangeLevelGoal(LevelWinCondition? condition)
     {
         if (condition == null) return;

@@ -48,7 +48,7 @@ partial class QuorlBoard
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
         _actionPhase = BoardActionPhase.Win;
-        // What can't be hurt would keep the show going for ever.
+        // Indestructible pieces would keep the show going forever.
         if (_layerMain.GetRandomPiece(static piece => piece is { IsEnergyPiece: true, CanPop: true, IsInvicible: false }) is not { } piece)
         {
             GotoState(BoardActionStates.Win_CheckFinal, 1);
@@ -111,7 +111,7 @@ partial class QuorlBoard
         GotoState(BoardActionStates.Win_CreateBonus, 0.2f);
     }
 
-    /// <summary>The show makes dishes also where the game's scripts allow none.</summary>
+    /// <summary>The show makes dishes even if the game's scripts forbid them.</summary>
     void MakeBonusDish(OriginPositionTypes origin, DishTypes dishType, float score)
     {
         var disabled = Config.DisableMakeDish;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The board of one game: its layers, its counters and the rules that connect them. One lives as long as its scene.</summary>
+/// <summary>The board of a game: its layers, its counters and the rules that connect them. It lives as long as its scene.</summary>
 public sealed partial class QuorlBoard
 {
     const float FrameTime = Theatre.StepTime;
@@ -31,7 +31,7 @@ public sealed partial class QuorlBoard
         DefenderAttackablePieceList = new(this, PlayerSides.DefenderSide);
     }
 
-    /// <summary>Whether games are recorded, and replays checked, in every detail.</summary>
+    /// <summary>Whether records contain every detail, and replays check them.</summary>
     public static bool RecorderExInfoEnabled { get; set; }
 
     public BoardComponent BoardView { get; }
@@ -47,7 +47,7 @@ public sealed partial class QuorlBoard
     public string? PlayingLevelKey => _playingLevel?.Key;
     public ILevelGoal? LevelGoal { get; private set; }
 
-    // The layers exist from the first game on.
+    // The layers exist once the first game has started.
     public BoardLayer LayerMain => _layerMain;
     public BoardLayer LayerDown => _layerDown;
     public BoardLayer LayerUp => _layerUp;
@@ -63,7 +63,7 @@ public sealed partial class QuorlBoard
     public QuorlAttackablePieceList MyAttackablePieceList { get; }
     public QuorlAttackablePieceList DefenderAttackablePieceList { get; }
 
-    /// <summary>The one source of every number that changes the game. It starts anew from itself with each step.</summary>
+    /// <summary>The source of all random numbers that affect the game. Each step reseeds it from itself.</summary>
     public SeededRandom Random => _rnd;
     public int Seed { get; private set; }
     public int LastRandomValue { get; private set; }
@@ -80,13 +80,13 @@ public sealed partial class QuorlBoard
     public Int2? TutorialLockedDishPosition => _tutorialLockedDishPosition;
     public QuorlPiece? LastPlacedPiece { get; set; }
 
-    /// <summary>Counts the games on this board: whatever began in an earlier one must not reach into this one.</summary>
+    /// <summary>Number of the game on this board. Callbacks from an earlier game compare it and do nothing.</summary>
     public int GameNumber => _gameNumber;
 
-    /// <summary>Who plays instead of the player, if anybody does.</summary>
+    /// <summary>The automatic player, if any.</summary>
     public AiRunner? Ai { get; set; }
 
-    /// <summary>Tools for developers have touched this game.</summary>
+    /// <summary>Whether developer tools have changed this game.</summary>
     public bool IsDebugging { get; set; }
 
     static GameConfigInfo Rules => GameConfigInfo.Default;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The switches of one game, thrown by scripts.</summary>
+/// <summary>Settings of a game that scripts can change.</summary>
 public sealed partial class QuorlBoardConfig
 {
     public bool StickPierceDisabled { get; set; }
@@ -23,6 +23,6 @@ public sealed partial class QuorlBoardConfig
     public bool StepRedTextDisabled { get; set; }
     public bool? AutoCastMySkill { get; set; }
 
-    /// <summary>Whether skills cast themselves: as the script wants it, else as the player does.</summary>
+    /// <summary>Whether skills are cast automatically: the script's setting, else the player's.</summary>
     public bool GetAutoCastMySkill() => AutoCastMySkill ?? !Rexes.ManualSkillCasting.Value;
 }

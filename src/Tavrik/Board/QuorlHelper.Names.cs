@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What players read.
+// Names that are shown to players.
 partial class QuorlHelper
 {
     public static string GetFoodName(PetFoodType foodType) => GetText(foodType);

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // What a wrap does to the piece inside it.
 partial class QuorlHelper
 {
-    /// <summary>The wrap goes in place of the piece.</summary>
+    /// <summary>The wrap is removed instead of the piece.</summary>
     public static bool PopInstead(PieceWrapType wrap) => wrap == PieceWrapType.Ice;
     public static bool StickTouchPop(PieceWrapType wrap) => wrap == PieceWrapType.Ice;
     public static bool ShouldRemoveAtBottom(PieceWrapType wrap) => wrap == PieceWrapType.Ice;

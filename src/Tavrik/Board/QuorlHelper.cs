@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>Small answers that many rules and views need.</summary>
+/// <summary>Small helpers for rules and views.</summary>
 public static partial class QuorlHelper
 {
     public static PlayerSides Opposite(PlayerSides side) => side == PlayerSides.MySide ? PlayerSides.DefenderSide : PlayerSides.MySide;
 
-    /// <summary>A food that a pet can be fond of, in contrast to energy or anything at all.</summary>
+    /// <summary>Whether this is a real food, not energy or "any food".</summary>
     public static bool IsSpecificFood(PetFoodType foodType) => foodType is not (PetFoodType.EnergyBall or PetFoodType.Any);
     public static bool IsSpecificFood(string? pieceKey) => PieceInfoManager.Global.GetInfo(pieceKey) is { FavorateFoodIndex: > 0 };
 

@@ -5,7 +5,7 @@ public enum TargetShowModes
     None, InOrBesideMyArea, All,
 }
 
-// Marks on cells that the stick can hit or a skill aims at.
+// Highlights cells that the stick can hit or that a skill targets.
 partial class BoardComponent
 {
     readonly Dictionary<Int2, SceneObject> _stickTouchAims = [];
@@ -72,7 +72,7 @@ partial class BoardComponent
         if (highLightMyArea) SetMyBorderFlashing(true);
     }
 
-    /// <summary>Dims what a skill doesn't aim at.</summary>
+    /// <summary>Dims the cells that a skill doesn't target.</summary>
     public void HideUnaimedFoodsAndObstacles()
     {
         foreach (var piece in BoardMain.LayerMain.FindPieces(IsDimmed))

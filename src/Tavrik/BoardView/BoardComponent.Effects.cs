@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What happens in cells: blasts, areas, wind.
+// Effects in cells: blasts, areas, wind.
 partial class BoardComponent
 {
     const float EffectDepth = -10;
@@ -8,7 +8,7 @@ partial class BoardComponent
     readonly SceneObject?[] _rowLogicEffects = new SceneObject?[8];
     readonly List<SceneObject> _myBorders = [];
 
-    /// <summary>Draws the edge of the player's part of the board anew.</summary>
+    /// <summary>Redraws the border of the attack area.</summary>
     public void UpdateMyBorder()
     {
         ClearMyBorderDisplay();
@@ -60,7 +60,7 @@ partial class BoardComponent
         effect.Position = BoardMain.LayerArea.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
     }
 
-    /// <summary>Lights up a cell that a blast will reach, or has reached.</summary>
+    /// <summary>Highlights a cell that a blast will reach or has reached.</summary>
     public void MakeBlastingBG(int u, int v, int bgIndex, bool shake)
     {
         if (!Theatre.IsWatched) return;
@@ -75,7 +75,7 @@ partial class BoardComponent
         }
     }
 
-    /// <summary>Marks a cell of a closed row, and does something with the cell once the mark stands.</summary>
+    /// <summary>Marks a cell of a closed row, and calls back once the mark is visible.</summary>
     public void CreateCloseAreaIndicate(int u, int v, float delay, Action<Int2>? action) =>
         GrowFloor(u, v, 0, delay, () => action?.Invoke(new(u, v)));
 
@@ -112,11 +112,11 @@ partial class BoardComponent
             amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
     }
 
-    /// <summary>A blast shoots out of its dish, over so many cells.</summary>
+    /// <summary>Shows a blast that shoots out of its dish over a number of cells.</summary>
     public void ShowBeam(int u, int v, int wayU, int wayV, int cells)
     {
         if (!Theatre.IsWatched || cells == 0) return;
-        // The drawing is as long as the board and stands upright.
+        // The drawing is vertical and as long as the board.
         var beam = EffectTypes.BeamType();
         var length = (cells + 0.5f) / 8;
         var from = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
@@ -137,7 +137,7 @@ partial class BoardComponent
         StickSiblingEffect.SiblingPopEffect();
     }
 
-    /// <summary>Shows the wind in the rows that have some.</summary>
+    /// <summary>Shows the wind in the rows that have it.</summary>
     public void CreateRowLogicEffects()
     {
         DestroyRowLogicEffects();

@@ -4,7 +4,7 @@ partial class BoardComponent
 {
     const string TestEnded = "关卡测试结束";
 
-    /// <summary>The last pieces are on their way to the goal: nothing is left to do, and the food jumps for joy, row after row.</summary>
+    /// <summary>Shown when the last pieces fly to the goal: the foods jump for joy, row after row.</summary>
     public void ShowGoalReached()
     {
         Indicator.HideStickIndicators();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the player plays for: goal, score and stars, and what a battle shows before it begins.
+// Goal, score and stars, and the preview before a battle.
 partial class BoardComponent
 {
     public required LevelGoalPopPieceComponent LevelGoalPopPiece { get; init; }
@@ -17,7 +17,7 @@ partial class BoardComponent
 
     public ILevelGoal? SetupLevelGoal(LevelInfo level) => SetupLevelGoal(level.WinCondition);
 
-    /// <summary>Shows the goal that fits a condition; none for a condition of another kind.</summary>
+    /// <summary>Shows the goal for a win condition; null if there is no view for its type.</summary>
     public ILevelGoal? SetupLevelGoal(LevelWinCondition? condition)
     {
         HideLevelGoal();
@@ -56,7 +56,7 @@ partial class BoardComponent
         Indicator.SetSettingButtonVisible(false);
         Indicator.UpdateStickNumVisible(false);
 
-        // Its window begins the battle.
+        // The battle starts from this window.
         if (isChallenge) VuzMapper.Global.Handle(new AssessmentChallengeVo { Match = setup.BattleMatch });
         else if (setup.GameMode == GameModeEnum.ResourceIsland)
             VuzMapper.Global.Handle(new AssessmentResourceIslandVo { Data = setup.ResourceIsland });
@@ -111,7 +111,7 @@ partial class BoardComponent
         label.Text = text;
     }
 
-    // No pet has a card yet whose skill could be looked at.
+    // There are no pet cards yet whose skills could be shown.
     public bool IsSkillPanelOpened => false;
     public void ShowMyPetSkillPanel(QuorlPet pet) { }
     public void ShowDefenderSkillPanel(QuorlPet pet) { }

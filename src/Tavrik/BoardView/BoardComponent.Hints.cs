@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// What the player could do next.
+// Hints for the player's next action.
 partial class BoardComponent
 {
-    /// <summary>Shows what the stick could hit, after looking for it anew if asked.</summary>
+    /// <summary>Shows what the stick could hit. Can search again before.</summary>
     public void CheckShowTouchHint(bool calc)
     {
         if (!GamePlays.Setup.StickTouch)
@@ -29,7 +29,7 @@ partial class BoardComponent
             Indicator.ShowStickFull(false, !BoardMain.Config.FinishStepDisabled);
             return;
         }
-        // Without a match that has said already what a tap does.
+        // Only without a match, which has its own sign.
         if (StickMain.PieceCountStep > 0 && !StickMain.CheckMatch()) return;
         var hints = BoardMain.StickHints;
         if (BoardMain.GameResult != GameResults.None) hints.Clear();
@@ -50,7 +50,7 @@ partial class BoardComponent
             Indicator.ShowClickToMoveDown();
     }
 
-    /// <summary>The pieces that count for the goal pulse.</summary>
+    /// <summary>Lets the pieces that count for the goal pulse.</summary>
     public void ShowTargetHints(float delay)
     {
         if (BoardMain.LevelGoal == null || !Theatre.IsWatched) return;

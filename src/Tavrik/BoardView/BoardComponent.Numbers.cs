@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Numbers that fly, and the sound that climbs with the combo.
+// Flying score numbers, and the sound that rises in pitch with the combo.
 partial class BoardComponent
 {
     const int HighestTone = 20;
@@ -33,7 +33,7 @@ partial class BoardComponent
         number.Get<PopScoreComponent>()!.ScoreText.Text = FormattableString.Invariant($"{value:#,0}");
     }
 
-    /// <summary>Numbers of one blast stand above each other rather than on each other.</summary>
+    /// <summary>Stacks the numbers of one blast, so that they don't overlap.</summary>
     Vector3 MakeRoom(Vector3 position)
     {
         foreach (var other in PopScoreSpace.Children)
@@ -49,7 +49,7 @@ partial class BoardComponent
         var combo = BoardMain.StatsRound.Combo;
         Indicator.SetComboNumber(combo);
         if (!Theatre.IsWatched) return;
-        // Beyond the highest tone it goes on in the middle.
+        // After the highest note it continues with the middle ones.
         var tone = combo < 1 ? 1 : combo <= HighestTone ? combo : 8;
         Rexes.PlaySound.Invoke(FormattableString.Invariant($"Game_Pop{tone}"));
     }

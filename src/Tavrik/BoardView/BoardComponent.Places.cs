@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Where things are: under the pointer, in a cell, at the places from which effects fly.
+// Positions: the cell under the pointer, the middle of a cell, the origins of effects.
 partial class BoardComponent
 {
     public required SceneObject TowerPosition { get; init; }
@@ -23,7 +23,7 @@ partial class BoardComponent
 
     public Vector3 GetPiecePosition(int u, int v, bool global) => ToSpace(BoardMain.LayerUp.GetPiecePosition(u, v), global);
 
-    /// <summary>The middle of a cell, before everything that lies in it.</summary>
+    /// <summary>The middle of a cell, in front of its pieces.</summary>
     public Vector3 GetPiecePositionCenter(int u, int v, bool global) =>
         ToSpace(BoardMain.LayerUp.GetPiecePosition(u, v) + new Vector3(CellWidth / 2, -CellHeight / 2, 0), global);
 
@@ -60,10 +60,10 @@ partial class BoardComponent
         return global ? place : new(Object.ToLocal(new(place.X, place.Y)), place.Z - Object.WorldZ);
     }
 
-    /// <summary>A new piece; the only way to get one.</summary>
+    /// <summary>Creates a piece with its view. All pieces are made here.</summary>
     public QuorlPiece CreatePiece() => new(EffectTypes.PieceObjectType().Get<PieceComponent>()!);
 
-    /// <summary>Lets a piece that has left the board appear somewhere.</summary>
+    /// <summary>Shows a piece that has left the board at another place.</summary>
     public void SetPiecePosition(QuorlPiece piece, Vector3 position, bool global)
     {
         piece.PieceView.Object.Parent = Object;

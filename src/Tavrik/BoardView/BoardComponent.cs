@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// The board of a game as it is seen, and the root of its machine: it makes the board's model and moves it on. The model tells it
-/// directly what to show. Its object lies at the board's upper left corner; a cell is 1 unit.
+/// The view of the board. It creates the board's model and updates it in each step. The model calls it
+/// directly to show things. Its object lies at the board's upper left corner; a cell is 1 unit.
 /// </summary>
 public sealed partial class BoardComponent : VuzBehaviour
 {
@@ -34,7 +34,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     public float LayerDirectionZ { get; set; } = 4;
     public float LayerAreaZ { get; set; } = 4;
 
-    /// <summary>The level that "Again" plays; without one it leads home.</summary>
+    /// <summary>The level that "Again" restarts; without one it leads home.</summary>
     public string? CurrentLevelKey { get; set; }
 
     public required StickComponent Stick { get; init; }
@@ -47,7 +47,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     public required IndicatorComponent Indicator { get; init; }
     public required EffectTypeComponent EffectTypes { get; init; }
 
-    /// <summary>Holds the pieces of all layers.</summary>
+    /// <summary>Parent of the pieces of all layers.</summary>
     public required SceneObject PieceSpace { get; init; }
     public required SceneObject BorderSpace { get; init; }
     public required SceneObject EffectSpace { get; init; }
@@ -76,7 +76,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     protected override void OnUpdate()
     {
         BoardMain.Update();
-        // While the board plays by itself there is nothing to tap, unless it could do so faster.
+        // Taps are ignored while the board plays automatically, except to speed it up.
         Indicator.SetStickSignsVisible(BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None);
     }
 

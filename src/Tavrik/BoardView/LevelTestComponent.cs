@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The settings of a game that is only tried out.</summary>
+/// <summary>The settings of a test game.</summary>
 public sealed class LevelTestComponent : Component
 {
     public string DebugLevel { get; set; } = "";

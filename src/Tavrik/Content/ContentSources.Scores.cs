@@ -5,7 +5,7 @@ namespace Tavrik.Data;
 
 public static partial class ContentSources
 {
-    // A level's full score is written once, with its board; what the stars need of it, once for all levels.
+    // Each level's full score is defined with its board; the share that a star needs is the same for all levels.
     static void FillStarScores(JsonObject document, XElement board)
     {
         var records = document["DataCollection"]!.AsArray().SelectMany(table => table!["Data"]!.AsArray())

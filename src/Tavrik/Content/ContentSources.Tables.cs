@@ -6,7 +6,7 @@ public static partial class ContentSources
 {
     const string TypeName = "@type";
 
-    // What a table says about itself begins with a small letter, as no key does.
+    // Settings of the table itself start with a lower-case letter, keys never do.
     static JsonObject Table(string name, JsonObject source)
     {
         var type = (string?)source["type"];
@@ -15,7 +15,7 @@ public static partial class ContentSources
         return Collection(name, source.Select(record => Entry(record.Key, Components(type, (JsonObject)record.Value!))));
     }
 
-    // A record that is like another takes over every field that it doesn't say itself.
+    // A record with "like" inherits every field that it doesn't set itself.
     static void Complete(string table, JsonObject source, string key, JsonObject record)
     {
         if ((string?)record["like"] is not { } like) return;
@@ -26,7 +26,7 @@ public static partial class ContentSources
             if (!record.ContainsKey(field)) record[field] = value?.DeepClone();
     }
 
-    // The entry's own record, and those that are written in it under the names of their types; null takes one away from a likeness.
+    // The entry's record and those nested under the names of their types. null removes an inherited one.
     static IEnumerable<JsonObject> Components(string? type, JsonObject entry)
     {
         var own = ContentTypes.Find(type);

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Makes the data store's documents out of the files that people write in content/tables and content/texts. content/README.md
-/// explains their short form.
+/// Converts the source files in content/tables and content/texts to documents for the data store. content/README.md
+/// explains their format.
 /// </summary>
 public static partial class ContentSources
 {
@@ -15,7 +15,7 @@ public static partial class ContentSources
     public static IEnumerable<string> TableFiles(string content) =>
         Directory.EnumerateFiles(Path.Combine(content, "tables"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    /// <summary>The codes of the languages that there are texts in.</summary>
+    /// <summary>The codes of all languages with texts.</summary>
     public static IEnumerable<string> Languages(string content) =>
         Directory.EnumerateFiles(Path.Combine(content, "texts"), "*.json")
             .Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
@@ -48,7 +48,7 @@ public static partial class ContentSources
     static JsonObject Collection(string key, IEnumerable<JsonObject> records) =>
         new() { ["Key"] = key, ["Data"] = new JsonArray([.. records]) };
 
-    // Whoever compares keys with data ids finds both alike.
+    // The same spelling for keys and data ids, so that they can be compared.
     static JsonObject Entry(string key, params IEnumerable<JsonObject> records) =>
         new() { ["Key"] = key, ["LocalId"] = key, ["Component"] = new JsonArray([.. records]) };
 }

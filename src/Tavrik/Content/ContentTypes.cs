@@ -3,7 +3,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
 
-/// <summary>The record types by the short names that content calls them.</summary>
+/// <summary>The record types by the short names used in content.</summary>
 static class ContentTypes
 {
     static readonly Dictionary<string, Type> _byName = (
@@ -21,7 +21,7 @@ static class ContentTypes
 
     public static IEnumerable<Type> Enumerations => _byName.Values.Where(type => type.IsEnum);
 
-    /// <summary>What players or quests may ask for; each kind has a text.</summary>
+    /// <summary>Types that players or quests can require. Each has a text.</summary>
     public static IEnumerable<Type> Conditions => _byName.Values.Where(type =>
         type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition))
             || type.IsSubclassOf(typeof(ClientQuestCondition)));

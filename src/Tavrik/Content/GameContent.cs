@@ -9,7 +9,7 @@ public static class GameContent
     /// <summary>The names of the packed files; each language's is its code.</summary>
     public const string Tables = "data", Board = "Pellidor";
 
-    /// <summary>Makes the files that the game loads.</summary>
+    /// <summary>Packs the sources into the files that the game loads.</summary>
     public static void Pack(string content, string output)
     {
         Directory.CreateDirectory(output);
@@ -37,7 +37,7 @@ public static class GameContent
         Tavrik.Model.Model.CreateCache();
     }
 
-    /// <summary>Loads the sources as they are, for tests and for whoever works on them.</summary>
+    /// <summary>Loads the sources directly, for tests and development.</summary>
     public static void LoadSources(string content, string language) =>
         Load(Pack(ContentSources.ReadTables(content)), Pack(ContentSources.ReadTexts(content, language)));
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// The forms that a piece takes on during a game; each shows at once.
+// States that a piece can take on during a game. The view is updated at once.
 partial class QuorlPiece
 {
     public PieceWrapType WrapType { get; set; }
@@ -53,7 +53,7 @@ partial class QuorlPiece
         PieceView.MakeRainbowPiece();
     }
 
-    /// <summary>Turns it into a dish, which blasts when it pops. Whether a line lies or stands is drawn.</summary>
+    /// <summary>Turns the piece into a dish, which blasts when it pops. The direction of a line dish is random.</summary>
     public void MakeCompondDish(QuorlBoard board, DishTypes dishType, bool combineEffect)
     {
         if (dishType == CompondDishType) return;

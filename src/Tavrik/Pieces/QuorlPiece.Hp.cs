@@ -18,7 +18,7 @@ partial class QuorlPiece
         PieceView.UpdateHp(value, value > 1);
     }
 
-    /// <summary>Damages it. At 0 it still stands: only a pop removes it.</summary>
+    /// <summary>Damages the piece. It stays on the board at 0: only a pop removes it.</summary>
     public void ReduceHp(QuorlBoard board, int value)
     {
         if (IsInvicible)
@@ -33,7 +33,7 @@ partial class QuorlPiece
         PieceView.HitEffect();
         Send_OnReduceHp(board);
 
-        // Several hits at once show one number.
+        // Simultaneous hits show a single number.
         var (u, v) = (U, V);
         QueuedAction.Do(() =>
         {
@@ -63,7 +63,7 @@ partial class QuorlPiece
 
     static void ShowUpgrade(QuorlPiece piece) => piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
 
-    /// <summary>How much stands in the way of whoever wants to clear its cell.</summary>
+    /// <summary>How hard it is to clear its cell: hit points, layers and kind.</summary>
     public int TotalStackCount
     {
         get

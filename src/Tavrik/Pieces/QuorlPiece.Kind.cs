@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-// What the rules ask a piece.
+// Queries about a piece for the rules.
 partial class QuorlPiece
 {
     public string TypeId => Info.Key;
 
-    /// <summary>What it counts as in goals: the same for all layers of a stack.</summary>
+    /// <summary>The kind that goals count, the same for all layers of a stack.</summary>
     public string PrimaryTypeId => Info.PrimaryStackPiece is { Length: > 0 } primary ? primary : Info.Key;
 
     public BombTypes BombType => Info.BombType;
@@ -67,13 +67,13 @@ partial class QuorlPiece
     public bool MatchTo(QuorlPiece? other) =>
         other != null && CanMatch && other.CanMatch && (IsRainbow || other.IsRainbow || TypeId == other.TypeId);
 
-    /// <summary>Whether it continues a run of that kind.</summary>
+    /// <summary>Whether the piece continues a run of that kind.</summary>
     public bool MatchTo(string? typeId) =>
         TypeId == typeId || IsRainbow || CanMatchAll || typeId == GameConfigInfo.Default.RainbowPiece || PieceInfo.CanPieceMatchAll(typeId);
 
     public bool MatchCrystal(CrystalColor color) => !IsLock && Info.Crystal == color;
 
-    /// <summary>Whether a tap on it does something by itself, in place of sending the stick.</summary>
+    /// <summary>Whether the piece reacts to a tap itself, instead of attracting the stick.</summary>
     public bool GetHasClickInteraction(QuorlBoard board) =>
         Info.ClickInteraction || IsBlastingDish || IsFloating && !board.GetIsLocked(U, V)
         || (IsFood || IsRainbow) && GamePlays.Ability.Attack_StickPickUpAnywhere;

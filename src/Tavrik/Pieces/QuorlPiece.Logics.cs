@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-// A piece's conduct: small classes, chosen by its kind, that hear what happens.
+// The behaviour of a piece is made up of logics, small event handlers that its kind selects.
 partial class QuorlPiece
 {
     readonly List<QuorlPieceLogic> _logics = [];
     IDynamicPiece? _dynamicPiece;
 
-    /// <summary>In the order in which they hear of everything.</summary>
+    /// <summary>In the order in which they receive events.</summary>
     public IReadOnlyList<QuorlPieceLogic> Logics => _logics;
 
     public T AddLogic<T>() where T : QuorlPieceLogic, new()
@@ -25,7 +25,7 @@ partial class QuorlPiece
 
     public T GetOrAddLogic<T>() where T : QuorlPieceLogic, new() => GetLogic<T>() ?? AddLogic<T>();
 
-    // Recorded games rely on the order.
+    // Replays rely on the order.
     void AddLogics()
     {
         if (CanPutInStick) AddLogic<PieceLogic_PutInStick>();
@@ -95,14 +95,14 @@ partial class QuorlPiece
     public void Send_OnReduceHp(QuorlBoard board) => Send(board, static (logic, board) => logic.OnReduceHp(board));
     public void Send_DirectionMove(QuorlBoard board) => Send(board, static (logic, board) => logic.DirectionMove(board));
 
-    /// <summary>A new step begins; who slept wakes up.</summary>
+    /// <summary>Called when a new step begins. Sleeping pieces wake up.</summary>
     public void Send_OnNewStep(QuorlBoard board)
     {
         if (WrapType == PieceWrapType.SleepOneStep) SetWrap(PieceWrapType.None, true);
         Send(board, static (logic, board) => logic.OnNewStep(board));
     }
 
-    // By index: an event may give the piece a step life, which is a further logic.
+    // By index, since an event can add a logic, such as a step life.
     void Send(Action<QuorlPieceLogic> action)
     {
         for (var i = 0; i < _logics.Count; i++) action(_logics[i]);

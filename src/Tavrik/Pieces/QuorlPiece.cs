@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One piece of the game, on the board or off it. What it is stands in its kind; the rest changes during a game.</summary>
+/// <summary>A piece of the game, on the board or off it. Its kind defines its properties; the fields here change during a game.</summary>
 public sealed partial class QuorlPiece
 {
     bool _initialized;
@@ -19,13 +19,13 @@ public sealed partial class QuorlPiece
     public int V { get; private set; } = -1;
     public bool IsInBoard => Layer != LayerId.None && U >= 0 && V >= 0;
 
-    /// <summary>It has left the game.</summary>
+    /// <summary>Whether the piece has left the game.</summary>
     public bool Popped { get; set; }
 
-    /// <summary>The level's goal has taken it.</summary>
+    /// <summary>Whether the level's goal has taken the piece.</summary>
     public bool Collected { get; set; }
 
-    /// <summary>An action is at work on it; nothing else may choose it.</summary>
+    /// <summary>Whether an action is changing the piece; no other action may choose it then.</summary>
     public bool IsOperating { get; set; }
     public bool IsSwapping { get; set; }
     public bool IsSkillAimed { get; set; }
@@ -36,7 +36,7 @@ public sealed partial class QuorlPiece
     public bool AttackedThisTurn { get; set; }
     public int ExtraScore { get; set; }
 
-    /// <summary>The runs that it belongs to since matches were last looked for.</summary>
+    /// <summary>The runs that it belongs to, as of the last search for matches.</summary>
     public PieceMatch? UMatch { get; set; }
     public PieceMatch? VMatch { get; set; }
 
@@ -46,7 +46,7 @@ public sealed partial class QuorlPiece
     /// <summary>What a blasting dish was made of.</summary>
     public string? PickedDishContentId { get; set; }
 
-    /// <summary>Makes it a piece of that kind, once and for all.</summary>
+    /// <summary>Sets the kind of the piece. Call it only once.</summary>
     public void InitializePieceInfo(PieceInfo info)
     {
         ArgumentNullException.ThrowIfNull(info);
@@ -70,10 +70,10 @@ public sealed partial class QuorlPiece
         Send_OnPositionUpdated(board);
     }
 
-    /// <summary>Takes it off the board; it lives on.</summary>
+    /// <summary>Takes the piece off the board without destroying it.</summary>
     public void Pickup(QuorlBoard board) => board.GetLayer(Layer)?.PickPiece(U, V);
 
-    /// <summary>Lets it fall off the board. A match or a blast that was waiting for it must not pop it as it falls.</summary>
+    /// <summary>Lets the piece fall off the board. A pending match or blast must not pop it meanwhile.</summary>
     public void FallOff(QuorlBoard board)
     {
         Pickup(board);
@@ -81,7 +81,7 @@ public sealed partial class QuorlPiece
         PieceView.GravityPop(board, true);
     }
 
-    /// <summary>Removes it for good.</summary>
+    /// <summary>Destroys the piece.</summary>
     public void Destroy(QuorlBoard board)
     {
         Pickup(board);

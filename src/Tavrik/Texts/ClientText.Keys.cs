@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-// For each text its key, its wording, and the record with everything about it.
+// For each text its key, the text itself, and its record.
 partial class ClientText
 {
     // Words

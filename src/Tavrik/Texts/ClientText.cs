@@ -1,7 +1,7 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// The game's own texts in the player's language, looked up anew each time. Where a text is missing its wording is empty, and its
+/// The game's texts in the player's language, looked up at each call. A missing text is empty, and its
 /// record shows the key.
 /// </summary>
 public static partial class ClientText

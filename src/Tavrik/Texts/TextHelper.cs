@@ -4,7 +4,7 @@ namespace Tavrik.Helpers;
 
 public static class TextHelper
 {
-    /// <summary>Opponents that nobody plays are named by a number.</summary>
+    /// <summary>Names of computer opponents are stored as numbers.</summary>
     public static string GetNpcName(int number)
     {
         var names = TextInfoManager.NpcName;
@@ -13,7 +13,7 @@ public static class TextHelper
         return names.GetInfo("NPC_Name" + text)?.Text ?? text;
     }
 
-    /// <summary>The name that a stored name stands for: a number is one of the names above.</summary>
+    /// <summary>Resolves a stored name: a number is an index into the names above.</summary>
     public static string GetOpponentName(string name) =>
         int.TryParse(name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? GetNpcName(number) : name;
 }

@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Boards;
 public class PieceTests
 {
     [Fact]
-    public void ConductsHearInAFixedOrder()
+    public void LogicsReceiveEventsInAFixedOrder()
     {
         _ = new TextBoard("T");
         var piece = TextBoard.Model.BoardView.CreatePiece();

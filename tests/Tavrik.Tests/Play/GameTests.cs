@@ -146,7 +146,7 @@ public class GameTests
         Assert.Empty(_game.Errors);
     }
 
-    // What he could still do would hang on how fast he is, and a repeated game would end elsewhere.
+    // Otherwise the result would depend on the player's speed, and a replay would end differently.
     [Fact]
     public void ThePlayerCannotGoOnWhileTheLastPieceFliesToTheGoal()
     {

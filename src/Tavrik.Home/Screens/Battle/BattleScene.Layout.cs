@@ -9,7 +9,7 @@ partial class BattleScene
 
     SceneObject _board = null!;
 
-    // What is made earlier starts earlier. The board is last, since it begins the game.
+    // Components start in the order of their creation. The board comes last, since it begins the game.
     protected override void Build()
     {
         PieceShapes.AddTo(Theatre.Templates);
@@ -61,7 +61,7 @@ partial class BattleScene
                 DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = Board;
-        // While the goal is shown there is time for what will flash up later.
+        // Prepares pictures that are needed later, while the goal is shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
             || key.StartsWith("Pieces/Dish", StringComparison.Ordinal) || key.StartsWith("Board/Blast", StringComparison.Ordinal)));
@@ -69,7 +69,7 @@ partial class BattleScene
         indicator.SettingButton.Clicked += Object.FindBelow<PlainPanels>()!.ShowPause;
     }
 
-    /// <summary>A place of the page from which things fly, or to which.</summary>
+    /// <summary>A position on the page where flights start or end.</summary>
     SceneObject Anchor(float left, float top) =>
         new("Anchor", _board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (BoardTop - top) / Camera.UnitsPerCell, -10) };
 
@@ -83,7 +83,7 @@ partial class BattleScene
 
     static SceneObject Floor()
     {
-        // Without a size of its own, so that places are measured from the board's corner.
+        // Without a size, so that positions are relative to the board's corner.
         var floor = Page("Floor", Image("Board/Frame").At(-20, -20));
         floor.Size = default;
         floor.Z = 40;
@@ -93,7 +93,7 @@ partial class BattleScene
 
     StickComponent Stick()
     {
-        // Nearer than every layer of pieces, since it rises through them. Its tip is ahead of the place where it pierces.
+        // In front of all layers of pieces, since it rises through them. Its tip is ahead of its position.
         var stick = new SceneObject("Stick", _board) { Position = new(4, -15, -8.5f) };
         var picture = Image("Board/Stick", 40, 330);
         var light = Image("Pieces/Highlight").Hidden();
@@ -106,7 +106,7 @@ partial class BattleScene
         });
     }
 
-    /// <summary>A picture that may be stretched, among the pieces.</summary>
+    /// <summary>A stretchable picture among the pieces.</summary>
     static SceneObject InCells(string name, Vector3 place, Image picture)
     {
         var holder = new SceneObject(name) { Scale = new(1 / Camera.UnitsPerCell), Position = place };

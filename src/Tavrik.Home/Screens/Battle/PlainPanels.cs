@@ -2,13 +2,15 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Answers a game's questions with plain windows, as long as it has no windows of its own for them.</summary>
+/// <summary>Plain windows for a game's dialogs that have no window of their own yet.</summary>
 public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<LoseVo>, IVuzHandler<OkDialogVo>
 {
     const string Win = "Effects/RibbonWin", Lose = "Effects/RibbonLose";
 
     WindowManagerComponent Manager => Get<WindowManagerComponent>()!;
-    /// <summary>Hears the stars of a won game and tells what leads on; without it one can only play again or leave.</summary>
+    /// <summary>
+    /// Gets the stars of a won game and returns the action of the "next" button; without it there are only "again" and "leave".
+    /// </summary>
     public Func<int, Action?>? Won { get; set; }
 
     static QuorlBoard? Game => VuzMapper.Global.Get<QuorlBoard>();
@@ -41,7 +43,7 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
         Listeners += Rexes.HandleAdRespawn.AddActionListener(AskForRespawn);
     }
 
-    /// <summary>A lost game may go on with a few more steps. Where nobody can answer it doesn't.</summary>
+    /// <summary>Offers more steps after a lost game.</summary>
     void AskForRespawn(Action<bool> answer)
     {
         if (Theatre.IsWatched)

@@ -21,7 +21,7 @@ public class AiAction
     protected virtual void OnUpdate(QuorlBoard board) { }
 }
 
-/// <summary>One action after the other, each once the board rests.</summary>
+/// <summary>Runs actions in order, starting each when the board is idle.</summary>
 public sealed class AiActionSequence(params AiAction?[] actions) : AiAction
 {
     int _index;

@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>How an automatic player thinks: what it could do on a board, the preferred first.</summary>
+/// <summary>Decides what an automatic player does: lists its possible plans for a board, best first.</summary>
 public class AiBehaviour
 {
     public virtual IEnumerable<AiPlan> Calculate(QuorlBoard board, Random random) => [];
 
-    /// <summary>The plan with the best ratings altogether.</summary>
+    /// <summary>The plan with the best overall rating.</summary>
     public AiPlan? GetSimpleSum(QuorlBoard board, Random random)
     {
         var plans = Calculate(board, random).ToArray();

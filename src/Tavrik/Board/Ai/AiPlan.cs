@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Something an automatic player could do, and how good that looks from each side.</summary>
+/// <summary>Something an automatic player could do, with a rating for each criterion.</summary>
 public sealed class AiPlan
 {
     public AiAction? Action { get; set; }

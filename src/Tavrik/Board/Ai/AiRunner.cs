@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Plays a board by itself: whenever the board has rested for a moment, it does the first thing that its behaviour proposes.
+/// Plays a board automatically: whenever the board has been idle for a moment, it runs the first plan that its behaviour proposes.
 /// </summary>
 public sealed class AiRunner(AiBehaviour root)
 {
     public const float WaitTimeSpan = 0.2f;
 
-    // What it thinks must not change what the board draws.
+    // Its own random source: planning must not change the board's random numbers.
     readonly Random _random = RandomHelper.Unseeded;
     AiPlan? _plan;
     bool _failed;
@@ -28,7 +28,7 @@ public sealed class AiRunner(AiBehaviour root)
         _timer = WaitTimeSpan;
     }
 
-    /// <summary>Tells whether something new has begun.</summary>
+    /// <summary>Returns whether a new action has started.</summary>
     bool GoOn(QuorlBoard board)
     {
         if (_plan?.Action is { } action)

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 using Pets = IEnumerable<PlayerPetItem>;
 
-/// <summary>What the pets and buffs of both sides add up to in this game.</summary>
+/// <summary>The combined effect of both sides' pets and buffs on this game.</summary>
 public sealed partial class GamePlayAbility
 {
     public GamePlayAbility(QuorlGameSetup gameMode)
@@ -13,10 +13,10 @@ public sealed partial class GamePlayAbility
 
     public QuorlGameSetup GameMode { get; }
 
-    /// <summary>How much more each award scores: the attacker's factor against the defender's.</summary>
+    /// <summary>Factor on every award of points: the attacker's bonus against the defender's.</summary>
     public float ScoreMultiplier { get; private set; }
 
-    /// <summary>Adds up again, after pets or buffs have changed.</summary>
+    /// <summary>Recalculates the totals. Call it when pets or buffs have changed.</summary>
     public void CalulateAbility(Pets myPets, Pets defenderPets, Pets? myBuffs, Pets? defenderBuffs)
     {
         myPets = [.. myPets];

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Each way of playing has its entry here. A screen calls it, then opens the board.
+// One method for each game mode. A screen calls it, then opens the board.
 partial class GamePlays
 {
     public static void SetupLevel(string levelKey, LevelHeroMode heroMode, int levelNumber)
@@ -37,7 +37,7 @@ partial class GamePlays
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (null, levelKey);
     }
 
-    /// <summary>Lays out a defence on any level that fits the player's rank.</summary>
+    /// <summary>Edits a defence on any level that fits the player's rank.</summary>
     public static void SetupDefenseSetup() =>
         SetupDefenseSetup(BattleConfig.Default?.GetRandomLevel(TavrikClientGlobal.DataCache.Data?.BattleRank ?? 0, RandomHelper.Unseeded),
             0);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The game being played: its set-up, and what the pets and buffs of both sides add up to.</summary>
+/// <summary>The current game: its set-up, and the combined effect of both sides' pets and buffs.</summary>
 public static partial class GamePlays
 {
     public const int Option_MatchDishCount_InStick = 4, Option_MatchCrossDishCount_InStick = 5, Option_MatchRainbowCount_InStick = 6;
@@ -15,11 +15,11 @@ public static partial class GamePlays
     static readonly ProcessValue<GamePlayAbility> _ability = new();
     static readonly ProcessValue<string> _lastEnterLevel = new();
 
-    // There is a set-up from the first game on.
+    // Null until the first game is set up.
     public static QuorlGameSetup Setup => _setup.Value!;
     public static GamePlayAbility Ability => _ability.Value!;
 
-    /// <summary>The level that was last entered as such.</summary>
+    /// <summary>The last level of the story that was started.</summary>
     public static string? LastEnterLevel => _lastEnterLevel.Value;
 
     public static bool IsAnyBattle =>
@@ -34,12 +34,12 @@ public static partial class GamePlays
         _ability.Value = new(gameMode);
     }
 
-    /// <summary>The player lays out the defence after a game, with the same set-up.</summary>
+    /// <summary>Opens the defence editor after a game, with the same set-up.</summary>
     public static void SetupDefenseLanding()
     {
         if (Setup == null) throw new InvalidOperationException("There is no game to land from.");
     }
 
-    /// <summary>The board is left: its level's script ends.</summary>
+    /// <summary>Call it when the player leaves the board: stops the level's script.</summary>
     public static void UnsetLevel() => Rexes.LevelController.Value = null;
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Writes down what the player does, so that the game can be played again.</summary>
+/// <summary>Records the player's actions, so that the game can be replayed.</summary>
 public sealed class GameRecorder
 {
     public GameRecorder() : this(new()) { }
@@ -24,17 +24,17 @@ public sealed class GameRecorder
         if (Info.ExInfoEnabled) AddExInfo("init", 0, 0, seed, null);
     }
 
-    /// <summary>Adds to the last action what must come out the same when it is repeated.</summary>
+    /// <summary>Adds a detail to the last action that a replay must reproduce.</summary>
     public void AddExInfo(string name, int u, int v, int value, string? text)
     {
         if (Info.Steps is [.., { ExInfos: { } infos }])
             infos.Add(new() { Name = name, U = unchecked((byte)u), V = unchecked((byte)v), Value = value, Message = text! });
     }
 
-    /// <summary>The last action holds.</summary>
+    /// <summary>The last action is final.</summary>
     public void Apply() { }
 
-    /// <summary>The last action was taken back: it stays in the record, where it is taken back again.</summary>
+    /// <summary>The last action was undone. It stays in the record, and the replay undoes it, too.</summary>
     public void Cancel() { }
 
     public void Clear() => Info.Steps.Clear();

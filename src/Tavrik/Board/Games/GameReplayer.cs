@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Plays a recorded game again: gives the board the same actions, and checks what the board does by itself.</summary>
+/// <summary>Replays a recorded game: feeds the board the same actions and checks that it reacts as it did then.</summary>
 public sealed partial class GameReplayer
 {
     /// <summary>Seconds between two actions.</summary>
@@ -22,14 +22,14 @@ public sealed partial class GameReplayer
     public ReplayStep? CurrentStep { get; private set; }
     public ReplayStep? PreviousStep => _record.Steps.GetListItemSafe(_index - 2);
 
-    /// <summary>The step that comes next, without reading it.</summary>
+    /// <summary>The next step, without consuming it.</summary>
     public ReplayStep? NextStep => _record.Steps.GetListItemSafe(_index);
     public ReplayExInfo? PeekExInfo => CurrentStep?.ExInfos?.GetListItemSafe(_exIndex);
 
-    /// <summary>The game went another way than the recorded one; the board gets no further actions.</summary>
+    /// <summary>The game has diverged from the record; the board gets no further actions.</summary>
     public bool IsBroken { get; private set; }
 
-    /// <summary>Why it broke.</summary>
+    /// <summary>Why the replay stopped.</summary>
     public string? BreakMessage { get; private set; }
 
     public string GetCurrentActionName() => CurrentStep is { } step ? ((ReplayActionType)step.Action).ToString() : "";
@@ -49,7 +49,7 @@ public sealed partial class GameReplayer
         return info;
     }
 
-    /// <summary>Gives the board the next action; the board asks while it rests.</summary>
+    /// <summary>Runs the next action. The board calls this while it is idle.</summary>
     public void DoNextStep(QuorlBoard board)
     {
         if (IsBroken) return;
@@ -58,7 +58,7 @@ public sealed partial class GameReplayer
             _wait -= Theatre.StepTime;
             return;
         }
-        // Behind the last action the goal may still be on its way.
+        // Pieces may still be flying to the goal after the last action.
         if (_record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
         {
             Break($"回放出现多余的额外信息 {extra.Name} 后续:{CurrentStep!.ExInfos.Count - _exIndex - 1}");
@@ -71,7 +71,7 @@ public sealed partial class GameReplayer
     }
 
     /// <summary>
-    /// The board records an action by itself: it is either the one that was just given to it, or the next one in the record.
+    /// The board reports an action: either the one that was just replayed, or the next one in the record.
     /// </summary>
     public void ValidateAction(ReplayActionType action, int u, int v, int seed)
     {

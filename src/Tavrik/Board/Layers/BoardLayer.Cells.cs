@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class BoardLayer
 {
-    /// <summary>The cell's piece; none also outside the layer.</summary>
+    /// <summary>The piece in the cell; null when it is empty or outside the layer.</summary>
     public QuorlPiece? GetPiece(int u, int v) => IsInMap(u, v) ? _pieceMap[IndexOf(u, v)] : null;
     public string? GetPieceTypeId(int u, int v) => GetPiece(u, v)?.TypeId;
     public string? GetPieceKey(int u, int v) => GetPieceTypeId(u, v);
@@ -10,7 +10,7 @@ partial class BoardLayer
     /// <summary>Puts a piece into a cell, wherever it stood before. What stands there already is destroyed.</summary>
     /// <param name="tween">Moves the picture there; otherwise it jumps.</param>
     /// <param name="duration">0 takes the layer's usual time.</param>
-    /// <param name="curved">Flies in a bow, to one side or the other: this takes a draw.</param>
+    /// <param name="curved">Flies in a curve to a random side, which draws a random number.</param>
     public void SetPiece(int u, int v, QuorlPiece? piece, bool tween = false, Ease ease = Ease.OutQuad,
         float duration = 0, float delay = 0, bool curved = false, Action? onComplete = null)
     {
@@ -50,7 +50,7 @@ partial class BoardLayer
         if (onComplete != null) move.Then(onComplete);
     }
 
-    /// <summary>Takes the cell's piece off the board. It lives on, and its picture stays where it is.</summary>
+    /// <summary>Takes the cell's piece off the board without destroying it. Its view stays where it is.</summary>
     public QuorlPiece? PickPiece(int u, int v)
     {
         if (GetPiece(u, v) is not { } piece) return null;
@@ -66,7 +66,7 @@ partial class BoardLayer
         SetPiece(uTo, vTo, piece, true, ease, duration);
     }
 
-    /// <summary>Puts a new piece of that kind into the cell; none comes of an unknown kind, but the cell is cleared.</summary>
+    /// <summary>Puts a new piece of that kind into the cell. An unknown kind only clears the cell.</summary>
     public QuorlPiece? CreatePiece(int u, int v, string? typeId, bool tween = false)
     {
         DestroyPiece(u, v);

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 // After a pop the pieces above come down and new ones follow. The board runs one pass after the other until one finds the layer
-// complete; a pass that changed nothing counts as such, or a cell that nothing can reach would keep the board busy for ever.
+// complete. A pass that changes nothing ends it as well: a cell that no piece can reach would otherwise keep the board busy forever.
 partial class BoardLayer
 {
     bool _slideSideFlag;
@@ -14,7 +14,7 @@ partial class BoardLayer
         _ => false,
     };
 
-    /// <summary>One pass of refilling; true when nothing remains to do.</summary>
+    /// <summary>Runs one pass of refilling; true when the layer is complete.</summary>
     public bool FillRow() => FillOption switch
     {
         BoardFillOption.PushDown => FillRow_MoveDown(),
@@ -32,7 +32,7 @@ partial class BoardLayer
         return !changed || !IsRowEmpty(SizeV - 1);
     }
 
-    /// <summary>Moves all rows down by one and fills the top row; tells whether anything moved or came.</summary>
+    /// <summary>Moves all rows down by one and fills the top row; returns whether anything changed.</summary>
     public bool FillOneRow()
     {
         var changed = MoveDown();
@@ -48,7 +48,7 @@ partial class BoardLayer
         return moved;
     }
 
-    /// <summary>Each column closes its lowest gap.</summary>
+    /// <summary>Closes the lowest gap of each column.</summary>
     bool FillRow_FillAll()
     {
         RemoveButtomPieces();
@@ -81,8 +81,8 @@ partial class BoardLayer
     }
 
     /// <summary>
-    /// Every column falls by one cell, from the bottom up; what nothing falls into its spawn point fills. Pieces slide past an
-    /// obstacle only when none could fall straight down.
+    /// Every column falls by one cell, from the bottom up. Spawn points fill the cells that nothing falls into. Pieces slide past an
+    /// obstacle only when no piece could fall straight down.
     /// </summary>
     bool FillRow_SlideDown(bool straight)
     {
@@ -106,7 +106,7 @@ partial class BoardLayer
 
     bool FallInto(int u, int v, bool straight)
     {
-        // The sides take turns at every gap, also at those that are filled from above.
+        // The side to slide from alternates at every gap, including those filled from above.
         var side = _slideSideFlag ? -1 : 1;
         _slideSideFlag = !_slideSideFlag;
 
@@ -139,7 +139,7 @@ partial class BoardLayer
         return piece != null;
     }
 
-    /// <summary>The level's wind moves the pieces of a row on by one cell, those next to a gap first; true when it moved none.</summary>
+    /// <summary>Lets the level's wind move the pieces of each row by one cell, those next to a gap first; true when none moved.</summary>
     bool FillRow_Wind()
     {
         var moved = false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// The first pieces of a game. Cells are filled row by row, each with its own draws.
+// Fills the layer at the start of a game, row by row. Each cell draws its own random numbers.
 partial class BoardLayer
 {
     const int MostFillPasses = 10;
@@ -32,14 +32,14 @@ partial class BoardLayer
     /// <summary>Puts random pieces on every free cell so that nothing matches yet.</summary>
     public void FillRandom(bool mustFood) => FillFreeCells(null, mustFood, false);
 
-    /// <summary>Does so except where the map says that a cell stays empty.</summary>
+    /// <summary>The same, except for cells that the map keeps empty.</summary>
     public void FillRandom(string? codes, bool mustFood)
     {
         var map = string.IsNullOrEmpty(codes) ? null : codes.Split(',');
         if (map == null || map.Length == SizeU * SizeV) FillFreeCells(map, mustFood, false);
     }
 
-    /// <param name="fake">Lets the pieces come flying from all around.</param>
+    /// <param name="fake">Lets the pieces fly in from all sides.</param>
     public void FillRandomAll(bool mustFood, bool fake) => FillFreeCells(null, mustFood, fake);
 
     void FillFreeCells(string[]? map, bool mustFood, bool fake)

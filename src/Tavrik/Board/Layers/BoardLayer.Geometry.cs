@@ -1,15 +1,15 @@
 namespace Tavrik.Game;
 
-// Between cells and places in the space that the pieces stand in, where y grows upwards.
+// Converts between cells and positions in the pieces' space, where y grows upwards.
 partial class BoardLayer
 {
     public float CellWidth { get; set; } = 1;
     public float CellHeight { get; set; } = 1;
 
-    /// <summary>How much nearer each row stands than the one above.</summary>
+    /// <summary>Depth difference between a row and the one above.</summary>
     public float CellDepth { get; set; } = 0.3f;
 
-    /// <summary>Where the grid begins for whoever asks which cell a place lies in.</summary>
+    /// <summary>Origin of the grid, for finding the cell at a position.</summary>
     public float OffsetX { get; set; }
     public float OffsetY { get; set; }
 
@@ -22,7 +22,7 @@ partial class BoardLayer
     public float GetMidY(int v) => (-v - 0.5f) * CellHeight;
     public float GetPieceZ(int v) => PieceZ - CellDepth * v;
 
-    /// <summary>Where a piece rests.</summary>
+    /// <summary>The position of a piece at rest in a cell.</summary>
     public Vector3 GetPiecePosition(int u, int v) => new(GetX(u), GetY(v), GetPieceZ(v));
 
     public int GetU(float x) => (int)MathF.Floor((x - OffsetX) / CellWidth);

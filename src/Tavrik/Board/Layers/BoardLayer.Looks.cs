@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// What only the eye notices.
+// Visual effects without influence on the game.
 partial class BoardLayer
 {
-    /// <summary>Brings a piece's picture back among the others of the layer.</summary>
+    /// <summary>Moves a piece's view back to this layer.</summary>
     public void SetParent(QuorlPiece piece)
     {
         piece.PieceView.Object.SetParent(_space, keepWorldPlace: true);
@@ -15,7 +15,7 @@ partial class BoardLayer
         foreach (var piece in FindPieces()) piece.PieceView.ScaleToZero(duration);
     }
 
-    /// <summary>Lets the pieces appear one after the other, from the upper left.</summary>
+    /// <summary>Shows the pieces one after the other, starting at the upper left.</summary>
     public void DelayEnterEffect(float delay, Predicate<QuorlPiece>? condition = null)
     {
         foreach (var piece in FindPieces(condition)) piece.PieceView.ScaleEnterEffect(0.6f, piece.V * 0.1f + delay + piece.U * 0.05f);
@@ -33,7 +33,7 @@ partial class BoardLayer
         SetPiecePushForce(u, v + 1, 0, -offset, duration);
     }
 
-    /// <summary>Shows a piece as if it came from elsewhere.</summary>
+    /// <summary>Moves a piece's view in from another place.</summary>
     public void FakePieceMove(QuorlPiece piece, float x, float y)
     {
         var view = piece.PieceView.Object;

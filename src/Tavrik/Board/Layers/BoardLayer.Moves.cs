@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Moves of many pieces at once. They go by a copy of the layer, so that each piece moves once from where it stood.
+// Moves many pieces at once, based on a copy of the layer, so that each piece moves exactly once.
 partial class BoardLayer
 {
     const int MostShuffles = 10;
@@ -8,7 +8,7 @@ partial class BoardLayer
     public void CreateMapCache() => _pieceMap.CopyTo(_pieceMapCache, 0);
     public void ClearMapCache() => Array.Clear(_pieceMapCache);
 
-    /// <summary>Mixes foods and energy pieces among their cells, again and again while they match.</summary>
+    /// <summary>Shuffles foods and energy pieces until nothing matches.</summary>
     public void Shuffle(Ease ease, float duration, float delay, bool curved)
     {
         var pieces = FindPieces(static piece => piece.IsFood || piece.IsEnergyPiece).ToArray();
@@ -26,9 +26,9 @@ partial class BoardLayer
         }
     }
 
-    /// <summary>Moves the pieces on direction chains one cell on.</summary>
-    /// <param name="autoFill">New pieces follow where a chain begins.</param>
-    /// <param name="outOfBoundAction">Takes what a chain pushes off the board, or off its cell with nowhere to go.</param>
+    /// <summary>Moves the pieces on direction chains forward by one cell.</summary>
+    /// <param name="autoFill">Puts new pieces on the first cell of each chain.</param>
+    /// <param name="outOfBoundAction">Called with each piece that a chain pushes off the board or that has nowhere to go.</param>
     public void DoDirectionMove(bool autoFill, Action<QuorlPiece>? outOfBoundAction)
     {
         if (_board.LayerDirection is not { } chains) return;
@@ -66,12 +66,14 @@ partial class BoardLayer
                 outOfBoundAction(lost);
             }
         }
-        // Only the Main layer has pieces to follow.
+        // Only the Main layer gets new pieces.
         if (autoFill && Id == LayerId.Main && chain.SourceDirection == null)
             CreateRandomPiece(u, v, false, false, SpawnLibraryType.Default);
     }
 
-    /// <summary>Moves a piece, around the edge if need be. What stands there is only lifted off: its own move comes next.</summary>
+    /// <summary>
+    /// Moves a piece, wrapping around the edge. The piece already there is only taken off, since its own move comes next.
+    /// </summary>
     public void UnsafeMovePiece(QuorlPiece piece, int u, int v, Ease ease, float duration)
     {
         u = u < 0 ? SizeU - 1 : u >= SizeU ? 0 : u;
@@ -111,7 +113,7 @@ partial class BoardLayer
             RotationModes.CounterClockwise1Clockwise3_13 => Turn(ring != 1),
             RotationModes.Clockwise1CounterClockwise3_31 => Turn(ring != 4),
             RotationModes.CounterClockwise1Clockwise3_31 => Turn(ring == 4),
-            // Quarters change places without turning.
+            // Quarters change places without rotating.
             RotationModes.Clockwise4x4 => left == top ? new(left ? u + 4 : u - 4, v) : new(u, top ? v + 4 : v - 4),
             RotationModes.CounterClockwise4x4 => left == top ? new(u, top ? v + 4 : v - 4) : new(left ? u + 4 : u - 4, v),
             RotationModes.UpDown => new(u, 7 - v),

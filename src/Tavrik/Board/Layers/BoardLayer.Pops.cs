@@ -11,7 +11,7 @@ partial class BoardLayer
         return PopState.GetSuccess(PopResult.QueueRainbow, piece);
     }
 
-    /// <summary>Pops what can't stay once the Main layer's cell above it is empty.</summary>
+    /// <summary>Pops pieces that can't stay when the Main layer's cell above them is empty.</summary>
     public void ClearEmptyPositionFromMainLayer()
     {
         for (var v = 0; v < SizeV; v++)
@@ -20,7 +20,7 @@ partial class BoardLayer
                     _board.PopPiece(piece, PopIntent.Normal, PopSiblingMode.None, true, false, true, false);
     }
 
-    // Each tells whether there was something to pop.
+    // Returns whether there was something to pop.
     public bool MagicItemPopPiece(int u, int v)
     {
         if (GetPiece(u, v) == null) return false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What stands in a cell. An empty cell, or one outside the layer, answers no.
+// Queries about a cell's piece. They return false for an empty cell and outside the layer.
 partial class BoardLayer
 {
     static GameConfigInfo Rules => GameConfigInfo.Default;
@@ -34,7 +34,7 @@ partial class BoardLayer
     public bool GetIsAttackerBomb(int u, int v) => GetPiece(u, v) is { BombType: BombTypes.Bomb };
     public bool GetIsDefenderBomb(int u, int v) => GetPiece(u, v) is { BombType: BombTypes.GarbageBomb };
 
-    /// <param name="canNotReplace">Leaves out one that an action is at work on.</param>
+    /// <param name="canNotReplace">Excludes pieces that an action is changing.</param>
     public bool GetIsGarbage(int u, int v, bool canNotReplace) =>
         GetPiece(u, v) is { IsGarbage: true } piece && !(canNotReplace && piece.IsOperating);
     /// <inheritdoc cref="GetIsGarbage"/>
@@ -71,12 +71,12 @@ partial class BoardLayer
 
     public bool GetIsBesideEmpty(int u, int v) => IsEmpty(u - 1, v) || IsEmpty(u + 1, v) || IsEmpty(u, v - 1) || IsEmpty(u, v + 1);
 
-    /// <summary>One of the four sides holds that kind.</summary>
+    /// <summary>Whether one of the four neighbours is of that kind.</summary>
     public bool GetIsBesidePiece(int u, int v, string? typeId) =>
         GetPieceTypeId(u - 1, v) == typeId || GetPieceTypeId(u + 1, v) == typeId
             || GetPieceTypeId(u, v - 1) == typeId || GetPieceTypeId(u, v + 1) == typeId;
 
-    /// <summary>One of the eight neighbours holds that kind.</summary>
+    /// <summary>Whether one of the eight neighbours is of that kind.</summary>
     public bool GetIsNearPiece(int u, int v, string? typeId) =>
         GetIsBesidePiece(u, v, typeId)
         || GetPieceTypeId(u - 1, v - 1) == typeId || GetPieceTypeId(u + 1, v - 1) == typeId

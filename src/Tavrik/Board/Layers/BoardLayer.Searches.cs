@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Searches go column by column, and recorded games rely on it. Those that give a sequence look at the cells while it is read.
+// Searches go column by column, and replays rely on it. Those that return a sequence are lazy: they read the cells while it is enumerated.
 partial class BoardLayer
 {
     public IEnumerable<QuorlPiece> FindPieces(Predicate<QuorlPiece>? condition = null)
@@ -21,7 +21,7 @@ partial class BoardLayer
     public IEnumerable<Int2> FindPositionsByTypeIdExcept(string? typeId) => FindPositions(cell => GetPieceTypeId(cell.U, cell.V) != typeId);
     public Int2[] FindEmptyPositions() => [.. FindPositions(cell => GetPiece(cell.U, cell.V) == null)];
 
-    /// <summary>The pieces of one family that hang together by their sides, in the order in which they are reached.</summary>
+    /// <summary>The connected pieces of one family, in the order in which they are found.</summary>
     public IReadOnlyCollection<QuorlPiece> FindConnectedPieces(int u, int v)
     {
         var found = new List<QuorlPiece>();
@@ -39,7 +39,7 @@ partial class BoardLayer
         }
     }
 
-    /// <summary>The sides at which the area of one kind ends.</summary>
+    /// <summary>The border of an area of one kind.</summary>
     public IEnumerable<BorderInfo> FindBorders(string? typeId)
     {
         for (var v = 0; v < SizeV; v++)
@@ -62,7 +62,7 @@ partial class BoardLayer
     public Int2[] GetEmptyNeignbors(int u, int v) =>
         [.. SiblingHelper.GetSibling8(u, v).Where(cell => IsEmpty(cell.U, cell.V) && !_board.LayerDown.GetBlockPiece(cell.U, cell.V))];
 
-    // A pick among several takes one draw; without candidates there is none.
+    // A random pick draws one number, or none when there are no candidates.
     public QuorlPiece? GetRandomNeignbor(int u, int v) => Pick(GetNeignbors(u, v));
     public Int2? GetRandomEmptyNeignbor(int u, int v) => GetEmptyNeignbors(u, v) is { Length: > 0 } cells ? Pick(cells) : null;
     public QuorlPiece? GetRandomPiece(Predicate<QuorlPiece> condition) => WithPieces(condition, Pick);
@@ -72,7 +72,7 @@ partial class BoardLayer
     public QuorlPiece? GetRandomPiece(SpecialPieceType type, int tryCount) =>
         GetRandomPieceTry(piece => piece.Info.SpecialType == type, tryCount);
 
-    /// <summary>Looks into cells at random, each with two draws, until one meets the condition.</summary>
+    /// <summary>Tries random cells, with two draws for each, until one meets the condition.</summary>
     public QuorlPiece? GetRandomPieceTry(Predicate<QuorlPiece> condition, int tryCount)
     {
         for (; tryCount > 0; tryCount--)

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-// Work on the pieces as they stood when it began. The one list for it takes no second user: a hook that searches its own layer
-// this way would change the pieces under whoever is going through them.
+// Iterates over a snapshot of the pieces. All searches share one list, so they can't be nested: a hook that searches its own layer
+// this way would change the snapshot that is being iterated.
 partial class BoardLayer
 {
     readonly List<QuorlPiece> _caches = [];
@@ -10,7 +10,7 @@ partial class BoardLayer
     public QuorlPiece[] FindPiecesToArray(Predicate<QuorlPiece>? condition = null) =>
         WithPieces(condition, static pieces => pieces.ToArray());
 
-    /// <summary>Does something with every piece, also with those that it moves or takes off meanwhile.</summary>
+    /// <summary>Calls an action with every piece, even if the action moves or removes some of them.</summary>
     public void DoPiecesAction(Action<QuorlPiece> action)
     {
         ArgumentNullException.ThrowIfNull(action);

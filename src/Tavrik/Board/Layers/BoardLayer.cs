@@ -21,7 +21,7 @@ public sealed partial class BoardLayer
     public int SizeU { get; }
     public int SizeV { get; }
 
-    /// <summary>Further rows hold pieces that take no part in the game.</summary>
+    /// <summary>Pieces in rows below this take no part in the game.</summary>
     public int SizeVAll { get; }
 
     /// <summary>Default seconds of a move.</summary>

@@ -33,7 +33,7 @@ public static class BoardMathHelper
 
     public static bool IsSibling(int u1, int v1, int u2, int v2) => Math.Abs(u1 - u2) + Math.Abs(v1 - v2) == 1;
 
-    /// <summary>Degrees, against the clock, that turn an arrow from one direction to another.</summary>
+    /// <summary>Degrees, counterclockwise, from one direction to another.</summary>
     public static float GetRotation(DirectionType from, DirectionType to)
     {
         if (from == to || GetAngle(from) is not { } start || GetAngle(to) is not { } end) return 0;

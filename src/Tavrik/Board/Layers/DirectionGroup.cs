@@ -53,7 +53,7 @@ public sealed class DirectionGroup
         }
     }
 
-    // A slider is mostly found somewhere in its middle.
+    // The search usually finds a slider somewhere in its middle.
     void FollowUp(BoardLayer layer, QuorlPiece link, DirectionList list)
     {
         while (true)
@@ -71,14 +71,14 @@ public sealed class DirectionGroup
             && piece.Info.Direction != DirectionType.None && !_marks.Contains(new(u, v))
             ? piece : null;
 
-    /// <summary>Tells the cell that this one points to where its pieces come from.</summary>
+    /// <summary>Stores in the next cell where its pieces come from.</summary>
     static void MarkSourceDirection(BoardLayer layer, int u, int v, DirectionType direction)
     {
         var target = BoardMathHelper.GetTargetPosition(direction, u, v);
         if (layer.GetPiece(target.U, target.V) is { } piece) piece.SourceDirection = new(u, v);
     }
 
-    /// <summary>A cell of a slider is free.</summary>
+    /// <summary>Whether a cell of a slider is free.</summary>
     public bool NeedFill(QuorlBoard board)
     {
         foreach (var slider in _sliders)
@@ -87,7 +87,7 @@ public sealed class DirectionGroup
         return false;
     }
 
-    /// <summary>Moves the pieces on sliders on by one cell and lets new ones follow; true when nothing changed.</summary>
+    /// <summary>Moves the pieces on sliders forward by one cell and adds new ones; true when nothing changed.</summary>
     public bool DoSlide(QuorlBoard board)
     {
         var changed = false;

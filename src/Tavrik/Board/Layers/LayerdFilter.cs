@@ -3,12 +3,12 @@ namespace Tavrik.Game;
 /// <summary>Lists the candidates that pass a condition, in its own order.</summary>
 public delegate IEnumerable<T> LayerdFilterOperation<T>(Predicate<T> condition);
 
-/// <summary>Picks at random by rank: a later condition only tops up the earlier ones.</summary>
+/// <summary>Picks at random by priority: a later condition is only used when the earlier ones didn't yield enough.</summary>
 public static class LayerdFilter
 {
     /// <summary>
-    /// Up to so many candidates, the most wanted first. Each condition that is reached draws once for each of its candidates; one
-    /// that meets two conditions may come twice.
+    /// Returns up to this many candidates, the preferred first. Each condition that is used draws once for each of its candidates; one
+    /// that meets two conditions may be returned twice.
     /// </summary>
     public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random,
         int count, params ReadOnlySpan<Predicate<T>> conditions)

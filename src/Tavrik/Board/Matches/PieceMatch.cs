@@ -13,15 +13,15 @@ public sealed class PieceMatch(MatchDirection direction)
     public MatchDirection Direction { get; } = direction;
     public IReadOnlyList<QuorlPiece> MatchedPieces => _pieces;
 
-    /// <summary>The kind that the run counts as; none when it consists of rainbows only.</summary>
+    /// <summary>The kind that the run counts as; null when it consists of rainbows only.</summary>
     public string? TypeId { get; set; }
 
     public bool Popped { get; set; }
 
-    /// <summary>Pieces that popped with it, those of crossing runs included.</summary>
+    /// <summary>Pieces that popped with it, including those of crossing runs.</summary>
     public int PopNum { get; set; }
 
-    /// <summary>Runs that popped together, this one included.</summary>
+    /// <summary>Runs that popped together, including this one.</summary>
     public int MatchLineNum { get; set; } = 1;
 
     // Kept because popped pieces no longer know their cells.
@@ -42,7 +42,7 @@ public sealed class PieceMatch(MatchDirection direction)
 
     public bool IsEnergyPiece(QuorlBoard board, int u, int v) => board.LayerMain.GetIsEnergyPiece(u, v);
 
-    /// <summary>Where the run leaves what it makes: in its middle, else on its first cell without an energy piece.</summary>
+    /// <summary>Where the run puts its dish or rainbow: in its middle, else on its first cell without an energy piece.</summary>
     public Int2? GetEnergyPiecePosition(QuorlBoard board)
     {
         var middle = new Int2((U1 + U2) / 2, (V1 + V2) / 2);

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class PieceMatchCollection
 {
-    // Dishes clear so much that a chain may feed itself. After so many runs in a round they leave none, and it ends.
+    // Dishes clear so much that a chain reaction might never end. After this many runs in a round no more dishes are made.
     const int LongestChain = 40;
 
     /// <summary>Pops the next run with all that cross it; a long one leaves a dish or a rainbow.</summary>

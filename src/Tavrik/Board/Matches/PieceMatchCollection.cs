@@ -6,7 +6,7 @@ public sealed partial class PieceMatchCollection
     readonly List<PieceMatch> _matches = [];
     int _index;
 
-    /// <summary>Further hits that each pop deals around it.</summary>
+    /// <summary>Additional hits that each pop deals to its surroundings.</summary>
     public int MultipleSiblingPop { get; set; }
     public int MatchCount => _matches.Count;
     public bool HasPop => _index < _matches.Count;
@@ -78,7 +78,7 @@ public sealed partial class PieceMatchCollection
         foreach (var match in _matches)
             foreach (var piece in match.MatchedPieces)
             {
-                // The one where two runs cross has been replaced already.
+                // The piece at a crossing has been replaced already.
                 if (!piece.IsInBoard || board.GetLayer(piece.Layer) is not { } layer) continue;
                 var (u, v) = (piece.U, piece.V);
                 piece.Destroy(board);

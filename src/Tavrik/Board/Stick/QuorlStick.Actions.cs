@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the player does with the stick within a step, and how it is taken back.
+// The player's actions with the stick within a step, and how to undo them.
 partial class QuorlStick
 {
     readonly List<UserAction> _actions = [];
@@ -8,7 +8,7 @@ partial class QuorlStick
     public bool IsAutomationWorking => Automation.IsWorking;
 
     /// <summary>Brings the stick to a cell.</summary>
-    /// <param name="exactPosition">It was sent to this very cell.</param>
+    /// <param name="exactPosition">Whether the player has chosen exactly this cell.</param>
     /// <param name="includeFloating">Also takes a piece that floats above it.</param>
     public ActionState DoStickPierceAction(int u, int v, bool exactPosition, bool includeFloating)
     {
@@ -32,7 +32,7 @@ partial class QuorlStick
         return state;
     }
 
-    /// <summary>Opens the player's area where the stick has been.</summary>
+    /// <summary>Opens the attack area where the stick has been.</summary>
     void CreateSwapAreaOnActions()
     {
         if (!Rules.CreateAttackAreaStick) return;
@@ -40,7 +40,7 @@ partial class QuorlStick
             if (action is StickPierceAction pierce) BoardMain.CreateAttackArea(pierce.U, pierce.V, false, false);
     }
 
-    /// <summary>Takes back what this step has skewered, the newest first; tells how much that was.</summary>
+    /// <summary>Puts the pieces skewered in this step back, the newest first; returns their number.</summary>
     public int UndoStickActions()
     {
         if (!StickEnabled || _pieces.Count == 0 && _actions.Count == 0) return 0;
@@ -92,7 +92,7 @@ partial class QuorlStick
         if (CanCommand) Automation.AddClick(u, v);
     }
 
-    /// <summary>Lets the stick do by itself what a hint proposes.</summary>
+    /// <summary>Carries out a hint automatically.</summary>
     public void StartHintAutomation(StickFoodHint? hint)
     {
         if (hint == null) return;
@@ -105,7 +105,7 @@ partial class QuorlStick
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickHintClicked);
     }
 
-    /// <summary>Moves the stick on by a frame; tells whether it was busy.</summary>
+    /// <summary>Updates the stick by a frame; returns whether it was busy.</summary>
     public bool UpdateStickAutomation()
     {
         if (!IsAutomationWorking) return false;

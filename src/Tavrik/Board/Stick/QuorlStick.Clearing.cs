@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Pieces drop off the stick without score; at most they feed the pets.
+// Removes pieces from the stick. They score nothing, but can feed the pets.
 partial class QuorlStick
 {
     const int OverflowPopCount = 4;
@@ -25,7 +25,7 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Drops up to so many pieces from an index on; tells how many there were.</summary>
+    /// <summary>Drops up to the given number of pieces, starting at an index; returns how many.</summary>
     public int PopPieceFromTop(int index, int count, bool increaseEnergy)
     {
         var dropped = 0;
@@ -51,7 +51,7 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>A stick that stayed full loses its lowest pieces, and the player a step.</summary>
+    /// <summary>When the stick stays full, it loses its lowest pieces, and the player loses a step.</summary>
     public void HandleStickOverflow()
     {
         if (Ability.Attack_StickClearEachStep) return;
@@ -69,7 +69,7 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Marks the lowest pieces, which would go.</summary>
+    /// <summary>Marks the lowest pieces, which would drop off.</summary>
     public void ShowClearStickPreview(int count)
     {
         for (var i = Math.Max(0, PieceCount - Math.Max(1, count)); i < PieceCount; i++) _pieces[i].Piece.PieceView.ShowFocus();

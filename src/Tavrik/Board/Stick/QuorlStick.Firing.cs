@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// When the pieces on the stick pop.
+// Popping of the pieces on the stick.
 partial class QuorlStick
 {
-    /// <summary>The player's fire: pops what matches, and may end the step.</summary>
+    /// <summary>Fires the stick for the player: pops its matches, and may end the step.</summary>
     public bool MatchPop(bool forceFinishStep)
     {
         StickView.HideFocus();
@@ -28,7 +28,7 @@ partial class QuorlStick
         return popped;
     }
 
-    /// <summary>Pops what matches, and nothing else: no record, no end of the step.</summary>
+    /// <summary>Only pops the matches: records nothing and doesn't end the step.</summary>
     public bool UnsafeMatchPop()
     {
         StickView.HideFocus();
@@ -49,7 +49,7 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Pops at once what the stick has just completed; tells whether there was a match. A full stick without one fires.</summary>
+    /// <summary>Pops a match as soon as it is complete; returns whether there was one. A full stick without a match fires.</summary>
     public bool HandleAutoMatchPop()
     {
         if (!AutoMatchPop || BoardMain.Config.StickPopDisabled) return false;

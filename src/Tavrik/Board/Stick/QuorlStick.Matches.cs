@@ -10,7 +10,7 @@ partial class QuorlStick
 
     int MinRun => TutorialStickPopCountMin > 0 ? TutorialStickPopCountMin : MatchCountMin;
 
-    /// <summary>Pieces in the order in which they pop; without a kind when all of them match any.</summary>
+    /// <summary>The matching pieces in the order in which they pop. Their kind is null when each of them matches any food.</summary>
     readonly record struct StickMatch(PieceRef[] Pieces, string? TypeId);
 
     /// <summary>Shows the match that would pop next.</summary>
@@ -22,7 +22,7 @@ partial class QuorlStick
         return false;
     }
 
-    /// <summary>Finds the first match, and pops or shows it.</summary>
+    /// <summary>Finds the first match and pops or highlights it.</summary>
     bool Match(bool pop)
     {
         if ((Match_UniversalPiece() ?? Match_PowerPiece() ?? Match_Standard()) is not { } match) return false;
@@ -31,7 +31,7 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>The first run from the top that is long enough, in its whole length.</summary>
+    /// <summary>The complete first run from the top that is long enough.</summary>
     StickMatch? Match_Standard()
     {
         for (int first = 0, end; first < PieceCount; first = end)
@@ -76,7 +76,7 @@ partial class QuorlStick
         return (count, typeId);
     }
 
-    /// <summary>A power piece takes along all of its kind, wherever they are; they pop from the bottom up.</summary>
+    /// <summary>A power piece pops all pieces of its kind, wherever they are on the stick, from the bottom up.</summary>
     StickMatch? Match_PowerPiece()
     {
         foreach (var power in _pieces)

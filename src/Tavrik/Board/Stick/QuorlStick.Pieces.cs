@@ -4,7 +4,7 @@ partial class QuorlStick
 {
     readonly List<PieceRef> _pieces = [];
 
-    // What this step has skewered, the newest first, also when it has left the stick since.
+    // Pieces skewered in this step, the newest first, including those that have left the stick since.
     readonly List<PieceRef> _stepPieces = [];
 
     public int PieceCount => _pieces.Count;
@@ -37,7 +37,7 @@ partial class QuorlStick
         return taken;
     }
 
-    /// <summary>Takes a piece off the board and puts it on top. A dish blasts where it stood and is plain food again.</summary>
+    /// <summary>Moves a piece from the board to the top of the stick. A dish blasts in its cell and becomes plain food.</summary>
     internal PieceRef Skewer(QuorlPiece piece, bool canUndo)
     {
         var food = piece.GetLogic<PieceLogic_Food>();
@@ -71,7 +71,7 @@ partial class QuorlStick
         foreach (var held in same) _pieces.Insert(0, held);
     }
 
-    // These only take a piece off; what becomes of it is up to the caller.
+    // These only remove a piece from the stick; the caller decides what happens to it.
     public PieceRef? InternalRemoveTop() => InternalRemoveAt(0);
 
     public PieceRef? InternalRemoveAt(int index)
@@ -86,7 +86,7 @@ partial class QuorlStick
         if (piece != null) _pieces.Remove(piece);
     }
 
-    /// <summary>Gives the top piece away.</summary>
+    /// <summary>Removes and returns the top piece.</summary>
     public QuorlPiece? PickOne()
     {
         if (InternalRemoveTop()?.Piece is not { } piece) return null;

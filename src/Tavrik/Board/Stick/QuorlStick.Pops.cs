@@ -4,7 +4,7 @@ partial class QuorlStick
 {
     bool LimitsEnergy => StickInfo is { LimitOneEnergy: true };
 
-    /// <summary>Pops matches until none is left; tells whether there was one.</summary>
+    /// <summary>Pops matches until none is left; returns whether there was one.</summary>
     bool InternalMatchPop()
     {
         var popped = false;
@@ -39,7 +39,7 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>What pieces that match anything pop as: a food that lies on the board, else one that could.</summary>
+    /// <summary>The food that pieces matching anything count as: one that lies on the board, else any of the level's.</summary>
     string? ChooseType()
     {
         var random = BoardMain.Random;
@@ -57,7 +57,7 @@ partial class QuorlStick
     void PopOnBoard(QuorlPiece piece, bool collectEnergy) =>
         BoardMain.PopPiece(piece, PopIntent.MatchInStick, PopSiblingMode.ByPiece, collectEnergy, false, true, false);
 
-    /// <summary>Pops every piece of a kind, and the matches that this leaves.</summary>
+    /// <summary>Pops every piece of a kind, then the matches that result.</summary>
     public void PopPieceByTypeId(string? typeId)
     {
         if (string.IsNullOrEmpty(typeId)) return;
@@ -71,13 +71,13 @@ partial class QuorlStick
                 PopOnBoard(piece, collectEnergy);
             }
             else i++;
-            // Such a stick feeds the pets with its top piece only.
+            // This kind of stick feeds the pets with its top piece only.
             collectEnergy &= !LimitsEnergy;
         }
         InternalMatchPop();
     }
 
-    /// <summary>What abilities add to every match.</summary>
+    /// <summary>Extra effects that abilities add to every match.</summary>
     void HandlePostPop(string typeId)
     {
         if (Ability.Attack_StickMatchPopBoard > 0)

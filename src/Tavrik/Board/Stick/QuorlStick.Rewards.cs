@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-// What longer runs earn: dishes and rainbows where the profession makes them, else its other rewards.
+// Rewards for longer runs: dishes and rainbows, or the profession's other rewards.
 partial class QuorlStick
 {
     void GiveRewards(string typeId, int count)
     {
-        // What earns nothing at its own length earns what a shorter run does.
+        // A length without a reward of its own earns that of the next shorter one.
         if (count >= GamePlays.Option_MatchRainbowCount_InStick && HandleMatch6(typeId, count)) return;
         if (count >= GamePlays.Option_MatchCrossDishCount_InStick && HandleMatch5(typeId)) return;
         if (count >= GamePlays.Option_MatchDishCount_InStick) HandleMatch4(typeId);
@@ -64,7 +64,7 @@ partial class QuorlStick
 
     bool DrawCards(int count, int energyInstead) => BoardMain.MyPetList.FillExtraPets(count) || AddEnergy(energyInstead);
 
-    // With these two a run still earns what a shorter one does.
+    // After these two rewards a run also earns that of a shorter one.
     bool Heal(int count, int power)
     {
         BoardMain.CreateBuffHeal(PlayerSides.MySide, count, power, false, false, 0);

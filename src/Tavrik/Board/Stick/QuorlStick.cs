@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The player's stick with what is skewered on it; index 0 is the top.</summary>
+/// <summary>The player's stick and the pieces on it; index 0 is the top.</summary>
 public sealed partial class QuorlStick
 {
     StickInfo? _defaultStick;
@@ -19,7 +19,7 @@ public sealed partial class QuorlStick
     public bool StickEnabled { get; private set; }
     public StickInfo? StickInfo { get; private set; }
 
-    /// <summary>The pet whose card acts as the stick, if one does.</summary>
+    /// <summary>The pet whose card replaces the stick, if any.</summary>
     public PlayerPetItem? PetItem { get; private set; }
     public int StickSize { get; private set; }
     public int StickAttackPower { get; private set; }
@@ -40,7 +40,7 @@ public sealed partial class QuorlStick
     static GameConfigInfo Rules => GameConfigInfo.Default;
     static GamePlayAbility Ability => GamePlays.Ability;
 
-    /// <summary>Looks up the stick that the game starts with.</summary>
+    /// <summary>Finds the stick that the game starts with.</summary>
     public void Initialize()
     {
         _defaultStick = GamePlays.Setup.GetDefaultStick() ?? throw new InvalidOperationException("Default stick not found.");
@@ -99,18 +99,18 @@ public sealed partial class QuorlStick
         if (StickSize > 0 && IsFull) HandleStickOverflow();
     }
 
-    /// <summary>Forgets the last game.</summary>
+    /// <summary>Resets everything from the last game.</summary>
     internal void Reset()
     {
         Automation.Stop();
         TutorialStickPopCountMin = 0;
-        // The next game equips its stick anew, wherever the last one was.
+        // The next game equips its own stick.
         (StickInfo, PetItem) = (null, null);
         _stepPieces.Clear();
         ResetClear();
     }
 
-    /// <summary>Drops everything without a trace.</summary>
+    /// <summary>Removes all pieces without any effect.</summary>
     public void ResetClear()
     {
         _actions.Clear();

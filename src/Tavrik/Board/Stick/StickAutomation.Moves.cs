@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-// Up through a column, cell by cell, and back down.
+// Moves the stick up through a column, cell by cell, and back down.
 partial class StickAutomation
 {
     const float Speed = 30, HintSpeed = 18;
 
-    // So small that the stick passes no cell unseen.
+    // Small enough that the stick never skips a cell.
     const float UpStepSpan = 0.03f;
 
     Int2 _goal, _last;
@@ -59,7 +59,7 @@ partial class StickAutomation
         }
     }
 
-    /// <summary>Does what there is to do in a cell; false when the stick can't go on.</summary>
+    /// <summary>Handles the stick's arrival in a cell; false when it can't go on.</summary>
     bool Enter(Int2 cell)
     {
         if (!Board.TestBlockingStickUp(cell.U, cell.V, true)) return false;
@@ -71,7 +71,7 @@ partial class StickAutomation
         return true;
     }
 
-    /// <summary>The stick has come to its goal, or is full. False when a match has made room on it.</summary>
+    /// <summary>Handles a stick that has reached its goal or is full. False when a match has made room on it.</summary>
     bool HandleReachUp(int u, int v)
     {
         var top = _stick.GetPieceAt(0);
@@ -113,7 +113,7 @@ partial class StickAutomation
         PierceCount = 0;
         var view = _stick.StickView;
         var rest = view.GetStickInitialY;
-        // With more to do there is no time to slide.
+        // Skips the slow return when further commands are waiting.
         var y = _queue.Count > 0 && !_hintMode ? rest : view.Object.Y - StepLength;
         view.UpdateLocalPosition(view.Object.X, Math.Max(y, rest));
         if (y <= rest) HandleReachOriginPosition();

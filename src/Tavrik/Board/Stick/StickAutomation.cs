@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Raises and lowers the stick by commands: a player's taps, a hint, or a recorded game.</summary>
+/// <summary>Moves the stick according to commands from the player's taps, a hint or a replay.</summary>
 public sealed partial class StickAutomation
 {
     enum QueueActions
@@ -40,7 +40,7 @@ public sealed partial class StickAutomation
         if (!IsInHintMode) _queue.Enqueue(new(Int2.Zero, QueueActions.Pop));
     }
 
-    /// <summary>Forgets everything and leaves the stick where it is.</summary>
+    /// <summary>Drops all commands and leaves the stick where it is.</summary>
     public void Stop()
     {
         _queue.Clear();
@@ -48,7 +48,7 @@ public sealed partial class StickAutomation
         PierceCount = 0;
     }
 
-    /// <summary>One frame of work.</summary>
+    /// <summary>Updates the stick by one frame.</summary>
     public void Update()
     {
         switch (_state)
@@ -62,7 +62,7 @@ public sealed partial class StickAutomation
         }
     }
 
-    /// <summary>Takes the next command; false when there is none.</summary>
+    /// <summary>Starts the next command; false when there is none.</summary>
     bool HandleNextAction()
     {
         if (_queue.Count == 0) return false;
@@ -71,7 +71,7 @@ public sealed partial class StickAutomation
             _queue.Clear();
             return false;
         }
-        // A replay waits for what the last command has set off. So must the player, or quick play would replay differently.
+        // A replay waits until the effects of the last command are over. The player must, too, or fast play would replay differently.
         if (Board.IsAnythingUnderWay) return true;
 
         var (position, action) = _queue.Dequeue();

@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>The stick comes to a cell: it hits what is in its way there, or skewers the piece.</summary>
+/// <summary>The stick enters a cell: it hits an obstacle there or skewers the piece.</summary>
 public sealed class StickPierceAction(int u, int v, bool exactPosition, bool includeFloating) : UserAction
 {
     public int U { get; } = u;
     public int V { get; } = v;
 
-    /// <summary>What it has skewered, if it has.</summary>
+    /// <summary>The skewered piece, if any.</summary>
     public PieceRef? Piece { get; private set; }
 
     public override ActionState Do(QuorlBoard board)
@@ -48,7 +48,7 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
         stick.StickView.ShakeEffect();
     }
 
-    /// <summary>Puts the piece back as it was, unless it has left the stick since.</summary>
+    /// <summary>Puts the piece back unchanged, unless it has left the stick since.</summary>
     public override void Undo(QuorlBoard board)
     {
         if (Piece is not { Piece: var piece } taken || !board.StickMain.Contains(taken)) return;

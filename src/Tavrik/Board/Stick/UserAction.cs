@@ -5,10 +5,10 @@ public enum ActionState
     None, Pierce, TouchFinishStep, TouchOnly,
 }
 
-/// <summary>Something that the player can take back until the step ends.</summary>
+/// <summary>An action that the player can undo until the step ends.</summary>
 public abstract class UserAction
 {
-    /// <summary>Its place among the actions taken back together, the newest first.</summary>
+    /// <summary>Its index among the actions that are undone together, the newest first.</summary>
     public int Step { get; set; }
 
     public abstract ActionState Do(QuorlBoard board);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What flies: a projectile of the effect tables, or a plain picture in its place.
+// Creates flying objects: projectiles of the effect tables, or a plain picture instead.
 partial class EffectHelper
 {
     const int PictureOrder = 2;
@@ -13,7 +13,7 @@ partial class EffectHelper
         return projectile;
     }
 
-    /// <summary>A new picture under the board. Its child "image" gets the order, and the drawing unless the index is 0 or less.</summary>
+    /// <summary>Creates a picture under the board. Its child "image" gets the order, and the drawing if the index is above 0.</summary>
     public static SceneObject CreateImageEffect(QuorlBoard board, Func<SceneObject> effectType, int sortingOrder, int spriteIndex)
     {
         var effect = effectType();
@@ -24,7 +24,7 @@ partial class EffectHelper
         return effect;
     }
 
-    /// <summary>What a kind of piece looks like; a plain picture for an unknown one.</summary>
+    /// <summary>Creates the shape of a kind of piece; a plain picture for an unknown kind.</summary>
     public static SceneObject CreatePieceShape(QuorlBoard board, string? pieceKey, int sortingOrder) =>
         PieceInfoManager.Global.GetInfo(pieceKey)?.CreatePieceShape() ?? CreateImageEffect(board,
             board.BoardView.EffectTypes.StandardEffectType, sortingOrder, -1);
@@ -76,7 +76,7 @@ partial class EffectHelper
         return made;
     }
 
-    // Whoever lets it fly always needs something to fly.
+    // Never null, since the caller needs an object to move.
     static SceneObject CreateProjectileOrPicture(QuorlBoard board, string? actorKey, bool soundEnabled) =>
         CreateProjectile(board, actorKey, soundEnabled) ?? CreateImageEffect(board,
             board.BoardView.EffectTypes.StandardEffectType, PictureOrder, -1);

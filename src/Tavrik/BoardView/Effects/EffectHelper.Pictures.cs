@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class EffectHelper
 {
-    /// <summary>Lets a picture blink, or stops that where it is.</summary>
+    /// <summary>Starts or stops the blinking of a picture.</summary>
     public static void LightEffect(Image img, bool enable)
     {
         img.StopMotions(Channel.Placement | Channel.Color);
@@ -22,7 +22,7 @@ partial class EffectHelper
         }
     }
 
-    /// <summary>Lets something spin, or stops that where it is.</summary>
+    /// <summary>Starts or stops the spinning of an object.</summary>
     public static void RotationEffect(SceneObject trans, bool enable)
     {
         trans.StopMotions();

@@ -39,7 +39,7 @@ public static class EffectStyles
         Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
     };
 
-    /// <summary>Something is about to go off.</summary>
+    /// <summary>Sparks before an explosion.</summary>
     public static readonly ParticleStyle Fuse = Embers with { Rate = 26, Life = (0.25f, 0.55f), Size = (0.15f, 0.35f) };
 
     public static readonly ParticleStyle Shards = new("Effects/Shard")
@@ -69,7 +69,7 @@ public static class EffectStyles
         Color = Palette.Lantern, EndColor = Palette.Chilli with { A = 0 },
     };
 
-    /// <summary>The night market behind the board.</summary>
+    /// <summary>Lights of the night market behind the board.</summary>
     public static readonly ParticleStyle Lights = new("Effects/Light")
     {
         Rate = 1.5f, Life = (6, 12), Speed = (0.1f, 0.3f), Direction = (60, 120), Size = (0.5f, 1.6f), Growth = 0.6f, Area = new(10, 17.8f),

@@ -7,7 +7,7 @@ partial class EffectTypeComponent
     static readonly string[] _energies =
         ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
 
-    /// <summary>A drawing that is itself what stands there.</summary>
+    /// <summary>A single drawing without animation.</summary>
     static SceneObject Picture(string key, float depth, int order = 0)
     {
         var holder = new SceneObject(key);
@@ -15,7 +15,7 @@ partial class EffectTypeComponent
         return holder;
     }
 
-    /// <summary>A drawing that may pulse while its object stays; in a cell it fills the one whose corner the object is put at.</summary>
+    /// <summary>A drawing that can pulse. In a cell it fills the cell at whose corner its object lies.</summary>
     static SceneObject Marker(string key, bool inCell = false)
     {
         var marker = Picture(key, 0, inCell ? 0 : 2);
@@ -39,7 +39,7 @@ partial class EffectTypeComponent
         return light;
     }
 
-    // A boss is as dark as the night behind it, and must be found at a glance.
+    // Bosses are as dark as the background, so a glow makes them stand out.
     static SceneObject BossAura()
     {
         var aura = new SceneObject("Aura") { Scale = new(1.1f) };

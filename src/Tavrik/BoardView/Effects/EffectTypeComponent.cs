@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>What the effects of a game look like: each makes a new one. The looks themselves stand in the layout.</summary>
+/// <summary>Factories for the effects of a game. The layout file defines their looks.</summary>
 public sealed partial class EffectTypeComponent : Component
 {
-    /// <summary>The view of a piece that has no kind yet.</summary>
+    /// <summary>The empty view of a piece, before its kind is set.</summary>
     public Func<SceneObject> PieceObjectType { get; private set; } = null!;
 
     // Behind and around pieces.
@@ -19,7 +19,7 @@ public sealed partial class EffectTypeComponent : Component
     public Func<SceneObject> StoveSmokeType { get; set; } = static () => Particles(EffectStyles.Smoke);
     public Func<SceneObject> FloatingType { get; set; } = static () => Particles(EffectStyles.Bubbles);
 
-    // Where to look.
+    // Hints and highlights.
     public Func<SceneObject> TargetNoticeType { get; set; } = static () => Picture("Pieces/Highlight", -0.1f);
     public Func<SceneObject> MoveNoticeType { get; set; } = static () => Picture("Pieces/Highlight", -0.1f);
     public Func<SceneObject> BlockingNoticeType { get; set; } = static () => Picture("Board/BlastCross", -0.1f);
@@ -38,7 +38,7 @@ public sealed partial class EffectTypeComponent : Component
 
     // Pops.
     public Func<SceneObject> BeamType { get; set; } = static () => Picture("Effects/Beam", 0, EffectOrder);
-    /// <summary>Juice in the food's own colour.</summary>
+    /// <summary>A splash of juice in the food's colour.</summary>
     public Func<Color, SceneObject> PopEffectType { get; set; } = JuicyPop;
     public Func<SceneObject> PopStarType { get; set; } = static () => Picture("Effects/Star", 0, 4);
     public Func<SceneObject> SmokeEffectType { get; set; } = static () => Burst(EffectStyles.Puffs, 3);

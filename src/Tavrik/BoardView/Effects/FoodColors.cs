@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The one colour of each food, which its juice has too.</summary>
+/// <summary>The colour of each food and of its juice.</summary>
 static class FoodColors
 {
     static readonly Color[] _colors =
@@ -8,6 +8,6 @@ static class FoodColors
         Palette.Paper, Palette.Chilli, Color.Rgb(0xFFC83C), Palette.Leaf, Color.Rgb(0xFF8A5A), Palette.Sky, Color.Rgb(0xF0D2A8),
     ];
 
-    /// <summary>Foods know their number, from 1; everything else is plain.</summary>
+    /// <summary>Foods are numbered from 1; anything else gets the default colour.</summary>
     public static Color Of(PieceInfo info) => _colors[info.FavorateFoodIndex < _colors.Length ? Math.Max(0, info.FavorateFoodIndex) : 0];
 }

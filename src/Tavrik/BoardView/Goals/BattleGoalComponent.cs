@@ -9,7 +9,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     protected QuorlBoard? Board { get; private set; }
     public DefeatMonsterPreviewComponent? Preview { get; set; }
 
-    /// <summary>What is left.</summary>
+    /// <summary>Number of targets left.</summary>
     protected int Rest { get; set; }
 
     public bool BattleMode => true;
@@ -65,13 +65,13 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
 
     public bool CheckScoreWin() => GoalFlight.EarnsStar(Board);
 
-    /// <summary>Takes over what the goal asks for; another kind of condition is an error.</summary>
+    /// <summary>Sets the win condition; throws if it is of another type.</summary>
     protected abstract void TakeCondition(LevelWinCondition? condition);
 
-    /// <summary>Looks again at what is left, where that can be seen on the board.</summary>
+    /// <summary>Counts the targets left on the board, where that is possible.</summary>
     protected virtual void Count() { }
 
-    /// <summary>One less, where it can't.</summary>
+    /// <summary>Otherwise subtracts one.</summary>
     protected virtual void CountCollected() { }
 
     protected static T Expect<T>(LevelWinCondition? condition) where T : class, LevelWinCondition =>

@@ -24,7 +24,7 @@ static class GoalFlight
             landed();
         }
 
-        // Whatever took the piece away: it has been counted already, so the counter has to follow.
+        // Also when the flight was lost: the piece has been counted already, so the display must follow.
         void Lose()
         {
             if (!board.BoardView.Object.IsDestroyed) landed();

@@ -11,7 +11,7 @@ public interface ILevelGoal
     void SetupCounter();
     void ShowPreview(float delay);
     void HidePreview();
-    /// <summary>Takes a piece that counts: from then on its view is the goal's.</summary>
+    /// <summary>Takes a piece that counts. From then on the goal owns its view.</summary>
     bool HandleCollect(QuorlPiece piece);
     bool IsTargetPiece(QuorlPiece? piece);
     bool IsTargetPieceType(string? typeId, bool isSmall);

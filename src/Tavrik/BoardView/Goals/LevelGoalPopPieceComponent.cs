@@ -22,7 +22,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         }
     }
 
-    /// <summary>Shows a condition; without a board it only lists it.</summary>
+    /// <summary>Shows a win condition. Without a board it is only a list.</summary>
     public void SetupGoal(QuorlBoard? board, LevelWinCondition? condition)
     {
         _board = board;
@@ -60,7 +60,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         Object.Scale = default;
         this.ScaleTo(PreviewScale, 0.4f, Ease.OutBack);
         for (var i = 0; i < Goals.Length; i++) Goals[i].PreviewScaleUpEffect(0.15f + i * 0.1f);
-        // The delay counts from the beginning, so that nothing covers the board any more when the player may move.
+        // The delay starts with the game, so that nothing covers the board any more when the player may move.
         this.After(delay, () =>
         {
             LevelGoalText.Active = false;

@@ -21,7 +21,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         SetRestCount(condition.Count, true);
     }
 
-    /// <summary>The number on screen follows later, when what was collected arrives.</summary>
+    /// <summary>The displayed number follows when the collected pieces arrive.</summary>
     public void SetRestCount(int value, bool update)
     {
         RestCount = Math.Max(value, 0);
@@ -31,7 +31,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         ImageFinish.Active = RestCount == 0;
     }
 
-    /// <summary>Where collected pieces fly to; none once enough are on their way.</summary>
+    /// <summary>The target of collected pieces; null when enough are on their way.</summary>
     public Vector3? GetPiecePosition() => RestCount > 0 && IconDisplay is { } icon ? icon.WorldPosition with { Z = 0 } : null;
 
     public void PreviewScaleUpEffect(float delay)
@@ -41,7 +41,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         icon.ScaleTo(IconScale, 0.3f, Ease.OutBack).Delay(delay);
     }
 
-    /// <summary>Something has arrived.</summary>
+    /// <summary>Called when a collected piece has arrived.</summary>
     public void PieceScaleEffect()
     {
         var wasOpen = TextCount.Active;

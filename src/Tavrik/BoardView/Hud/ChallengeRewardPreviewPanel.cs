@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>What a battle can win, while the player looks at the opponent's board.</summary>
+/// <summary>The possible rewards of a battle, shown while the player looks at the opponent's board.</summary>
 public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
 {
     static readonly string[] _hotpots = ["Hotpots/Gold", "Hotpots/Ring", "Hotpots/Diamond"];
@@ -25,7 +25,7 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
             _rewardRanks[star - 1].Object.Parent!.Active = points >= 1;
             _rewardRanks[star - 1].Text = FormattableString.Invariant($"+{points}");
 
-            // Each star shows the best hotpot that it brings.
+            // Each star shows its best hotpot.
             if (match.HasHotpot(ModelClock.Now, star)) highest = star;
             _hotpotStars[star - 1].Active = highest > 0;
             if (highest > 0) _hotpotStars[star - 1].UpdateIndex(highest - 1);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>How a score stands against the player's own best on the level.</summary>
+/// <summary>Compares a score with the player's best score on the level.</summary>
 public sealed class ChallengerProgressBar : Component
 {
     int _myDefendScore, _myHighScore;

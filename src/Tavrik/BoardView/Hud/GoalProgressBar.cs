@@ -19,7 +19,7 @@ public sealed partial class GoalProgressBar : Component
         else Write(score);
     }
 
-    /// <summary>Two bars: all points, and over it those that aren't taken from a defender.</summary>
+    /// <summary>Two bars: all points, and on top those that weren't taken from a defender.</summary>
     public void UpdateScoreProgress(float rate, float rateDefender)
     {
         Fill(GoalBar, rate);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Cheers and notices. One banner plays at a time; a new one cuts the other off.
+// Banners that cheer or notify. A new banner replaces the current one.
 partial class IndicatorComponent
 {
     const int LvOneRank = 0, LvTwoRank = 1, LvThreeRank = 2;
@@ -28,14 +28,14 @@ partial class IndicatorComponent
         banner.Active = false;
     }
 
-    /// <summary>Cheers a good round, the better the louder.</summary>
+    /// <summary>Praises a good round according to its rating.</summary>
     public void ShowRank(int nowRank)
     {
         if (nowRank <= LvOneRank) return;
         var (banner, voice) = nowRank <= LvTwoRank
             ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
         ShowScaleUp(banner, 1, 0.35f, null);
-        // It stands where the banner unrolls.
+        // Positioned where the banner unrolls.
         ComboIndicator.StopMotions();
         ComboIndicator.Active = false;
         Rexes.PlaySound.Invoke(voice);
@@ -54,7 +54,7 @@ partial class IndicatorComponent
 
     public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Night, null);
 
-    /// <param name="color">Of the ribbon behind the words.</param>
+    /// <param name="color">Colour of the ribbon behind the text.</param>
     public void ShowBigNotifyText(string text, Color color, Action? onComplete)
     {
         BigNotifyText.Text = text;
@@ -74,7 +74,7 @@ partial class IndicatorComponent
         else ShowSmallNotifyText(text);
     }
 
-    /// <summary>How many pieces of the goal this round has brought; told beside the goal, for a moment.</summary>
+    /// <summary>Briefly shows beside the goal how many of its pieces this round has collected.</summary>
     public void ShowCombo(int combo)
     {
         Combo.Active = combo > 0;
@@ -86,7 +86,7 @@ partial class IndicatorComponent
 
     public void HideCombo() => Combo.Active = false;
 
-    /// <summary>What the next banner counts.</summary>
+    /// <summary>The number that the next banner shows.</summary>
     public void SetComboNumber(int combo)
     {
         _combo = combo;
@@ -100,14 +100,14 @@ partial class IndicatorComponent
         WriteCombo();
         ComboIndicator.StopMotions();
         ComboIndicator.Active = true;
-        // A banner that still stands swells anew instead of starting from nothing.
+        // A banner that is still visible pulses instead of appearing again.
         if (ComboIndicator.ScaleX < 0.7f) ComboIndicator.Scale = new(0.4f);
         var size = 0.85f + 0.03f * Math.Min(_combo, 8);
         ComboIndicator.ScaleTo(size * 1.15f, 0.12f).Then(() => ComboIndicator.ScaleTo(size, 0.15f, Ease.OutBack)
             .Then(() => ComboIndicator.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1).Then(() => ComboIndicator.Active = false)));
     }
 
-    /// <summary>Light around the stick when it pops.</summary>
+    /// <summary>Shows a light around the stick when it pops.</summary>
     public void ShowPopping()
     {
         if (!Theatre.IsWatched) return;

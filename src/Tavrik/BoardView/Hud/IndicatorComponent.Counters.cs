@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Steps, stick, times: numbers that follow the game.
+// Counters: steps, stick and times.
 partial class IndicatorComponent
 {
     static readonly TimeSpan RestTimeHurry = TimeSpan.FromSeconds(30);
@@ -18,7 +18,7 @@ partial class IndicatorComponent
         StepDisplay.Scale = Vector2.One;
         if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
         else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
-        // With the last steps the lantern's heart beats.
+        // The lantern pulses during the last steps.
         if (red && !isMore && step > 0 && Theatre.IsWatched)
             StepDisplay.ScaleTo(1.07f, 0.45f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
     }
@@ -57,7 +57,7 @@ partial class IndicatorComponent
     public void UpdateDishLenText(int dishLen) => DishLenTextDisplay.Text = FormattableString.Invariant($"{dishLen}");
     public void UpdateScoreRate(float scoreRate) => ScoreRateDisplay.Text = FormattableString.Invariant($"{scoreRate * 100:0}%");
 
-    /// <summary>What is left of the battle, or how far it runs over.</summary>
+    /// <summary>The time left in a battle, or its overtime.</summary>
     public void UpdateRestTime(TimeSpan span, bool exTime)
     {
         RestTime.Active = true;
@@ -69,7 +69,7 @@ partial class IndicatorComponent
     public void HideRestTime() => SetRestTimeEnabled(false);
     public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
 
-    /// <summary>The seconds left for this step; the last ones are shown large.</summary>
+    /// <summary>The seconds left for this step. The last ones are shown large.</summary>
     public void UpdateStepTime(int seconds)
     {
         var hurries = seconds < 10;

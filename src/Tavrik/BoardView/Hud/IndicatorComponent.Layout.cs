@@ -4,13 +4,13 @@ namespace Tavrik.Game;
 
 partial class IndicatorComponent
 {
-    // The stick passes before the signs beside it. The darkness lies over the board, but under what is lifted out of it, flies or is
-    // written around it.
+    // The stick is drawn over the signs beside it. The darkness covers the board, but not highlighted pieces, flights and
+    // the texts around the board.
     const int StickSideOrder = -1, BlackScreenOrder = 1, SignOrder = 10, BannerOrder = 55;
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
-    /// <summary>What shakes when the player is hit: the board.</summary>
+    /// <summary>The board's parent, which shakes when the player is hit.</summary>
     public required SceneObject MainBody { get; init; }
     public required SceneObject ProgressBody { get; init; }
 
@@ -36,7 +36,7 @@ partial class IndicatorComponent
     public Label StepTimeBig { get; private set; } = null!;
     public Image DownIndicator { get; private set; } = null!;
 
-    /// <summary>What a tap on the stick does: one of the signs below, and its word.</summary>
+    /// <summary>What a tap on the stick does: one of the signs below, with a word.</summary>
     public SceneObject StickSign { get; private set; } = null!;
     public SceneObject PierceIndicator { get; private set; } = null!;
     public SceneObject StickTouchIndicator { get; private set; } = null!;
@@ -75,7 +75,7 @@ partial class IndicatorComponent
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object),
             Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden(),
-                // A replay has nothing to undo.
+                // Replays have no undo button.
                 ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(286, 776).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
@@ -99,7 +99,7 @@ partial class IndicatorComponent
         return StepDisplay;
     }
 
-    // The left side of the stick says what it holds, and what a tap on it does.
+    // The left side of the stick shows how full it is and what a tap does.
     SceneObject StickSide()
     {
         var sign = Box(70, 70).At(17, 0);
@@ -142,7 +142,7 @@ partial class IndicatorComponent
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),
         DefenderSkillName = Label("", 30).Outlined().Center(down: -240).Hidden(),
-        // Below the board, where the next step has begun.
+        // Below the board, beside the stick.
         RankLvOne = Banner(ClientText.Game_Rank1, "Effects/RibbonWin", 40).Center(down: 205),
         RankLvTwo = Banner(ClientText.Game_Rank2, "Effects/RibbonWin", 46).Center(down: 205),
         RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52).Center(down: 205),
@@ -151,7 +151,7 @@ partial class IndicatorComponent
         BigNotice = Notice(BigRibbon = Ribbon(60), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
         SmallNotice = Notice(Ribbon(44), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
 
-    // Right across, so that the words stand out from the food.
+    // Across the whole board, so that the text stands out from the foods.
     static Image Ribbon(float height) => Fill(Palette.Night.Fade(0.85f), PageWidth * 1.3f, height).Center();
 
     static SceneObject Notice(Image ribbon, Label text)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// One sign beside the stick says what a tap there does now.
+// The sign beside the stick that shows what a tap does now.
 partial class IndicatorComponent
 {
     bool _fullIndicatorShown, _undoShown, _signsHidden;
@@ -8,7 +8,7 @@ partial class IndicatorComponent
     SceneObject[] StickSigns =>
         field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
-    /// <summary>Takes the signs out of sight for a while.</summary>
+    /// <summary>Hides the signs for a while.</summary>
     public void SetStickSignsVisible(bool visible)
     {
         if (visible != _signsHidden) return;
@@ -58,7 +58,7 @@ partial class IndicatorComponent
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickFullIndicator);
     }
 
-    /// <summary>How long the run is that would pop; three is nothing special.</summary>
+    /// <summary>Shows the length of the run that would pop, if it is longer than three.</summary>
     public void ShowMatchCount(int count)
     {
         var badge = MatchCountIndicator.Object;

@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Everything that is written and hinted around the board. It knows nothing of the game: the board says what to show, and whenever
-/// nobody looks only what is shown counts, not how it appears.
+/// The texts, counters and hints around the board. It knows nothing of the game: the board tells it what to show. When
+/// nobody watches, animations are skipped.
 /// </summary>
 public sealed partial class IndicatorComponent : VuzBehaviour
 {
@@ -17,7 +17,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         StepShieldDisplay.Active = _stepShieldCache > 0;
     }
 
-    /// <summary>Another game begins: nothing of the last one stays.</summary>
+    /// <summary>Resets everything for a new game.</summary>
     public void Reset()
     {
         StopBanner();
@@ -30,7 +30,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         SettingButton.Active = true;
     }
 
-    /// <summary>Shows one of the scenes behind the board, in its colours by day, at dawn or in the dark.</summary>
+    /// <summary>Shows a background scene in its colours by day, at dawn or at night.</summary>
     public void UpdateBackground(int index, SceneColorMode colorMode)
     {
         Background.UpdateIndex(index);
@@ -43,16 +43,16 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         };
     }
 
-    /// <summary>Nothing of the display depends on it yet.</summary>
+    /// <summary>Not displayed yet.</summary>
     public void UpdateProfession(PlayerSides side, CardProfession profession) { }
 
-    /// <summary>Nothing falls in from above in this level.</summary>
+    /// <summary>No pieces fall in from above in this level.</summary>
     public void SetAutoFillClosed(bool closed) => AutoFillClosedIndicator.Active = closed;
     public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
     public void SetStepIndicatorVisible(bool visible) => StepDisplay.Active = visible;
     public void SetReplaySpeedButtonEnabled(bool enabled) => ReplaySpeedButton.Active = enabled;
 
-    /// <summary>1, 2, 4 and back to 1.</summary>
+    /// <summary>Switches between 1x, 2x and 4x.</summary>
     public void HandleReplaySpeedChanged()
     {
         _replaySpeed = _replaySpeed switch { 1 => 2, 2 => 4, 4 => 1, _ => _replaySpeed };
@@ -95,7 +95,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         obj.Shake(strength, 0.5f, 14);
     }
 
-    /// <summary>Swells to a size and back.</summary>
+    /// <summary>Scales an object up and back.</summary>
     void Pulse(INode node, float scale, float duration)
     {
         if (!Theatre.IsWatched) return;

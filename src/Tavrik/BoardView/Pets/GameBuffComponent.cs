@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One buff as it is seen.</summary>
+/// <summary>The view of a buff.</summary>
 public sealed class GameBuffComponent : VuzBehaviour
 {
     public GameBuffComponent() => BuffMain = new(this);

@@ -9,7 +9,7 @@ public sealed class GameBuffListComponent : Component
     public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
 
-    /// <summary>Where a buff stands; none where there is none.</summary>
+    /// <summary>The position of a buff; null when there is none.</summary>
     public Vector3? GetBuffGlobalPosition(int index) => BuffListMain.GetBuffAt(index)?.BuffView.Object.WorldPosition;
 
     public void UpdateBuffPositions(bool tween, float delay, float duration) { }

@@ -7,7 +7,7 @@ public sealed class GamePetComponent : VuzBehaviour
 
     public QuorlPet PetMain { get; }
 
-    /// <summary>Leaves the page, down or up, whichever is the pet's side.</summary>
+    /// <summary>Moves off the page on the pet's side, down or up.</summary>
     public void MoveOut(float delay, Action? callBack)
     {
         this.StopMotions();

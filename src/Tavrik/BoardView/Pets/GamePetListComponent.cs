@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// One side's pet cards and its store of energy. No game has any pets yet: there is nothing to lay out, and nothing flies.
+/// One side's pet cards and its energy. Games have no pets yet, so it shows nothing.
 /// </summary>
 public sealed class GamePetListComponent : VuzBehaviour
 {
@@ -9,7 +9,7 @@ public sealed class GamePetListComponent : VuzBehaviour
 
     public QuorlPetList PetListMain { get; }
 
-    // The board is made last, with the lists in it.
+    // Set later: the board is created last.
     public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
     public QuorlBoard BoardMain => Board.BoardMain;

@@ -5,7 +5,7 @@ partial class PieceComponent
 {
     static readonly Vector3 ActionOffset = new(0.5f, -0.5f, -1);
 
-    // Food on a dish leaves its rim free.
+    // Smaller, so that the dish's rim stays visible.
     static readonly Vector2 ServedScale = new(0.72f);
 
     SceneObject? _powerEffect, _dishEffect, _dynamicEffect;

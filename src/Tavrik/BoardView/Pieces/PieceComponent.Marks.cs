@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What a piece wears besides its shape: wraps, numbers, marks, smoke; and how its picture is drawn.
+// What a piece shows besides its shape: wraps, numbers, marks and smoke.
 partial class PieceComponent
 {
     const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)";
@@ -60,7 +60,7 @@ partial class PieceComponent
         if (_matchNotice.Exists()) _matchNotice.Active = false;
     }
 
-    /// <summary>Shows another of the shape's drawings.</summary>
+    /// <summary>Switches to another drawing of the shape.</summary>
     public void SetImageIndex(int index)
     {
         if (Shape is not { } shape) Logs.LogError("shape = null.");
@@ -93,7 +93,7 @@ partial class PieceComponent
 
     public void HideDirectionLight() => SetLight(false);
 
-    /// <summary>A belt shows which way it carries.</summary>
+    /// <summary>Shows in which direction a belt moves.</summary>
     public void DirectionIndicate() => SetLight(true);
     public void DirectionIndicateOff() => SetLight(false);
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// The model has moved the piece already; these let it arrive there.
+// Animates moves that the model has already made.
 partial class PieceComponent
 {
     bool _wrongWaving;
@@ -28,7 +28,7 @@ partial class PieceComponent
         Shape?.MoveBy(offsetX, offsetY, duration).Loop(2, Repeat.BackAndForth);
     }
 
-    /// <summary>An arrow steps to the next cell, turns there, and starts over from its place.</summary>
+    /// <summary>Moves an arrow to the next cell, turns it there, and repeats that from its start.</summary>
     public void DirectionMove(QuorlBoard board, Int2 target, float rotation, float size)
     {
         if (Shape?.Child("image") is not { } image || _piece is not { } piece) return;
@@ -43,7 +43,7 @@ partial class PieceComponent
             }));
     }
 
-    /// <summary>Lands, soft as food is.</summary>
+    /// <summary>Squashes a little on landing.</summary>
     public void ScaleSqueeze()
     {
         if (!Theatre.IsWatched) return;
@@ -77,7 +77,7 @@ partial class PieceComponent
         image.Shake(strength, 1);
     }
 
-    /// <summary>Trembles until it is stopped.</summary>
+    /// <summary>Shakes until stopped.</summary>
     public void StartShakeEffect(float strengh, float rotate, float vibrator)
     {
         if (ShapeImage?.GetOrAdd<ShakeEffect>() is not { } shake) return;
@@ -94,7 +94,7 @@ partial class PieceComponent
         SmallShake(0.3f);
     }
 
-    /// <summary>The boss swells and bares its teeth.</summary>
+    /// <summary>Animates a boss that attacks.</summary>
     public void BossTianGouSkill()
     {
         StartShakeEffect(0.1f, 10, 0.1f);
@@ -113,7 +113,7 @@ partial class PieceComponent
 
     public void StopFloatingEffect() => ShapeImage?.Get<FloatingEffect>()?.StopEffect();
 
-    /// <summary>Flips the fan up and lays it down again; calls back when it stands.</summary>
+    /// <summary>Flips the fan up and down again; calls back when it is up.</summary>
     public void DoRandomFan(Action? callBack)
     {
         if (Object.Child(Fan) is not { } fan) return;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What tells the player where to look and what to do.
+// Animations that draw the player's attention to a piece.
 partial class PieceComponent
 {
     SceneObject? _targetNotice, _blockingNotice;
@@ -49,7 +49,7 @@ partial class PieceComponent
         nudge.Then(HideFocus);
     }
 
-    /// <summary>Flashes where the stick can't pass.</summary>
+    /// <summary>Flashes when the stick can't pass.</summary>
     public void ShowSideBlockingNotice()
     {
         if (!_blockingNotice.Exists())
@@ -64,7 +64,7 @@ partial class PieceComponent
         sprite.MaterialTo(Color.Transparent, 0.5f).Delay(0.2f).Then(() => Remove(ref _blockingNotice));
     }
 
-    /// <summary>A dish reminds of itself.</summary>
+    /// <summary>Reminds the player of a dish.</summary>
     public void DishTipsBitMove()
     {
         if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(1.15f, 0.12f).Loop(2, Repeat.BackAndForth);

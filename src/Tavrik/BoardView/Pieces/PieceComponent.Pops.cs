@@ -1,9 +1,11 @@
 namespace Tavrik.Game;
 
-// How a piece leaves: each kind has its own way.
+// Animations of pieces that leave the board; each kind has its own.
 partial class PieceComponent
 {
-    /// <summary>Plays the pop of the piece's kind. Unless it is destroyed too, the view stays for whoever collects it.</summary>
+    /// <summary>
+    /// Plays the pop animation of the piece's kind. The view isn't destroyed unless asked for, since the goal may collect it.
+    /// </summary>
     public void DoPop(QuorlBoard board, bool doDestroy)
     {
         if (_piece is not { } piece) return;
@@ -69,7 +71,7 @@ partial class PieceComponent
         else Object.Destroy();
     }
 
-    /// <summary>Springs open, trembles and goes.</summary>
+    /// <summary>Springs open, shakes and disappears.</summary>
     public void UnlockPop(QuorlBoard board, bool doDestroy)
     {
         if (!doDestroy) return;
@@ -86,7 +88,7 @@ partial class PieceComponent
         if (doDestroy) Object.Destroy();
     }
 
-    /// <summary>Shrinks away without any burst.</summary>
+    /// <summary>Shrinks away without an explosion.</summary>
     public void ScaleInPop(QuorlBoard board, bool doDestroy, float delay)
     {
         if (!doDestroy) return;
@@ -95,18 +97,18 @@ partial class PieceComponent
         else Object.Destroy();
     }
 
-    /// <summary>Draws the eye to a piece that is about to fly to the goal; calls back when it should set off.</summary>
+    /// <summary>Highlights a piece that is about to fly to the goal; calls back when it should start.</summary>
     public void ScaleBeforeCollect(Action callBack)
     {
         StopShapeEffect(true);
         StopShakeEffect();
         if (Shape is not { } shape)
         {
-            // Nothing to show, but the collection goes on.
+            // There is nothing to animate, but the piece still has to be collected.
             callBack();
             return;
         }
-        // Hardly larger than it was: many set off together, and the board has to stay readable.
+        // Only slightly larger, since many start together and the board has to stay readable.
         shape.Scale = ShapeSizeScale * 0.6f;
         shape.ScaleTo(ShapeSizeScale * 1.25f, 0.4f, Ease.OutBack).Then(() =>
         {
@@ -134,7 +136,7 @@ partial class PieceComponent
     static void StartActor(SceneObject parent, string key, Vector3 place, bool global) =>
         VuzMapper.Global.Get<IEffectActorManager>()?.StartBatch(parent, key, place, 1, global);
 
-    // A blast pops many pieces at once: beyond a number of effects nobody misses more.
+    // A blast pops many pieces at once, so the number of effects is limited.
     void ThrowStars(QuorlBoard board)
     {
         if (!Theatre.IsWatched) return;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class PieceComponent
 {
-    /// <summary>Puts the shape back to where it belongs.</summary>
+    /// <summary>Resets the position of the shape.</summary>
     public void StopShapeEffect(bool resetScale)
     {
         if (Shape is not { } shape) return;
@@ -43,7 +43,7 @@ partial class PieceComponent
         Shape?.ScaleTo(small ? ShapeScale_Small : ShapeScale_Normal, 0.5f, Ease.OutBack);
     }
 
-    /// <summary>Lets a new piece appear, growing or coming down; its number follows.</summary>
+    /// <summary>Animates a new piece that grows or falls in, then shows its number.</summary>
     public void ScaleEnterEffect(float duration, float delay)
     {
         StopShapeEffect(true);

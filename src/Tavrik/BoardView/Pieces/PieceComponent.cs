@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>One piece as it is seen, on the board, on the stick or in flight. It lives as long as the piece is shown.</summary>
+/// <summary>The view of a piece, on the board, on the stick or in flight.</summary>
 public sealed partial class PieceComponent : Component
 {
     public const int MaxEffectCount = 40, PieceFlyingRenderOrder = 99, PieceHighlightRenderOrder = 3;
 
-    /// <summary>The middle of a cell, seen from its upper left corner, where a piece has its place.</summary>
+    /// <summary>Offset from the upper left corner of a cell, where a piece's object lies, to the middle.</summary>
     public static readonly Vector3 ShapeOffset = new(0.5f, -0.5f, 0);
 
     static readonly Vector2 ShapeScale_Normal = new(0.89f), ShapeScale_Small = new(0.534f);
@@ -13,7 +13,7 @@ public sealed partial class PieceComponent : Component
     QuorlPiece? _piece;
     SceneObject? _shape, _image;
 
-    /// <summary>Stars that fly when it pops.</summary>
+    /// <summary>The number of stars that fly when it pops.</summary>
     public int PopStarCount { get; set; } = 1;
     public required EffectTypeComponent EffectTypes { get; init; }
 
@@ -22,10 +22,10 @@ public sealed partial class PieceComponent : Component
     public SceneObject? ShapeImage => _image.Alive();
     public Vector2 ShapeSizeScale => _piece is { IsSmall: true } ? ShapeScale_Small : ShapeScale_Normal;
 
-    // Looked up anew each time: the shape may have changed.
+    // Not cached, since the shape can change.
     Sprite? ImageSprite => GetShapeChildComponent<Sprite>("image");
 
-    /// <summary>Shows a piece, once and for good.</summary>
+    /// <summary>Sets the piece to show. Call it only once.</summary>
     public void InitializePiece(QuorlPiece piece)
     {
         ArgumentNullException.ThrowIfNull(piece);
@@ -44,7 +44,7 @@ public sealed partial class PieceComponent : Component
         PlaySound(info.CreationSound);
     }
 
-    /// <summary>The drawings leave the room around a piece themselves, so they fill the cell in spite of the shape's scale.</summary>
+    /// <summary>The drawings include a margin, so they fill the cell regardless of the shape's scale.</summary>
     void ShowImage()
     {
         _image = _shape?.Child("image");
@@ -66,7 +66,7 @@ public sealed partial class PieceComponent : Component
 
     protected override void OnDestroy() => _piece?.Destroy();
 
-    /// <summary>Takes something as a part of the view.</summary>
+    /// <summary>Adds an object to the view.</summary>
     SceneObject Put(SceneObject part, Vector3 place)
     {
         part.Parent = Object;

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>What kinds of pieces look like.</summary>
+/// <summary>The looks of the kinds of pieces.</summary>
 public static class PieceInfoShapes
 {
     const string Missing = "Pieces/Piece_Miss";
@@ -9,7 +9,7 @@ public static class PieceInfoShapes
     {
         string ShapeKey => "Pieces/" + (info.ResourceKey == "" ? info.Key : info.ResourceKey);
 
-        /// <summary>A new object that looks like this kind: a template of that name where there is one, else the plain drawing.</summary>
+        /// <summary>Creates an object that looks like this kind, from the template of that name or else from the drawing.</summary>
         public SceneObject CreatePieceShape()
         {
             if (Theatre.Current.Templates.Find(info.ShapeKey) is { } build) return build();
@@ -18,7 +18,7 @@ public static class PieceInfoShapes
             return shape;
         }
 
-        /// <summary>The drawing of this kind; a missing one shows as such.</summary>
+        /// <summary>The drawing of this kind, or the picture for missing ones.</summary>
         public Picture GetPieceSprite()
         {
             var pictures = Theatre.Current.Pictures;

@@ -1,10 +1,10 @@
 namespace Tavrik.Game;
 
-/// <summary>The kinds of pieces that are more than their drawing.</summary>
+/// <summary>Templates for pieces that need more than a drawing.</summary>
 public static class PieceShapes
 {
     public static void AddTo(Templates templates) =>
-        // What flies to become a dish looks like the dish.
+        // The flying effect looks like the dish that it creates.
         templates.Add("Pieces/PowerFood",
             static () => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"));
 

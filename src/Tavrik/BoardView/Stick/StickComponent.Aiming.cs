@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// Where the stick would go: a light over the cells that it would pass.
+// Preview of the stick's way: a light over the cells that it would pass.
 partial class StickComponent
 {
     const float HomingSpeed = 0.22f;
 
     Int2? _aimed;
 
-    /// <summary>The light; stretched over a part of a column.</summary>
+    /// <summary>The light, stretched over a part of a column.</summary>
     public required SceneObject AimLight { get; init; }
 
     void ShowAim()
@@ -41,7 +41,7 @@ partial class StickComponent
         return false;
     }
 
-    /// <summary>Left alone, the stick returns to the middle, where it covers nothing.</summary>
+    /// <summary>The idle stick returns to the middle, where it covers nothing.</summary>
     void GoHome()
     {
         var way = RestX - Object.X;

@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// One stick goes and another comes. While it moves the board waits.
+// Animates the change of sticks. The board waits meanwhile.
 partial class StickComponent
 {
     const float Seconds = 0.5f;
 
     PieceAction? _changeStickAction;
 
-    /// <summary>The stick's picture, one of those of all sticks.</summary>
+    /// <summary>The index of the stick's drawing.</summary>
     public required RandomSprite Shape { get; init; }
 
     public void SetupStick(StickInfo? info, bool animate, Action? outAction, Action? inAction)

@@ -1,22 +1,22 @@
 namespace Tavrik.Game;
 
-// What the pointer does, as a table:
-//   tap in a cell        use what reacts to taps there, or send the stick up to it
+// Pointer gestures:
+//   tap in a cell        trigger a piece that reacts to taps, or send the stick up to it
 //   drag over cells      move pieces, where the floor allows it; the stick follows below
 //   drag beside          move the stick along
-//   tap on the stick     pop; or skewer what the hint shows; or end the step
-//   tap while it pays    make the show of a won game faster
+//   tap on the stick     pop its match, follow the hint, or end the step
+//   tap in the win show  speed it up
 partial class StickComponent
 {
     const double TapSeconds = 0.3;
 
     double _lastMouseDownTime, _lastMouseUpTime;
-    // The gesture's own cells: the stick's change under a held pointer while it rises.
+    // Own copies, since the stick's cells change while it rises under a held pointer.
     Int2 _down, _cell;
     Int2? _released;
     bool _isMine, _lastPosInBoard, _pressingMoved;
 
-    // A notice comes before a tap that ends the step although the stick could still hit something.
+    // Before a tap ends the step although the stick could still hit something, the player is warned once.
     bool _attackableIndicate;
 
     QuorlBoard Model => Board.BoardMain;
@@ -43,7 +43,7 @@ partial class StickComponent
         if (Model.CanUserMove()) LetGo(cell);
         else if (Model.CanUserMoveSoon())
         {
-            // The stick takes its commands when all has landed, and so do the others here.
+            // All gestures wait until everything has landed, as the stick's commands do.
             if (cell != _down) _pressingMoved = true;
             if (!IsTap) return;
             TapCell(_down.U, _down.V);
@@ -53,14 +53,14 @@ partial class StickComponent
         HideFocus();
     }
 
-    /// <summary>The pointer has never left the cell in which it went down.</summary>
+    /// <summary>Whether the pointer has stayed in the cell where it went down.</summary>
     bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
         && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled;
 
     void Press()
     {
         _released = null;
-        // Whatever lies over the board takes its presses itself.
+        // Controls over the board handle their own presses.
         _isMine = Theatre.Pointer.Over == null;
         if (!_isMine) return;
         var place = Board.GetMousePosition();
@@ -137,7 +137,7 @@ partial class StickComponent
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
             if (Model.GetInteractionBlocked(u, v, true)) return;
-            // While the stick is under way a tap waits for it, so that a repeated game does the same in the same order.
+            // A tap waits while the stick is moving, so that a replay runs in the same order.
             if (StickMain.IsAutomationWorking || !Model.CanUserMove()) StickMain.AddAutomationClick(u, v);
             else Model.DoClickInteraction(u, v);
         }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The stick as it is seen, and the player's hand on it and on the board. Its place is where it pierces.</summary>
+/// <summary>The view of the stick, which also handles the pointer on the board. Its position is the cell that it pierces.</summary>
 public sealed partial class StickComponent : Component
 {
     // On its way home it moves less in a step.
@@ -12,10 +12,10 @@ public sealed partial class StickComponent : Component
 
     public QuorlStick StickMain { get; }
 
-    // Both are made for each other, so one learns of the other later.
+    // Set later: the stick and its view refer to each other.
     public BoardComponent Board { get; set; } = null!;
 
-    /// <summary>Place of the topmost piece.</summary>
+    /// <summary>Position of the topmost piece.</summary>
     public float PieceOffsetX { get; set; } = -0.5f;
     public float PieceOffsetY { get; set; } = 0.34f;
     public float PieceSpan { get; set; } = 0.6f;
@@ -100,7 +100,7 @@ public sealed partial class StickComponent : Component
         piece.PieceView.Object.SetParent(Board.Object, keepWorldPlace: true);
     }
 
-    /// <summary>It can't take any more.</summary>
+    /// <summary>Shows that the stick is full.</summary>
     public void ShakeEffect()
     {
         foreach (var piece in StickMain.Pieces) piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
@@ -131,7 +131,7 @@ public sealed partial class StickComponent : Component
 
     protected override void OnStart() => SetInvisiblePosition();
 
-    /// <summary>The stick is in another column at once; a shadow that follows tells the eye where it went.</summary>
+    /// <summary>The stick jumps to another column, and a shadow follows to show where it went.</summary>
     void ShowLeap(float x)
     {
         var shadow = Shape.Object.Parent!.CopyLook(Board.Object);

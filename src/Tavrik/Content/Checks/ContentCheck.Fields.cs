@@ -5,10 +5,10 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
 
-// The game passes over fields that it doesn't know and keys that lead nowhere; here they are found.
+// Finds unknown fields and dangling keys, which the game ignores.
 public partial class ContentCheck
 {
-    // What lists of keys name, where the record doesn't say it.
+    // Target types of key lists whose field has no [Key] attribute.
     static readonly Dictionary<string, Type> KeyLists = new()
     {
         ["HotpotInfo.PooledRewardsA"] = typeof(RewardPoolEx),
@@ -34,7 +34,7 @@ public partial class ContentCheck
         ["RewardStrategy_BlackIronSiteChest.BlackIronCards"] = typeof(PetInfo),
     };
 
-    // The folders of drawings that are named after a list of the game's.
+    // Folders of drawings that are named after an enumeration or a table.
     static readonly Dictionary<Type, string> Drawings = new()
     {
         [typeof(SkillIcons)] = "Skills",

@@ -8,7 +8,7 @@ namespace Tavrik.Data;
 
 public partial class ContentCheck
 {
-    // These have a name, which lies under their own key.
+    // Records with a name, whose text has the record's own key.
     static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),
         typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries)];
 
@@ -64,7 +64,7 @@ public partial class ContentCheck
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Groups[1].Value)];
 
-    // Types go by keys that tell nobody anything.
+    // The keys of types are meaningless to a reader, so the names are shown.
     static string ReadableName(string key) => ObjectType.GetClassTypeInfo(key)?.Type.Name ?? key;
 
     [GeneratedRegex(@"\{(\d+)")]

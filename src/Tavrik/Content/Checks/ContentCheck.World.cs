@@ -2,15 +2,15 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
 
-// What must be there, what can be reached, and what can be drawn by lot.
+// Checks for required records, unreachable records and random choices.
 public partial class ContentCheck
 {
     static readonly string[] Tables = ["Pet", "MainLevel", "LevelSeries", "StoryReward"];
 
-    // The game runs without these.
+    // Optional records.
     static readonly Type[] Optional = [typeof(SocialConfig), typeof(TouTiaoConfig), typeof(IronSourceConfig)];
 
-    // Nobody finds these but by a key that another record names.
+    // Records that can only be reached by a key in another record.
     static readonly Type[] FoundByName =
     [
         typeof(ValueLevelUpInfo), typeof(CardLevelUpInfo), typeof(NewCardRateConfig),
@@ -52,7 +52,7 @@ public partial class ContentCheck
             WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
     }
 
-    // A key that others begin with is their stem.
+    // A key that is only the prefix of others is never played itself.
     void CheckEffects()
     {
         var keys = typeof(EffectActorKeys).GetFields().Select(constant => (string)constant.GetRawConstantValue()!).ToArray();

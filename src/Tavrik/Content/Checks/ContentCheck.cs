@@ -4,8 +4,8 @@ using Halvex.Json;
 
 namespace Tavrik.Data;
 
-/// <summary>What the game is made of, as it is checked: the store's documents, each language's texts, and the board.</summary>
-/// <param name="HasDrawing">Answers for keys such as "Pets/Cat".</param>
+/// <summary>The content to check: the store's documents, each language's texts, and the board.</summary>
+/// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
 public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts,
     XElement Board, Func<string, bool> HasDrawing)
 {
@@ -17,7 +17,7 @@ public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, Json
 }
 
 /// <summary>
-/// Finds what is wrong with the content before a player does. Each finding begins with its place. It leaves the data store alone.
+/// Finds mistakes in the content. Each message starts with the place of the mistake. The data store isn't changed.
 /// </summary>
 public sealed partial class ContentCheck
 {
@@ -41,7 +41,7 @@ public sealed partial class ContentCheck
         _boardKeys = [.. content.Board.Elements().Elements().Select(record => (string?)record.Element("Key") ?? "")];
     }
 
-    /// <summary>The faults, and what is only not drawn yet.</summary>
+    /// <summary>The mistakes, and the drawings that are still missing.</summary>
     public static (IReadOnlyList<string> Findings, IReadOnlyCollection<string> Warnings) Run(ContentDocuments content)
     {
         var check = new ContentCheck(content);

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>How many values a text is formatted with by those who show it.</summary>
+/// <summary>How many values the game passes to a text.</summary>
 static class TextArguments
 {
     static readonly Dictionary<string, int> _clientTexts = new string[]
@@ -42,7 +42,7 @@ static class TextArguments
         if (key.StartsWith("ClientText.")) return _clientTexts.GetValueOrDefault(key["ClientText.".Length..]);
         if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration)
             return _enumerations.GetValueOrDefault(enumeration.Type);
-        // Conditions tell for themselves what they show; a stick tells its length.
+        // Conditions define their own values; a stick shows its length.
         return ObjectType.GetClassTypeInfo(key) != null
             ? int.MaxValue : key.StartsWith("Stick_") && field != nameof(ClientTextInfo.Text) ? 1 : 0;
     }

@@ -1,22 +1,22 @@
 namespace Tavrik.Game.PieceActions;
 
-// Landing is when things happen. Each flight lands once, or the action hears that it never will and goes on without it.
+// Effects of an action apply when its flights land. Each flight either lands once or is reported as lost.
 partial class PieceAction
 {
     const float CurvePower = 3;
 
     int _flights;
 
-    /// <summary>Starts a flight, which is given what to do when it lands and when it is lost.</summary>
+    /// <summary>Starts a flight, which gets a callback for landing and one for being lost.</summary>
     delegate IFxUpdater Flight(Action landed, Action lost);
 
-    /// <summary>Where flights set out, in the board's space.</summary>
+    /// <summary>Where flights start, in the board's space.</summary>
     protected Vector3 GetOriginLocalPosition() => Request.OriginPosition == OriginPositionTypes.FixedPosition
         ? Request.FixedOriginLocalPosition
         : Board.BoardView.GetOriginPosition(Request.OriginPosition, Request.Side, false);
 
-    /// <summary>Flies a new piece over another one.</summary>
-    /// <param name="isBusy">Nothing else may choose that one until then.</param>
+    /// <summary>Lets a new piece fly to another one.</summary>
+    /// <param name="isBusy">No other action may choose that piece until the flight has landed.</param>
     protected void FlyOnto(QuorlPiece target, QuorlPiece piece, float duration, Action land, bool isBusy = true)
     {
         var flyer = piece.PieceView.Object;
@@ -31,7 +31,7 @@ partial class PieceAction
             (landed, lost) => EffectHelper.CurveMoveToGoal(Board, flyer, position, 1, duration, CurvePower, landed, lost));
     }
 
-    /// <summary>Flies an effect onto a piece. That one is busy until then.</summary>
+    /// <summary>Lets an effect fly to a piece, which is busy until it lands.</summary>
     protected void FlyOnto(QuorlPiece target, SceneObject effect, float duration, Action land) =>
         Launch(effect, target, land,
             (landed, lost) => EffectHelper.CurveMoveToPiece(Board, effect, target, 1, duration, CurvePower, landed, lost));
@@ -47,7 +47,7 @@ partial class PieceAction
         if (busy != null) busy.IsOperating = true;
     }
 
-    /// <summary>Does something after a delay; the action waits for it.</summary>
+    /// <summary>Calls back after a delay. The action isn't finished before.</summary>
     protected void After(QuorlPiece piece, float delay, Action action)
     {
         if (delay <= 0)
@@ -63,18 +63,18 @@ partial class PieceAction
     void End(SceneObject flyer, QuorlPiece? busy, Action? work)
     {
         if (busy != null) busy.IsOperating = false;
-        // What set out before the game was started over has nothing to do in the new one.
+        // Flights from before a restart must not affect the new game.
         if (work != null && Board.GameNumber == _game) Run(work);
         else flyer.Alive()?.Destroy();
         if (--_flights == 0) IsFinished = true;
     }
 
-    /// <summary>The effect that flies by itself, at the place where it sets out. There is always something to fly.</summary>
+    /// <summary>Creates the flying effect at its start. Never null.</summary>
     protected SceneObject CreateProjectile() =>
         EffectHelper.CreateProjectileAtOriginPosition(Board, Request.EffectActorKey, Request.OriginPosition, Request.Side, true)
         ?? new SceneObject("projectile", Board.BoardView.Object) { Position = GetOriginLocalPosition() };
 
-    /// <summary>Lets an effect ride on a flying piece.</summary>
+    /// <summary>Attaches an effect to a flying piece.</summary>
     protected SceneObject? AddEffect(QuorlPiece piece, string? actorKey)
     {
         if (EffectHelper.CreateProjectile(Board, actorKey, true) is not { } effect) return null;

@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// How new pieces come onto the board.
+// Placing of new pieces.
 partial class PieceAction
 {
-    /// <summary>Flies a new piece onto a cell, where it takes the place of whatever is there by then.</summary>
+    /// <summary>Lets a new piece fly to a cell, where it replaces what is there when it lands.</summary>
     protected QuorlPiece PlacePiece(int posU, int posV, string? key, float duration, float delay, string? soundKey)
     {
         var piece = Create(key);
@@ -24,7 +24,7 @@ partial class PieceAction
         return piece;
     }
 
-    /// <summary>Flies a new piece under a random one.</summary>
+    /// <summary>Lets a new piece fly to the layer below a random piece.</summary>
     protected QuorlPiece? PlacePieceBottom(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
         string? key, float duration, float delay, string? soundKey)
     {
@@ -32,7 +32,7 @@ partial class PieceAction
         return above == null ? null : PlacePiece(above.U, above.V, key, duration, delay, soundKey);
     }
 
-    /// <summary>Flies a new piece onto a random one that it replaces.</summary>
+    /// <summary>Lets a new piece fly to a random one and replace it.</summary>
     protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
         string? key, float duration, string? soundStart, string? soundEnd)
     {
@@ -50,7 +50,7 @@ partial class PieceAction
     }
 
     /// <summary>
-    /// Flies a new piece onto one that it replaces, after the delay that was asked for. The old one stays in play until then.
+    /// Lets a new piece fly to another one and replace it, after the request's delay. The old one stays in play until then.
     /// </summary>
     protected void ReplacePiece(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
     {
@@ -100,7 +100,7 @@ partial class PieceAction
     protected QuorlPiece Create(string? key) =>
         Board.CreatePiece(key) ?? throw new ArgumentException($"There is no piece \"{key}\".", nameof(key));
 
-    /// <summary>Puts a new piece where its flight begins, in front of all others.</summary>
+    /// <summary>Puts a new piece at the start of its flight, in front of all others.</summary>
     protected void ShowAtOrigin(QuorlPiece piece, BoardLayer layer)
     {
         piece.PieceView.Object.SetParent(Board.BoardView.Object);
@@ -108,14 +108,14 @@ partial class PieceAction
         piece.PieceView.SetRenderOrderFlying();
     }
 
-    /// <summary>Takes away what is in the way: food falls off the board, anything else pops.</summary>
+    /// <summary>Clears the cell: food falls off the board, anything else pops.</summary>
     protected void MakeRoom(QuorlPiece piece, PopIntent intent)
     {
         if (piece.IsFood) piece.FallOff(Board);
         else Pop(piece, intent);
     }
 
-    /// <summary>Takes a piece off the board and pops it there. One that withstands that is gone all the same.</summary>
+    /// <summary>Removes a piece and pops it. It is removed even if it survives the pop.</summary>
     protected void PopOff(QuorlPiece piece)
     {
         piece.Pickup(Board);
@@ -126,7 +126,7 @@ partial class PieceAction
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>
         Board.PopPiece(piece, intent, PopSiblingMode.ByPiece, true, false, true, false);
 
-    /// <summary>Sets a piece that has landed.</summary>
+    /// <summary>Puts a piece that has landed into its cell.</summary>
     protected static void Settle(QuorlPiece piece, BoardLayer layer, int u, int v)
     {
         layer.SetPiece(u, v, piece, ease: Ease.OutBack);
@@ -136,11 +136,11 @@ partial class PieceAction
 
     protected static void Pulse(QuorlPiece piece) => piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
 
-    /// <summary>What comes in place of a piece that was no food: eggs hatch, anything else turns into a food.</summary>
+    /// <summary>The replacement for a piece that isn't food: eggs hatch, anything else turns into a food.</summary>
     protected QuorlPiece? CreateSuccessor(QuorlPiece piece) =>
         piece.TypeId == Rules.EggClosedPiece ? Create(Rules.EggOpenedPiece) : Board.CreateRandomPiece(true, SpawnLibraryType.Default);
 
-    /// <summary>A picture that flies for a change that happens on the board itself.</summary>
+    /// <summary>Creates the flying picture for a change to a piece on the board.</summary>
     protected QuorlPiece CreateDummy(int imageIndex)
     {
         var dummy = Create(Rules.PowerPieceDummy);
@@ -149,7 +149,7 @@ partial class PieceAction
         return dummy;
     }
 
-    /// <summary>Changes a piece once the picture has flown there, if the piece is still on the board by then.</summary>
+    /// <summary>Changes a piece when the picture has reached it, if the piece is still on the board.</summary>
     protected void ChangeByDummy(QuorlPiece target, int imageIndex, float duration, Action change)
     {
         var dummy = CreateDummy(imageIndex);
@@ -165,7 +165,7 @@ partial class PieceAction
         if (Rules.CreateAttackAreaSkillPlace) Board.CreateAttackArea(u, v, Request.OpenAreaMode, false, false);
     }
 
-    /// <summary>Tells the scripts why a dish or rainbow was made.</summary>
+    /// <summary>Informs scripts why a dish or rainbow was made.</summary>
     protected void AnnounceMade(QuorlPiece piece, string inStick, string inBoard, string inSkill)
     {
         var key = Request.Intent switch
@@ -178,7 +178,7 @@ partial class PieceAction
         if (key != null) Rexes.DoControllerAction.Invoke(new(key, piece));
     }
 
-    /// <summary>Tells the scripts of a piece that has landed, once everything around it has been dealt with.</summary>
+    /// <summary>Informs scripts about a piece that has landed, after its surroundings have been updated.</summary>
     protected void Announce(QuorlPiece piece, string? eventKey = null) => QueuedAction.Do(() =>
     {
         Board.LastPlacedPiece = piece;

@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// Where an action acts. Every choice draws from the board's own random source.
+// Targets of an action. Every choice draws from the board's random source.
 partial class PieceAction
 {
-    /// <summary>The pieces that turn into special ones: the tutorial's, given ones, or drawn ones.</summary>
+    /// <summary>The pieces that turn into special ones: chosen by the tutorial, by the request, or at random.</summary>
     protected QuorlPiece[] FindPiecesToReplaceEnergy(params Predicate<QuorlPiece>[] conditions) =>
         FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergy(Board.Random,
             Request.Count, Request.AreaMode, Request.TypeHint, conditions)];
@@ -30,8 +30,8 @@ partial class PieceAction
         return MultipleRequest?.Positions ?? [.. Board.FindPositions(Request.Count, Board.Random, Request.AreaMode, MeetsRequest)];
     }
 
-    // A dish is an energy piece itself, so the flag against those can't be meant.
-    /// <summary>A dish, unless the cell is given.</summary>
+    // Dishes are energy pieces themselves, so the flag that excludes those is ignored.
+    /// <summary>A random dish, unless the cell is given.</summary>
     protected QuorlPiece? FindPieceByRequest() =>
         Request.FindOption == PieceFindOptions.FixedPosition
             ? Board.LayerMain.GetPiece(Request.FixedPosition.U, Request.FixedPosition.V)

@@ -1,7 +1,7 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>
-/// Something on the board that takes time. It is over when the last of what it set flying has landed; no error of it can hold up the game.
+/// An action on the board that takes time. It ends when its last flight has landed. An exception in it never blocks the game.
 /// </summary>
 public abstract partial class PieceAction
 {
@@ -20,10 +20,10 @@ public abstract partial class PieceAction
 
     public QuorlBoard Board { get; }
 
-    /// <summary>Shared with whoever made it.</summary>
+    /// <summary>Shared with the caller.</summary>
     public PieceActionRequest Request { get; }
 
-    /// <summary>Cells that were chosen before, in place of a search.</summary>
+    /// <summary>Cells that were chosen before, instead of a search.</summary>
     public MultiplePieceActionRequest? MultipleRequest { get; set; }
 
     public bool IsStarted { get; private set; }
@@ -31,7 +31,7 @@ public abstract partial class PieceAction
 
     protected static GameConfigInfo Rules => GameConfigInfo.Default;
 
-    /// <summary>Whether it also waits when nothing of it flies.</summary>
+    /// <summary>Whether the action waits even without any flight.</summary>
     protected virtual bool WaitsOnItsOwn => false;
 
     public void Start()
@@ -47,7 +47,7 @@ public abstract partial class PieceAction
         if (IsStarted) Run(OnUpdate);
     }
 
-    /// <summary>Ends it for the board. What is flying still lands.</summary>
+    /// <summary>Ends the action for the board. Its flights still land.</summary>
     public void Kill()
     {
         Run(OnKill);
@@ -58,10 +58,10 @@ public abstract partial class PieceAction
     protected virtual void OnUpdate() { }
     protected virtual void OnKill() { }
 
-    /// <summary>A new piece has come to stand on the board.</summary>
+    /// <summary>Called when a new piece is on the board.</summary>
     protected virtual void OnPiecePlaced(QuorlPiece piece) { }
 
-    /// <summary>There is no place for a new piece, or no longer.</summary>
+    /// <summary>Called when there is no place for the new piece.</summary>
     protected virtual void OnPiecePlaceNoResult() { }
 
     void Run(Action work)

@@ -2,7 +2,7 @@ namespace Tavrik.Game.PieceActions;
 
 public static class PieceActionHelper
 {
-    /// <summary>Whether a cell is one that an action looks for. Busy pieces never are.</summary>
+    /// <summary>Whether a cell matches an action's conditions. Busy pieces never do.</summary>
     public static bool PieceFindFilter(QuorlBoard board, Int2 pos, PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag)
     {
         var piece = board.LayerMain.GetPiece(pos.U, pos.V);

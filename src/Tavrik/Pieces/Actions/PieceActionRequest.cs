@@ -6,7 +6,7 @@ public enum PieceFindAdditonalFlags
     None, LayerUpEmpty = 1, NotEnergy = 2, Floating = 4, Small = 8,
 }
 
-/// <summary>What an action is asked to do; shared with whoever made it.</summary>
+/// <summary>The parameters of an action, shared with the caller.</summary>
 public sealed class PieceActionRequest
 {
     public OriginPositionTypes OriginPosition { get; set; }
@@ -33,7 +33,7 @@ public sealed class PieceActionRequest
     public string? EffectActorKey { get; set; }
 }
 
-/// <summary>Cells chosen beforehand, in place of a search.</summary>
+/// <summary>Cells chosen beforehand, instead of a search.</summary>
 public sealed class MultiplePieceActionRequest
 {
     public Int2[]? Positions { get; set; }

@@ -5,7 +5,7 @@ partial class PieceFinderExtensions
     const int Tries = 10;
 
     /// <summary>
-    /// For each food on the stick, from the top, a cell that it may strike: its own kind beside something worth hitting, else any food.
+    /// Finds a target cell for each food on the stick, from the top: its own kind beside something worth hitting, else any food.
     /// </summary>
     public static Int2[] FindStickFoodAttackPositions(this QuorlBoard board, SeededRandom random, bool attackTarget, int count)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-// What skills strike and locks cover: bosses before other targets, free targets before locked ones.
+// Targets of skills and locks: bosses before other targets, free targets before locked ones.
 partial class PieceFinderExtensions
 {
     public static IEnumerable<Int2> FindTargetPositions(this QuorlBoard board, SeededRandom random)

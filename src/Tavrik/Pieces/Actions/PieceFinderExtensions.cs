@@ -1,7 +1,7 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>
-/// Finds pieces and cells at random, by rank of conditions. All draws are made during the call; recorded games rely on their number and
+/// Finds random pieces and cells by prioritised conditions. All draws are made during the call; replays rely on their number and
 /// order.
 /// </summary>
 public static partial class PieceFinderExtensions
@@ -15,7 +15,7 @@ public static partial class PieceFinderExtensions
         LayerdFilter.Filter(condition => board.FindPositions(condition, areaMode), random, count, conditions);
 
     /// <summary>
-    /// Pieces that may turn into special ones: what is made to be replaced, then the hinted kind, then food. Several conditions are ranks
+    /// Pieces that may turn into special ones: placeholders, then the hinted kind, then food. Several conditions are priorities
     /// of their own, each with that search inside.
     /// </summary>
     public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count,

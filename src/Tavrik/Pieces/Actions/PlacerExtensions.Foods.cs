@@ -3,7 +3,7 @@ namespace Tavrik.Game.PieceActions;
 // Foods and donuts that fill cells.
 partial class PlacerExtensions
 {
-    /// <summary>Lets a random food of the level fly onto a cell.</summary>
+    /// <summary>Lets a random food of the level fly to a cell.</summary>
     public static PieceAction? CreateFoodPlacer(this QuorlBoard board, int u, int v, SeededRandom random,
         OriginPositionTypes posType, PlayerSides side, float duration) =>
         board.PlayingLevel?.GetRandomPieceInfo(SpawnLibraryType.Default, random, true, null, 10) is { } food

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-// What defenders throw at the board.
+// Obstacles that defenders place.
 partial class PlacerExtensions
 {
     const string GarbageEffect = "EffectActor.DishGarbage", BossEffect = "EffectActor.DishBoss", Sound = "Game_Garbage";
@@ -55,7 +55,7 @@ partial class PlacerExtensions
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) =>
         Queue(new LockPlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, power, delay)));
 
-    /// <summary>Locks what the player is after; null when nothing of it can be locked.</summary>
+    /// <summary>Locks the player's targets; null when none can be locked.</summary>
     public static PieceAction? CreatePlacerLockOnTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-// Dishes, rainbows and the other pieces that the player likes to see.
+// Dishes, rainbows and other pieces that help the player.
 partial class PlacerExtensions
 {
     public static PieceAction? CreatePlacerDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes placers and queues them on the board; they start with the board's next idle step unless started before.</summary>
+/// <summary>Creates placers and queues them on the board. They start in the board's next idle step, unless started before.</summary>
 public static partial class PlacerExtensions
 {
     public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) =>
@@ -10,7 +10,7 @@ public static partial class PlacerExtensions
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
         Queue(new PieceRemovePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v, pop));
 
-    /// <summary>Keeps the placers busy until told to finish.</summary>
+    /// <summary>Keeps the placers busy until it is finished by the caller.</summary>
     public static EmptyPlacer CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) =>
         Queue(new EmptyPlacer(board, new() { OriginPosition = posType, Side = side }));
 

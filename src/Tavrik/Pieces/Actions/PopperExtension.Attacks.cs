@@ -1,8 +1,8 @@
 namespace Tavrik.Game.PieceActions;
 
-// Buffs and pieces don't strike yet: these only take the time of it. Each becomes an action of its own that waits for the delay, then flies
-// (0.6 s) from the buff, the cast card (SkillFocus) or the piece to what it strikes or heals, and ends when the last flight has landed.
-// It needs targets on both sides: buffs, shields, steps and the board's cells.
+// Attacks of buffs and pieces aren't implemented yet: these only take their time. Each becomes an action that waits for the delay, then
+// flies (0.6 s) from the buff, the cast card (SkillFocus) or the piece to what it strikes or heals, and ends when the last flight has
+// landed. It needs targets on both sides: buffs, shields, steps and the board's cells.
 partial class PopperExtension
 {
     const float StrikeTime = 0.6f;

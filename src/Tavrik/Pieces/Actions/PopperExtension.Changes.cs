@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// Changes to random pieces: all that qualify are shuffled, and the first of them change. A count of 0 means all.
+// Changes random pieces: shuffles all candidates and changes the first ones. A count of 0 means all.
 partial class PopperExtension
 {
-    /// <summary>Turns pieces into dishes; answers how many.</summary>
+    /// <summary>Turns pieces into dishes; returns how many.</summary>
     public static int CreatePopperDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         DishTypes dishType, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey) =>
         board.ForRandomPieces(areaMode, piece => !piece.IsOperating && condition(piece), count, cell =>
@@ -13,7 +13,7 @@ partial class PopperExtension
             Start(new DishPlacer(board, request, changeType));
         });
 
-    /// <summary>Changes what lies in dishes; answers how many.</summary>
+    /// <summary>Replaces the food of dishes; returns how many.</summary>
     public static int CreatePopperDishContentChange(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey)
     {
@@ -22,7 +22,7 @@ partial class PopperExtension
             cell => Start(new DishReplacer(board, AskForDish(posType, side, areaMode, cell, changeType, soundKey))));
         if (changed > 0 || !GameConfigInfo.Default.EnsureOnDishAbility) return changed;
 
-        // Without a dish to change one is made, unless there is one like that already.
+        // Without a dish to change a new one is made, unless there is already one with this food.
         if (board.FindMainPieces(piece => piece.IsCompondDish && piece.TypeId == changeType, AreaModes.All).Any()) return 0;
         var dishType = GamePlays.Ability.Defend_CreateCrossDish ? DishTypes.Cross : DishTypes.Line;
         board.CreatePlacerDish(posType, side, areaMode, SkillOpenAreaMode.One, dishType, null, changeType, 0);

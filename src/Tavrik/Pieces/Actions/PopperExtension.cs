@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes poppers, queues them on the board and starts them; while one runs the board waits.</summary>
+/// <summary>Creates poppers, queues them on the board and starts them. The board waits while one is running.</summary>
 public static partial class PopperExtension
 {
     const float FlightTime = 0.5f;
@@ -49,7 +49,7 @@ public static partial class PopperExtension
             board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
     }
 
-    /// <summary>Pops random pieces, by rank of conditions.</summary>
+    /// <summary>Pops random pieces by prioritised conditions.</summary>
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         Predicate<QuorlPiece>[] conditions, int count, int power, PopSiblingMode popNeignbor,
         bool doCollect, bool skipDefend, string? effectActorKey)
@@ -63,7 +63,7 @@ public static partial class PopperExtension
         bool doCollect, bool skipDefend, string? effectActorKey) =>
         board.CreatePopper(posType, side, areaMode, [condition], count, power, popNeignbor, doCollect, skipDefend, effectActorKey);
 
-    /// <summary>Pops what the level asks for, bosses first.</summary>
+    /// <summary>Pops the level's targets, bosses first.</summary>
     public static void CreatePopperTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         bool bossTaunt, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
     {
@@ -71,7 +71,7 @@ public static partial class PopperExtension
             board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
     }
 
-    /// <summary>Pops foods, best where their pop hits something.</summary>
+    /// <summary>Pops foods, preferably where their pop hits something.</summary>
     public static void CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, int count, int power, PopSiblingMode popNeignbor, bool doCollect, string? effectActorKey)
     {
@@ -87,7 +87,7 @@ public static partial class PopperExtension
         static Predicate<QuorlPiece> FoodBeside(Func<int, int, bool> test) => piece => IsPlainFood(piece) && test(piece.U, piece.V);
     }
 
-    /// <summary>The foods on the stick strike the board.</summary>
+    /// <summary>Lets the foods on the stick attack the board.</summary>
     public static void CreatePopperStickFoodAttack(this QuorlBoard board, AreaModes areaMode, int count,
         int power, PopSiblingMode popNeignbor, string? effectActorKey) =>
         board.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, areaMode,

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>A conduct that decides for its piece what it blocks.</summary>
+/// <summary>A logic that decides what its piece blocks.</summary>
 public interface IDynamicPiece
 {
     bool IsBlockingStickUp { get; }

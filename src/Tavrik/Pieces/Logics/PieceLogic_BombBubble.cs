@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Explodes when tapped, and the stick fires with it.</summary>
+/// <summary>Explodes when tapped, and fires the stick, too.</summary>
 public sealed class PieceLogic_BombBubble : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Pops when tapped, for a step.</summary>
+/// <summary>Pops when tapped, which costs a step.</summary>
 public sealed class PieceLogic_Bubble : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-// Where a clone may come, and what makes way for it.
+// Which cells a clone may take, and which pieces it replaces.
 partial class PieceLogic_Clone
 {
     public bool CanClone_Std(QuorlBoard board, int u, int v)
@@ -21,7 +21,7 @@ partial class PieceLogic_Clone
 
     bool IsNullOrClonePop(QuorlPiece? piece) => piece == null || (Info.ClonePop == "" ? piece.IsFood : piece.TypeId == Info.ClonePop);
 
-    /// <summary>Makes a clone in a cell, unless something there stands its ground.</summary>
+    /// <summary>Puts a clone into a cell, unless the piece there can't be replaced.</summary>
     public QuorlPiece? DoClone(QuorlBoard board, int u, int v)
     {
         var kind = Info.CloneTarget == "" ? Info : Info.CloneTarget_Object;

@@ -12,7 +12,7 @@ public sealed partial class PieceLogic_Clone : QuorlPieceLogic
         if (PieceMain.IsInBoard) Clone(board, []);
     }
 
-    /// <summary>Clones may clone at once, but a chain takes its turn in a cell only once: otherwise it might never end.</summary>
+    /// <summary>Clones may clone again at once, but only once for each cell. Otherwise the chain might never end.</summary>
     void Clone(QuorlBoard board, HashSet<Int2> chain)
     {
         if (!chain.Add(new(U, V))) return;
@@ -36,7 +36,7 @@ public sealed partial class PieceLogic_Clone : QuorlPieceLogic
         DoClone(board, cell.U, cell.V);
     }
 
-    // Each cell is judged when its turn comes: earlier clones count.
+    // Checked one by one, since earlier clones count.
     void CloneEach(QuorlBoard board, IEnumerable<Int2> cells, Func<QuorlBoard, int, int, bool> canClone, HashSet<Int2>? chain)
     {
         foreach (var cell in cells.ToArray())

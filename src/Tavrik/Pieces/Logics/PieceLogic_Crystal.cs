@@ -5,7 +5,7 @@ public sealed class PieceLogic_Crystal : QuorlPieceLogic
 {
     public override void OnPiecePopped(QuorlBoard board)
     {
-        // A crystal without a stack family has no number there.
+        // A crystal without a stack family has no stack number.
         if (PieceMain.Info.StackNum <= 1) board.HandleCrystalActivated(PieceMain.Info.Crystal);
     }
 }

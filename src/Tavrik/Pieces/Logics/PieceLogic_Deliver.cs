@@ -8,7 +8,7 @@ public sealed class PieceLogic_Deliver : QuorlPieceLogic
         if (PieceMain.IsInBoard) DoDeliver2(board, U, V);
     }
 
-    /// <summary>Fills the cells around one, from the library of the spawn point that lies over it.</summary>
+    /// <summary>Fills the cells around a cell with pieces from the library of the spawn point over it.</summary>
     public static void DoDeliver2(QuorlBoard board, int u, int v)
     {
         var library = board.LayerUp.GetCreationLibrary(u, v);

@@ -6,7 +6,7 @@ public sealed class PieceLogic_DeliverButton : QuorlPieceLogic
     public override void OnClickInteraction(QuorlBoard board)
     {
         if (board.LayerMain.GetEmptyNeignbors(U, V).Length == 0) return;
-        // What it delivers is drawn, so a replay needs the tap and not only the fire.
+        // The new pieces are random, so the tap itself has to be recorded.
         RecordClick(board);
         PieceLogic_Deliver.DoDeliver2(board, U, V);
         board.StickMain.MatchPop(true);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>A link of a chain shows how pieces travel along it.</summary>
+/// <summary>Shows the direction of a chain's link.</summary>
 public sealed class PieceLogic_Direction : QuorlPieceLogic
 {
     const float Size = 0.8f;

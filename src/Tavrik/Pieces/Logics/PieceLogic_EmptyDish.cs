@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>A dish that waits for its blast says so when tapped.</summary>
+/// <summary>Shows a notice when a dish that is about to blast is tapped.</summary>
 public sealed class PieceLogic_EmptyDish : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board) =>

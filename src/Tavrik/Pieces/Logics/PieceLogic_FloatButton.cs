@@ -1,4 +1,4 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Only marks its piece.</summary>
+/// <summary>Marks its piece, without a behaviour of its own.</summary>
 public sealed class PieceLogic_FloatButton : QuorlPieceLogic;

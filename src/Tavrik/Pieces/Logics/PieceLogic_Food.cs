@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Foods heat up on stoves until they burn, and take the size that their place gives them.</summary>
+/// <summary>Heats foods on stoves until they burn, and sets their size according to their cell.</summary>
 public sealed class PieceLogic_Food : QuorlPieceLogic
 {
     const int BurntStack = 4;
@@ -61,7 +61,7 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
 
     public void ChangeToGarbage(QuorlBoard board)
     {
-        // Without garbage to turn into, the food stays.
+        // If the rules define no garbage, the food stays.
         var garbageKey = GameConfigInfo.Default.GetGarbageKey(BurntStack);
         if (PieceInfoManager.Global.GetInfo(garbageKey) == null || board.GetLayer(PieceMain.Layer) is not { } layer) return;
         var (u, v, dishType) = (U, V, PieceMain.CompondDishType);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Takes the stick's top piece onto its cell.</summary>
+/// <summary>Moves the stick's top piece to its cell.</summary>
 public sealed class PieceLogic_PlaceButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Blows another food onto its cell in place of the one that lies there.</summary>
+/// <summary>Replaces the food on its cell with another one.</summary>
 public sealed class PieceLogic_RandomFan : QuorlPieceLogic
 {
     public override void OnPieceInfo() => PieceMain.PieceView.HideRandomFan();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Is collected once it reaches water, and uses that up.</summary>
+/// <summary>Is collected when it reaches water, which it uses up.</summary>
 public sealed class PieceLogic_Seedling : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board) => CheckPop(board);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Floats during the player's step: by itself once told to, otherwise while something below lifts it.</summary>
+/// <summary>Lets its piece float during the player's step, permanently or while something below lifts it.</summary>
 public sealed class PieceLogic_SelfFloating : QuorlPieceLogic
 {
     public bool IsSelfFloating { get; private set; }

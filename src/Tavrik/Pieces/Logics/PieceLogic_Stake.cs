@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Stops stick and falling pieces until it is pressed, for the rest of the step.</summary>
+/// <summary>Blocks the stick and falling pieces. Pressing it opens the way for the rest of the step.</summary>
 public sealed class PieceLogic_Stake : QuorlPieceLogic, IDynamicPiece
 {
     bool _pressed;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Ends its piece after some steps: a dish blasts, a stack loses a layer, anything else goes.</summary>
+/// <summary>Limits the life of its piece to some steps. Then a dish blasts, a stack loses a layer, anything else disappears.</summary>
 public sealed class PieceLogic_StepLife : QuorlPieceLogic
 {
     int _life;

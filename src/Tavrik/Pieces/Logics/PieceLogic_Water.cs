@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Notices plants around it in one step, and lets them grow in the next.</summary>
+/// <summary>Finds plants around it in one step and lets them grow in the next.</summary>
 public sealed class PieceLogic_Water : QuorlPieceLogic
 {
     bool _readyToUpgrade;

@@ -1,8 +1,8 @@
 namespace Tavrik.Game.PieceLogic;
 
 /// <summary>
-/// The conduct of a piece: it hears what happens to the piece and on the board. Pieces that left the board during a broadcast still
-/// hear it to its end.
+/// Base of a piece's behaviours. It receives the events of the piece and of the board. Pieces that leave the board during an event still
+/// receive it.
 /// </summary>
 public abstract class QuorlPieceLogic
 {
@@ -24,22 +24,22 @@ public abstract class QuorlPieceLogic
     public virtual void DirectionMove(QuorlBoard board) { }
     public virtual void DirectionIndicate() { }
 
-    /// <summary>May come a second time, when the view is gone.</summary>
+    /// <summary>Can be called a second time, when the view is gone.</summary>
     public virtual void OnDestroy() { }
 
     protected int U => PieceMain.U;
     protected int V => PieceMain.V;
 
-    /// <summary>What lies under the piece.</summary>
+    /// <summary>The piece on the layer below.</summary>
     protected QuorlPiece? GetPieceBelow(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
 
     protected static PopState Pop(QuorlBoard board, QuorlPiece piece, PopSiblingMode siblingMode) =>
         board.PopPiece(piece, PopIntent.Normal, siblingMode, true, false, true, false);
 
-    /// <summary>Notes the tap that the piece reacts to, so that a recorded game repeats it.</summary>
+    /// <summary>Records the tap that the piece reacts to, for replays.</summary>
     protected void RecordClick(QuorlBoard board) => board.RecordStep(ReplayActionType.Click, U, V);
 
-    /// <summary>The tap is the player's move in this step: what the stick has taken goes back.</summary>
+    /// <summary>The tap is the player's move in this step, so the skewered pieces go back.</summary>
     protected void RecordMove(QuorlBoard board)
     {
         RecordClick(board);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A chapter limits how many towers a defence has, and how thick they are.</summary>
+/// <summary>A chapter limits the number of towers in a defence and their thickness.</summary>
 readonly record struct ChapterTowers(int Count, int StackMax)
 {
     public static ChapterTowers Of(QuorlGameSetup setup, int count) => setup.GetLevelChallengeInfo()?.GetChapterObject() is { } chapter

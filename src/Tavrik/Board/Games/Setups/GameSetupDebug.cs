@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A game that is only tried out, with the settings of a scene or of the command line.</summary>
+/// <summary>A test game with settings from a scene or from the command line.</summary>
 public class GameSetupDebug : QuorlGameSetup
 {
     readonly LevelTestComponent _test;
@@ -27,7 +27,7 @@ public class GameSetupDebug : QuorlGameSetup
     /// <summary>Fixes the seed; otherwise each game has its own.</summary>
     public int? FixedSeed { get; init; }
 
-    /// <summary>Plays this game again instead of a new one.</summary>
+    /// <summary>The recorded game to replay instead of starting a new one.</summary>
     public ReplayInfo? Recorded { get; init; }
 
     public override GameModeEnum GameMode => GameModeEnum.None;

@@ -35,7 +35,7 @@ public class GameSetupLevel : PlayerGameSetup
     public override MonsterConfigInfo? MonsterConfig => _basic.GetMonsterConfigObject();
     public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.Level;
 
-    /// <summary>A defender with something to defend gains energy.</summary>
+    /// <summary>The defender gains energy only when there are targets to defend.</summary>
     public override int DefenderEnergyBallEachStep =>
         _petSetup?.DefenderEnergyBallDisabled == true || PlayingLevel.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
 
@@ -53,7 +53,7 @@ public class GameSetupLevel : PlayerGameSetup
         side == PlayerSides.MySide ? _myProfession : _defenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(_petSetup, side);
 
-    /// <summary>Only what the player has unlocked of the profession.</summary>
+    /// <summary>Only the profession's abilities that the player has unlocked.</summary>
     public override ProfessionAbilityInfo? GetProfessionAbility(CharacterAbilities ability, PlayerSides side) =>
         side == PlayerSides.MySide && _unlocked.Contains(ability) ? base.GetProfessionAbility(ability, side) : null;
 

@@ -2,7 +2,7 @@ using Tavrik.Helpers;
 
 namespace Tavrik.Game;
 
-/// <summary>A recorded battle to watch, with what both players had then.</summary>
+/// <summary>Replays a recorded battle, with the cards and levels that both players had at the time.</summary>
 public class GameSetupReplay : QuorlGameSetup
 {
     readonly PlayerReplayItem _item;
@@ -40,7 +40,7 @@ public class GameSetupReplay : QuorlGameSetup
         ((side == PlayerSides.MySide ? _item.PlayerPets : _item.DefenderPets) ?? []).OfType<PlayerPetItem>();
 }
 
-/// <summary>An attack on the player's own defence.</summary>
+/// <summary>Replays an attack on the player's own defence.</summary>
 public sealed class GameSetupBattleNotify(BattleNotifyItem notify) : GameSetupReplay(notify.Replay)
 {
     public BattleNotifyItem Notify { get; } = notify;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>What all games share that the player plays with the own cards.</summary>
+/// <summary>Base of all game modes in which players use their own cards.</summary>
 public abstract class PlayerGameSetup : QuorlGameSetup
 {
     protected static GameDataCache Player => TavrikClientGlobal.DataCache;
@@ -21,7 +21,7 @@ public abstract class PlayerGameSetup : QuorlGameSetup
 
     protected static LevelInfo GetLevel(string? key) => LevelInfoManager.Global.GetInfo(key, true)!;
 
-    /// <summary>A game that lacks one of its records doesn't begin.</summary>
+    /// <summary>The game doesn't start when one of its records is missing.</summary>
     protected static T Need<T>(T? record, string? level) where T : class =>
         record ?? throw new InvalidOperationException($"{level} has no {typeof(T).Name}.");
 }

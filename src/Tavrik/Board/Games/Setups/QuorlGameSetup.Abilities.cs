@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the professions of both sides grant.
+// Abilities granted by both sides' professions.
 partial class QuorlGameSetup
 {
     public bool DishFloating => ContainsAttackAbility(CharacterAbilities.DishFloating);

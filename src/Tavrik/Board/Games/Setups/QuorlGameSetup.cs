@@ -3,7 +3,7 @@ using Tavrik.QuestModel;
 namespace Tavrik.Game;
 
 /// <summary>
-/// What a game is played with: the level, the steps, both sides' cards. The board asks only this, never which way of playing it is.
+/// Settings of a game: its level, steps and both sides' cards. The board knows its game mode only through this class.
 /// </summary>
 public abstract partial class QuorlGameSetup
 {
@@ -22,22 +22,22 @@ public abstract partial class QuorlGameSetup
     public virtual ResourceIslandBattleData? ResourceIsland => null;
     public virtual GuildAdventureInfo? GuildAdventure => null;
 
-    /// <summary>A recorded game to repeat.</summary>
+    /// <summary>The recorded game to replay, if any.</summary>
     public virtual ReplayInfo? Replay => null;
 
-    /// <summary>A game that is only tried out.</summary>
+    /// <summary>Whether this is a test game.</summary>
     public virtual bool IsDebuging => false;
     public virtual bool RequireAssessment => false;
     public virtual bool SupportGameMode(GameModeConditions gameMode) => false;
 
-    /// <summary>A lost game may go on after an advertisement.</summary>
+    /// <summary>Whether a lost game can be continued after watching an ad.</summary>
     public virtual bool SupportAdRespawn => false;
     public virtual int LevelNumber => 0;
 
-    /// <summary>Another one each time it is asked for, unless the way of playing fixes it.</summary>
+    /// <summary>A new seed for each call, unless the game mode fixes it.</summary>
     public virtual int Seed => RandomHelper.Unseeded.Next();
 
-    /// <summary>Counted from 1; 0 leaves the scene to chance.</summary>
+    /// <summary>Background scene, counted from 1; 0 picks a random one.</summary>
     public virtual int SceneId => 0;
     public virtual IEnumerable<PlayerDefenseTowerItem> DefenseTowers => [];
     public virtual int DefenseTowerCount => 0;
@@ -61,7 +61,7 @@ public abstract partial class QuorlGameSetup
 
     public string? PlayingLevelKey => PlayingLevel?.Key;
 
-    /// <summary>A star takes more than its score.</summary>
+    /// <summary>A star is earned only by more points than its score, not by exactly as many.</summary>
     public int GetStarByScore(int score) => score > GetStarScore(3) ? 3 : score > GetStarScore(2) ? 2 : score > GetStarScore(1) ? 1 : 0;
 
     public LevelBasicInfo? GetLevelBasicInfo() => DataStorage.GetObject<LevelBasicInfo>(PlayingLevelKey);

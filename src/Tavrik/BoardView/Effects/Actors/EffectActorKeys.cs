@@ -93,7 +93,7 @@ public static class EffectActorKeys
 
     public static string GetStickTouch(int power) => FormattableString.Invariant($"{StickTouch}{(power is >= 1 and <= 4 ? power : 4)}");
 
-    /// <summary>What flies where a dish is to be made, or where the defender spoils one.</summary>
+    /// <summary>Flies to the cell where a dish is made, or where the defender spoils one.</summary>
     public static string GetDishBonusKey(DishTypes dishType, PlayerSides side, PieceInfo? changeInfo)
     {
         if (side == PlayerSides.DefenderSide) return changeInfo is { IsBoss: true } ? DishBoss : DishGarbage;

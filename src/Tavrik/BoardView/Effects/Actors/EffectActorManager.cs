@@ -1,18 +1,18 @@
 namespace Tavrik.Game;
 
-/// <summary>Makes the effects of the effect tables out of templates.</summary>
+/// <summary>Creates the effects of the effect tables from templates.</summary>
 public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 {
     readonly Dictionary<string, long> _lastCreationTimes = new(StringComparer.Ordinal);
     Dictionary<string, Func<SceneObject>>? _dic;
 
-    /// <summary>Searched in order; of two templates with one name the later counts.</summary>
+    /// <summary>Of two templates with the same name the later one is used.</summary>
     public PrefabLibraryComponent[] PrefabLibraries { get; set; } = [];
 
     public void StartBatch(SceneObject parent, string? actorKey, Vector3 position, float scale, bool global)
     {
         ArgumentNullException.ThrowIfNull(parent);
-        // Batches only decorate.
+        // Batches are only decoration.
         if (!Theatre.IsWatched) return;
         if (string.IsNullOrEmpty(actorKey)) Logs.LogError("Effect actor key is empty.");
         if (FindActor(actorKey) is not { } info || info.Main is not { Effect: { Length: > 0 } effect } main) return;
@@ -51,7 +51,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 
     public SceneObject? StartAsProjectile(string? actorKey, bool soundEnabled)
     {
-        // Without anybody to see it only what carries the flight is needed.
+        // When nobody watches, only the flight itself is needed.
         if (!Theatre.IsWatched) return string.IsNullOrEmpty(actorKey) ? null : new SceneObject(actorKey);
         if (Find(actorKey) is not { } found) return null;
         var main = found.Info.Main!;
@@ -95,7 +95,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         return _dic.GetValueOrDefault(name);
     }
 
-    /// <summary>Of all copies of one template in a step only the first is heard.</summary>
+    /// <summary>Only the first copy of a template in a step plays its sound.</summary>
     SceneObject Create(string name, Func<SceneObject> prefab, bool isAudible)
     {
         var isFirst = _lastCreationTimes.GetValueOrDefault(name, -1) != Theatre.StepCount;
@@ -114,7 +114,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
     }
 }
 
-/// <summary>What an effect sounds like when it appears.</summary>
+/// <summary>Plays an effect's sound when it appears.</summary>
 public sealed class EffectSound(string key) : Component
 {
     protected override void OnStart() => Rexes.PlaySound.Invoke(key);

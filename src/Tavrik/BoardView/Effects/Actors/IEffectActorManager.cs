@@ -3,12 +3,12 @@ namespace Tavrik.Game;
 /// <summary>Starts the effects that the effect tables describe.</summary>
 public interface IEffectActorManager
 {
-    /// <summary>Copies that appear one after the other and leave by themselves.</summary>
+    /// <summary>Creates copies that appear one after the other and remove themselves.</summary>
     void StartBatch(SceneObject parent, string? actorKey, Vector3 position, float scale, bool global);
 
-    /// <summary>One copy that the caller places and ends.</summary>
+    /// <summary>Creates one copy that the caller places and removes.</summary>
     SceneObject? StartAsObject(string? actorKey);
 
-    /// <summary>One copy that the caller lets fly; told "Impact" it bursts.</summary>
+    /// <summary>Creates one copy that the caller moves. The message "Impact" makes it burst.</summary>
     SceneObject? StartAsProjectile(string? actorKey, bool soundEnabled);
 }

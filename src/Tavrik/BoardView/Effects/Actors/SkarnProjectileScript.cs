@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>What a projectile looks like: particles on its way, and others where it lands. Whoever made it moves and ends it.</summary>
+/// <summary>The look of a projectile: a trail of particles, and a burst where it lands. Its creator moves and removes it.</summary>
 public sealed class SkarnProjectileScript : Component
 {
     SceneObject? _flying;

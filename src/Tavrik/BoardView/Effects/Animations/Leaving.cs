@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Flings its object away, which ends it.</summary>
+/// <summary>Throws its object away and destroys it.</summary>
 public sealed class GravityUpdater : Component
 {
     public Fling Motion { get; } = new() { ScaleRate = 0.95f };

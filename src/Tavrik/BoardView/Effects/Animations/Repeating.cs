@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Sends out growing rings of its drawing.</summary>
+/// <summary>Emits growing copies of its drawing, like rings.</summary>
 public sealed class ScaleUpComponent : Component
 {
     /// <summary>Key of the drawing.</summary>
@@ -40,7 +40,7 @@ public sealed class RotatorComponent : Component
     }
 }
 
-/// <summary>Makes one copy after the other.</summary>
+/// <summary>Creates copies at intervals.</summary>
 public sealed class RepeatCreateComponent : Component
 {
     double _last;
@@ -49,7 +49,7 @@ public sealed class RepeatCreateComponent : Component
     public Func<SceneObject>? CreateType { get; set; }
     public float Duration { get; set; } = 0.3f;
 
-    /// <summary>How many after the first one; 0 never stops.</summary>
+    /// <summary>Number of copies after the first one; 0 never stops.</summary>
     public int Count { get; set; }
     public Vector3 Offset { get; set; }
 

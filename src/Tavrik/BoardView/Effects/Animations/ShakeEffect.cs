@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Lets its object tremble until it is stopped, and then puts it back.</summary>
+/// <summary>Shakes its object until stopped, then restores its position.</summary>
 public sealed class ShakeEffect : Component
 {
     Vector3? _origin;
@@ -11,7 +11,7 @@ public sealed class ShakeEffect : Component
     /// <summary>Degrees.</summary>
     public float Rotate { get; set; } = 5;
 
-    /// <summary>Seconds for each small move.</summary>
+    /// <summary>Seconds for each movement.</summary>
     public float Vibrator { get; set; } = 0.03f;
 
     /// <summary>Remembers the place to return to; only the first call counts.</summary>
@@ -47,7 +47,7 @@ public sealed class ShakeEffect : Component
     protected override void OnDestroy() => StopEffect();
 }
 
-/// <summary>Trembles from its start to its end.</summary>
+/// <summary>Shakes its object for as long as it lives.</summary>
 public sealed class ShakeComponent : Component
 {
     Vector3 _origin;
@@ -69,7 +69,7 @@ public sealed class ShakeComponent : Component
     }
 }
 
-/// <summary>Shakes its object once when it is asked to.</summary>
+/// <summary>Shakes its object once on request.</summary>
 public sealed class SmallShakeComponent : Component
 {
     Vector3? _origin;
@@ -94,7 +94,7 @@ public sealed class SmallShakeComponent : Component
 
 static class Tremble
 {
-    /// <summary>One small move about a place.</summary>
+    /// <summary>Moves an object to a random point near a position.</summary>
     public static Motion Once(SceneObject obj, Vector3 origin, float strength, float degrees, float seconds)
     {
         obj.MoveTo(origin + new Vector3(Pick(strength), Pick(strength), 0), seconds);

@@ -12,7 +12,7 @@ public sealed class AnimatedImage(params string[] sprites) : Component
     float _time;
     int _frame;
 
-    /// <summary>Seconds; with none at all it stands still.</summary>
+    /// <summary>Seconds for one run; 0 shows a still picture.</summary>
     public float FrameTime { get; set; } = 1;
     public PlayModes PlayMode { get; set; } = PlayModes.Repeat;
 
@@ -23,7 +23,7 @@ public sealed class AnimatedImage(params string[] sprites) : Component
     public int Loop { get; set; } = -1;
     public bool AutoDestroy { get; set; }
 
-    /// <summary>A new one is seen from the next frame on.</summary>
+    /// <summary>A new drawing becomes visible in the next frame.</summary>
     public new int Frame { get => _frame; set => _frame = Math.Clamp(value, 0, Math.Max(0, sprites.Length - 1)); }
 
     public void NextFrame()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Three rings that grow one after the other; then it is gone.</summary>
+/// <summary>Shows three growing rings, one after the other, then destroys itself.</summary>
 public sealed class HaloEffect3 : Component
 {
     public required SceneObject Halo1 { get; init; }
@@ -35,7 +35,7 @@ public sealed class HaloEffect3 : Component
     }
 }
 
-/// <summary>A picture that blinks while something is to be noticed.</summary>
+/// <summary>A blinking picture that draws attention.</summary>
 public sealed class HighlightEfect : Component
 {
     public required Image Img { get; init; }
@@ -53,7 +53,7 @@ public sealed class HighlightEfect : Component
     }
 }
 
-/// <summary>Four sparks that leave a cell to all sides.</summary>
+/// <summary>Four sparks that fly out of a cell to its sides.</summary>
 public sealed class StickSiblingPopEffect : Component
 {
     const float Way = 0.6f;

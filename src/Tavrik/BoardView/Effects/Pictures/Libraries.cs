@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Effects by name. Of two with one name the later counts.</summary>
+/// <summary>Effects by name. Of two with the same name the later one is used.</summary>
 public sealed class PrefabLibraryComponent : Component
 {
     Dictionary<string, Func<SceneObject>>? _dic;
@@ -23,7 +23,7 @@ public sealed class PrefabLibraryComponent : Component
     }
 }
 
-/// <summary>Drawings by the last part of their key. Of two with one name the later counts.</summary>
+/// <summary>Drawings by the last part of their key. Of two with the same name the later one is used.</summary>
 public sealed class SpriteLibraryComponent : Component
 {
     Dictionary<string, Picture>? _dic;

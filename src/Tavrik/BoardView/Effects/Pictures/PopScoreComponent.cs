@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A number that rises and goes.</summary>
+/// <summary>A number that rises and fades.</summary>
 public sealed partial class PopScoreComponent : Component
 {
     public float DistanceY { get; set; } = 10;

@@ -1,11 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>Shows one of several drawings on its object's picture; any of them until one is chosen.</summary>
+/// <summary>Shows one of several drawings on its object's picture; a random one by default.</summary>
 public sealed class RandomSprite(params string[] sprites) : Component
 {
     public int CurrentSprite { get; private set; } = -1;
 
-    /// <summary>Shows the drawing of a place in the list, the last one for a place beyond it; a negative index picks any.</summary>
+    /// <summary>Shows the drawing at an index. A negative index picks a random one, one that is too large the last.</summary>
     public void UpdateIndex(int index)
     {
         CurrentSprite = index;

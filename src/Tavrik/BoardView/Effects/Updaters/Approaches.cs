@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Comes closer to a target, faster and faster, and then keeps the object there.</summary>
+/// <summary>Moves an object to a target with growing speed, then keeps it there.</summary>
 public abstract class Approach(float duration) : IFxUpdater
 {
     float _elapsed;
@@ -48,7 +48,7 @@ public sealed class ScaleToUpdater(float x, float y, float z, float duration) : 
     protected override void Write(SceneObject obj, Vector3 value) => obj.Scale = new(value.X, value.Y);
 }
 
-/// <summary>Pins its object until it is removed.</summary>
+/// <summary>Keeps its object in place until removed.</summary>
 public sealed class HoldPositionUpdater(float x, float y, float z, bool relative) : IFxUpdater
 {
     Vector3 _target = new(x, y, z);

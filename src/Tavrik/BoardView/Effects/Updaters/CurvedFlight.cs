@@ -1,7 +1,7 @@
 namespace Tavrik.FxUpdates;
 
 /// <summary>
-/// A flight in a bow, first towards a random point beside the start. It lands exactly on its goal and calls back once, or, when it is
+/// A curved flight, first towards a random point beside the start. It lands exactly on its goal and calls back once, or, when it is
 /// removed before, says once that it is lost.
 /// </summary>
 public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector3 goalOffset, float goalScale,
@@ -13,7 +13,7 @@ public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector
     float _elapsed;
     bool _running;
 
-    /// <summary>What the flight leads to when that moves.</summary>
+    /// <summary>The object to follow, if the goal can move.</summary>
     protected SceneObject? GoalObject { get; set; } = goalObject;
 
     protected abstract Vector3 GetPosition(SceneObject obj);
@@ -32,7 +32,7 @@ public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector
     {
         if (!_running) return;
         _elapsed += Theatre.StepTime;
-        // A goal that is gone is remembered where it was last.
+        // Last position of the goal, in case it is destroyed.
         if (GoalObject.Exists()) _goal = GetPosition(GoalObject) + goalOffset;
         var t = duration <= 0 ? 1 : MathF.Min(_elapsed / duration, 1);
         var share = t * t;
@@ -52,7 +52,7 @@ public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector
     }
 }
 
-/// <summary>Flies within the space of the object's parent.</summary>
+/// <summary>Flies to a position in the space of the object's parent.</summary>
 public sealed class CurvedGoalUpdater : CurvedFlight
 {
     public CurvedGoalUpdater(Vector3 position, float scale, float duration, float curvePower, Action? callBack, Action? lost = null)
@@ -70,7 +70,7 @@ public sealed class CurvedGoalUpdater : CurvedFlight
     protected override void SetPosition(SceneObject obj, Vector3 position) => obj.Position = position;
 }
 
-/// <summary>Flies to a place in the world.</summary>
+/// <summary>Flies to a position in the world.</summary>
 public sealed class GlobalCurvedGoalUpdater : CurvedFlight
 {
     const float CurvePower = 3;
@@ -88,7 +88,7 @@ public sealed class GlobalCurvedGoalUpdater : CurvedFlight
     protected override void SetPosition(SceneObject obj, Vector3 position) => obj.WorldPosition = position;
 }
 
-/// <summary>A flight whose goal may be changed on the way.</summary>
+/// <summary>A flight whose goal can change while it is in the air.</summary>
 public sealed class AdvGoalUpdater : CurvedFlight
 {
     const float CurvePower = 3;

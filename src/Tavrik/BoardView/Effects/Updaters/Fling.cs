@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Throws something away in a random direction: it falls, spins and shrinks.</summary>
+/// <summary>Throws an object away in a random direction: it falls, spins and shrinks.</summary>
 public sealed class Fling
 {
     Vector2 _speed;

@@ -12,7 +12,7 @@ public sealed class FxUpdateComponent : Component
         updater.Start(Object);
     }
 
-    /// <summary>Pins the object to where it is.</summary>
+    /// <summary>Keeps the object at its current position.</summary>
     public void AddHoldPostion() => AddUpdater(new HoldPositionUpdater());
     public void AddGlobalMoveTo(float x, float y, float z, float duration) => AddUpdater(new GlobalMoveToUpdater(x, y, z, duration));
     public void AddScaleTo(float x, float y, float z, float duration) => AddUpdater(new ScaleToUpdater(x, y, z, duration));
@@ -34,7 +34,7 @@ public sealed class FxUpdateComponent : Component
 
     protected override void OnUpdate()
     {
-        // One may add others, which have their first turn in this step, or end the object, which empties the list.
+        // An updater may add others, which also run in this step, or destroy the object, which empties the list.
         for (var i = 0; i < _updaters.Count; i++) _updaters[i].Update(Object);
     }
 

@@ -1,12 +1,12 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Moves an object a bit each step.</summary>
+/// <summary>Moves an object a little in each step.</summary>
 public interface IFxUpdater
 {
-    /// <summary>It was added to the object.</summary>
+    /// <summary>Called when it was added to the object.</summary>
     void Start(SceneObject obj);
     void Update(SceneObject obj);
 
-    /// <summary>It was removed, or the object goes.</summary>
+    /// <summary>Called when it was removed or the object is destroyed.</summary>
     void Stop(SceneObject obj);
 }

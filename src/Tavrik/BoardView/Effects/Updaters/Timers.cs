@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Ends its object after a time.</summary>
+/// <summary>Destroys its object after a delay.</summary>
 public sealed class DestroyUpdater(float duration) : IFxUpdater
 {
     float _elapsed;
@@ -16,7 +16,7 @@ public sealed class DestroyUpdater(float duration) : IFxUpdater
     public void Stop(SceneObject obj) { }
 }
 
-/// <summary>Calls back once after a time.</summary>
+/// <summary>Calls back once after a delay.</summary>
 public sealed class CallBackUpdater(Action? callBack, float duration) : IFxUpdater
 {
     float _elapsed;

@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Lets its object jump aside and then fly to a place in the world.</summary>
+/// <summary>Moves its object aside with a jump, then to a position in the world.</summary>
 public sealed class PieceScoreUpdater(float x, float y, Action? callBack) : IFxUpdater
 {
     const float Depth = -20;

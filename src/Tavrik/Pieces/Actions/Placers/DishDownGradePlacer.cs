@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes a line of a cross.</summary>
+/// <summary>Turns a cross dish into a line dish.</summary>
 public sealed class DishDownGradePlacer(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
 {
     protected override void OnStart()

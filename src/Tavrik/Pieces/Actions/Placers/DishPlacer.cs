@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes dishes of foods. What is no food, or shall be another, is exchanged first.</summary>
+/// <summary>Turns foods into dishes. Other pieces, or foods of the wrong kind, are replaced first.</summary>
 public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, string? changeType) : PieceAction(board, request)
 {
     protected override void OnStart()
@@ -27,7 +27,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
             Board.RecordExInfo("DishCancel", 0, 0, 0, null);
             return;
         }
-        // The effect rides on the dummy and still has to fade.
+        // The effect is attached to the placeholder and still has to fade.
         Impact(effect);
         dummy.PieceView.DestroyShape();
         dummy.PieceView.DestroyAfter(2);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Exchanges what lies in a dish.</summary>
+/// <summary>Replaces the food of a dish.</summary>
 public sealed class DishReplacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Sends lights to foods: they clear the dark around one, or make it shine.</summary>
+/// <summary>Sends lights to foods. A light clears the darkness around a food or makes it shine.</summary>
 public sealed class LightSourcePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

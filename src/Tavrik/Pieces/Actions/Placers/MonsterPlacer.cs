@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Places the kind that is asked for, as strong as asked for.</summary>
+/// <summary>Places a monster of the requested kind and strength.</summary>
 public sealed class MonsterPlacer(QuorlBoard board, PieceActionRequest request) : ObstaclePlacer(board, request)
 {
     protected override string? PieceKey => Request.TypeHint;

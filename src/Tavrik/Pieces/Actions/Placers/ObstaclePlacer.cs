@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Puts something in the player's way in place of a random piece.</summary>
+/// <summary>Replaces a random piece with an obstacle.</summary>
 public abstract class ObstaclePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected const string StartSound = "Game_Garbage";
@@ -20,7 +20,7 @@ public abstract class ObstaclePlacer(QuorlBoard board, PieceActionRequest reques
 
     QuorlPiece? Replace(PieceFindAdditonalFlags flag) => ReplacePiece(FindOption, flag, PieceKey, Request.Duration, StartSound, null);
 
-    /// <summary>The new piece has set out.</summary>
+    /// <summary>Called when the new piece has started to fly.</summary>
     protected virtual void OnPieceCreated(QuorlPiece piece) { }
 
     protected override void OnPiecePlaced(QuorlPiece piece)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Lets the caller do something with a cell once a light has flown there.</summary>
+/// <summary>Calls back when a light has reached a cell.</summary>
 public sealed class PositionAction(QuorlBoard board, PieceActionRequest request, int u, int v, Action<Int2>? action)
     : PieceAction(board, request)
 {

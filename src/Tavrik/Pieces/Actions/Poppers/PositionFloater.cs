@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes the food of a cell float from now on.</summary>
+/// <summary>Makes the food of a cell float permanently.</summary>
 public sealed class PositionFloater(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Pops a cell, as often as there is power.</summary>
+/// <summary>Pops a cell once for each point of power.</summary>
 public sealed class PositionPopper(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes what lies uppermost in a cell stronger.</summary>
+/// <summary>Strengthens the topmost piece of a cell.</summary>
 public sealed class PositionUpgrader(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
 {
     protected override void OnStart()

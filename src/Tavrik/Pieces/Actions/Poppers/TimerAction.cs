@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Waits, then calls back. As a popper it holds the board for that long.</summary>
+/// <summary>Waits, then calls back. As a popper it pauses the board meanwhile.</summary>
 public sealed class TimerAction(QuorlBoard board, PieceActionRequest request, Action? callBack) : PieceAction(board, request)
 {
     float _time;

@@ -4,7 +4,7 @@ using Tavrik.Game.PieceLogic;
 namespace Tavrik.Tests.Boards;
 
 /// <summary>What pieces do by themselves.</summary>
-public class PieceConductTests
+public class PieceLogicTests
 {
     [Fact]
     public void FoodBurnsInItsFifthStepOnAStove()
