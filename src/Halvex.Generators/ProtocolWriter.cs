@@ -3,7 +3,7 @@ using System.Text;
 namespace Halvex.Generators;
 
 /// <summary>
-/// Writes what follows from the messages of a family: their sender, the places of their updaters, and a server's dispatch.
+/// Writes what follows from the messages of a family: their sender and the places of their updaters.
 /// </summary>
 static class ProtocolWriter
 {
@@ -41,19 +41,6 @@ static class ProtocolWriter
 
             {{Registrar(family, "Sender")}}
             {{Registrar(family, "UpdaterFamily", "Updater")}}
-            /// <summary>Answers the requests of {{family.Marker}}; those that aren't overridden are refused.</summary>
-            public abstract partial class {{family.Marker}}Server
-            {
-                /// <summary>The reply to a request.</summary>
-                public object Answer(object request) => request switch
-                {
-            {{Lines(requests, m => $"    {m.Name} r => Answer(r),")}}        _ => throw Refuse(request),
-                };
-
-            {{Lines(requests, m => $"protected virtual {m.Message!.Reply} Answer({m.Name} request) => throw Refuse(request);")}}
-                static global::System.Exception Refuse(object request) => new global::System.NotSupportedException($"No answer to {request?.GetType().Name}.");
-            }
-
             """;
     }
 

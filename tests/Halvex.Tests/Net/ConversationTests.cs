@@ -93,18 +93,6 @@ public class ConversationTests : NetTest
     }
 
     [Fact]
-    public void ServerAnswersWhatItKnows()
-    {
-        var kitchen = new Kitchen();
-        Sender.SendCall(new());
-        Assert.Throws<NotSupportedException>(() => kitchen.Answer(_server.Read<Call>(Reply + 3)));
-        _server.Write(Reply + 3, EmptyResult.Empty);
-        Order("soup");
-        _server.Write(Reply, kitchen.Answer(_server.Read<Order>(Reply)));
-        UntilHeard("soup: OrderResult{Note=\"one soup\"}", "event: result 0");
-    }
-
-    [Fact]
     public void LogShowsNoSecrets()
     {
         Order("soup");

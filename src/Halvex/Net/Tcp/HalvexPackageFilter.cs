@@ -35,6 +35,19 @@ public sealed class HalvexPackageFilter(PacketFormatter formatter)
 
     public void Add(int count) => _end += count;
 
+    /// <summary>Writes a message as a frame at the start of the buffer.</summary>
+    public static byte[] Write(BinaryDataWriter buffer, PacketFormatter formatter, object message, NetworkDeliveryMethods method, int channel)
+    {
+        buffer.Offset = HeaderLength;
+        formatter.Encode(buffer, message);
+        var end = buffer.Offset;
+        buffer.Offset = 0;
+        buffer.WriteByte((byte)((int)method * 32 + channel));
+        buffer.WriteInt32(end - HeaderLength);
+        buffer.Offset = end;
+        return buffer.ToBytes();
+    }
+
     /// <summary>The next message, as soon as all of it is there.</summary>
     public ObjectPackageInfo? ReadPackage()
     {

@@ -7,20 +7,23 @@ namespace Halvex.Networking.Client;
 /// One connection, from the attempt to its end; it is never opened again, so that nothing late can be taken for news of
 /// its successor. What it tells runs where the client's reports run, and its state changes there too.
 /// </summary>
-sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
+sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilter filter)
 {
     enum States { Connecting, Connected, Ended }
 
-    // A server that stops reading must not fill the memory.
+    // A peer that stops reading must not fill the memory.
     const int MaxUnsentLength = 2 * PacketFormatter.MaxLength;
 
-    readonly Socket _socket = new(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
     readonly Queue<byte[]> _unsent = [];
     int _unsentLength;
     bool _isSending;
+    bool _isFinishing;
     Exception? _error;
     States _state;
     bool _endIsNews;
+
+    public TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
+        : this(new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true }, endPoint, filter) { }
 
     public required Action<Action> Report { get; init; }
     public required Action OnConnected { get; init; }
@@ -38,17 +41,25 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
     public bool IsConnected => _state == States.Connected;
 
     /// <summary>Connects and receives on a thread of its own, which waits in the system: a message wakes nobody else on its way.</summary>
-    public void Open(TimeSpan timeOut, TimeProvider timers) =>
-        new Thread(() => Run(timeOut, timers)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
+    public void Open(TimeSpan timeOut, TimeProvider timers) => Start(() =>
+    {
+        using var _ = timers.CreateTimer(_ => Break(new SocketException((int)SocketError.TimedOut)), null, timeOut, Timeout.InfiniteTimeSpan);
+        socket.Connect(endPoint);
+    });
 
-    /// <summary>Sends a frame, or keeps it until the server takes more.</summary>
+    /// <summary>The same for a connection that the peer has made.</summary>
+    public void Accept() => Start(() => { });
+
+    void Start(Action connect) => new Thread(() => Run(connect)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
+
+    /// <summary>Sends a frame, or keeps it until the peer takes more.</summary>
     public void Send(byte[] frame)
     {
         lock (_unsent)
         {
             _unsent.Enqueue(frame);
             _unsentLength += frame.Length;
-            if (_unsentLength > MaxUnsentLength) Break(new IOException("The server has stopped reading."));
+            if (_unsentLength > MaxUnsentLength) Break(new IOException("The other side has stopped reading."));
             if (_isSending) return;
             _isSending = true;
         }
@@ -62,6 +73,17 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
         Stop();
     }
 
+    /// <summary>Listens no more, and ends as soon as the peer has read what was sent.</summary>
+    public void Finish()
+    {
+        _state = States.Ended;
+        lock (_unsent)
+        {
+            _isFinishing = true;
+            if (!_isSending) StopSending();
+        }
+    }
+
     /// <summary>Ends the connection, and tells nothing more.</summary>
     public void Forget()
     {
@@ -69,12 +91,11 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
         Close();
     }
 
-    void Run(TimeSpan timeOut, TimeProvider timers)
+    void Run(Action connect)
     {
         try
         {
-            using (timers.CreateTimer(_ => Break(new SocketException((int)SocketError.TimedOut)), null, timeOut, Timeout.InfiniteTimeSpan))
-                _socket.Connect(endPoint);
+            connect();
             Report(Begin);
             Receive();
         }
@@ -82,14 +103,14 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
         {
             _error ??= e;
         }
-        _socket.Dispose();
+        socket.Dispose();
         Report(End);
     }
 
     void Receive()
     {
         // Sending may have made the socket one that doesn't wait by itself.
-        while (_socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead) && _socket.Receive(filter.Free.Span) is > 0 and var count)
+        while (socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead) && socket.Receive(filter.Free.Span) is > 0 and var count)
         {
             filter.Add(count);
             while (filter.ReadPackage() is { } package)
@@ -107,7 +128,7 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
         {
             while (NextUnsent() is { } frame)
                 for (var sent = 0; sent < frame.Length;)
-                    sent += await _socket.SendAsync(frame.AsMemory(sent)).ConfigureAwait(false);
+                    sent += await socket.SendAsync(frame.AsMemory(sent)).ConfigureAwait(false);
         }
         catch (Exception e)
         {
@@ -121,6 +142,7 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
         {
             _isSending = _unsent.TryDequeue(out var frame);
             _unsentLength -= frame?.Length ?? 0;
+            if (!_isSending && _isFinishing) StopSending();
             return frame;
         }
     }
@@ -134,16 +156,24 @@ sealed class TcpConnection(IPEndPoint endPoint, HalvexPackageFilter filter)
     // Wakes the connection's thread, which tells of the end. Not on the caller's, because closing waits for that thread.
     void Stop() => Task.Run(() =>
     {
+        Shutdown(SocketShutdown.Both);
+        socket.Dispose();
+    });
+
+    // The peer reads to the end and closes; that wakes the connection's thread.
+    void StopSending() => Shutdown(SocketShutdown.Send);
+
+    void Shutdown(SocketShutdown how)
+    {
         try
         {
-            _socket.Shutdown(SocketShutdown.Both);
+            socket.Shutdown(how);
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
             // It wasn't connected yet, or not any more.
         }
-        _socket.Dispose();
-    });
+    }
 
     void Begin()
     {

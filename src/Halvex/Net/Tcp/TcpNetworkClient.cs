@@ -51,17 +51,8 @@ public class TcpNetworkClient : NetworkClient
         _client.Open(ConnectTimeOutSpan, Timers);
     }
 
-    protected override void ClientSendMessage(object obj, NetworkDeliveryMethods method, int channel)
-    {
-        Buffer.Offset = HalvexPackageFilter.HeaderLength;
-        Formatter.Encode(Buffer, obj);
-        var end = Buffer.Offset;
-        Buffer.Offset = 0;
-        Buffer.WriteByte((byte)((int)method * 32 + channel));
-        Buffer.WriteInt32(end - HalvexPackageFilter.HeaderLength);
-        Buffer.Offset = end;
-        _client!.Send(Buffer.ToBytes());
-    }
+    protected override void ClientSendMessage(object obj, NetworkDeliveryMethods method, int channel) =>
+        _client!.Send(HalvexPackageFilter.Write(Buffer, Formatter, obj, method, channel));
 
     protected override void ClientDisconnect(string reason)
     {

@@ -1,0 +1,71 @@
+namespace Halvex.Networking;
+
+partial class NetworkCommand
+{
+    /// <summary>Gives the reply: a message, a future of one, an <see cref="ErrorResult"/>, or none.</summary>
+    public object? ExecuteCommand(NetworkSession session, INetworkInfo requestInfo) =>
+        Run(session, requestInfo, () => Execute(session, requestInfo));
+
+    /// <summary>The same for a target that the caller has found already.</summary>
+    public object? ExecuteCommandTarget<TTarget>(NetworkSession session, INetworkInfo requestInfo, TTarget target) =>
+        Run(session, requestInfo, () => ExecuteTarget(session, requestInfo, target));
+
+    object? Run(NetworkSession session, INetworkInfo requestInfo, Func<object?> execute)
+    {
+        Interlocked.Increment(ref _counter);
+        // Exactly this type: a derived one is another request.
+        if (requestInfo.Body?.GetType() != RequestType) return HandleUnknownRequest(session, requestInfo);
+        try
+        {
+            if (CheckAuthentication(session, requestInfo) is { } refusal) return HandleErrorResult(session, requestInfo, refusal);
+            OnPreExecute(session, requestInfo);
+            var result = execute();
+            if (result == null) return ResultType == null ? null : HandleServerNoResponse(session, requestInfo);
+            if (result is IFuture future) Follow(session, requestInfo, future);
+            else Succeed(session, requestInfo, result);
+            return result;
+        }
+        catch (ExecuteException e)
+        {
+            return HandleExecuteException(session, requestInfo, e);
+        }
+        catch (CommandNotImplementedException)
+        {
+            return HandleCommandNotImplementedException(session, requestInfo);
+        }
+        catch (Exception e)
+        {
+            return HandleException(session, requestInfo, e);
+        }
+    }
+
+    // What answers later has neither succeeded nor failed yet.
+    void Follow(NetworkSession session, INetworkInfo requestInfo, IFuture future) => future
+        .OnResult(result => Succeed(session, requestInfo, result!))
+        .OnError(error => HandleErrorResult(session, requestInfo, error));
+
+    void Succeed(NetworkSession session, INetworkInfo requestInfo, object result)
+    {
+        OnPostExecute(session, requestInfo, result);
+        if (OperationLogLevel >= 0) AddOperationLog(session, requestInfo.Body, true, OperationLogLevel, OperationLogCategory);
+    }
+
+    /// <summary>Tells why this session may not call the command; none when it may.</summary>
+    public ErrorResult? CheckAuthentication(NetworkSession session, INetworkInfo requestInfo)
+    {
+        ArgumentNullException.ThrowIfNull(session);
+        var isGroup = session.User == NetworkGroupUser.Default;
+        if (IsNetworkGroupCommand && !isGroup)
+            return Error(nameof(StatusCodes.NetworkGroupUserOnly), $"{session.RemoteEndPoint.Address} is not in network group.");
+        if (isGroup) return null;
+        if (!IsPublicCommand && session.User == null) return Error(nameof(StatusCodes.NotLoggedIn));
+        return Claim == null || session.User?.Claims.Contains(Claim) == true ? null : Error(nameof(StatusCodes.NoPermission));
+    }
+
+    protected virtual bool AddOperationLog(NetworkSession session, object? requestObj, bool success, int level, string? category)
+    {
+        if (requestObj == null || session.User == NetworkGroupUser.Default) return false;
+        Environment.Device.AddOperationLog(level, category, session.User?.UserId, session.RemoteEndPoint.ToString(), requestObj, success);
+        return true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Halvex.Networking;
+
+/// <summary>Who uses a session, and what he may do.</summary>
+public class NetworkUser
+{
+    readonly string _userId;
+
+    public NetworkUser(string userId)
+    {
+        ArgumentNullException.ThrowIfNull(userId);
+        _userId = userId;
+    }
+
+    public string UserId => _userId;
+    public virtual string? Token { get; set; }
+
+    /// <summary>The rights that commands ask for.</summary>
+    public virtual IReadOnlyCollection<string> Claims => [];
+}
+
+/// <summary>The other servers of the network, which may do everything.</summary>
+public sealed class NetworkGroupUser : NetworkUser
+{
+    public static readonly NetworkGroupUser Default = new();
+
+    NetworkGroupUser() : base("#NetworkGroupUser") { }
+}

@@ -1,0 +1,111 @@
+using System.Net;
+using System.Net.Sockets;
+using Halvex.Networking.Client;
+
+namespace Halvex.Networking;
+
+/// <summary>
+/// Listens on a port and gives each connection a session. Sessions and messages wait for <see cref="Update"/>, so that
+/// one thread answers them all.
+/// </summary>
+public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
+{
+    readonly ActionQueue _reports = new();
+    readonly BinaryDataWriter _buffer = new();
+    readonly HashSet<TcpNetworkSession> _sessions = [];
+    readonly Dictionary<Type, object> _services = [];
+    Socket? _listener;
+
+    /// <summary>A message has arrived.</summary>
+    public event Action<TcpNetworkSession, INetworkInfo>? Received;
+
+    /// <summary>Where clients find it; a port of 0 has become a free one at the start.</summary>
+    public IPEndPoint EndPoint => (IPEndPoint?)_listener?.LocalEndPoint ?? endPoint;
+
+    public PacketFormatter Formatter { get; } = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    public IReadOnlyCollection<TcpNetworkSession> Sessions => _sessions;
+    public override bool IsStarted => _listener != null;
+
+    /// <summary>Keeps an object for whoever asks a session for a <typeparamref name="T"/>.</summary>
+    public void AddService<T>(T service) where T : class => _services[typeof(T)] = service;
+
+    public T? GetService<T>() where T : class => _services.GetValueOrDefault(typeof(T)) as T;
+
+    public override void Start()
+    {
+        if (IsStarted) return;
+        var listener = new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            listener.Bind(endPoint);
+            listener.Listen();
+        }
+        catch
+        {
+            listener.Dispose();
+            throw;
+        }
+        _listener = listener;
+        new Thread(() => Accept(listener)) { IsBackground = true, Name = $"Listening on {listener.LocalEndPoint}" }.Start();
+    }
+
+    /// <summary>Ends all sessions at once, and frees the port.</summary>
+    public override void Stop()
+    {
+        _listener?.Dispose();
+        _listener = null;
+        foreach (var session in _sessions) session.Abort();
+        _sessions.Clear();
+    }
+
+    /// <summary>Hands on what has arrived.</summary>
+    public void Update() => _reports.Update();
+
+    /// <summary>The frame of a message as it is now; what changes it later isn't sent.</summary>
+    public byte[] Encode(object message, NetworkDeliveryMethods method, int channel)
+    {
+        lock (_buffer)
+        {
+            _buffer.Reset();
+            return HalvexPackageFilter.Write(_buffer, Formatter, message, method, channel);
+        }
+    }
+
+    internal void Report(Action report) => _reports.QueueAction(report);
+    internal void Receive(TcpNetworkSession session, INetworkInfo info) => Received?.Invoke(session, info);
+
+    internal void Open(TcpNetworkSession session)
+    {
+        if (!IsStarted)
+        {
+            session.Abort();
+            return;
+        }
+        _sessions.Add(session);
+        OnSessionOpened(session, null);
+    }
+
+    internal void Close(TcpNetworkSession session)
+    {
+        _sessions.Remove(session);
+        OnSessionClosed(session, null);
+    }
+
+    void Accept(Socket listener)
+    {
+        while (true)
+        {
+            try
+            {
+                var socket = listener.Accept();
+                socket.NoDelay = true;
+                _ = new TcpNetworkSession(this, socket);
+            }
+            catch (Exception e) when (e is SocketException or ObjectDisposedException)
+            {
+                // A client that left at once ends only its own connection.
+                if (_listener != listener) return;
+            }
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tavrik.Server;
+
+/// <summary>Which players are there. What they are told waits until the request that tells it has succeeded and is stored.</summary>
+sealed class Connections(TcpNetworkServer server)
+{
+    readonly Dictionary<long, TcpNetworkSession> _sessions = [];
+    readonly List<(TcpNetworkSession Session, byte[] Frame)> _frames = [];
+
+    /// <summary>Connects a player; an older connection of his ends.</summary>
+    public void Add(long playerId, TcpNetworkSession session)
+    {
+        if (_sessions.GetValueOrDefault(playerId) is { } older && older != session)
+        {
+            older.User = null;
+            older.Send(new KickedNotify { Reason = KickedReasons.LoginInAnotherPlace }, NetworkDeliveryMethods.ReliableUnordered, 0);
+            older.Close();
+        }
+        _sessions[playerId] = session;
+    }
+
+    public void Remove(TcpNetworkSession session)
+    {
+        if (session.User is PlayerUser user && _sessions.GetValueOrDefault(user.PlayerId) == session) _sessions.Remove(user.PlayerId);
+    }
+
+    public bool IsOnline(long playerId) => _sessions.ContainsKey(playerId);
+
+    /// <summary>Keeps a notification as it is now: it may hold records that change later in the same request.</summary>
+    public void Tell(long playerId, object notification)
+    {
+        if (_sessions.TryGetValue(playerId, out var session))
+            _frames.Add((session, server.Encode(notification, NetworkDeliveryMethods.ReliableUnordered, 0)));
+    }
+
+    /// <summary>What the request has told, which is forgotten here.</summary>
+    public List<(TcpNetworkSession Session, byte[] Frame)> Take()
+    {
+        List<(TcpNetworkSession, byte[])> frames = [.. _frames];
+        _frames.Clear();
+        return frames;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tavrik.Server;
+
+public sealed record ServerOptions
+{
+    /// <summary>Where everything is stored; without a folder it lasts as long as the servers.</summary>
+    public string? Folder { get; init; }
+
+    /// <summary>The login server's port; 0 takes a free one. The game server always takes one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Whether requests are answered that only developers may send.</summary>
+    public bool Developer { get; init; }
+}

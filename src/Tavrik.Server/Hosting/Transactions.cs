@@ -1,0 +1,87 @@
+namespace Tavrik.Server;
+
+/// <summary>
+/// Answers requests one by one. What a request changes is stored, then told, then answered; when it fails, nothing of it
+/// stays. The changes of one step reach the disk together, beside the game, and the next step's requests wait for that.
+/// </summary>
+sealed class Transactions(Database database, World world)
+{
+    sealed record Answer(TcpNetworkSession Session, int Channel, byte[] Reply, List<(TcpNetworkSession Session, byte[] Frame)> Notifications);
+
+    List<Answer> _answers = [];
+    Task _writing = Task.CompletedTask;
+
+    /// <summary>Whether changes are on their way to the disk.</summary>
+    public bool IsWriting => !_writing.IsCompleted;
+
+    public void Execute(NetworkCommand? command, TcpNetworkSession session, INetworkInfo info)
+    {
+        var reply = command?.ExecuteCommand(session, info)
+            ?? new ErrorResult(info.Body is null or ErrorResult ? StatusCodes.BadRequest : StatusCodes.ServerNotImplemented);
+        if (reply is IFuture future)
+            future.OnResult(result => End(session, info.Channel, result!)).OnError(error => End(session, info.Channel, error));
+        else End(session, info.Channel, reply);
+    }
+
+    /// <summary>The step is over: writes what has changed, and then sends the answers.</summary>
+    public void Commit()
+    {
+        if (_answers.Count == 0) return;
+        var answers = _answers;
+        _answers = [];
+        if (database.HasChanges) _writing = Task.Run(() => Write(answers));
+        else Send(answers);
+    }
+
+    /// <summary>Waits until the disk has everything.</summary>
+    public void Finish() => _writing.Wait();
+
+    void End(TcpNetworkSession session, int channel, object reply)
+    {
+        try
+        {
+            if (reply is not ErrorResult)
+            {
+                world.Players.Store();
+                _answers.Add(new(session, channel, session.Encode(reply, channel), world.Connections.Take()));
+                database.Keep();
+                return;
+            }
+        }
+        catch (Exception e)
+        {
+            e.LogError();
+            reply = new ErrorResult(StatusCodes.ServerInternalError);
+        }
+        world.Connections.Take();
+        world.Players.Undo();
+        database.Undo();
+        _answers.Add(new(session, channel, session.Encode(reply, channel), []));
+    }
+
+    void Write(List<Answer> answers)
+    {
+        try
+        {
+            database.Commit();
+            Send(answers);
+        }
+        catch (Exception e)
+        {
+            e.LogError("The changes can't be stored.");
+            // Everybody is read anew, as he was stored last.
+            world.Players.Forget();
+            foreach (var (session, channel, _, _) in answers)
+                session.Send(session.Encode(new ErrorResult(StatusCodes.ServerInternalError), channel));
+        }
+    }
+
+    static void Send(List<Answer> answers)
+    {
+        foreach (var answer in answers)
+        {
+            foreach (var (session, frame) in answer.Notifications) session.Send(frame);
+            answer.Session.Send(answer.Reply);
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tavrik.Server;
+
+/// <summary>Lets a player in who shows his ticket, also after a lost connection.</summary>
+sealed class GameLoginCommand : NetworkCommand<GameLogin, GameLoginResult>, IServerCommand
+{
+    public World World { get; set; } = null!;
+    public override bool IsPublicCommand => true;
+
+    protected override GameLoginResult Execute(NetworkSession session, INetworkInfo requestInfo, GameLogin? request)
+    {
+        var ticket = World.Accounts.FindTicket(request!.MD5, ModelClock.Now) ?? throw new TavrikException(TavrikStatusCode.LoginOverTime);
+        if (ticket != (request.PlayerId, request.Time)) throw new TavrikException(TavrikStatusCode.LoginMD5NotMatch);
+        return World.LogIn(World.Players.Get(request.PlayerId), (TcpNetworkSession)session);
+    }
+}

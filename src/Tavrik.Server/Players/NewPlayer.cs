@@ -1,0 +1,18 @@
+namespace Tavrik.Server;
+
+/// <summary>What a player begins with.</summary>
+static class NewPlayer
+{
+    public static SavedPlayer Create(long id, DateTime now)
+    {
+        var data = ObjectType.Clone(PlayerConfig.Default?.GetGameInitDataObject())
+            ?? throw new InvalidOperationException("The settings name no data for a new player.");
+        data.Id = id;
+        // Or his cats would have worked since the year 1.
+        data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
+        data.WasabiTime = data.KechupTime = data.BeerTime = data.SalaTime = data.SoySauceTime = data.JamTime = now;
+        data.RefreshBattleResetTime = data.LastResIslandRefreshTime = data.LastSoloAdvRefreshTime = now;
+        (data.TimerChest ??= new()).StartTime = now;
+        return new() { Data = data, Internal = new() { Id = id, CreateTime = now, Stats = new(), Periodics = new() } };
+    }
+}

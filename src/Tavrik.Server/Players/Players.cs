@@ -1,0 +1,86 @@
+using System.Security.Cryptography;
+
+namespace Tavrik.Server;
+
+/// <summary>
+/// The players, read when somebody asks for them. Whoever was asked for takes part in the running request: he is stored
+/// when it succeeds, and read anew after it has failed.
+/// </summary>
+sealed class Players(Database database, Connections connections)
+{
+    sealed class Entry(Player player, byte[] stored)
+    {
+        public Player Player { get; } = player;
+        public byte[] Stored { get; set; } = stored;
+    }
+
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+
+    readonly Dictionary<long, Entry> _players = [];
+    readonly HashSet<long> _used = [];
+    readonly BinaryDataWriter _buffer = new();
+
+    /// <summary>None when nobody has this id.</summary>
+    public Player? Find(long id)
+    {
+        if (!_players.TryGetValue(id, out var entry))
+        {
+            if (database.Read("SELECT data FROM players WHERE id = @0", id) is not byte[] data) return null;
+            _formatter.Decode(data, 0, data.Length, out _, out var saved);
+            _players.Add(id, entry = new(new((SavedPlayer)saved!, connections), data));
+        }
+        _used.Add(id);
+        return entry.Player;
+    }
+
+    public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
+
+    /// <summary>Makes a new player out of what the settings give to each.</summary>
+    public Player Create(DateTime now)
+    {
+        var first = (long)PlayerConfig.Default!.PlayerIdBegin;
+        var id = Math.Max(first, (long?)database.Read("SELECT max(id) FROM players") + 1 ?? first);
+        var saved = NewPlayer.Create(id, now);
+        saved.PubId = RandomNumberGenerator.GetString("23456789ABCDEFGHJKLMNPQRSTUVWXYZ", 8);
+        var data = Encode(saved);
+        database.Write("INSERT INTO players (id, pubid, data) VALUES (@0, @1, @2)", id, saved.PubId, data);
+        return Get(id);
+    }
+
+    /// <summary>Whether another player has this name.</summary>
+    public bool IsNameTaken(string name, long id) => database.Read("SELECT id FROM players WHERE name = @0 AND id != @1", name, id) != null;
+
+    /// <summary>The request has succeeded: writes those who have changed.</summary>
+    public void Store()
+    {
+        foreach (var id in _used)
+        {
+            if (!_players.TryGetValue(id, out var entry)) continue;
+            var data = Encode(entry.Player.Save());
+            if (data.AsSpan().SequenceEqual(entry.Stored)) continue;
+            var name = entry.Player.PlayerName;
+            database.Write("UPDATE players SET name = @1, data = @2 WHERE id = @0", id, name == "" ? null : name, data);
+            entry.Stored = data;
+        }
+        _used.Clear();
+    }
+
+    /// <summary>The request has failed: forgets what it may have changed.</summary>
+    public void Undo()
+    {
+        foreach (var id in _used) _players.Remove(id);
+        _used.Clear();
+    }
+
+    /// <summary>Nothing is as it was stored.</summary>
+    public void Forget() => _players.Clear();
+
+    public void Forget(long id) => _players.Remove(id);
+
+    byte[] Encode(SavedPlayer player)
+    {
+        _buffer.Reset();
+        _formatter.Encode(_buffer, player);
+        return _buffer.ToBytes();
+    }
+}

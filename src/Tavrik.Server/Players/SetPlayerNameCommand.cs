@@ -1,0 +1,19 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Names are as long as those of guilds may be, and each is given once.</summary>
+sealed class SetPlayerNameCommand : PlayerCommand<SetPlayerName, SetPlayerNameResult>
+{
+    protected override SetPlayerNameResult Execute(Player player, SetPlayerName request)
+    {
+        var name = request.Name?.Trim() ?? "";
+        var limits = GuildConfig.Default!;
+        Require(NameHelper.IsTextWidthValid(name, limits.GuildNameLengthMin, limits.GuildNameLengthMax), TavrikStatusCode.PlayerNameLengthInvalid);
+        Require(!World.Players.IsNameTaken(name, player.PlayerId), TavrikStatusCode.PlayerNameHadBeenUsed);
+
+        player.Data.PlayerNameCreated = true;
+        player.UpdatePlayerName(name, player.PlayerPubId!, isForce: false);
+        return new() { IsSuccessed = true };
+    }
+}

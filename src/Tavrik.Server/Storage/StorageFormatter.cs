@@ -1,0 +1,15 @@
+namespace Tavrik.Server;
+
+/// <summary>Registers what the servers store besides the records that clients know.</summary>
+[RecordFamily("0e1f6a0c-6f0e-4c39-9d5c-3a5a1a6c2b17")]
+public partial class StorageFormatter;
+
+/// <summary>All that is stored about a player. By field names, so that records can grow.</summary>
+[Record("d1b2c7de-0a4b-4a77-8f0e-9a2b6f1c7e55")]
+public partial class SavedPlayer
+{
+    public GameData Data;
+    public PlayerInternalData Internal;
+    public string PubId;
+    public List<ResourceIslandBattleData> ResourceIslands = [];
+}

@@ -1,0 +1,34 @@
+using System.Net;
+
+namespace Tavrik.Server;
+
+/// <summary>What the commands work with.</summary>
+sealed class World(Database database, Connections connections, ServerOptions options)
+{
+    public ServerOptions Options { get; } = options;
+    public Connections Connections { get; } = connections;
+    public Players Players { get; } = new(database, connections);
+    public Accounts Accounts { get; } = new(database);
+
+    /// <summary>Where players go after the login server has accepted them.</summary>
+    public required IPEndPoint GameServer { get; init; }
+
+    /// <summary>The session is the player's from now on, and gets all of his data.</summary>
+    public GameLoginResult LogIn(Player player, TcpNetworkSession session)
+    {
+        Connections.Add(player.PlayerId, session);
+        session.User = new PlayerUser(player.PlayerId, Options.Developer);
+        player.Internal.LastLoginTime = ModelClock.Now;
+        // The settings stay the client's own: it may be this very process, whose records the servers work with.
+        return new()
+        {
+            Data = player.Data,
+            PubId = player.PlayerPubId!,
+            ServerTime = ModelClock.Now,
+            BattleNotifyItems = [.. player.GetBattleNotifyItemsList()],
+            MainLevels = [.. player.GetMainLevelItems()],
+            ResourceIslands = [.. player.ResourceIslandList.Select(island => island!)],
+            Guild = player.Guild!,
+        };
+    }
+}

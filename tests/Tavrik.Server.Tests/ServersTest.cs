@@ -1,0 +1,103 @@
+using Halvex;
+using Halvex.Networking;
+using Halvex.Networking.Client;
+using Halvex.Tests;
+using Tavrik.LoginModel;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+/// <summary>
+/// The base of tests with the real servers and the game's own content. The test is the main thread of the servers and of
+/// the game's client, whose player is logged in.
+/// </summary>
+public abstract class ServersTest : FreshProcess
+{
+    /// <summary>How long a busy machine may take for a step that will come.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+
+    readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+
+    protected ServersTest(ServerOptions? options = null)
+    {
+        Content.LoadWorld();
+        Servers = new(options);
+        TavrikClientGlobal.InitializeClient(_client);
+        LogIn("mo");
+    }
+
+    protected GameServers Servers { get; private set; }
+    protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
+
+    /// <summary>The player as his client knows him.</summary>
+    protected static GameDataCache Client => TavrikClientGlobal.DataCache;
+
+    /// <summary>The same player on the server. To be asked for anew after each request.</summary>
+    private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
+
+    /// <summary>The reply to a request; a refusal is thrown.</summary>
+    protected T Ask<T>(IFuture<T> request) where T : class
+    {
+        T? reply = null;
+        ErrorResult? error = null;
+        request.OnResult(result => reply = result).OnError(result => error = result);
+        Until(() => reply != null || error != null);
+        return reply ?? throw new ExecuteException(error!.StatusCode!);
+    }
+
+    /// <summary>The code with which a request is refused.</summary>
+    protected string Refusal<T>(IFuture<T> request) where T : class => Assert.Throws<ExecuteException>(() => Ask(request)).StatusCode;
+
+    /// <summary>Runs the steps of client and servers until something has happened.</summary>
+    protected void Until(Func<bool> condition)
+    {
+        var start = TimeProvider.System.GetTimestamp();
+        while (!condition())
+        {
+            Assert.True(TimeProvider.System.GetElapsedTime(start) < _patience, "Still waiting.");
+            Device.Queue.Update();
+            Servers.Update();
+            Thread.Yield();
+        }
+    }
+
+    /// <summary>Logs in with an account, which is new to the servers if nobody came with it before.</summary>
+    protected GameLoginResult LogIn(string userId)
+    {
+        var account = LogInAccount(userId);
+        Connect(_client, account.GameSeverIP, account.GameServerPort);
+        return Ask(Sender.SendGameLogin(new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 }));
+    }
+
+    protected UserLoginResultV2 LogInAccount(string userId)
+    {
+        using var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+        var sender = new LoginModelSender();
+        sender.SetRequester(client);
+        Connect(client, Servers.EndPoint.Address.ToString(), Servers.EndPoint.Port);
+        return Ask(sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = userId, MachineCode = "code of " + userId }));
+    }
+
+    /// <summary>Stops the servers and starts them with what is stored.</summary>
+    protected void Restart(ServerOptions options)
+    {
+        Servers.Dispose();
+        Servers = new(options);
+    }
+
+    public override void Dispose()
+    {
+        _client.Dispose();
+        Servers.Dispose();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    void Connect(TcpNetworkClient client, string address, int port)
+    {
+        client.Connect(address, port);
+        Until(() => client.IsConnected);
+    }
+}
