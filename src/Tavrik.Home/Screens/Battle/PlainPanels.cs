@@ -28,7 +28,7 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
         Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Make<MissingGoals>(), Again(Skin.Button), Leave);
 
     void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) =>
-        Open(WindowLayers.TopDialog, Win, "", Label(value.Message, 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
+        Open(WindowLayers.TopDialog, Win, "", Label(value.Message ?? "", 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
 
     public void ShowPause() =>
         Open(WindowLayers.Dialog, Lose, ClientText.Game_Paused, Box(240, 4),

@@ -1,0 +1,54 @@
+namespace Tavrik.ClientModel;
+
+/// <summary>Where a card is shown.</summary>
+[Record("1fc62453-ec8c-468b-a8fd-767e368f4b0d")]
+public enum CardUseState
+{
+    /// <summary>In a slot of the deck.</summary>
+    Equip,
+
+    /// <summary>The player's own, in no slot.</summary>
+    UnEquip,
+
+    /// <summary>The player doesn't own it yet.</summary>
+    Unopen,
+
+    /// <summary>Just to look at.</summary>
+    Show,
+
+    /// <summary>On the board.</summary>
+    Game,
+
+    /// <summary>On the board, with what its energy would do.</summary>
+    GamePreview,
+}
+
+/// <summary>Opens the window of a card.</summary>
+[Record("c537cd61-9387-41be-8a6f-b0534d3fad94")]
+public partial class CardInfoVo : ViewObject
+{
+    public PlayerPetItem? Pet;
+    public CardUseState State;
+
+    /// <summary>The card's slot in the deck.</summary>
+    public int EquipIndex;
+
+    public PlayerSides Side;
+}
+
+/// <summary>Opens the window in which a card is strengthened: the player's own, or one on offer.</summary>
+[Record("bbe1c2c8-4cd5-4715-996c-0bede8ff5d94")]
+public partial class StrengthenVo : ViewObject
+{
+    public PlayerPetItem? PlayerPet;
+    public ShopCardItem? ShopCard;
+}
+
+/// <summary>Opens the celebration of a pet's new level.</summary>
+[Record("e4700bd2-6e3b-4007-b9c4-98d157202b9a")]
+public partial class PetLevelUpVo : ViewObject
+{
+    [Key<PetInfo>] public string? Pet;
+    public int Level;
+    [Local] public Action? CallBack;
+}

@@ -1,0 +1,29 @@
+namespace Tavrik.ClientModel;
+
+/// <summary>Shows the login while <c>Rexes.LoginDialog</c> holds it.</summary>
+[Record("402fd239-7e63-4138-ae6a-1a570582c736")]
+public partial class LoginDialogVo : ViewObject
+{
+    public string? StatusText;
+
+    /// <summary>The name that the player used last.</summary>
+    public string? NameText;
+}
+
+/// <summary>Opens the window in which the player takes a name.</summary>
+[Record("c9d2b5da-c2c9-4416-a509-88156932a45b")]
+public partial class UserNameInputVo : ViewObject
+{
+    public static readonly UserNameInputVo Empty = new();
+}
+
+/// <summary>Who the player is to a channel's operator; opens nothing. <c>Rexes.CPUserInfo</c> holds it.</summary>
+[Record("c9186059-d02e-4359-be1c-83b224e792fc")]
+public partial class AndroidCPLoginVo
+{
+    public string? Operator;
+    public string? OpUserId;
+    public string? OpUserName;
+    [Secret] public string? OpToken;
+    public string? OpProductCode;
+}
