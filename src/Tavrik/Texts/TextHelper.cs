@@ -1,19 +1,28 @@
-using System.Globalization;
+namespace Tavrik;
 
-namespace Tavrik.Helpers;
-
-public static class TextHelper
+/// <summary>The game's words by key or by what they belong to. A missing one shows what is missing.</summary>
+public static partial class TextHelper
 {
-    /// <summary>Names of computer opponents are stored as numbers.</summary>
-    public static string GetNpcName(int number)
-    {
-        var names = TextInfoManager.NpcName;
-        if (names.Count > 0) number %= names.Count;
-        var text = number.ToString(CultureInfo.InvariantCulture);
-        return names.GetInfo("NPC_Name" + text)?.Text ?? text;
-    }
+    static ClientTextInfo? Find(string? key) => DataStorage.GetObject<ClientTextInfo>(key);
 
-    /// <summary>Resolves a stored name: a number is an index into the names above.</summary>
-    public static string GetOpponentName(string name) =>
-        int.TryParse(name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? GetNpcName(number) : name;
+    public static string GetText(string? key) => Find(key)?.Text ?? "miss-text:" + key;
+    public static string GetDescription(string? key) => Find(key)?.Description ?? "miss-desc:" + key;
+    public static string GetPreview(string? key) => Find(key)?.Brief ?? "miss-prev:" + key;
+
+    public static string GetDescriptionFormat(string? key, params object?[] arguments) =>
+        Find(key)?.GetDescriptionFormat(arguments) ?? "miss-desc:" + key;
+
+    public static string GetPreviewFormat(string? key, params object?[] arguments) =>
+        Find(key)?.GetBriefFormat(arguments) ?? "miss-prev:" + key;
+
+    /// <summary>The words of a record, which lie under its own key.</summary>
+    public static ClientTextInfo? GetTextInfo<T>(T? record) where T : class => Find(DataStorage.GetKey(record));
+
+    /// <summary>The name of a record that is named by its id or key.</summary>
+    public static string GetText<T>(string? idOrKey) where T : class => GetText(KeyOf<T>(idOrKey) ?? idOrKey);
+
+    public static string GetText<T>(T? record) where T : class =>
+        DataStorage.GetKey(record) is { } key ? GetText(key) : "miss-text";
+
+    static string? KeyOf<T>(string? idOrKey) where T : class => DataStorage.GetKey(DataStorage.GetObject<T>(idOrKey));
 }

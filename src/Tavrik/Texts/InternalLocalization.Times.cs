@@ -1,0 +1,22 @@
+namespace Tavrik.Helpers;
+
+// Times and durations.
+public static partial class InternalLocalization
+{
+    public static string GetTimeAgo_Just => In("刚刚", "剛剛", "Just");
+    public static string GetTimeAgo_Years => In("多年前", "多年前", "many years ago");
+    public static string GetYesterday => In("昨天", "昨天", "Yesterday");
+    public static string GetToday => In("今天", "今天", "Today");
+
+    public static string GetTimeAgo_Days(int days) => In($"{days}天前", $"{days}天前", $"{days} days ago");
+    public static string GetTimeAgo_Hours(int hours) => In($"{hours}小时前", $"{hours}小時前", $"{hours} hours ago");
+    public static string GetTimeAgo_Minutes(int minutes) => In($"{minutes}分钟前", $"{minutes}分鐘前", $"{minutes} minutes ago");
+    public static string GetTime_Day(int days) => In($"{days}天", $"{days}天", $"{days} days");
+
+    // English shows the largest unit only.
+    public static string GetTime_HourMinuteSecond(int hours, int minutes, int seconds) =>
+        In($"{hours}时{minutes}分{seconds}秒", $"{hours}時{minutes}分{seconds}秒", $"{hours} hours");
+
+    public static string GetTime_MinuteSecond(int minutes, int seconds) =>
+        In($"{minutes}分{seconds}秒", $"{minutes}分{seconds}秒", $"{minutes} minutes");
+}
