@@ -5,7 +5,7 @@ using Tavrik.Data;
 using Tavrik.Tests;
 using Tavrik.Simulation;
 
-/// <summary>How fast the real board plays without a window: random games over all levels, on one core.</summary>
+/// <summary>Measures the speed of the board without a window: random games over all levels, on one core.</summary>
 static class BoardGames
 {
     const int Games = 240;
@@ -38,7 +38,9 @@ static class BoardGames
         Say($"idle step {watch.Elapsed.TotalMicroseconds / Steps:0.0} µs; {allocating} of {Steps} allocate");
     }
 
-    /// <summary>The same game has the same steps each time, so the best of some times is what a step costs, whatever else the machine does.</summary>
+    /// <summary>
+    /// The same game has the same steps each time, so the best of some times is what a step costs, whatever else the machine does.
+    /// </summary>
     static void PrintCostliestSteps(HeadlessGame game)
     {
         var costliest = new List<(double Milliseconds, string Where)>();

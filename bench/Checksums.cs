@@ -4,7 +4,7 @@ using Tavrik.Data;
 using Tavrik.Tests;
 using Tavrik.Simulation;
 
-/// <summary>How random games end: the same lines before and after a change that isn't meant to touch the rules.</summary>
+/// <summary>Prints checksums of random games, to compare before and after a change that shouldn't affect the rules.</summary>
 static class Checksums
 {
     public static void Print(int games)

@@ -1,7 +1,7 @@
 using BenchmarkDotNet.Attributes;
 using Halvex.Vuz.VirtualDom;
 
-/// <summary>What it costs to tell something to the listeners of a path, beside a plain C# event.</summary>
+/// <summary>Measures the dispatch to the listeners of a path, compared with a plain C# event.</summary>
 [MemoryDiagnoser]
 [InProcess, WarmupCount(3), IterationCount(5)]
 public class DispatchBench

@@ -11,7 +11,7 @@ static class SoundSheet
 {
     public static void Print(string recipes, string? output)
     {
-        var book = SoundBook.Open(recipes);
+        var book = SoundLibrary.Open(recipes);
         foreach (var problem in book.Problems) Console.WriteLine(problem);
         Console.WriteLine("key                       seconds  peak dB   rms dB  centre Hz  pitch Hz   offset   seam  made ms");
         double total = 0;
@@ -32,7 +32,7 @@ static class SoundSheet
         var left = clip.Samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
         var peak = clip.Samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
         // The loudest tenth of a second, or the whole of a piece of music.
-        const int Window = SoundBook.Rate / 10;
+        const int Window = SoundLibrary.Rate / 10;
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
         var power = clip.Seconds > 10 ? left.Average(sample => sample * sample) : windows.Max();
         var seam = Math.Abs(left[0] - left[^1]);
@@ -51,17 +51,17 @@ static class SoundSheet
             moved += Math.Pow(samples[i] - samples[i - 1], 2);
             power += samples[i] * samples[i];
         }
-        return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundBook.Rate / Math.PI;
+        return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundLibrary.Rate / Math.PI;
     }
 
     /// <summary>The strongest frequency of the first quarter of a second, to a few cents.</summary>
     static double Pitch(double[] samples)
     {
-        var count = Math.Min(samples.Length, SoundBook.Rate / 4);
+        var count = Math.Min(samples.Length, SoundLibrary.Rate / 4);
         double best = 0, found = 0;
         for (var frequency = 60.0; frequency < 5000; frequency *= 1.004)
         {
-            double real = 0, imaginary = 0, turn = 2 * Math.PI * frequency / SoundBook.Rate;
+            double real = 0, imaginary = 0, turn = 2 * Math.PI * frequency / SoundLibrary.Rate;
             double cos = Math.Cos(turn), sin = Math.Sin(turn), x = 1, y = 0;
             for (var i = 0; i < count; i++)
             {
@@ -84,10 +84,10 @@ static class SoundSheet
         file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
         file.Write(16);
         file.Write((short)1);
-        file.Write((short)SoundBook.Channels);
-        file.Write(SoundBook.Rate);
-        file.Write(SoundBook.Rate * 2 * SoundBook.Channels);
-        file.Write((short)(2 * SoundBook.Channels));
+        file.Write((short)SoundLibrary.Channels);
+        file.Write(SoundLibrary.Rate);
+        file.Write(SoundLibrary.Rate * 2 * SoundLibrary.Channels);
+        file.Write((short)(2 * SoundLibrary.Channels));
         file.Write((short)16);
         file.Write(Encoding.ASCII.GetBytes("data"));
         file.Write(bytes);

@@ -8,7 +8,7 @@ using Tavrik.Simulation;
 
 namespace Bench.Levels;
 
-/// <summary>How the levels play: for somebody who taps about, for a casual player and for a skilled one.</summary>
+/// <summary>Measures how often a random, a casual and a skilled player win each level.</summary>
 static class LevelTrials
 {
     sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows);
@@ -37,8 +37,8 @@ static class LevelTrials
 
     static void Print(HeadlessGame game, string level, int games)
     {
-        foreach (var habits in (ReadOnlySpan<Habits>)[Habits.Random, Habits.Casual, Habits.Skilled])
-            Print(level, habits.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, level, seed, habits))]);
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Random, PlayStyle.Casual, PlayStyle.Skilled])
+            Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, level, seed, style))]);
     }
 
     static void Print(string level, string player, Trial[] trials)
@@ -55,7 +55,7 @@ static class LevelTrials
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
     static double At(Trial[] trials, double part, Func<Trial, double> value) => trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
 
-    static Trial Play(HeadlessGame game, string level, int seed, Habits habits)
+    static Trial Play(HeadlessGame game, string level, int seed, PlayStyle style)
     {
         game.Start(TrialGame.Of(level).CreateSetup(seed));
         var board = game.Board;
@@ -63,7 +63,7 @@ static class LevelTrials
         // How long the board plays by itself after each step.
         var shows = new double[board.StepRest + 1];
         game.Theatre.Stepped += Watch;
-        var player = new ThinkingPlayer(game, habits, seed);
+        var player = new ThinkingPlayer(game, style, seed);
         while (game.Ended == null)
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();

@@ -2,7 +2,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Halvex.Generators;
 
-/// <summary>What a declaration of a record can get wrong.</summary>
+/// <summary>The errors that a record's declaration can cause.</summary>
 static class Diagnostics
 {
     public static readonly DiagnosticDescriptor Shape =

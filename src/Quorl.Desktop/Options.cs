@@ -32,7 +32,7 @@ sealed class Options
     public string? Replay { get; private set; }
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
-    public PhotoOrder? Photo { get; private set; }
+    public ScreenshotOptions? Photo { get; private set; }
     public bool IsDeveloper { get; private set; }
 
     /// <summary>Parses the arguments. Returns null and a message if they are invalid or ask for help.</summary>
@@ -40,7 +40,7 @@ sealed class Options
     {
         complaint = Help;
         var options = new Options();
-        var photo = new PhotoOrder();
+        var photo = new ScreenshotOptions();
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
@@ -63,7 +63,7 @@ sealed class Options
         return options;
     }
 
-    bool Read(string option, string value, PhotoOrder photo)
+    bool Read(string option, string value, ScreenshotOptions photo)
     {
         switch (option)
         {

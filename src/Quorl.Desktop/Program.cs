@@ -22,7 +22,7 @@ if (OperatingSystem.IsLinux() && !HasDisplay())
 DeveloperMode.IsOn = options.IsDeveloper;
 
 // Screenshots need no sounds and ignore the user's preferences.
-var sounds = options.Photo is null ? SoundBook.Open(Folders.Find("content/sounds")) : null;
+var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
 foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 SampleScenes.AddTo(theatre);
@@ -43,7 +43,7 @@ theatre.Scenes.Load(scene);
 // Creating them leaves much garbage, and the game allocates too little to trigger a collection.
 _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
 using var window = options.Photo is { } photo
-    ? new PhotoWindow(theatre, photo, options.Width, options.Height)
+    ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
     : new StageWindow(theatre, "Quorl", options.Width, options.Height);
 window.Run();
 return 0;

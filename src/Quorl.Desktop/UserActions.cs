@@ -10,7 +10,7 @@ static class UserActions
     const int DragSteps = 30;
 
     /// <summary>False for an unknown option.</summary>
-    public static bool Plan(PhotoOrder photo, string option, string what, float seconds)
+    public static bool Plan(ScreenshotOptions photo, string option, string what, float seconds)
     {
         switch (option)
         {

@@ -6,12 +6,12 @@ namespace Stage.Desktop;
 public static class DesktopEquipment
 {
     /// <param name="art">Folder with the drawings.</param>
-    /// <param name="data">Folder of this user for preferences and downloads; none keeps them in memory.</param>
+    /// <param name="data">Folder of this user for preferences and downloads; null keeps them in memory.</param>
     public static Equipment Create(string art, string? data, IAudioSource? sounds = null) => new()
     {
         Pictures = PictureIndex.Scan(art),
         Glyphs = new Font(),
-        Audio = new Loudspeaker(),
+        Audio = new SoundOutput(),
         Sounds = sounds ?? new Silence(),
         Platform = new DesktopPlatform(data),
     };

@@ -42,7 +42,7 @@ public class StageWindow : Game
         _renderer = new Renderer(GraphicsDevice);
         FitCamera();
         WindowEvents.Watch(Theatre.Input);
-        // Until a field is selected, keys are no text and no input method may take them.
+        // Text input is off until a text field is selected, so that no input method takes the keys.
         Theatre.Platform.ShowTextInput(null);
         // The first picture already shows the scene.
         Theatre.Step();
@@ -52,7 +52,7 @@ public class StageWindow : Game
     {
         // Before the first picture it isn't hidden, only not open yet.
         if (_drawnStep >= 0 && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
-        Theatre.Advance(Pace.Smooth(time.ElapsedGameTime.TotalSeconds));
+        Theatre.Advance(FrameTimes.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.StepCount != _drawnStep) return;
 
         // Nothing new to see: a display without a fixed rate would keep a whole core busy.

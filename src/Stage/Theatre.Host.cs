@@ -6,7 +6,7 @@ partial class Theatre
 {
     readonly Painter _painter = new();
 
-    /// <summary>Whether somebody looks. The host says so; where nobody does, views leave out what only decorates.</summary>
+    /// <summary>Whether the stage is visible, as set by the host. If not, views skip decoration.</summary>
     public bool IsWatched { get; set; }
 
     /// <summary>The host says that the window was hidden or shown again.</summary>

@@ -3,8 +3,8 @@ using Stage.Hosting;
 namespace Stage;
 
 /// <summary>
-/// The running thing: one world with its clock. A host or a test pushes it forward and asks what there is to see. It belongs to the
-/// thread that works with it, so tests can run many side by side.
+/// A running stage: a world with its clock. A host or a test advances it and asks what to draw. It belongs to the
+/// thread that uses it, so tests can run many in parallel.
 /// </summary>
 public sealed partial class Theatre
 {
@@ -41,7 +41,7 @@ public sealed partial class Theatre
     /// <summary>For looks only: what happens on the board has its own, seeded source.</summary>
     public Random Random { get; } = new();
 
-    /// <summary>Hears of every exception in a callback; the callback's step is finished, and so is everything after it.</summary>
+    /// <summary>Called for every exception in a callback. The step still continues with everything after it.</summary>
     public Action<Exception, string> OnError { get; set; } = Log.Error;
 
     /// <summary>Stands above everything at the top of the tree.</summary>

@@ -9,7 +9,7 @@ public partial class ModelFormatter;
 
 public static partial class Model
 {
-    /// <summary>To be called after each load of data: whatever was kept of the data before gives way to the new one.</summary>
+    /// <summary>Refreshes all caches. Call it after each load of data.</summary>
     public static void CreateCache()
     {
         QuorlGameConfig.Default = FindOrReport<QuorlGameConfig>();
@@ -32,7 +32,7 @@ public static partial class Model
         TouTiaoConfig.Default = null;
         IronSourceConfig.Default = null;
 
-        // A cache may build on those before it.
+        // In this order, since a cache may use the ones before it.
         LevelSeries.CreateCache();
         ChallengeChapterInfo.CreateCache();
         PetInfo.CreateCache();

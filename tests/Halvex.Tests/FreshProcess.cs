@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Halvex.Tests;
 
-/// <summary>The base of tests that use process-wide state: each starts from nothing, and they run one at a time.</summary>
+/// <summary>The base of tests that use process-wide state: each starts with a reset, and they run one at a time.</summary>
 [Collection(nameof(FreshProcess))]
 [CollectionDefinition(nameof(FreshProcess), DisableParallelization = true)]
 public abstract class FreshProcess : IDisposable

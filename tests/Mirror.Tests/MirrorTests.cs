@@ -7,7 +7,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>Whatever a server does to a player's data, its client has the same afterwards, and shows it in the tree.</summary>
+/// <summary>After any change to a player's data on the server, the client has the same data and publishes it in the tree.</summary>
 public class MirrorTests : ClientTest
 {
     const int Changes = 40;

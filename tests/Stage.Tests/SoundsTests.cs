@@ -4,7 +4,7 @@ namespace Stage.Tests;
 
 public class SoundsTests
 {
-    /// <summary>Writes down what a loudspeaker would do.</summary>
+    /// <summary>Records the calls to the sound output.</summary>
     sealed class Listener : IAudioOutput, IAudioSource
     {
         public List<string> Log { get; } = [];

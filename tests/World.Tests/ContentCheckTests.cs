@@ -10,7 +10,7 @@ public class ContentCheckTests
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
 
-    /// <summary>One mistake each, as it slips in while one works on the files, and the one line that names it.</summary>
+    /// <summary>Typical mistakes in content files, each with its message.</summary>
     [Theory]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "ScoreRate": "ScoreRat" }""", "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
     [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""", "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]

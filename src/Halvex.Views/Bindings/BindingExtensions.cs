@@ -12,7 +12,7 @@ public static class BindingExtensions
         return node;
     }
 
-    /// <summary>Lets the node be found, shown and enabled by an id and by classes, separated by commas.</summary>
+    /// <summary>Gives the node an id and classes, separated by commas, by which it can be found, shown and enabled.</summary>
     public static T Id<T>(this T node, string id, string classes = "") where T : INode
     {
         var component = node.Object.GetOrAdd<VuzComponent>();

@@ -3,7 +3,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.EngineVuz;
 
-/// <summary>Whether an object is shown, or may be used: its id decides when it has a say, otherwise one of its classes is enough.</summary>
+/// <summary>Whether an object is visible or enabled: set by its id, otherwise by any of its classes.</summary>
 sealed class ClassFlag(VuzTree tree, VuzPath? idPath, VuzPath[] classPaths)
 {
     public bool IsOn => idPath != null && tree.GetData(idPath) is bool own ? own : classPaths.Any(path => tree.GetData(path) is true);

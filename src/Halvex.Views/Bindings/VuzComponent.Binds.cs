@@ -7,7 +7,7 @@ using Tavrik.Helpers;
 // Reads the binding texts.
 partial class VuzComponent
 {
-    /// <summary>Makes what a text says, and gives the name of what it binds; none when it binds nothing.</summary>
+    /// <summary>Creates the binding for a text and returns the name of its target; null when it binds nothing.</summary>
     string? ParseBind(string text)
     {
         var splitter = text.IndexOf(':');
@@ -104,6 +104,6 @@ partial class VuzComponent
         }
     }
 
-    // Whoever writes a value isn't to blame for those who show it.
+    // Errors of a binding must not reach the code that writes the value.
     static void Report(string code, Exception error) => Logs.LogError($"Expression Error : {code} ({error.Message})");
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-/// <summary>Switches controls on and off so that one sees it.</summary>
+/// <summary>Enables and disables controls visibly.</summary>
 public static class ButtonHelper
 {
     static readonly Color _dimmed = new(0.5f, 0.5f, 0.5f);

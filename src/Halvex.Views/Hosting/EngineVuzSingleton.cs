@@ -22,7 +22,7 @@ public sealed class EngineVuzSingleton : Component
         }
     }
 
-    /// <summary>Does nothing: asking for it is enough.</summary>
+    /// <summary>Does nothing: reading the instance creates it.</summary>
     public void Initialize() { }
 
     protected override void OnCreate() => Theatre.Stepped += EngineVuzApplication.UpdateAction.Invoke;
@@ -30,7 +30,7 @@ public sealed class EngineVuzSingleton : Component
     protected override void OnDestroy()
     {
         Theatre.Stepped -= EngineVuzApplication.UpdateAction.Invoke;
-        // One that was left over from before a reset has no say any more.
+        // An instance from before a reset is ignored.
         if (_instance.Value != this) return;
         EngineVuzApplication.Quit();
         _hasQuit.Value = true;

@@ -1,6 +1,6 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>The language in which the game speaks: the player's choice, and the system's until there is one.</summary>
+/// <summary>The game's language: the player's choice, or the system's by default.</summary>
 public static class LocalizationManager
 {
     const string Key = "Language";
@@ -15,7 +15,7 @@ public static class LocalizationManager
         get
         {
             var stored = Preferences.GetText(Key);
-            // The name becomes a part of file names: nothing but a known one is taken.
+            // Only known names, since the name becomes part of file names.
             if (LanguageCodes.Contains(stored)) return stored;
             return Language = GetLanguageCode(Theatre.Current.Platform.Language);
         }

@@ -51,7 +51,7 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int OpenUrl(string address);
 
-    /// <summary>The language that the user prefers, as a tag: "en", "zh-CN"; none when the system doesn't say.</summary>
+    /// <summary>The language that the user prefers, as a tag: "en", "zh-CN"; null when unknown.</summary>
     public static string? GetLanguage()
     {
         var locales = PreferredLocales();

@@ -7,7 +7,7 @@ namespace Stage.Desktop;
 /// <param name="source">The picture lives only as long as what read it.</param>
 sealed class Drawing(SKSvg source) : Figure
 {
-    /// <summary>None, with a message, when the file holds no drawing.</summary>
+    /// <summary>Null, with a log message, when the file holds no drawing.</summary>
     public static Drawing? Read(string file)
     {
         var source = new SKSvg();

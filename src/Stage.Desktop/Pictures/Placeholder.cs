@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>Stands where a drawing is missing: a crossed box that nobody takes for art.</summary>
+/// <summary>Shown for missing drawings: a crossed box that stands out.</summary>
 sealed class Placeholder(Vector2 size) : Figure
 {
     public override void Paint(SKCanvas canvas)

@@ -4,7 +4,7 @@ using Stage.Hosting;
 namespace Stage.Desktop;
 
 /// <summary>What the desktop around the window offers.</summary>
-/// <param name="dataFolder">Folder of this user for preferences and downloads, made when missing; none keeps them in memory.</param>
+/// <param name="dataFolder">Folder of this user for preferences and downloads, created if missing; null keeps them in memory.</param>
 public sealed class DesktopPlatform(string? dataFolder) : IPlatform
 {
     public string? DataFolder { get; } = dataFolder is null ? null : Directory.CreateDirectory(dataFolder).FullName;

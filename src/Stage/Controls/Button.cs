@@ -32,8 +32,8 @@ public sealed class Button : Control
     } = Skin.Button;
 
     /// <summary>
-    /// Looks as if it couldn't be used: as its skin says, otherwise without colours. Only when asked; one that isn't interactable
-    /// doesn't change by itself.
+    /// Makes the button look disabled: as its skin defines, otherwise in grey. This is independent of whether it is interactable: that
+    /// alone doesn't change its look.
     /// </summary>
     public bool Grey
     {

@@ -8,7 +8,7 @@ public sealed class DropDown : Control
     Label _label = null!;
     SceneObject? _list;
 
-    /// <summary>Hears every newly chosen index, whether the user or code has chosen it.</summary>
+    /// <summary>Called with every newly chosen index, whether the user or code has chosen it.</summary>
     public event Action<int>? Changed;
 
     public IReadOnlyList<string> Options

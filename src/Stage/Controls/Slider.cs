@@ -6,7 +6,7 @@ public sealed class Slider : Control
     Image _fill = null!;
     Image _knob = null!;
 
-    /// <summary>Hears every new value, whether the user or code has set it.</summary>
+    /// <summary>Called with every new value, whether the user or code has set it.</summary>
     public event Action<float>? Changed;
 
     public float Min { get; init; }

@@ -15,7 +15,7 @@ public sealed partial class TextField : Control
     Label _hint = null!;
     SceneObject _opening = null!;
 
-    /// <summary>Hears every new text, whether the user or code has written it.</summary>
+    /// <summary>Called with every new text, whether the user or code has written it.</summary>
     public event Action<string>? Changed;
 
     /// <summary>Enter was pressed in a field of one line.</summary>

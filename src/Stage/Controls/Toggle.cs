@@ -5,7 +5,7 @@ public sealed class Toggle : Control
 {
     Image _face = null!;
 
-    /// <summary>Hears every new value, whether the user or code has set it.</summary>
+    /// <summary>Called with every new value, whether the user or code has set it.</summary>
     public event Action<bool>? Changed;
 
     public Label Label { get; private set; } = null!;

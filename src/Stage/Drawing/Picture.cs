@@ -12,7 +12,7 @@ public sealed class Picture(string key, Vector2 size, Borders borders = default,
     /// <summary>What a frame keeps unstretched at its sides, in interface units.</summary>
     public Borders Borders { get; } = borders;
 
-    /// <summary>The SVG file it is drawn from; none for glyphs and placeholders.</summary>
+    /// <summary>The SVG file it is drawn from; null for glyphs and placeholders.</summary>
     public string? File { get; } = file;
 
     /// <summary>Free for the host: where the pixels lie.</summary>

@@ -7,7 +7,7 @@ public sealed class PictureSet(params string[] keys)
 
     public int Count => _pictures.Length;
 
-    /// <summary>None outside the set.</summary>
+    /// <summary>Null outside the set.</summary>
     public Picture? this[int index] => index >= 0 && index < _pictures.Length ? _pictures[index] : null;
 
     public Picture? this[string name] =>

@@ -13,7 +13,7 @@ public sealed class Sprite : BoardGraphic
         Order = order;
     }
 
-    /// <summary>None shows nothing.</summary>
+    /// <summary>Null shows nothing.</summary>
     public Picture? Picture { get; set; }
 
     /// <summary>Name of the drawing; an unknown one shows the placeholder.</summary>

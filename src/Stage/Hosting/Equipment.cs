@@ -1,6 +1,6 @@
 namespace Stage.Hosting;
 
-/// <summary>Everything a host brings to a theatre. What it leaves out is there without a window too.</summary>
+/// <summary>The services that a host provides to a theatre. Missing ones have defaults that work without a window.</summary>
 public sealed class Equipment
 {
     /// <summary>Without drawings everything is a placeholder, and none is missed.</summary>

@@ -3,7 +3,7 @@ namespace Stage.Hosting;
 /// <summary>The sound card. Without one every call is silent, never an error.</summary>
 public interface IAudioOutput
 {
-    /// <summary>Starts a clip; none when nothing can be heard.</summary>
+    /// <summary>Starts a clip; null when there is no sound output.</summary>
     IVoice? Play(AudioClip clip, float volume, bool loop);
 }
 

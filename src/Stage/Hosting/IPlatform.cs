@@ -3,7 +3,7 @@ namespace Stage.Hosting;
 /// <summary>What the machine around the stage offers.</summary>
 public interface IPlatform
 {
-    /// <summary>Folder of this user for preferences and downloads; none keeps everything in memory.</summary>
+    /// <summary>Folder of this user for preferences and downloads; null keeps everything in memory.</summary>
     string? DataFolder { get; }
 
     string Clipboard { get; set; }

@@ -6,7 +6,7 @@ namespace Stage.Hosting;
 /// </summary>
 public struct Quad
 {
-    /// <summary>None for plain colour.</summary>
+    /// <summary>Null for plain colour.</summary>
     public Picture? Picture;
     public Vector2 A, B, C, D;
 
@@ -19,7 +19,7 @@ public struct Quad
     /// <summary>From 0, the picture's own colours, to 1, their grey.</summary>
     public float Grey;
 
-    /// <summary>World rectangle outside which nothing is drawn; none when unclipped.</summary>
+    /// <summary>World rectangle outside which nothing is drawn; null when unclipped.</summary>
     public Rect? Clip;
 }
 

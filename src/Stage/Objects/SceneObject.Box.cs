@@ -60,7 +60,7 @@ partial class SceneObject
         return Rect.Between(space?.ToLocal(point) ?? point, space?.ToLocal(point) ?? point);
     }
 
-    /// <summary>Leaves its place to somebody else.</summary>
+    /// <summary>Gives up control of its place.</summary>
     internal void Unpin() => _pinX = _pinY = default;
 
     void AddBounds(ref Rect? bounds, SceneObject? space)

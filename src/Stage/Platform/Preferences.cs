@@ -14,7 +14,7 @@ public sealed class Preferences
     readonly bool _isSecret;
     bool _hasChanged;
 
-    /// <param name="file">Where they are kept; none keeps them in memory.</param>
+    /// <param name="file">The file; null keeps them in memory.</param>
     /// <param name="isSecret">Lets only this user read the file.</param>
     public Preferences(string? file = null, bool isSecret = false)
     {

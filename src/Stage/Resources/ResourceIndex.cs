@@ -11,7 +11,7 @@ public class ResourceIndex<T>(string kind, Func<string, T> replace) where T : cl
 
     public IReadOnlyDictionary<string, T> All => _items;
 
-    /// <summary>Hears of every missing key, once.</summary>
+    /// <summary>Called once for every missing key.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no {kind} \"{key}\".");
 
     public void Add(string key, T item) => _items[key] = item;

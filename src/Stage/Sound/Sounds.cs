@@ -12,7 +12,7 @@ public sealed class Sounds(Equipment equipment)
     Task<AudioClip?>? _coming;
     bool _loopsMusic, _isPaused;
 
-    /// <summary>Hears of every missing sound, once.</summary>
+    /// <summary>Called once for every missing sound.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
 
     /// <summary>Key of the music that plays, or would if it were audible.</summary>

@@ -6,20 +6,20 @@ namespace Tavrik.Simulation;
 /// <param name="Ideas">Number of ideas considered at a time.</param>
 /// <param name="Oversight">Share of the possibilities that are overlooked.</param>
 /// <param name="Haste">How often a step is ended although more could be done.</param>
-public sealed record Habits(string Name, int Taps, int Ideas, double Oversight, double Haste)
+public sealed record PlayStyle(string Name, int Taps, int Ideas, double Oversight, double Haste)
 {
     /// <summary>Taps almost at random.</summary>
-    public static readonly Habits Random = new("random", 1, 1, 0.98, 0.5);
+    public static readonly PlayStyle Random = new("random", 1, 1, 0.98, 0.5);
 
     /// <summary>Plays the first run found in a column or two, then ends the step.</summary>
-    public static readonly Habits Casual = new("casual", 2, 6, 0.6, 0.5);
+    public static readonly PlayStyle Casual = new("casual", 2, 6, 0.6, 0.5);
 
     /// <summary>Sees the whole board, and gets the most out of each step.</summary>
-    public static readonly Habits Skilled = new("skilled", 7, 16, 0, 0);
+    public static readonly PlayStyle Skilled = new("skilled", 7, 16, 0, 0);
 }
 
 /// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
-public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
+public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
 {
 #pragma warning disable RS0030
     readonly Random _random = new(seed);
@@ -30,19 +30,19 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
     public void PlayStep()
     {
         var step = Board.StepUsed;
-        for (var i = 0; Happens(1 - habits.Haste) && i < 8 && FindSwap() is { } swap; i++) Drag(swap.From, swap.To);
+        for (var i = 0; Happens(1 - style.Haste) && i < 8 && FindSwap() is { } swap; i++) Drag(swap.From, swap.To);
         while (IsMyTurn(step))
         {
             var popped = Board.StatsRound.StickPopTimes;
-            var idea = new MoveForecast(Board).Think(habits.Taps, habits.Ideas, () => Happens(habits.Oversight));
+            var idea = new MoveForecast(Board).Think(style.Taps, style.Ideas, () => Happens(style.Oversight));
             var isWorthIt = idea is { Gain: > 0 } || popped == 0 && (idea is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
-            if (isWorthIt && !(popped > 0 && Happens(habits.Haste)))
+            if (isWorthIt && !(popped > 0 && Happens(style.Haste)))
                 foreach (var cell in idea?.Taps ?? [new(_random.Next(8), _random.Next(8))])
                 {
                     if (!IsMyTurn(step)) return;
                     Tap(Place(cell));
                     // Plan again after a run has popped, since new dishes are on the board.
-                    if (habits.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
+                    if (style.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
                 }
             else Tap(Place(new(3, 9)));
         }
@@ -62,7 +62,7 @@ public sealed class ThinkingPlayer(HeadlessGame game, Habits habits, int seed)
                 {
                     if (!CanSwap(new(u, v)) || !CanSwap(to)) continue;
                     var length = Math.Max(GetRun(to, other), GetRun(other, to));
-                    if (length > most && !Happens(habits.Oversight)) (most, best) = (length, (other, to));
+                    if (length > most && !Happens(style.Oversight)) (most, best) = (length, (other, to));
                 }
         return best;
     }

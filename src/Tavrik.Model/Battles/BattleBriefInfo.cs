@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How a running battle stands.</summary>
+/// <summary>The state of a running battle.</summary>
 [Record("4cd53b9e-f414-43ab-b647-905ad1e14272")]
 public partial class BattleBriefInfo
 {
@@ -14,7 +14,7 @@ public partial class BattleBriefInfo
     public int GetStar() => BattleConfig.Default?.GetScoreStar(Score, ScoreMax) ?? 0;
 }
 
-/// <summary>How far a battle is.</summary>
+/// <summary>The phases of a battle.</summary>
 [Record("3131cc37-8800-4839-8efb-dd4afddb2614")]
 public enum BattlePhase
 {

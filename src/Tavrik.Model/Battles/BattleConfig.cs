@@ -76,7 +76,7 @@ public partial class BattleConfig
 
     public string? GetRandomLevel(int rank, Random rnd) => GetRankConfig(rank)?.GetRandomLevel(rnd);
 
-    /// <summary>What a star needs and gives; none for other numbers than 1, 2 and 3.</summary>
+    /// <summary>What a star needs and gives; null for numbers other than 1, 2 and 3.</summary>
     public BattleStarConfig? GetStarConfig(int star) => star switch
     {
         1 => Star1Config,

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// The hotpots that a win can grab: the more stars, the rarer.
+// The hotpots that a winner can take: the more stars, the rarer.
 public partial class BattleMatchInfo
 {
     public bool HasHotpot(DateTime now) => Hotpots.AllHotpots(now).Any();
@@ -8,7 +8,7 @@ public partial class BattleMatchInfo
     public bool HasHotpot_MidLevel(DateTime now) => Hotpots.AllHotpots(now).MidLevel().Any();
     public bool HasHotpot_LowLevel(DateTime now) => Hotpots.AllHotpots(now).LowLevel().Any();
 
-    /// <summary>Whether there is a hotpot as rare as the stars deserve.</summary>
+    /// <summary>Whether there is a hotpot of the rarity that the stars earn.</summary>
     public bool HasHotpot(DateTime now, int star) => star switch
     {
         >= 3 => HasHotpot_HighLevel(now),
@@ -17,10 +17,10 @@ public partial class BattleMatchInfo
         _ => false,
     };
 
-    /// <summary>Any hotpot, drawn once; none without a draw.</summary>
+    /// <summary>A random hotpot; null, without a draw, if there is none.</summary>
     public HotpotBattleItem? GetRandomHotpots(Random rnd) => Hotpots.AllHotpots(ModelClock.Now).ToList().GetRandomListItem(rnd);
 
-    /// <summary>A hotpot as rare as the stars deserve, or the next best.</summary>
+    /// <summary>A hotpot of the rarity that the stars earn, or the next best.</summary>
     public HotpotBattleItem? GetRandomHotpots(Random rnd, int star) =>
         (star >= 3 ? GetRandomHotpots_HighLovel(rnd) : null)
         ?? (star >= 2 ? GetRandomHotpots_MidLovel(rnd) : null)
@@ -30,7 +30,7 @@ public partial class BattleMatchInfo
     public HotpotBattleItem? GetRandomHotpots_MidLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.MidLevel);
     public HotpotBattleItem? GetRandomHotpots_LowLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.LowLevel);
 
-    // Those that cook are only taken when none waits.
+    // Cooking hotpots are only taken when none is waiting.
     HotpotBattleItem? Draw(Random rnd, Func<IEnumerable<HotpotBattleItem>, IEnumerable<HotpotBattleItem>> ofRarity)
     {
         var now = ModelClock.Now;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>An opponent on offer: his level, his pets and towers, and what is at stake.</summary>
+/// <summary>A possible opponent with level, pets, towers and the hotpots to win.</summary>
 [Record("8cbf9961-cea9-4641-b95d-fc3f36ee30a1")]
 public partial class BattleMatchInfo
 {
@@ -36,7 +36,7 @@ public partial class BattleMatchInfo
     public int GetRingByScoreStar(int star, float exRate) => (int)((StarConfig(star)?.RingRate ?? 0) * Ring * exRate);
     public int GetRankWin(int myLevel, int star) => BattleConfig.Default?.GetRankWin(PlayerCharLevel, myLevel, star) ?? 0;
 
-    /// <summary>How long nobody can attack the loser.</summary>
+    /// <summary>How long the loser is protected from attacks.</summary>
     public TimeSpan GetProtectingTimeSpan(int star)
     {
         var time = TimeSpan.FromSeconds(StarConfig(star)?.ProtectingTime ?? 0);

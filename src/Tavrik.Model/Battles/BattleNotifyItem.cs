@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A battle that took place, as one of the two players remembers it.</summary>
+/// <summary>A past battle, from the view of one of its players.</summary>
 [Record("fcc21344-5944-4b2f-bbb1-027e80a43888")]
 public partial class BattleNotifyItem
 {
@@ -22,7 +22,7 @@ public partial class BattleNotifyItem
     public List<string> DefeatedAttackPets = [];
     public List<string> DefeatedDefendPets = [];
 
-    /// <summary>Whether the player may pay back a defence that he lost; one revenge at a time.</summary>
+    /// <summary>Whether the player can take revenge for a lost defence; one revenge at a time.</summary>
     public bool CanRevenge(DateTime now) =>
         BattleType == BattleNotifyTypes.Defend && AttackerWin && (!RevengeStarted || now > RevengeEndTime);
 
@@ -46,7 +46,7 @@ public partial class BattleNotifyItem
     }
 }
 
-/// <summary>What the player did in it.</summary>
+/// <summary>The player's role in the battle.</summary>
 [Record("a557b37f-3b6e-4022-84de-df0b3a1246fe")]
 public enum BattleNotifyTypes
 {

@@ -1,9 +1,9 @@
 namespace Tavrik.Model;
 
-// What is at stake: a player's own hotpots, or made-up ones.
+// The hotpots to win: a player's own, or generated ones.
 public partial class HotpotBattleItem
 {
-    /// <summary>The hotpots that nothing protects now, those that wait first.</summary>
+    /// <summary>The hotpots without protection, waiting ones first.</summary>
     public static List<HotpotBattleItem> ConvertFromGameData(GameData data, DateTime now)
     {
         var waiting = data.HotpotSlots.Index()

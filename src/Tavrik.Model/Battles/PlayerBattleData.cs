@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What others meet when they attack a player.</summary>
+/// <summary>The data that others use when they attack a player.</summary>
 [Record("da59313a-91c3-421b-9c83-0491a08c0006")]
 public partial class PlayerBattleData
 {

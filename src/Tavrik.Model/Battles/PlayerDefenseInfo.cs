@@ -35,7 +35,7 @@ public partial class PlayerDefenseData
     public List<PlayerDefenseInfo> DefenseSetups = [];
 }
 
-/// <summary>What perfect defences have brought since the last login.</summary>
+/// <summary>Rewards of perfect defences since the last login.</summary>
 [Record("2b19101d-a5e7-4063-a138-a46fdbb96f94")]
 public partial class PerfectProtectInfo
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>One rank: from which points on, and against which levels it plays.</summary>
+/// <summary>A rank: the points that it needs and its levels.</summary>
 [Record("5995d7f5-2e5f-4176-956a-b801f05a2919")]
 public partial class RankConfig
 {

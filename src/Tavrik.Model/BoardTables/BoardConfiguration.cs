@@ -6,18 +6,18 @@ namespace Tavrik.Data;
 /// <summary>The documents that the board's rules, pieces and levels are written in.</summary>
 public static class BoardConfiguration
 {
-    /// <summary>Fills every table anew.</summary>
+    /// <summary>Refills every table.</summary>
     public static void Load(XElement data)
     {
         GameConfigInfoManager.Global.ReadXml(data.Element("Config"));
         LevelInfoManager.Global.ReadXml(data.Element("Level"));
         PieceInfoManager.Global.ReadXml(data.Element("Piece"));
-        // Groups tell their pieces where they belong, so these come first.
+        // Pieces first, since groups set values in their members.
         PieceGroupManager.Global.ReadXml(data.Element("PieceGroup"));
         _ = GameConfigInfo.Default;
     }
 
-    /// <summary>A document may come from a download: it defines no entities and refers to nothing outside.</summary>
+    /// <summary>The document may be downloaded, so entities and external references are forbidden.</summary>
     public static XElement Parse(string text)
     {
         var settings = new XmlReaderSettings

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Makes the board's configuration out of the files that people write in content/board. These may write short: a field as an
-/// attribute, <c>like="KEY"</c> for a record that is like another but for what it says itself, and maps as rows of words.
+/// Merges the files in content/board into the board's configuration. The files may use a short form: a field as an
+/// attribute, <c>like="KEY"</c> to inherit the fields of another record, and maps as rows of words.
 /// </summary>
 public static class BoardSources
 {
@@ -12,7 +12,7 @@ public static class BoardSources
         Combine(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
             .Order(StringComparer.Ordinal).Select(File.ReadAllText));
 
-    /// <summary>Sections of the same name become one.</summary>
+    /// <summary>Sections with the same name are merged.</summary>
     public static XElement Combine(params IEnumerable<string> documents)
     {
         var data = new XElement("data",

@@ -8,7 +8,7 @@ namespace Tavrik.Data;
 
 /// <summary>
 /// Reads, writes and copies configuration records. A record is an element with one child for each field. Reading never fails: what is
-/// absent or makes no sense keeps the field's declared value.
+/// missing or invalid keeps the field's default value.
 /// </summary>
 public static class ConfigFormatter
 {
@@ -110,7 +110,7 @@ public static class ConfigFormatter
         return Parse(type, element.Value) ?? fallback;
     }
 
-    /// <summary>None when the text makes no sense as such a value.</summary>
+    /// <summary>Null when the text is no such value.</summary>
     internal static object? Parse(Type type, string text)
     {
         // By its exact name only: parsing alone would also take numbers and lists of names.

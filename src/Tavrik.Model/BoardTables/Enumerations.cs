@@ -5,7 +5,7 @@ public enum AbilityTypes
     Stick = 1, Step, Chest, StickItem, PetItem,
 }
 
-/// <summary>How emptied cells are refilled.</summary>
+/// <summary>How empty cells are refilled.</summary>
 public enum BoardFillOption
 {
     None, PushDown, FillAll, SlideDown,
@@ -67,7 +67,7 @@ public enum PopStyles
     Standard = 1, Food, Tower, Garbage, Plant, Gravity, Unlock, Custom,
 }
 
-/// <summary>How readily an energy piece takes a piece's place; the highest first.</summary>
+/// <summary>Priority for being replaced by an energy piece; the highest first.</summary>
 public enum ReplacementLevels
 {
     None, Level1, Level2, Level3,

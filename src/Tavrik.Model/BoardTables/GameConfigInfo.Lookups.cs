@@ -4,7 +4,7 @@ namespace Tavrik.Data;
 
 public partial class GameConfigInfo
 {
-    /// <summary>The one that every game plays by.</summary>
+    /// <summary>The rules in use.</summary>
     public static GameConfigInfo Default => GameConfigInfoManager.Global.Default;
 
     public PieceGroup? StonePieces_Object => Group(StonePieces);

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>The rule book of the board: every switch, number and key that its rules ask for.</summary>
+/// <summary>The rules of the board: all switches, numbers and keys that can be configured.</summary>
 public sealed partial class GameConfigInfo : ConfigRecord
 {
     public string Key = "";
@@ -120,11 +120,11 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public bool StickIncreaseMyEnergyOnly;
     /// <summary>A popped tower feeds all of the player's pets.</summary>
     public bool PopTowerIncreaseMyEnergy;
-    /// <summary>So does a popped landscape.</summary>
+    /// <summary>A popped landscape feeds all of the player's pets.</summary>
     public bool PopLandscapeIncreaseMyEnergy;
     /// <summary>Food taken by a closing row feeds the player's pets.</summary>
     public bool CloseAreaAddMyEnergy;
-    /// <summary>And the defender's.</summary>
+    /// <summary>Food taken by a closing row feeds the defender's pets.</summary>
     public bool CloseAreaAddDefenderEnergy;
     /// <summary>Lost pets are replaced at the end of a step instead of at the next.</summary>
     public bool FillMyPetsBeforeFinishStep;
@@ -178,7 +178,7 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public string StoneHotPiece = "";
     public string EggClosedPiece = "";
     public string EggOpenedPiece = "";
-    /// <summary>Only seen in flight.</summary>
+    /// <summary>Only shown in flight.</summary>
     public string PowerPieceDummy = "";
     public string RainbowPiece = "";
     public string DonutPiece = "";
@@ -215,7 +215,7 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public int TestMaxStickPieces;
     public int TestDishPower;
 
-    /// <summary>What a round's deeds are worth for its rank.</summary>
+    /// <summary>Points for the rating of a round.</summary>
     public int AroundCombo;
     public int AroundDishNum;
     public int AroundDishPop;

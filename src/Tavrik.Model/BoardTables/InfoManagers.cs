@@ -14,7 +14,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
 
     public T[] ToArray() => [.. _items.Values];
 
-    /// <summary>None for an unknown key, or an error that names it.</summary>
+    /// <summary>Returns null for an unknown key, or throws if <c>mustGet</c> is set.</summary>
     public T? GetInfo(string? key, bool mustGet = false)
     {
         if (key is not null && _items.TryGetValue(key, out var item)) return item;
@@ -54,7 +54,7 @@ public sealed class GameConfigInfoManager : InfoManager<GameConfigInfo>
 
     GameConfigInfo? _inUse;
 
-    /// <summary>The rule book in use. Nearly every decision of the board asks for it, so it is looked up once for each load.</summary>
+    /// <summary>The rules in use, cached because nearly every decision of the board needs them.</summary>
     public GameConfigInfo Default =>
         _inUse ??= GetInfo("default") ?? throw new InvalidOperationException("Default game config is not defined.");
 
@@ -84,6 +84,6 @@ public sealed class PieceGroupManager : InfoManager<PieceGroup>
 
 public sealed class TextInfoManager : InfoManager<TextInfo>
 {
-    /// <summary>Names of made-up opponents: "NPC_Name0" and on.</summary>
+    /// <summary>Names of computer opponents: "NPC_Name0" and so on.</summary>
     public static readonly TextInfoManager NpcName = new();
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-// Each pick draws as often as its place in the library says: later draws of the game depend on it, so a replay does too.
+// The number of random draws for a pick depends on its position in the library. Replays rely on that.
 public partial class LevelInfo
 {
     /// <summary>One kind of a library, by weight.</summary>

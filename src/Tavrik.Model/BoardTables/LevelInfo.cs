@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Data;
 
-/// <summary>A level: its map, what falls into it, and what it asks for.</summary>
+/// <summary>A level: its map, its new pieces and its goal.</summary>
 public sealed partial class LevelInfo : ConfigRecord
 {
     public string Key = "";
@@ -23,11 +23,11 @@ public sealed partial class LevelInfo : ConfigRecord
     public PieceSetup[] PiecesC = [];
     public PieceSetup[] PiecesD = [];
 
-    /// <summary>What new pieces may be wrapped in, and how many of a hundred are.</summary>
+    /// <summary>The wraps of new pieces, with their probability in percent.</summary>
     public PieceWrapType WrapType = PieceWrapType.None;
     public int WrapRate;
 
-    /// <summary>A kind that comes only so often in a game, and not before so many steps have passed.</summary>
+    /// <summary>A kind whose number in a game is limited, with the minimum of steps between two of them.</summary>
     public string LimitedPiece = "";
     public int LimitedPieceCount;
     public int LimitedPieceStepSpan;

@@ -1,18 +1,18 @@
 namespace Tavrik.Data;
 
-/// <summary>What a level asks for.</summary>
+/// <summary>The goals of levels.</summary>
 public interface LevelWinCondition;
 
 public abstract class LevelWinConditionBase : ConfigRecord, LevelWinCondition;
 
-/// <summary>Pop so many of each kind.</summary>
+/// <summary>Pop a number of pieces of each kind.</summary>
 public sealed class LevelWinCondition_PopPiece : LevelWinConditionBase
 {
     /// <summary>Only the first four count.</summary>
     public PopPieceCondition[] Pieces = [];
 }
 
-/// <summary>Defeat so many bosses of these kinds.</summary>
+/// <summary>Defeat a number of bosses of these kinds.</summary>
 public sealed class LevelWinCondition_DefeatBoss : LevelWinConditionBase
 {
     public string[] Pieces = [];

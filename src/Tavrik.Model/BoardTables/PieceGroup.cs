@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>Kinds that are one thing at growing thickness, the thinnest first: hit, a piece steps down its group.</summary>
+/// <summary>The same piece in growing thickness, the thinnest first. Each hit turns a piece into the next thinner one.</summary>
 public sealed class PieceGroup : ConfigRecord
 {
     public string Key = "";
@@ -14,13 +14,13 @@ public sealed class PieceGroup : ConfigRecord
 
     public string? PrimaryKey => Pieces.GetArrayItemSafe(0);
 
-    /// <summary>The member of that thickness, from 1; none outside the group.</summary>
+    /// <summary>The member of that thickness, from 1; null outside the group.</summary>
     public string? GetPieceKey(int stack) => Pieces.GetArrayItemSafe(stack - 1);
 
     /// <summary>The member of that thickness, or the nearest there is.</summary>
     public string? GetPieceKeyMinMax(int stack) => Pieces.GetArrayItemMinMax(stack - 1);
 
-    /// <summary>Tells the members where they belong.</summary>
+    /// <summary>Sets the group of the members.</summary>
     internal void CreatePieceCache()
     {
         for (var i = 0; i < Pieces.Length; i++)

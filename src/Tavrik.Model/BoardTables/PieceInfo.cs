@@ -3,7 +3,7 @@ namespace Tavrik.Data;
 /// <summary>A kind of piece: where it lies, what it does, and what can be done to it.</summary>
 public sealed partial class PieceInfo : ConfigRecord
 {
-    /// <summary>What a piece is before it gets its kind.</summary>
+    /// <summary>The kind of a piece that has none yet.</summary>
     public static readonly PieceInfo Empty = new();
 
     public string Key = "";
@@ -13,7 +13,7 @@ public sealed partial class PieceInfo : ConfigRecord
 
     /// <summary>The only layer that it can lie on.</summary>
     public LayerId Layer = LayerId.None;
-    /// <summary>How readily it is chosen to become food with power.</summary>
+    /// <summary>Priority for being turned into food with power.</summary>
     public ReplacementLevels ReplacementLevel = ReplacementLevels.None;
     public PieceEnterEffect EnterEffect = PieceEnterEffect.SizeUp;
     public PopStyles PopStyle = PopStyles.Standard;
@@ -21,7 +21,7 @@ public sealed partial class PieceInfo : ConfigRecord
 
     /// <summary>Hits that it takes.</summary>
     public int HpMax;
-    /// <summary>Steps that it lives; then it turns into the next thinner kind, or goes.</summary>
+    /// <summary>Its life in steps. Then it turns into the next thinner kind or disappears.</summary>
     public int StepLife;
     public int Attack;
     public int GroupAttack;
@@ -45,7 +45,7 @@ public sealed partial class PieceInfo : ConfigRecord
     public bool IsLock;
     /// <summary>The attack area can't open here.</summary>
     public bool IsOutSide;
-    /// <summary>What should leave at the bottom leaves above this.</summary>
+    /// <summary>Pieces that leave at the bottom also leave above this one.</summary>
     public bool IsBottom;
     /// <summary>Pops when the stick reaches it.</summary>
     public bool StickTouchPop;
@@ -131,7 +131,7 @@ public sealed partial class PieceInfo : ConfigRecord
     public PieceCloneModes CloneMode = PieceCloneModes.None;
     /// <summary>It clones itself only onto this kind.</summary>
     public string CloneSource = "";
-    /// <summary>What a clone is; empty means the same kind.</summary>
+    /// <summary>The kind of a clone; empty means the same kind.</summary>
     public string CloneTarget = "";
     /// <summary>Of this kind, what a clone replaces pops.</summary>
     public string ClonePop = "";

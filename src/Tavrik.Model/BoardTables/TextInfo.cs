@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>A text of the configuration, such as the name of a made-up opponent.</summary>
+/// <summary>A text of the configuration, such as the name of a computer opponent.</summary>
 public sealed class TextInfo : ConfigRecord
 {
     public string Key = "";

@@ -7,7 +7,7 @@ public partial class PlayerCardDeck
     public CardProfession Profession;
     public List<string> Cards = [];
 
-    /// <summary>Gives the deck exactly that many slots; what is in them stays.</summary>
+    /// <summary>Sets the number of slots; cards in the remaining ones stay.</summary>
     public void EnsurePetSize(int slotCount)
     {
         Cards ??= [];

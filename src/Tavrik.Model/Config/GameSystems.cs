@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The parts of the game that open one after the other.</summary>
+/// <summary>The parts of the game that are unlocked one after the other.</summary>
 [Record]
 public enum GameSystemEnum
 {

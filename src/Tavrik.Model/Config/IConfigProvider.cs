@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The order in which levels and chapters are played, and what else comes from tables as a whole.</summary>
+/// <summary>Access to the order of levels and chapters, and to other tables as a whole.</summary>
 public interface IConfigProvider
 {
     DataCollection? Pets { get; }
@@ -8,7 +8,7 @@ public interface IConfigProvider
     DataCollection? SideLevels { get; }
     DataCollection? PublicSystemMails { get; }
 
-    /// <summary>None outside the table.</summary>
+    /// <summary>Null outside the table.</summary>
     string? GetMainLevelId(int index);
 
     /// <summary>-1 for a level that isn't there.</summary>

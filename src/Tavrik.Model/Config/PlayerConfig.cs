@@ -26,7 +26,7 @@ public partial class PlayerConfig
 
     public int CharacterLevelMax => CharacterLevelConfigs.Count;
 
-    /// <summary>What a character level brings; none outside the table.</summary>
+    /// <summary>The rewards of a character level; null outside the table.</summary>
     public CharacterLevelConfig? GetCharLevelConfig(int level) => CharacterLevelConfigs.GetListItemSafe(level - 1);
 
     /// <summary>The same, but the nearest level for one outside the table.</summary>

@@ -71,7 +71,7 @@ public partial class QuorlGameConfig
 
     public int GetStrengthenRing(RareValue rare, int cardLv) => GetCardStrengthenPrices(rare)?.GetPrice(cardLv) ?? 0;
 
-    /// <summary>The rest after a strengthening, in seconds.</summary>
+    /// <summary>The cooldown after a strengthening, in seconds.</summary>
     public int GetStrengthenCD(RareValue rare) => GetCardStrengthenPrices(rare)?.CoolDown ?? 0;
 
     /// <summary>The gold that a lost hotpot leaves behind.</summary>
@@ -81,10 +81,10 @@ public partial class QuorlGameConfig
     public RewardPoolEx? GetRingChestRewardPool(int charLevel) =>
         DataStorage.GetObject<RewardPoolEx>(RingChestRewards.GetListItemMinMax(charLevel - 1));
 
-    /// <summary>How much faster the timers run while somebody tests them; data without a sensible value means real time.</summary>
+    /// <summary>Speeds up all timers for tests; invalid values mean real time.</summary>
     public float TimeScale => DebugTimeScale > 0 ? DebugTimeScale : 1;
 
-    /// <summary>How long a timer really takes: whole seconds, once it runs faster.</summary>
+    /// <summary>The real duration of a timer, in whole seconds if it runs faster.</summary>
     public TimeSpan GetTimeSpan(TimeSpan timeSpan) =>
         TimeScale == 1 ? timeSpan : TimeSpan.FromSeconds((int)(timeSpan.TotalSeconds / TimeScale));
 

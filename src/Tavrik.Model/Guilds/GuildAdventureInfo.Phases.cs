@@ -1,6 +1,6 @@
 namespace Tavrik.GuildModel;
 
-// Who can do what and when, by the server's clock. A start counts, an end doesn't any more.
+// Who can do what and when, by the server's clock. Periods include their start, but not their end.
 public partial class GuildAdventureInfo
 {
     /// <summary>What a member can do next. A win comes before the time that is left, and that before a new adventure.</summary>

@@ -1,6 +1,6 @@
 namespace Tavrik.GuildModel;
 
-/// <summary>How the shared board stands.</summary>
+/// <summary>The state of the shared board.</summary>
 [Record("c29e02de-7840-4d74-bb46-8ed6c0c7557b")]
 public partial class MapRecordInfo
 {
@@ -10,7 +10,7 @@ public partial class MapRecordInfo
     public int TowerRest;
     public bool Win;
 
-    /// <summary>How much of the defence has fallen.</summary>
+    /// <summary>The destroyed share of the defence.</summary>
     public float GetRate() => Win ? 1 : TowerTotal == 0 ? 0 : (float)(TowerTotal - TowerRest) / TowerTotal;
 }
 

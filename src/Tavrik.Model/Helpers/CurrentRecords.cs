@@ -1,9 +1,9 @@
 namespace Tavrik.Model;
 
-/// <summary>The records that count while several layers of data lie over each other.</summary>
+/// <summary>The valid records when several layers of data are loaded.</summary>
 static class CurrentRecords
 {
-    /// <summary>Every record of a type with its data id; of several with one id only the newest layer's.</summary>
+    /// <summary>All records of a type with their data ids. Of several with the same id only that of the newest layer is included.</summary>
     public static IEnumerable<(string Id, T Record)> Of<T>() where T : class
     {
         var seen = new HashSet<string>();

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>What ways of unlocking and kinds of quests mean.</summary>
+/// <summary>Helpers for unlock modes and quest types.</summary>
 public static class ModeHelper
 {
     public static bool UnlockInAnyChest(CardUnlockMode mode) =>

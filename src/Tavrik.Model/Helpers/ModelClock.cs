@@ -8,7 +8,7 @@ public static class ModelClock
 {
     static readonly ProcessValue<RemoteDateTime> _server = new();
 
-    /// <summary>The server's clock, set at each login; none before.</summary>
+    /// <summary>The server's clock, set at each login; null before.</summary>
     public static RemoteDateTime? Server
     {
         get => _server.Value;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What stands for a rarity or a chest elsewhere.</summary>
+/// <summary>Converts rarities and chests to other enumerations.</summary>
 public static class RareHelper
 {
     public static ChestQuality GetQuality(RareValue rare) => rare switch

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Small questions about levels, rarities and hotpots at stake.</summary>
+/// <summary>Small helpers for levels, rarities and hotpots.</summary>
 public static class TavrikModelExtensions
 {
     public static bool IsEpicOrLegend(this RareValue rare) => rare is RareValue.Epic or RareValue.Legend;
@@ -9,7 +9,7 @@ public static class TavrikModelExtensions
     public static int GetStar(this LevelBasicInfo level, int score) =>
         score >= level.ScoreStar3 ? 3 : score >= level.ScoreStar2 ? 2 : score >= level.ScoreStar1 ? 1 : 0;
 
-    /// <summary>The hotpots that are still at stake: those that wait, and those that aren't done yet.</summary>
+    /// <summary>The hotpots that can still be taken: those that wait, and those that aren't done yet.</summary>
     public static IEnumerable<HotpotBattleItem> AllHotpots(this IEnumerable<HotpotBattleItem> items, DateTime now) =>
         items.Where(item => !string.IsNullOrEmpty(item?.Hotpot) && (!item.HasFinishTime || item.FinishTime > now));
 

@@ -3,7 +3,7 @@ namespace Tavrik.Model;
 /// <summary>Picks records by their weight.</summary>
 static class WeightedPick
 {
-    /// <summary>The id of one record, drawn once; none when nothing has a weight.</summary>
+    /// <summary>The id of a random record; null when none has a weight.</summary>
     public static string? Draw<T>(Random rnd, IEnumerable<(string Id, T Record)> records, Func<T, float> weightOf)
     {
         var candidates = records.ToList();

@@ -30,7 +30,7 @@ public partial class LevelStats
     public int FoodEnergyAdded;
     public int Floor;
 
-    /// <summary>Starts counting anew, but for the floors, which the level's script counts.</summary>
+    /// <summary>Resets all counters except the floors, which the level's script counts.</summary>
     public void Clear()
     {
         var floor = Floor;

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.LoginModel;
 
-/// <summary>Where the login server sends its clients.</summary>
+/// <summary>The addresses to which the login server sends its clients.</summary>
 [Record("3541c8dc-94ce-42b3-bf9a-bb76d72fc5e8")]
 public partial class LoginServerConfig
 {
@@ -29,7 +29,7 @@ public partial class LoginServerConfig
 
     static readonly ProcessValue<LoginServerConfig> _default = new();
 
-    /// <summary>The one in use; none until it is set.</summary>
+    /// <summary>The current instance; null until it is set.</summary>
     public static LoginServerConfig? Default
     {
         get => _default.Value;
@@ -49,7 +49,7 @@ public partial class LoginServerConfig
 
     public string? GetDefaultAppUrl() => GetAppUrl(DefaultOperator);
 
-    /// <summary>Where an operator's players get the game; none for an unknown one, and empty while his version isn't out.</summary>
+    /// <summary>The download page of an operator; null for an unknown one, empty until its version is released.</summary>
     public string? GetAppUrl(string? opId)
     {
         if (GetOperatorConfig(string.IsNullOrEmpty(opId) ? DefaultOperator : opId) is not { } config) return null;

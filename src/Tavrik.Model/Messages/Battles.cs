@@ -79,7 +79,7 @@ public partial class FinishBattleResult
     public bool ServerStopping;
 }
 
-/// <summary>The opponent on offer; none when there is no match.</summary>
+/// <summary>The current opponent; null when there is no match.</summary>
 [Record("a0f043ce-227b-4ceb-8239-90de70cb0b0d"), Notification]
 public partial class RefreshBattleNotify
 {

@@ -39,7 +39,7 @@ public partial class GetCookingRewardResult
     public RewardInfo Rewards;
 }
 
-/// <summary>Clears away what a robber has left.</summary>
+/// <summary>Clears a slot whose hotpot was stolen.</summary>
 [Record("da52f3a3-801c-4345-b3e4-f4a987d7364f"), Request<ClearLostHotpotResult>]
 public partial class ClearLostHotpot
 {

@@ -25,7 +25,7 @@ public partial class AverageDefendTowerCountNotify
     public int Max;
 }
 
-/// <summary>How is the attack going that keeps this player from logging in?</summary>
+/// <summary>Asks for the state of the attack that keeps this player from logging in.</summary>
 [Record("71820677-0ef7-4e10-acbf-15aa7c9975a6"), Request<GetBattleBriefResult>(5)]
 public partial class GetBattleBrief
 {

@@ -95,7 +95,7 @@ public partial class ClaimGuildWeeklyRewardResult
     public RewardInfo Reward;
 }
 
-/// <summary>The player's guild; none when the player has left it.</summary>
+/// <summary>The player's guild; null when the player has left it.</summary>
 [Record("172572e9-49ac-4ce2-92ff-d85117ac1345"), Notification]
 public partial class GuildDataNotify
 {

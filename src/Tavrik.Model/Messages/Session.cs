@@ -26,7 +26,7 @@ public partial class ServerHeadUpMessageNotify
     public string Message;
 }
 
-/// <summary>News that run over every screen.</summary>
+/// <summary>News that scroll across every screen.</summary>
 [Record("d29fa83e-3957-4060-ae2c-c8707873f3a4"), Notification]
 public partial class GameHeadlineMessageNotify
 {

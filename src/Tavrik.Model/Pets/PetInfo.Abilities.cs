@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// What a pet does without a cast: abilities of its own, and those that it gives as a buff or as a stick.
+// A pet's passive abilities: its own, and those that it has as a buff or as a stick.
 public partial class PetInfo
 {
     public AttackAbilityInfo? GetAbility(AttackAbilities ability, bool staticMode) =>

@@ -15,7 +15,7 @@ public partial class PetInfo
     public int GetStickLength(int level, PlayerSides side) =>
         GetPetAsStickObject() is { } stick && IsSide(side) ? stick.StickLength + Sum(side, u => u.GetStickLength(level)) : 0;
 
-    // Without a side: what the better side has.
+    // Without a side: the higher value of both.
     public int GetBuffDuration(int level) => Better(side => GetBuffDuration(level, side));
     public int GetAttack(int level) => Better(side => GetAttack(level, side));
     public int GetStickLength(int level) => Better(side => GetStickLength(level, side));

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// Levelling up, strengthening with the rest after it, and the rewards for showing the card around.
+// Levelling up, strengthening with its cooldown, and the rewards for sharing the card.
 public partial class PlayerPetItem
 {
     public CardLevelUpInfo? GetCardLevelUpInfo() => GetPetObject()?.GetCardLevelUpInfo();
@@ -19,7 +19,7 @@ public partial class PlayerPetItem
     public int GetStrengthenRing() =>
         GetPetObject() is { } pet ? QuorlGameConfig.Default?.GetStrengthenRing(pet.Rare, Level) ?? 0 : 0;
 
-    /// <summary>Starts the rest after a strengthening.</summary>
+    /// <summary>Starts the cooldown after a strengthening.</summary>
     public void UpdateCoolDownTimeStamp()
     {
         if (GetPetObject() is not { } pet) return;
@@ -31,7 +31,7 @@ public partial class PlayerPetItem
 
     public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
 
-    /// <summary>What ending the rest at once costs.</summary>
+    /// <summary>The price for ending the cooldown at once.</summary>
     public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
 
     public int GetSocialShareRewardCountNew() => SocialSharedNewCard ? 0 : GetCardLevelUpInfo()?.SocialShareRewardCountNew ?? 0;

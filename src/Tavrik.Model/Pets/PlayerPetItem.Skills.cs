@@ -12,7 +12,7 @@ public partial class PlayerPetItem
     public int GetGroupAttack(PlayerSides side, int levelOffset) => GetPetObject()?.GetGroupAttack(Level + levelOffset, side) ?? 0;
     public int GetMultiple(PlayerSides side, int levelOffset) => GetPetObject()?.GetMultiple(Level + levelOffset, side) ?? 0;
 
-    // Without a side: what the better side has.
+    // Without a side: the higher value of both.
     public int GetBuffDuration(int levelOffset) => GetPetObject()?.GetBuffDuration(Level + levelOffset) ?? 0;
     public int GetAttack(int levelOffset) => GetPetObject()?.GetAttack(Level + levelOffset) ?? 0;
     public int GetStickLength(int levelOffset) => GetPetObject()?.GetStickLength(Level + levelOffset) ?? 0;

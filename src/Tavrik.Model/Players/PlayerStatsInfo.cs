@@ -65,7 +65,7 @@ public partial class PlayerStatsInfo
     static readonly HashSet<string> _kept =
         [nameof(BattleDebugTimes), nameof(ChallengeNpcSuccessTimes), nameof(ChallengeNpcFailTimes), nameof(ShopOpenChestTimes)];
 
-    /// <summary>Adds what another record has counted.</summary>
+    /// <summary>Adds the counters of another record.</summary>
     public void AddFrom(PlayerStatsInfo other)
     {
         ArgumentNullException.ThrowIfNull(other);

@@ -16,6 +16,6 @@ public abstract partial class RewardStrategy
     /// <summary>The number that players see beside its picture.</summary>
     public virtual int GetRewardValue() => 0;
 
-    /// <summary>The reward itself; none where only the server knows it.</summary>
+    /// <summary>The reward itself; null if only the server knows it.</summary>
     public virtual RewardInfo? RewardCalculate(GameDataCache cache, float rewardRate) => null;
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.QuestModel;
 
-/// <summary>Where the player's ship lies.</summary>
+/// <summary>The position of the player's ship.</summary>
 [Record("1fb1e55b-c013-437d-a504-9e6196897259")]
 public partial class ShipPositionItem
 {

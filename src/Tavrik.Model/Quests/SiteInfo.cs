@@ -36,7 +36,7 @@ public partial class SiteInfo
         site == null ? null : _dailyAdventures.Value?.GetValueOrDefault(site);
 }
 
-/// <summary>Somebody who lives there.</summary>
+/// <summary>A resident of a site.</summary>
 [Record("cd2d6f67-195a-44f0-bde0-378ce7567433")]
 public partial class NpcInfo;
 

@@ -21,7 +21,7 @@ public partial class ReplayStep
     public List<ReplayExInfo> ExInfos = [];
 }
 
-/// <summary>Something that must come out the same when the action is repeated.</summary>
+/// <summary>A detail of the action that a replay must reproduce.</summary>
 [Record("3fff81da-e3fe-41a4-9d1f-ad123b29d1dd")]
 public partial class ReplayExInfo
 {

@@ -21,7 +21,7 @@ public partial class ShopCardItem
     /// <summary>What strengthening the pet at its level costs, or -1.</summary>
     public int GetStrengthenGold(ShopConfig shopConfig, int petLevel) => StrengthenPriceIn(shopConfig)?.GetPrice(petLevel) ?? -1;
 
-    /// <summary>Starts the rest after a strengthening.</summary>
+    /// <summary>Starts the cooldown after a strengthening.</summary>
     public void UpdateCoolDownTimeStamp(ShopConfig shopConfig)
     {
         if (StrengthenPriceIn(shopConfig) is not { } price) return;
@@ -33,7 +33,7 @@ public partial class ShopCardItem
 
     public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
 
-    /// <summary>What ending the rest at once costs.</summary>
+    /// <summary>The price for ending the cooldown at once.</summary>
     public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
 
     ShopCardPriceConfigB? PriceIn(ShopConfig shopConfig) =>

@@ -21,7 +21,7 @@ public partial class SocialConfig
     public AdsPlatforms GetAdsPlatform(string? language) =>
         Enum.TryParse<LanguageCodes>(language, out var code) ? GetAdsPlatform(code) : Platform;
 
-    /// <summary>The address of a picture of the card; none when there is no pattern, or a malformed one.</summary>
+    /// <summary>The address of the card's picture; null without a valid pattern.</summary>
     public string? GetSocialShareNewCardUrl(string cardKey, Random rnd)
     {
         var pattern = SocialShareNewCardUrlPatterns.GetRandomListItem(rnd);

@@ -27,7 +27,7 @@ public partial class ValueLevelUpInfo
     public int GetValueCount() => (GetBaseInfoObject() ?? this).LevelUps.Count;
 }
 
-/// <summary>How good a table is; shown as a letter.</summary>
+/// <summary>The rating of a table, shown as a letter.</summary>
 [Record]
 public enum ValueLevelQuality
 {

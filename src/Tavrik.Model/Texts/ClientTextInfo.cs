@@ -32,7 +32,7 @@ public partial class ClientTextInfo
     public string GetDescriptionFormat(params object?[] arguments) => Format(Description, arguments);
     public string GetBriefFormat(params object?[] arguments) => Format(Brief, arguments);
 
-    // A text that is missing or whose placeholders don't fit must not stop the game: it shows, and is reported once.
+    // A missing text or wrong placeholders must not stop the game: the key is shown, and the mistake is logged once.
     string Format(string? text, object?[] arguments)
     {
         try

@@ -8,7 +8,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
 
-/// <summary>What the player's hand does, and what the board hears of it.</summary>
+/// <summary>Pointer gestures and the resulting calls to the board.</summary>
 public class GestureTests
 {
     const string Foods = """

@@ -3,7 +3,7 @@ using Tavrik.Game.PieceLogic;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What pieces do by themselves.</summary>
+/// <summary>The behaviour of single kinds of pieces.</summary>
 public class PieceLogicTests
 {
     [Fact]

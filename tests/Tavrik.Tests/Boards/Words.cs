@@ -26,7 +26,7 @@ static class Words
     public static void Load()
     {
         Content.LoadBoard();
-        var further = BoardSources.Combine(FurtherKinds.Text);
+        var further = BoardSources.Combine(ExtraPieces.Text);
         PieceInfoManager.Global.ReadXml(further.Element("Piece"), append: true);
         PieceGroupManager.Global.ReadXml(further.Element("PieceGroup"), append: true);
     }

@@ -14,7 +14,7 @@ public class RandomGameTests
     [Fact]
     public void EveryGameEndsAndCanBeRepeated()
     {
-        var marathon = new Marathon();
+        var marathon = new RandomGames();
         for (var seed = 0; seed < _games; seed++) marathon.Play(seed);
         Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
         Assert.InRange(marathon.Wins, _games / 10, _games * 9 / 10);

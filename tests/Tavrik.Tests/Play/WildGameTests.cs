@@ -5,7 +5,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Boards of anything anywhere, onto which something new flies in every step; each game has other rules.</summary>
+/// <summary>Random boards with random rules, to which new pieces are added in every step.</summary>
 public class WildGameTests
 {
     const int Games = 16;
@@ -27,7 +27,7 @@ public class WildGameTests
             {
                 if (key == GuiTypes.LevelNewStep) placers[(game.Board.StepUsed * 7 + game.Board.Seed) % placers.Length](game.Board);
             });
-            var marathon = new Marathon();
+            var marathon = new RandomGames();
             for (var seed = 0; seed < Games; seed++)
             {
                 DrawRules();
@@ -68,7 +68,9 @@ public class WildGameTests
         return text.Append("</Level></data>").ToString();
     }
 
-    /// <summary>Puts any kind of a layer on some of a hundred cells. What clones itself would soon leave the player nothing to do.</summary>
+    /// <summary>
+    /// Puts any kind of a layer on some of a hundred cells. What clones itself would soon leave the player nothing to do.
+    /// </summary>
     string DrawMap(LayerId layer, int share)
     {
         var kinds = PieceInfoManager.Global.ToArray().Where(kind => kind.Layer == layer && kind.CloneMode == PieceCloneModes.None

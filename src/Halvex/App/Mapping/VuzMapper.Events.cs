@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Mapping;
 
-// What a monitor hears of each lookup.
+// Events for monitors about each lookup.
 partial class VuzMapper
 {
     public event EventHandler<VuzMapperEventArgs>? ObjectResolved;

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>Who answers for a type, the first one first: types before ready objects, older ones before newer.</summary>
+/// <summary>The registrations for a type in order of priority: types before existing objects, older ones before newer.</summary>
 public sealed class VuzMappingCollection
 {
     readonly List<VuzMappingInfo> _infos = [];

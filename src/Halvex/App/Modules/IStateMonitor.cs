@@ -8,7 +8,7 @@ public interface IStateMonitor
     void Start();
     void Stop();
 
-    /// <summary>Keeps a path that changes all the time out of the picture.</summary>
+    /// <summary>Excludes a path that changes all the time.</summary>
     void AddDisabledPath(VuzPath path);
 
     void AddLog(LogMessageType type, object? message);

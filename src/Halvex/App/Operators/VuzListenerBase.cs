@@ -1,6 +1,6 @@
 namespace Halvex.Vuz;
 
-/// <summary>An operator with one source: turns what it hears into what it tells. Disposing it disposes its source.</summary>
+/// <summary>An operator with one source, whose values it transforms. Disposing it disposes its source.</summary>
 public abstract class VuzListenerBase<TSource, TResult> : IVuzListener<TResult>
 {
     readonly IVuzListener<TSource> _source;

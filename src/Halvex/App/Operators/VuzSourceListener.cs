@@ -19,7 +19,7 @@ public abstract class VuzSourceListener<T> : IVuzListener<T>
         Detach();
     }
 
-    /// <summary>Stops hearing from outside; may come more than once.</summary>
+    /// <summary>Unsubscribes from the source; can be called more than once.</summary>
     protected abstract void Detach();
 
     protected void HandleCallBack(T value) => _callBack?.Invoke(value);

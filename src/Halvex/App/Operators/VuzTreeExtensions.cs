@@ -8,7 +8,7 @@ public static class VuzTreeExtensions
     public static IVuzListener<T> AsVuzListener<T>(this VuzTree tree, VuzPath path, string? tag = null) =>
         new VuzTreeListener<T>(tree, path, tag);
 
-    /// <summary>Hears of the lists written at a path.</summary>
+    /// <summary>Receives the lists written at a path.</summary>
     public static IVuzListener<IEnumerable<T>?> AsVuzListeners<T>(this VuzTree tree, VuzPath path, string? tag = null) =>
         new VuzTreeListener<IEnumerable<T>?>(tree, path, tag);
 

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>Hears the actions without values.</summary>
+/// <summary>Receives actions without values.</summary>
 sealed class VuzNodeActionListener(Action callback) : VuzNodeListener
 {
     readonly Action _callBack = callback ?? throw new ArgumentNullException(nameof(callback));
@@ -13,7 +13,7 @@ sealed class VuzNodeActionListener(Action callback) : VuzNodeListener
     }
 }
 
-/// <summary>Hears the actions with one value of exactly this type.</summary>
+/// <summary>Receives actions with one value of exactly this type.</summary>
 sealed class VuzNodeActionListener<T>(Action<T> callback) : VuzNodeListener
 {
     readonly Action<T> _callBack = callback ?? throw new ArgumentNullException(nameof(callback));
@@ -26,7 +26,7 @@ sealed class VuzNodeActionListener<T>(Action<T> callback) : VuzNodeListener
     }
 }
 
-/// <summary>Hears the actions with two values of exactly these types.</summary>
+/// <summary>Receives actions with two values of exactly these types.</summary>
 sealed class VuzNodeActionListener<T1, T2>(Action<T1, T2> callback) : VuzNodeListener
 {
     readonly Action<T1, T2> _callBack = callback ?? throw new ArgumentNullException(nameof(callback));
@@ -39,7 +39,7 @@ sealed class VuzNodeActionListener<T1, T2>(Action<T1, T2> callback) : VuzNodeLis
     }
 }
 
-/// <summary>Hears the actions with three values of exactly these types.</summary>
+/// <summary>Receives actions with three values of exactly these types.</summary>
 sealed class VuzNodeActionListener<T1, T2, T3>(Action<T1, T2, T3> callback) : VuzNodeListener
 {
     readonly Action<T1, T2, T3> _callBack = callback ?? throw new ArgumentNullException(nameof(callback));

@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>One who listens at a path. Each call that adds a listener makes one, even when the callbacks are equal.</summary>
+/// <summary>A listener at a path. Each call that adds a listener creates one, even for equal callbacks.</summary>
 public abstract class VuzNodeListener : IDisposable
 {
-    /// <summary>Where it listens; none once it was disposed.</summary>
+    /// <summary>The node it listens to; null once it was disposed.</summary>
     public VuzNodeListenerSet? Node { get; internal set; }
 
     /// <summary>Names a group of listeners that can be removed together.</summary>
@@ -24,7 +24,7 @@ public abstract class VuzNodeListener : IDisposable
     }
 }
 
-/// <summary>Hears the values that are a T.</summary>
+/// <summary>Receives values of type T.</summary>
 sealed class VuzNodeDataListener<T>(Action<T> callback) : VuzNodeListener, IVuzHandle
 {
     static readonly bool TakesNone = default(T) == null && !typeof(T).IsInterface;

@@ -4,8 +4,8 @@ namespace Halvex.Vuz.VirtualDom;
 public enum VuzStage { Before, Normal, After }
 
 /// <summary>
-/// Everyone who listens at one path, in the order in which they came. Who is removed while its stage is running is still called
-/// by it, who is added hears the next time.
+/// All listeners of a path, in the order in which they were added. One removed while its stage is running is still called
+/// by it, one added then is called the next time.
 /// </summary>
 public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 {
@@ -73,7 +73,7 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 
     internal int RemoveByTag(string? tag) => _normal.RemoveByTag(tag) + _before.RemoveByTag(tag) + _after.RemoveByTag(tag);
 
-    /// <summary>Tells a value. A listener that throws ends it, and the writer hears of it.</summary>
+    /// <summary>Dispatches a value. An exception in a listener stops the dispatch and reaches the writer.</summary>
     internal void DispatchData(object? value)
     {
         try
@@ -88,7 +88,7 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
         _after.Invoke(value);
     }
 
-    /// <summary>Tells an action. A listener that throws is logged, and the others run.</summary>
+    /// <summary>Dispatches an action. An exception in a listener is logged, and the others run.</summary>
     internal void DispatchAction(ActionArguments arguments)
     {
         try

@@ -40,7 +40,7 @@ partial class VuzTree
         return EnsureNode(path).SetComputed(getter == null && setter == null ? null : new ComputedData<T>(getter, setter));
     }
 
-    /// <summary>The value at the path; none when nothing is there.</summary>
+    /// <summary>The value at the path, or null.</summary>
     public object? GetData(VuzPath path)
     {
         ArgumentNullException.ThrowIfNull(path);

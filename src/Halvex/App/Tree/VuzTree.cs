@@ -1,7 +1,7 @@
 namespace Halvex.Vuz.VirtualDom;
 
 /// <summary>
-/// State and messages at dotted paths: values that are kept and told to whoever listens, and actions that are only told.
+/// State and messages at dotted paths: values, which are stored and sent to listeners, and actions, which are only sent.
 /// Belongs to the main thread; other threads use the queued forms.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
@@ -28,13 +28,13 @@ public sealed partial class VuzTree : Object
     /// <summary>Before a getter and setter are installed or removed.</summary>
     public event EventHandler<VuzPathEventArgs>? PathSetComputed;
 
-    /// <summary>Before a value is told again.</summary>
+    /// <summary>Before a value is sent again.</summary>
     public event EventHandler<VuzPathEventArgs>? PathUpdate;
 
     /// <summary>Before a value is read.</summary>
     public event EventHandler<VuzPathEventArgs>? PathGet;
 
-    /// <summary>Before an action is told.</summary>
+    /// <summary>Before an action is sent.</summary>
     public event EventHandler<VuzPathValueEventArgs>? PathDoAction;
 
     public VuzNode RootNode { get; private set; }

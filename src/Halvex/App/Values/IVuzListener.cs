@@ -1,6 +1,6 @@
 namespace Halvex.Vuz;
 
-/// <summary>Somebody listens, until this is disposed.</summary>
+/// <summary>A subscription, which ends when this is disposed.</summary>
 public interface IVuzHandle : IDisposable
 {
     /// <summary>Delivers the current value now.</summary>
@@ -13,7 +13,7 @@ public interface IVuzListener<out T> : IVuzHandle
     IVuzHandle Subscribe(Action<T> callback);
 }
 
-/// <summary>A listener that never hears anything.</summary>
+/// <summary>A listener that never receives anything.</summary>
 public sealed class EmptyVuzListener<T> : IVuzListener<T>
 {
     public static readonly EmptyVuzListener<T> Empty = new();

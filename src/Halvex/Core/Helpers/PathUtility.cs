@@ -1,6 +1,6 @@
 namespace Halvex.Helpers;
 
-/// <summary>Takes paths apart and joins them; both slashes separate.</summary>
+/// <summary>Splits and joins paths; both slashes are separators.</summary>
 public static class PathUtility
 {
     static readonly char[] Slashes = ['\\', '/'];
@@ -38,7 +38,7 @@ public static class PathUtility
     public static string PathPreppend(this string path, string prefixPath) => Path.Combine(prefixPath, path);
     public static string RemoveExtension(string path) => Path.ChangeExtension(path, null);
 
-    /// <summary>The way from a base to a full path; empty when the path is none.</summary>
+    /// <summary>The relative path from a base to a full path; empty for an invalid path.</summary>
     public static string MakeRalativePath(string? path, string? basePath)
     {
         if (string.IsNullOrEmpty(path) || string.IsNullOrEmpty(basePath)) return path ?? "";

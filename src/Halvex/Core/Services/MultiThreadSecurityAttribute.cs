@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Says how a class or method stands several threads. For readers: nothing checks it.</summary>
+/// <summary>Documents the thread safety of a class or method. Nothing checks it.</summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Method)]
 public sealed class MultiThreadSecurityAttribute(MultiThreadSecurityMethods securityMethod) : Attribute
 {
@@ -12,7 +12,7 @@ public enum MultiThreadSecurityMethods
     /// <summary>Takes a lock.</summary>
     LockedSecure,
 
-    /// <summary>Built of parts that stand several threads at once.</summary>
+    /// <summary>Made of thread-safe parts.</summary>
     ConcurrentSecure,
 
     /// <summary>Each thread has its own.</summary>
@@ -24,6 +24,6 @@ public enum MultiThreadSecurityMethods
     /// <summary>Belongs to one thread for good.</summary>
     LimitedInOneThread,
 
-    /// <summary>One thread at a time; whoever shares it takes care of that.</summary>
+    /// <summary>One thread at a time; callers have to synchronise.</summary>
     Insecure,
 }

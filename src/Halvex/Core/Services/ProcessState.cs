@@ -1,8 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// The one way back to a fresh process, for tests: store, factories, resolvers and device start from nothing,
-/// registered types stay. Whoever keeps process-wide state of its own adds its reset here.
+/// Resets all process-wide state, for tests: store, factories, resolvers and device start empty,
+/// registered types stay. Code with process-wide state of its own registers its reset here.
 /// </summary>
 public static class ProcessState
 {
@@ -17,7 +17,7 @@ public static class ProcessState
     {
         Action[] resets;
         lock (_resets) resets = [.. _resets];
-        // What came later builds on what was there before.
+        // In reverse order, since later state can depend on earlier state.
         foreach (var reset in resets.Reverse()) reset();
         DataStorage.Reset();
         Environment.Reset();

@@ -1,6 +1,6 @@
 namespace Halvex.Helpers;
 
-/// <summary>A server clock that allows for the way the time took to arrive. It shows local time until it is first set.</summary>
+/// <summary>A server clock that compensates for network latency. It shows local time until it is first set.</summary>
 public sealed class RemoteUtcDateTime() : RemoteDateTime(LocalTime.UtcNow)
 {
     public void UpdateRemoteNow(DateTime remoteNow, TimeSpan pingPong) => UpdateRemoteNow(remoteNow, pingPong.TotalSeconds);

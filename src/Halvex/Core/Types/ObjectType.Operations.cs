@@ -6,7 +6,7 @@ public static partial class ObjectType
 {
     static readonly ProcessValue<IObjectResolver> _objectResolver = new();
 
-    /// <summary>Asked for objects of types that nobody registered; none until somebody sets one.</summary>
+    /// <summary>Used for objects of unregistered types; null by default.</summary>
     public static IObjectResolver? ObjectResolver { get => _objectResolver.Value; set => _objectResolver.Value = value; }
 
     public static object? CloneObject(object? source, object? target = null, bool autoNew = false)

@@ -1,6 +1,6 @@
 namespace Halvex.Views;
 
-/// <summary>Something that leads to an object.</summary>
+/// <summary>Something from which one can navigate to an object.</summary>
 public interface INavigable
 {
     object? GetNavigationTarget();

@@ -88,7 +88,7 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>The address at the other end; none without a connection.</summary>
+    /// <summary>The remote address; null without a connection.</summary>
     public abstract IPEndPoint? GetClientRemoteEndPoint();
 
     /// <summary>Prepares the transport: a connection is wanted again.</summary>

@@ -9,7 +9,7 @@ partial class NetworkClient
 
     public bool IsSignalWeak => (TryReconnect && !IsConnected) || _isWeak;
 
-    /// <summary>Looks after the waiting requests; called about once a second.</summary>
+    /// <summary>Checks the waiting requests for time-outs; called about once a second.</summary>
     public void HealthCheck()
     {
         lock (_lock)

@@ -58,7 +58,7 @@ partial class NetworkClient
         return (null, Error(StatusCodes.InvalidCast, text));
     }
 
-    /// <summary>Tells how long a request waited for its reply.</summary>
+    /// <summary>Reports how long a request waited for its reply.</summary>
     protected virtual void OnLatencyUpdated(TimeSpan latency) { }
 
     void ReceiveReply(INetworkInfo info)

@@ -88,7 +88,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Runs what a transport has to tell, in the order in which it is told.</summary>
+    /// <summary>Processes a transport's reports in order.</summary>
     protected void Report(Action report)
     {
         if (QueuesReports) QueuedAction.Do(Run);

@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>Takes what a received message says into the client's own state, before anyone else sees the message.</summary>
+/// <summary>Applies a received message to the client's state, before anyone else sees the message.</summary>
 public abstract class NetworkUpdater : Object, IExchangableObject
 {
     private protected int _counter;

@@ -66,7 +66,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         _ = SendAll();
     }
 
-    /// <summary>Ends the connection; only its end is still told.</summary>
+    /// <summary>Ends the connection; only its end is still reported.</summary>
     public void Close()
     {
         _state = States.Ended;
@@ -84,7 +84,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         }
     }
 
-    /// <summary>Ends the connection, and tells nothing more.</summary>
+    /// <summary>Ends the connection without any further report.</summary>
     public void Forget()
     {
         _endIsNews = false;

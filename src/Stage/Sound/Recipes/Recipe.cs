@@ -3,7 +3,7 @@ namespace Stage.Sound.Recipes;
 /// <summary>A sound ready to be made: every note at its time.</summary>
 sealed record Recipe(string Key, Note[] Notes)
 {
-    /// <summary>Seconds until a loop starts over; none for a sound that ends.</summary>
+    /// <summary>Seconds until a loop starts over; null for a sound that ends.</summary>
     public float? LoopLength { get; init; }
     /// <summary>Decibels above or below the common loudness.</summary>
     public float Loudness { get; init; }

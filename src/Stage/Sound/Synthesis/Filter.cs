@@ -32,7 +32,7 @@ struct Filter(Pass pass, float focus)
     void Tune(float cutoff)
     {
         _tuned = cutoff;
-        var g = MathF.Tan(MathF.PI * Math.Min(cutoff, 20000) / SoundBook.Rate);
+        var g = MathF.Tan(MathF.PI * Math.Min(cutoff, 20000) / SoundLibrary.Rate);
         _a1 = 1 / (1 + g * (g + _damping));
         _a2 = g * _a1;
         _a3 = g * _a2;

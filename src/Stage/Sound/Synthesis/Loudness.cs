@@ -3,7 +3,7 @@ namespace Stage.Sound.Synthesis;
 /// <summary>How loud sounds seem, after ITU-R BS.1770: the ear hears a bell better than a bass.</summary>
 static class Loudness
 {
-    const int Window = SoundBook.Rate / 10;
+    const int Window = SoundLibrary.Rate / 10;
 
     /// <summary>Decibels: of the loudest tenth of a second, or of the whole when it is music.</summary>
     public static float Measure(float[] left, float[] right, bool whole)

@@ -18,7 +18,7 @@ sealed class NotePlayer
             : 0;
         var key = (note.Voice, note.Pitch, note.PitchEnd, length);
         if (_played.TryGetValue(key, out var samples)) return samples;
-        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundBook.Rate) + 1];
+        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundLibrary.Rate) + 1];
         foreach (var layer in note.Voice.Layers) Add(layer, note, length, samples);
         return _played[key] = samples;
     }
@@ -26,7 +26,7 @@ sealed class NotePlayer
     static void Add(Layer layer, in Note note, float length, float[] output)
     {
         var life = layer.Life(length);
-        var count = Math.Min((int)(life * SoundBook.Rate), output.Length);
+        var count = Math.Min((int)(life * SoundLibrary.Rate), output.Length);
         var wave = new float[count];
         var oscillator = new Oscillator(layer.Wave);
         var filter = new Filter(layer.Pass, layer.Focus);
@@ -37,13 +37,13 @@ sealed class NotePlayer
         var before = 0f;
         for (var at = 0; at < count; at += Block)
         {
-            var time = (float)at / SoundBook.Rate;
+            var time = (float)at / SoundLibrary.Rate;
             var block = wave.AsSpan(at, Math.Min(Block, count - at));
             if (bends) frequency = Frequency(layer, note, length, time);
-            if (layer.Wave != Wave.String) oscillator.Fill(block, Math.Min(frequency / SoundBook.Rate, 0.45f));
+            if (layer.Wave != Wave.String) oscillator.Fill(block, Math.Min(frequency / SoundLibrary.Rate, 0.45f));
             filter.Run(block, layer.Cutoff.At(time / life));
 
-            var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundBook.Rate);
+            var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundLibrary.Rate);
             var rise = (after - before) / Block;
             var sum = output.AsSpan(at, block.Length);
             for (var i = 0; i < sum.Length; i++) sum[i] += block[i] * (before + rise * i);

@@ -6,7 +6,7 @@ static class PluckedString
     public static void Fill(Span<float> samples, float frequency, float fade)
     {
         // The two-point average that softens the string takes half a sample of the loop's length.
-        var period = Math.Max(SoundBook.Rate / frequency - 0.5f, 3);
+        var period = Math.Max(SoundLibrary.Rate / frequency - 0.5f, 3);
         var length = (int)(period - 0.2f);
         var rest = period - length;
         var bend = (1 - rest) / (1 + rest);

@@ -26,7 +26,7 @@ sealed class Room(float seconds)
     struct Echo(int length, float seconds)
     {
         readonly float[] _line = new float[length];
-        readonly float _keep = MathF.Pow(10, -3f * length / (seconds * SoundBook.Rate));
+        readonly float _keep = MathF.Pow(10, -3f * length / (seconds * SoundLibrary.Rate));
         int _at;
         float _soft;
 

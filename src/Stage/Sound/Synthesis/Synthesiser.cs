@@ -26,16 +26,16 @@ static class Synthesiser
             samples[2 * i] = (short)MathF.Round(left[i] * gain * short.MaxValue);
             samples[2 * i + 1] = (short)MathF.Round(right[i] * gain * short.MaxValue);
         }
-        return new(recipe.Key, samples, SoundBook.Rate, SoundBook.Channels);
+        return new(recipe.Key, samples, SoundLibrary.Rate, SoundLibrary.Channels);
     }
 
     static (float[] Left, float[] Right) Mix(Recipe recipe)
     {
         var player = new NotePlayer();
         var length = recipe.LoopLength is { } loop
-            ? (int)MathF.Round(loop * SoundBook.Rate)
+            ? (int)MathF.Round(loop * SoundLibrary.Rate)
             : recipe.Notes.Max(note => Start(note) + player.Play(note).Length)
-                + (recipe.Room > 0 ? (int)(recipe.RoomTime * SoundBook.Rate) : 0);
+                + (recipe.Room > 0 ? (int)(recipe.RoomTime * SoundLibrary.Rate) : 0);
         var (left, right) = (new float[length], new float[length]);
         foreach (var note in recipe.Notes)
         {
@@ -46,7 +46,7 @@ static class Synthesiser
         }
         return (left, right);
 
-        static int Start(in Note note) => (int)(note.Start * SoundBook.Rate);
+        static int Start(in Note note) => (int)(note.Start * SoundLibrary.Rate);
     }
 
     /// <summary>What rings beyond the end of a loop is heard at its beginning: that makes it seamless.</summary>
@@ -66,7 +66,7 @@ static class Synthesiser
     {
         var room = new Room(recipe.RoomTime);
         if (recipe.LoopLength is not null)
-            for (var i = Math.Max(0, left.Length - (int)(2 * recipe.RoomTime * SoundBook.Rate)); i < left.Length; i++)
+            for (var i = Math.Max(0, left.Length - (int)(2 * recipe.RoomTime * SoundLibrary.Rate)); i < left.Length; i++)
                 room.Next(left[i], right[i]);
         for (var i = 0; i < left.Length; i++)
         {
@@ -79,10 +79,10 @@ static class Synthesiser
     /// <summary>A high pass at 20 Hz. A loop goes round once before, so that its ends still meet.</summary>
     static void RemoveOffset(float[] samples, bool loop)
     {
-        const float Keep = 1 - 2 * MathF.PI * 20 / SoundBook.Rate;
+        const float Keep = 1 - 2 * MathF.PI * 20 / SoundLibrary.Rate;
         float input = 0, output = 0;
         if (loop)
-            foreach (var sample in samples.AsSpan(Math.Max(0, samples.Length - SoundBook.Rate)))
+            foreach (var sample in samples.AsSpan(Math.Max(0, samples.Length - SoundLibrary.Rate)))
                 (output, input) = (Keep * (output + sample - input), sample);
         for (var i = 0; i < samples.Length; i++)
         {
@@ -94,7 +94,7 @@ static class Synthesiser
     /// <summary>Ends a sound where nothing more is heard of it, over the last 20 milliseconds; returns its length.</summary>
     static int FadeOut(float[] left, float[] right)
     {
-        const int Fade = SoundBook.Rate / 50;
+        const int Fade = SoundLibrary.Rate / 50;
         var silence = Peak(left, right) * 0.002f;
         var length = left.Length;
         while (length > Fade && MathF.Abs(left[length - 1]) < silence && MathF.Abs(right[length - 1]) < silence) length--;

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Tavrik.Data;
 
-// Reading passes over whatever it doesn't understand; here it is found.
+// Finds fields and values that reading ignores.
 public partial class BoardCheck
 {
     void CheckFields(Type type, XElement record, string path)

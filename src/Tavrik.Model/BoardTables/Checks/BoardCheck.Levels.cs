@@ -57,7 +57,7 @@ public partial class BoardCheck
         if (Primary(goal.Piece) is var first && first != goal.Piece)
             Report(level, $"{goal.Piece} counts as {first}: name that in the goal");
 
-        // Every storey of a thick piece counts once.
+        // Every layer of a thick piece counts once.
         var there = placed.Where(piece => Primary(piece.Key) == goal.Piece).Sum(piece => Thickness(piece.Key));
         if (there < goal.Count && !endless.Any(key => Primary(key) == goal.Piece))
             Report(level, $"asks for {goal.Count} of {goal.Piece} and has {there}");

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Finds what is wrong with the board's configuration before a player does: a field that isn't read, a key that leads nowhere, a level
-/// that can't be won. It reads the document itself and leaves the game's tables alone.
+/// Finds mistakes in the board's configuration: fields that aren't read, dangling keys, levels
+/// that can't be won. It reads the document itself and doesn't change the game's tables.
 /// </summary>
 public sealed partial class BoardCheck
 {
@@ -21,9 +21,10 @@ public sealed partial class BoardCheck
             foreach (var piece in group.Pieces) _groupOfPiece[piece] = group;
     }
 
-    /// <summary>A line for each fault, beginning with its place.</summary>
+    /// <summary>One line for each mistake, starting with its place.</summary>
     /// <param name="data">The whole configuration.</param>
-    /// <param name="hasDrawing">Answers for keys such as "Pieces/Tomato"; without it drawings aren't looked for.</param>
+    /// <param name="hasDrawing">Returns whether there is a drawing for a key such as "Pieces/Tomato"; without it drawings aren't
+    /// checked.</param>
     public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null)
     {
         var check = new BoardCheck(data);

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>Gives the values of a packet, one after the other.</summary>
+/// <summary>Reads the values of a packet, one after the other.</summary>
 public interface IPacketReader
 {
     bool ReadBoolean();
@@ -17,7 +17,7 @@ public interface IPacketReader
     string ReadString();
 }
 
-/// <summary>Takes the values of a packet, one after the other.</summary>
+/// <summary>Writes the values of a packet, one after the other.</summary>
 public interface IPacketWriter
 {
     void WriteBoolean(bool value);

@@ -10,7 +10,7 @@ public partial class LvCondition_TimesHotpotObtain : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotObtainTimes ?? 0;
 }
 
-/// <summary>Hotpots were grabbed from others.</summary>
+/// <summary>Hotpots were taken from others.</summary>
 [Record("795093b1-18ac-49c2-91ec-ee99cec04f94")]
 public partial class LvCondition_TimesHotpotGrab : LevelCondition
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// What the pets in a game add up to: pets give their static abilities, buffs their buff and the others.
+// The sum of abilities of the pets in a game: pets have their static abilities, buffs also those of buffs.
 partial class GameDataCache
 {
     public static float GetAbilitySumValue(AttackAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The opponent on offer, the battles of others against this player, and what keeps them away for a while.
+// The current opponent, attacks on this player, and the protection from attacks.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<RefreshBattleNotify> BattleRefreshed = new();

@@ -39,7 +39,7 @@ partial class GameDataCache
 
     IEnumerable<PlayerPetItem> PetsOf(PlayerCardDeck? deck) => deck?.Cards.Select(GetPetItem).OfType<PlayerPetItem>() ?? [];
 
-    /// <summary>Whether the player is far enough for a pet.</summary>
+    /// <summary>Whether the player has reached the level for a pet.</summary>
     public bool CanEquipPet(string? key) =>
         Data == null || DataStorage.GetObject<PetInfo>(key) is { } pet && Data.CharacterLevel >= pet.UnlockCharacterLevel;
 

@@ -21,7 +21,7 @@ partial class GameDataCache
     public bool CanChangeGuildMemberTitle(long memberId) =>
         MyGuildMember is { } me && Guild?.GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(me.Title, member.Title);
 
-    /// <summary>The player's guild has changed; none when he has left it.</summary>
+    /// <summary>The player's guild has changed; null when the player has left it.</summary>
     public void UpdateGuild(GuildData? guildData)
     {
         if (Data?.Guild is not { } membership) return;

@@ -27,7 +27,7 @@ partial class GameDataCache
         if (count > 0) ChangeInventoryItem(key, (long)GetInventoryItemCount(key) + count, count);
     }
 
-    /// <summary>Takes away what there is, at most that many.</summary>
+    /// <summary>Removes up to the given number.</summary>
     public void RemoveInventoryItem(string? key, int count)
     {
         if (count > 0 && GetInventoryItem(key) is { } item) ChangeInventoryItem(key, (long)item.Count - count, -count);

@@ -23,7 +23,7 @@ partial class GameDataCache
         PublishLevels();
     }
 
-    // To put the main line into another order, entry by entry.
+    // Replaces single entries, to reorder the main levels.
     public void Fix_ClearMainLine() => _mainLevels.Clear();
 
     public void Fix_AddMainLine(PlayerLevelItem item)
@@ -63,7 +63,7 @@ partial class GameDataCache
         return item;
     }
 
-    /// <summary>The progress on a level of the main line, begun if need be; none for others.</summary>
+    /// <summary>The progress on a main level, created if missing; null for other levels.</summary>
     public PlayerLevelItem? EnsurePlayableLevel(string? key) => IsMainLevel(key) ? EnsureMainLevel(key!) : null;
 
     public PlayerLevelItem? GetOrAddLevel(string? level) => EnsurePlayableLevel(level);

@@ -5,7 +5,7 @@ namespace Tavrik.Model;
 // A login brings a whole new record. Client and server repair it alike, or positions in requests would mean different things.
 partial class GameDataCache
 {
-    /// <summary>The present record gives way to another one.</summary>
+    /// <summary>Raised before the record is replaced.</summary>
     public readonly VuzEventHandle<GameData> DataReplacing = new();
 
     /// <summary>Takes over a record: fills in what it lacks, repairs it and publishes it.</summary>
@@ -28,7 +28,7 @@ partial class GameDataCache
         OnDataSet();
     }
 
-    /// <summary>A record has been taken over and published.</summary>
+    /// <summary>Raised when a record has been set and published.</summary>
     protected virtual void OnDataSet() { }
 
     // Without them the repairs would stop half-way, with the old record already gone.

@@ -60,7 +60,7 @@ partial class GameDataCache
         _mappedSystems.Replace(ModelTree, data.OpenedGameSystem, system => system.ToString(), _ => true);
     }
 
-    // Told anew whenever something that they depend on is published.
+    // Published again whenever a value that they depend on is published.
     void ComputeValues()
     {
         Compute(Vuz_Computed_NextLevelExperience, GetNextLevelExperience, nameof(Data.CharacterLevel));

@@ -9,7 +9,7 @@ partial class GameDataCache
     public readonly VuzEventHandle<PetItemNotify> PetUpdated = new();
     public readonly VuzEventHandle<PlayerPetItem> PetLevelUpUpdated = new();
 
-    // The latest of several with one key.
+    // The last one of several with the same key.
     readonly Dictionary<string, PlayerPetItem> _pets = [];
 
     public PlayerPetItem? GetPetItem(string? key) => string.IsNullOrEmpty(key) ? null : _pets.GetValueOrDefault(key);
@@ -28,7 +28,7 @@ partial class GameDataCache
         return pet;
     }
 
-    /// <summary>The player has a pet that he never had before.</summary>
+    /// <summary>Raised when the player gets a new pet.</summary>
     protected virtual void OnPetAdded(PlayerPetItem pet) { }
 
     public void UpdateCards(CardInstance cards) => UpdateCardPet(cards.PetCard, cards.Count, cards.Strengthen);

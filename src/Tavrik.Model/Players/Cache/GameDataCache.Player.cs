@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Who the player is, and how far he has come.
+// The player's identity and progress.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<PlayerNameUpdateNotify> PlayerNameUpdated = new();
@@ -15,12 +15,12 @@ partial class GameDataCache
     public long PlayerId => Data?.Id ?? 0;
     public string PlayerName => Data?.PlayerName ?? "";
 
-    /// <summary>What other players know him by.</summary>
+    /// <summary>The name that other players see.</summary>
     public string? PlayerPubId { get; set; }
 
     public string GetDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
 
-    /// <summary>None outside the table.</summary>
+    /// <summary>Null outside the table.</summary>
     public CharacterLevelConfig? GetCharacterLevelConfig() => PlayerConfig.Default?.GetCharLevelConfig(Data?.CharacterLevel ?? 0);
 
     // The nearest row, so that a level beyond the table costs nobody his vitality.

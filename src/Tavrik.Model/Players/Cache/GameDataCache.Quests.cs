@@ -84,7 +84,7 @@ partial class GameDataCache
     public void UpdateQuestProgress(string questKey, int index, int value, bool completed) =>
         UpdateQuestProgress(new() { Quest = questKey, ItemIndex = index, Progress = value, Completed = completed });
 
-    /// <summary>Takes over how far a quest is for the server.</summary>
+    /// <summary>Sets the server's progress of a quest.</summary>
     public void UpdateQuestProgress(QuestProgressNotify notify)
     {
         if (GetQuest(notify.Quest) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(notify.ItemIndex) == null) return;

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-// What an older version of the game, or of its settings, has left in the data.
+// Repairs data of older versions of the game or of its settings.
 partial class GameDataCache
 {
     public void FixHotpot()

@@ -14,12 +14,12 @@ public abstract partial class GameDataCache
 
     bool _isLoading;
 
-    /// <summary>None until the player has logged in.</summary>
+    /// <summary>Null until the player has logged in.</summary>
     public GameData? Data { get; private set; }
 
     public readonly VuzEventHandle<ServerTimeUpdateNotify> ServerTimeUpdated = new();
 
-    /// <summary>For picks that nobody repeats.</summary>
+    /// <summary>For random picks that aren't replayed.</summary>
     public Random Random => RandomHelper.Unseeded;
 
     // A server may have other settings for each player; a client gets them with the login.
@@ -27,10 +27,12 @@ public abstract partial class GameDataCache
     public virtual AdsConfig? GetAdsConfig() => AdsConfig.Default;
     public virtual ShopConfig? GetShopConfig() => ShopConfig.Default;
 
-    /// <summary>The time that cooking, protection and chests go by.</summary>
+    /// <summary>The clock for cooking, protection and chests.</summary>
     public DateTime Now => ModelClock.Now;
 
-    /// <summary>Hears of every change but those of loading, which the other side makes by itself. A server sends them.</summary>
+    /// <summary>
+    /// Receives every change, which a server sends to its client. Loading isn't included, since both sides do that themselves.
+    /// </summary>
     protected virtual void OnNotify(object notify) { }
 
     /// <summary>Announces a change that the data already holds, and publishes the fields that it touched.</summary>

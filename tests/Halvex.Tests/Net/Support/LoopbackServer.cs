@@ -3,10 +3,10 @@ using System.Net.Sockets;
 
 namespace Halvex.Tests.Net;
 
-/// <summary>A server whose every move the test makes itself. Until it listens, it refuses.</summary>
+/// <summary>A server that the test controls step by step. Until it listens, it refuses connections.</summary>
 public sealed class LoopbackServer : IDisposable
 {
-    /// <summary>How long a busy machine may take for a step that will come; nothing waits that long otherwise.</summary>
+    /// <summary>Time limit for an event that will come; only a very busy machine needs it.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     readonly Socket _socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
@@ -59,7 +59,7 @@ public sealed class ServerLink(Socket socket) : IDisposable
 
     public void Write(params byte[] bytes) => socket.Send(bytes);
 
-    /// <summary>Ends without a farewell.</summary>
+    /// <summary>Closes the connection without notice.</summary>
     public void Crash()
     {
         socket.LingerState = new(true, 0);

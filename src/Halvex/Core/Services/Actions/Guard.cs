@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Runs callbacks of others: one that throws is logged and takes nothing behind it along.</summary>
+/// <summary>Runs callbacks: an exception is logged, and whatever follows still runs.</summary>
 public static class Guard
 {
     public static void Run(Action action)

@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>A window that takes a picture, or a film, and closes.</summary>
-public sealed class PhotoWindow(Theatre theatre, PhotoOrder order, int width = 540, int height = 960)
+/// <summary>A window that takes a screenshot, or a film, and closes.</summary>
+public sealed class ScreenshotWindow(Theatre theatre, ScreenshotOptions order, int width = 540, int height = 960)
     : StageWindow(theatre, "Photo", width, height)
 {
     readonly int _width = width, _height = height;
@@ -14,7 +14,7 @@ public sealed class PhotoWindow(Theatre theatre, PhotoOrder order, int width = 5
 
     protected override void Update(GameTime time)
     {
-        // Whatever size the screen allows the window.
+        // Independent of the size that the screen allows the window.
         Theatre.Camera.Resize(_width, _height);
         order.Run(Theatre, _taken);
     }

@@ -5,7 +5,7 @@ using Stage.Hosting;
 namespace Stage.Desktop;
 
 /// <summary>Plays the stage's sounds; silent on a machine without a sound card.</summary>
-sealed class Loudspeaker : IAudioOutput
+sealed class SoundOutput : IAudioOutput
 {
     readonly List<Voice> _voices = [];
     bool _silent;
@@ -30,7 +30,7 @@ sealed class Loudspeaker : IAudioOutput
         }
         catch (InstancePlayLimitException)
         {
-            // So many sounds at once that nobody would hear this one.
+            // Too many sounds are playing for this one to be heard.
         }
         return null;
     }

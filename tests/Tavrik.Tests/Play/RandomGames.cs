@@ -6,15 +6,15 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Plays games at random, records each and repeats it.</summary>
-sealed class Marathon
+/// <summary>Plays random games, records each and replays it.</summary>
+sealed class RandomGames
 {
     const double LongestPause = 60;
 
     readonly HeadlessGame _game = Content.Game;
     readonly string[] _levels;
 
-    public Marathon()
+    public RandomGames()
     {
         QuorlBoard.RecorderExInfoEnabled = true;
         _levels = [.. LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal)];

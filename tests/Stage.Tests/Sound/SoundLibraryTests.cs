@@ -3,7 +3,7 @@ using Stage.Sound;
 
 namespace Stage.Tests.Sound;
 
-public class SoundBookTests
+public class SoundLibraryTests
 {
     const string Tone = """
         voice tone
@@ -33,7 +33,7 @@ public class SoundBookTests
     [Fact]
     public void ARowOfSoundsClimbsItsScale()
     {
-        var book = new SoundBook([("pops.txt", $"{Tone}sound Pop1..6\nscale C4 D4 E4 G4 A4\nstep 0.3\ntone: n")]);
+        var book = new SoundLibrary([("pops.txt", $"{Tone}sound Pop1..6\nscale C4 D4 E4 G4 A4\nstep 0.3\ntone: n")]);
         double[] heard = [.. Enumerable.Range(1, 6).Select(step => PitchAt(book.Find($"Pop{step}")!, 0.15))];
         double[] meant = [261.6, 293.7, 329.6, 392, 440, 523.3];
         Assert.All(heard.Zip(meant), pair => Assert.InRange(pair.First, pair.Second * 0.99, pair.Second * 1.01));
@@ -65,7 +65,7 @@ public class SoundBookTests
     [InlineData("C4 D4", "a.txt, line 1: a file begins with \"voice\" or \"sound\"")]
     public void AProblemNamesItsLineAndLeavesTheRest(string recipe, string problem)
     {
-        var book = new SoundBook([("a.txt", recipe), ("b.txt", $"{Tone}sound good\ntone: C4")]);
+        var book = new SoundLibrary([("a.txt", recipe), ("b.txt", $"{Tone}sound good\ntone: C4")]);
         Assert.Equal([problem], book.Problems);
         Assert.NotNull(book.Find("good"));
     }
@@ -73,7 +73,7 @@ public class SoundBookTests
     [Fact]
     public void EverySoundOfTheGameIsCleanAndLoudEnough()
     {
-        var book = SoundBook.Open(ContentFolder());
+        var book = SoundLibrary.Open(ContentFolder());
         Assert.Empty(book.Problems);
         Parallel.ForEach(book.Keys, key => book.Find(key));
         Assert.All(book.Keys, key =>
@@ -87,7 +87,7 @@ public class SoundBookTests
 
     static AudioClip Make(string recipe)
     {
-        var book = new SoundBook([("test.txt", recipe)]);
+        var book = new SoundLibrary([("test.txt", recipe)]);
         Assert.Empty(book.Problems);
         return book.Find("a")!;
     }

@@ -1,7 +1,7 @@
 namespace Tavrik.Tests.Boards;
 
 /// <summary>Kinds of pieces that no level of the game has yet.</summary>
-static class FurtherKinds
+static class ExtraPieces
 {
     public const string Text = """
         <data>

@@ -1,14 +1,14 @@
 namespace Stage.Desktop;
 
 /// <summary>
-/// A picture to take of the window: after so many seconds of the stage's time, which pass as fast as the machine can, and after
-/// what a user does in between. A film is several of them, side by side.
+/// A screenshot to take after a number of seconds of game time, which pass as fast as the machine can, with simulated
+/// user input in between. A film is several of them, side by side.
 /// </summary>
-public sealed class PhotoOrder
+public sealed class ScreenshotOptions
 {
     readonly List<(long Step, Action<Theatre> Do)> _actions = [];
 
-    /// <summary>Where to put it, as PNG.</summary>
+    /// <summary>The PNG file to write.</summary>
     public string File { get; set; } = "";
     public float After { get; set; } = 1;
 
@@ -16,7 +16,7 @@ public sealed class PhotoOrder
     public int Count { get; set; } = 1;
     public float Every { get; set; }
 
-    /// <summary>Lets a user do something after so many seconds.</summary>
+    /// <summary>Adds user input after a number of seconds.</summary>
     public void At(float seconds, Action<Theatre> action) => _actions.Add((ToSteps(seconds), action));
 
     /// <summary>Goes on to the moment of a picture, the first of which is 0.</summary>

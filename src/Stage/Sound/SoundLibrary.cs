@@ -8,7 +8,7 @@ namespace Stage.Sound;
 /// All sounds of a folder of recipes, each made when it is first asked for, or before that by <see cref="Prepare"/>.
 /// Any thread may ask.
 /// </summary>
-public sealed class SoundBook : IAudioSource
+public sealed class SoundLibrary : IAudioSource
 {
     public const int Rate = 44100;
     public const int Channels = 2;
@@ -21,7 +21,7 @@ public sealed class SoundBook : IAudioSource
 
     public IReadOnlyCollection<string> Keys => _clips.Keys;
 
-    public SoundBook(IEnumerable<(string File, string Text)> recipes)
+    public SoundLibrary(IEnumerable<(string File, string Text)> recipes)
     {
         var reader = new RecipeReader(recipes);
         Problems = reader.Problems;
@@ -31,7 +31,7 @@ public sealed class SoundBook : IAudioSource
         _shortestFirst = [.. made.OrderBy(pair => pair.Key.Notes.Length).Select(pair => pair.Value)];
     }
 
-    public static SoundBook Open(string folder) => new(
+    public static SoundLibrary Open(string folder) => new(
         Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)
             .Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
 

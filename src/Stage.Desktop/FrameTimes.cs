@@ -1,9 +1,9 @@
 namespace Stage.Desktop;
 
-static class Pace
+static class FrameTimes
 {
     /// <summary>
-    /// The time of a frame, as a display of 60 frames a second means it: taken by the clock, one frame would now and then show two
+    /// Rounds frame times to those of a 60 Hz display. With the clock's exact times a frame would now and then run two
     /// steps and the next one none.
     /// </summary>
     public static double Smooth(double seconds)
