@@ -1,4 +1,3 @@
-using Halvex;
 using Tavrik.Model;
 using Tavrik.Protocol;
 
@@ -21,19 +20,4 @@ sealed class ServerCache : GameDataCache
     }
 
     protected override void OnNotify(object notify) => _tell?.Invoke(notify);
-}
-
-static class CacheState
-{
-    /// <summary>All that a cache holds, as a login would tell it.</summary>
-    public static GameLoginResult Of(GameDataCache cache) => new()
-    {
-        Data = cache.Data!,
-        PubId = cache.PlayerPubId!,
-        ServerTime = LocalTime.UtcNow,
-        BattleNotifyItems = [.. cache.GetBattleNotifyItemsList()],
-        MainLevels = [.. cache.GetMainLevelItems()],
-        ResourceIslands = [.. cache.ResourceIslandList.Select(island => island!)],
-        Guild = cache.Guild!,
-    };
 }

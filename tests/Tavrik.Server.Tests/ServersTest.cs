@@ -2,10 +2,12 @@ using Halvex;
 using Halvex.Networking;
 using Halvex.Networking.Client;
 using Halvex.Tests;
+using Halvex.Tests.Records;
 using Tavrik.LoginModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Server;
+using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Server;
 
@@ -17,6 +19,8 @@ public abstract class ServersTest : FreshProcess
 {
     /// <summary>How long a busy machine may take for a step that will come.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
 
     readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
 
@@ -37,14 +41,50 @@ public abstract class ServersTest : FreshProcess
     /// <summary>The same player on the server. To be asked for anew after each request.</summary>
     private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
 
-    /// <summary>The reply to a request; a refusal is thrown.</summary>
+    /// <summary>The reply to a request; a refusal is thrown. Either way the client's data equals the server's afterwards.</summary>
     protected T Ask<T>(IFuture<T> request) where T : class
     {
         T? reply = null;
         ErrorResult? error = null;
         request.OnResult(result => reply = result).OnError(result => error = result);
         Until(() => reply != null || error != null);
+        if (Client.Data != null) AssertInSync();
         return reply ?? throw new ExecuteException(error!.StatusCode!);
+    }
+
+    /// <summary>Changes the player as a request would, and stores and tells it.</summary>
+    private protected T Change<T>(Func<Player, T> change)
+    {
+        var result = change(Player);
+        Ask(Sender.SendHeartBeat(new()));
+        return result;
+    }
+
+    private protected void Change(Action<Player> change) => Change(player =>
+    {
+        change(player);
+        return true;
+    });
+
+    void AssertInSync()
+    {
+        var (client, server) = (CacheState.Of(Client), CacheState.Of(Player));
+        client.ServerTime = server.ServerTime;
+        // The client is told nothing of these, or its screens set them by themselves.
+        client.Data = ObjectType.Clone(client.Data)!;
+        client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
+        client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
+        foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
+        Assert.Null(RecordFields.Difference(Sent(server), Sent(client)));
+    }
+
+    // Texts and times change a little on their way.
+    static object Sent(object message)
+    {
+        var writer = new BinaryDataWriter();
+        _formatter.Encode(writer, message);
+        _formatter.Decode(writer.ToBytes(), 0, writer.Offset, out _, out var received);
+        return received!;
     }
 
     /// <summary>The code with which a request is refused.</summary>

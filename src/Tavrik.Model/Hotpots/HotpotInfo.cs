@@ -31,6 +31,10 @@ public partial class HotpotInfo
     public static string? GetRandomHotpotKey(Random rnd, RareValue rare) =>
         Draw(rnd, All.Where(h => h.Hotpot.Rare == rare || !Enum.IsDefined(rare)));
 
+    /// <summary>Only of those that are open at a character level.</summary>
+    public static string? GetRandomHotpotKey(Random rnd, RareValue rare, int characterLevel) =>
+        Draw(rnd, All.Where(h => h.Hotpot.Rare == rare && h.Hotpot.OpenedCharacterLevel <= characterLevel));
+
     /// <summary>Any hotpot that has a weight, all equally likely.</summary>
     public static string? GetRandomHotpotKeyNoWeight(Random rnd) =>
         All.Where(h => h.Hotpot.RandomWeight > 0).Select(h => h.Id).ToList().GetRandomListItem(rnd);

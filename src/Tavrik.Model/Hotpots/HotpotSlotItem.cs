@@ -14,6 +14,13 @@ public partial class HotpotSlotItem
         Create(HotpotInfo.GetRandomHotpotKey(rnd, config));
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare) => Create(HotpotInfo.GetRandomHotpotKey(rnd, rare));
 
+    /// <summary>One that players of a level already get; of a lower rarity if there is no other.</summary>
+    public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare, int characterLevel)
+    {
+        while (rare > RareValue.Normal && HotpotInfo.GetRandomHotpotKey(rnd, rare, characterLevel) == null) rare--;
+        return Create(HotpotInfo.GetRandomHotpotKey(rnd, rare, characterLevel));
+    }
+
     static HotpotSlotItem? Create(string? key) => DataStorage.GetObject<HotpotInfo>(key) is not { } hotpot ? null : new HotpotSlotItem
     {
         State = HotpotSlotStates.HasHotpot,

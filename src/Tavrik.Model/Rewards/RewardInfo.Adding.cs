@@ -3,7 +3,8 @@ namespace Tavrik.Model;
 // What a reward holds, and how it grows.
 public partial class RewardInfo
 {
-    static readonly CurrencyTypes[] _currencies =
+    /// <summary>The currencies that a reward can hold; stars and rank points are no part of it.</summary>
+    public static IReadOnlyList<CurrencyTypes> Currencies { get; } =
     [
         CurrencyTypes.Experience, CurrencyTypes.Vitality, CurrencyTypes.Gold, CurrencyTypes.Diamond, CurrencyTypes.Ring,
         CurrencyTypes.Wasabi, CurrencyTypes.Ketchup, CurrencyTypes.Beer, CurrencyTypes.Sala, CurrencyTypes.SoySauce,
@@ -12,14 +13,15 @@ public partial class RewardInfo
 
     public static bool IsNullOrEmpty(RewardInfo? info) => info == null || info.IsEmpty();
 
-    public bool IsEmpty() => _currencies.All(type => Amount(type) <= 0)
+    public bool IsEmpty() => Currencies.All(type => Amount(type) <= 0)
         && Hotpots is not { Count: > 0 } && Cards is not { Count: > 0 } && InventoryItems is not { Count: > 0 };
 
-    /// <summary>Adds to a currency; stars and rank points are no part of a reward.</summary>
+    public int GetCurrency(CurrencyTypes type) => Currencies.Contains(type) ? Amount(type) : 0;
+
     public bool AddCurrency(CurrencyTypes type, int value)
     {
-        if (!_currencies.Contains(type)) return false;
-        Amount(type) += value;
+        if (!Currencies.Contains(type)) return false;
+        Add(ref Amount(type), value);
         return true;
     }
 
@@ -30,7 +32,7 @@ public partial class RewardInfo
     public bool AddInventoryItem(PlayerInventoryItem? item)
     {
         if (item == null || InventoryItems.Any(held => ReferenceEquals(held, item))) return false;
-        if (InventoryItems.Find(held => held.Item == item.Item) is { } stack) stack.Count += item.Count;
+        if (InventoryItems.Find(held => held.Item == item.Item) is { } stack) Add(ref stack.Count, item.Count);
         else InventoryItems.Add(item);
         return true;
     }
@@ -41,7 +43,7 @@ public partial class RewardInfo
     public bool AddCard(CardInstance? card)
     {
         if (string.IsNullOrEmpty(card?.PetCard)) return false;
-        if (Cards.Find(held => held.PetCard == card.PetCard) is { } same) same.Count += card.Count;
+        if (Cards.Find(held => held.PetCard == card.PetCard) is { } same) Add(ref same.Count, card.Count);
         else Cards.Add(card);
         return true;
     }
@@ -52,20 +54,20 @@ public partial class RewardInfo
         var sum = ObjectType.Clone(this)!;
         if (other == null) return sum;
 
-        foreach (var type in _currencies) sum.Amount(type) += other.Amount(type);
+        foreach (var type in Currencies) Add(ref sum.Amount(type), other.Amount(type));
         sum.Hotpots.AddRange(other.Hotpots.Select(hotpot => ObjectType.Clone(hotpot)!));
         foreach (var card in other.Cards)
         {
             if (sum.Cards.Find(held => held.PetCard == card.PetCard) is { } same)
             {
-                same.Count += card.Count;
-                same.Strengthen += card.Strengthen;
+                Add(ref same.Count, card.Count);
+                Add(ref same.Strengthen, card.Strengthen);
             }
             else sum.Cards.Add(ObjectType.Clone(card)!);
         }
         foreach (var item in other.InventoryItems)
         {
-            if (sum.InventoryItems.Find(held => held.Item == item.Item) is { } stack) stack.Count += item.Count;
+            if (sum.InventoryItems.Find(held => held.Item == item.Item) is { } stack) Add(ref stack.Count, item.Count);
             else sum.InventoryItems.Add(ObjectType.Clone(item)!);
         }
         return sum;
@@ -76,7 +78,7 @@ public partial class RewardInfo
     {
         int Scale(int amount) => (int)MathF.Ceiling(amount * rate);
 
-        foreach (var type in _currencies) Amount(type) = Scale(Amount(type));
+        foreach (var type in Currencies) Amount(type) = Scale(Amount(type));
         foreach (var card in Cards) card.Count = Scale(card.Count);
         foreach (var item in InventoryItems) item.Count = Scale(item.Count);
     }
@@ -88,6 +90,9 @@ public partial class RewardInfo
             (card.GetPetCardObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + card.PetCard))
                 .AssertIsValid();
     }
+
+    // Stops at the largest number there is.
+    static void Add(ref int amount, int more) => amount = int.CreateSaturating((long)amount + more);
 
     ref int Amount(CurrencyTypes type)
     {

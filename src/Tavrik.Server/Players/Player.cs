@@ -1,7 +1,7 @@
 namespace Tavrik.Server;
 
 /// <summary>A player's data on the server. Each change is told to his client, if he is there.</summary>
-sealed class Player : GameDataCache
+sealed partial class Player : GameDataCache
 {
     readonly Connections? _connections;
 
@@ -23,12 +23,22 @@ sealed class Player : GameDataCache
     /// <summary>What no client is told.</summary>
     public PlayerInternalData Internal { get; }
 
+    /// <summary>Counts what he does. What others see of it is told by itself.</summary>
+    public PlayerStatsInfo Stats => Internal.Stats;
+
     /// <summary>All of it as it is now.</summary>
     public SavedPlayer Save()
     {
         Internal.BattleNotifyItems = [.. GetBattleNotifyItemsList()];
         Internal.MainLevel = [.. GetMainLevelItems()];
         return new() { Data = Data, Internal = Internal, PubId = PlayerPubId!, ResourceIslands = [.. ResourceIslandList.Select(island => island!)] };
+    }
+
+    /// <summary>Tells of the numbers that have changed.</summary>
+    public void TellStats()
+    {
+        var brief = ObjectType.Clone(Data.Stats) ?? new();
+        if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);
     }
 
     protected override void OnNotify(object notify) => _connections?.Tell(PlayerId, notify);

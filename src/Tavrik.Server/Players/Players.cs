@@ -33,6 +33,8 @@ sealed class Players(Database database, Connections connections)
         return entry.Player;
     }
 
+    public Player? FindByPubId(string? pubId) => database.Read("SELECT id FROM players WHERE pubid = @0", pubId) is long id ? Find(id) : null;
+
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
 
     /// <summary>Makes a new player out of what the settings give to each.</summary>
@@ -56,6 +58,7 @@ sealed class Players(Database database, Connections connections)
         foreach (var id in _used)
         {
             if (!_players.TryGetValue(id, out var entry)) continue;
+            entry.Player.TellStats();
             var data = Encode(entry.Player.Save());
             if (data.AsSpan().SequenceEqual(entry.Stored)) continue;
             var name = entry.Player.PlayerName;

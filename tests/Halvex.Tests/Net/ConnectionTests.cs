@@ -137,7 +137,7 @@ public class ConnectionTests : NetTest
         Client.TryReconnect = false;
         for (var i = 0; i < 40; i++) Client.Send(new Order { Dish = dishes[0] });
         Until(() => !Client.IsConnected);
-        Assert.Contains("The server has stopped reading.", Device.Errors);
+        Assert.Contains("The other side has stopped reading.", Device.Errors);
     }
 
     [Fact]

@@ -1,0 +1,16 @@
+namespace Tavrik.Server;
+
+/// <summary>What scripts remember with the player, as long as it stays small.</summary>
+sealed class SetCustomDataCommand : PlayerCommand<SetCustomData, SetCustomDataResult>
+{
+    const int MaxLength = 1000;
+    const int MaxCount = 1000;
+
+    protected override SetCustomDataResult Execute(Player player, SetCustomData request)
+    {
+        Require(request.Key is { Length: > 0 and <= MaxLength } && !(request.Value?.Length > MaxLength), TavrikStatusCode.RequestIsInvalid);
+        Require(player.HasCustomData(request.Key) || player.Data.CustomDatas.Count < MaxCount, TavrikStatusCode.TimesLimitExceeded);
+        player.UpdateCustomData(request.Key, request.Value);
+        return new();
+    }
+}

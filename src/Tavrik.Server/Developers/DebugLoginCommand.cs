@@ -1,0 +1,14 @@
+namespace Tavrik.Server;
+
+/// <summary>Needs no ticket, so that only a server for developers has it.</summary>
+sealed class DebugLoginCommand : NetworkCommand<DebugLogin, GameLoginResult>, IServerCommand
+{
+    public World World { get; set; } = null!;
+    public override bool IsPublicCommand => true;
+
+    protected override GameLoginResult Execute(NetworkSession session, INetworkInfo requestInfo, DebugLogin? request)
+    {
+        if (!World.Options.Developer) throw new ExecuteException(StatusCodes.NoPermission);
+        return World.LogIn(World.Players.Get(request!.PlayerId), (TcpNetworkSession)session);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tavrik.Server;
+
+sealed class GetPlayerPublicInfoByPubIdCommand : PlayerCommand<GetPlayerPublicInfoByPubId, GetPlayerPublicInfoResult>
+{
+    protected override GetPlayerPublicInfoResult Execute(Player player, GetPlayerPublicInfoByPubId request)
+    {
+        var other = World.Players.FindByPubId(request.PlayerPubId);
+        Require(other != null, TavrikStatusCode.NotHasUser);
+        return new() { Info = other.GetPublicInfo() };
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tavrik.Server;
+
+/// <summary>Counts what only the client sees: what happens on the board.</summary>
+sealed class ModifyQuestProgressCommand : PlayerCommand<ModifyQuestProgress>
+{
+    protected override void Change(Player player, ModifyQuestProgress request)
+    {
+        foreach (var item in request.Items)
+        {
+            var quest = player.GetQuest(item.Quest);
+            var condition = quest?.GetQuestObject()?.Items.GetListItemSafe(item.ItemIndex);
+            Require(quest != null && condition != null, TavrikStatusCode.DataNotFound);
+            Require(condition.ClientConditions.Count > 0 && item.ValueIncrement > 0, TavrikStatusCode.RequestIsInvalid);
+            Require(!quest.GetIsOutOfTime(Now), TavrikStatusCode.OutOfTime);
+            player.ModifyQuestProgress(item.Quest, item.ItemIndex, item.ValueIncrement, incrMode: true);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tavrik.Server;
+
+// Which cards there are in a reward: of pets that the player owns, now and then of a new one.
+partial class Player
+{
+    void DrawCards(RewardInfo reward, RewardPoolExItem item, float? newCardRate)
+    {
+        if (item.StrengthenLvMax > 0)
+        {
+            DrawCards(reward, item.StrengthenCardRare, item.PetCardCount, 1, newCardRate);
+            foreach (var card in reward.Cards) card.Strengthen = Between(item.StrengthenLvMin, item.StrengthenLvMax);
+            return;
+        }
+        var legend = HasLuck(item.PetCardPercentSSR) ? Math.Max(item.PetCardMaxSSR, item.PetCardMinSSR) : item.PetCardMinSSR;
+        var epic = item.PetCardMinSR + (HasLuck(item.PetCardPercentSR) ? 1 : 0);
+        var rare = item.PetCardMinR + (HasLuck(item.PetCardPercentR) ? 1 : 0);
+        var normal = item.PetCardCount - legend - epic - rare;
+
+        // Each rarity has a kind at least; the normal ones share what is left.
+        var kinds = item.PetCardTypeMax - new[] { legend, epic, rare }.Count(count => count > 0);
+        DrawCards(reward, RareValue.Legend, legend, 1, newCardRate);
+        DrawCards(reward, RareValue.Epic, epic, 1, newCardRate);
+        DrawCards(reward, RareValue.Rare, rare, 1, newCardRate);
+        DrawCards(reward, RareValue.Normal, normal, kinds, newCardRate);
+    }
+
+    void DrawCards(RewardInfo reward, RareValue rare, int count, int kinds, float? newCardRate)
+    {
+        kinds = Math.Clamp(kinds, 1, Math.Max(count, 1));
+        for (; count > 0 && kinds > 0; kinds--)
+        {
+            // About as many of each kind; the last one takes the rest.
+            var some = kinds == 1 ? count : Between(1, Math.Max(1, 2 * count / kinds - 1));
+            some = Math.Min(some, count - kinds + 1);
+            reward.AddCard(PickPet(rare, reward, newCardRate), some);
+            count -= some;
+        }
+    }
+
+    string? PickPet(RareValue rare, RewardInfo reward, float? newCardRate)
+    {
+        var owned = GetPetsByRare(rare).Select(pet => pet.Pet).Where(IsLeft).ToList();
+        var unknown = PetInfo.GetPetsByCharacterLevel(Data.CharacterLevel, rare)
+            .Where(pet => PetInfo.IsUnlockableInCommonChest(pet) && GetPetItem(pet) == null && IsLeft(pet)).ToList();
+        var rate = newCardRate ?? PlayerConfig.Default!.GetDefaultNewCardConfigObject()?.Rate ?? 0;
+        var isNew = unknown.Count > 0 && (owned.Count == 0 || Internal.NewCardDaily < PlayerConfig.Default!.MaxNewCardDaily && HasLuck(rate));
+        if (isNew) Internal.NewCardDaily++;
+        return (isNew ? unknown : owned).GetRandomListItem(Random) ?? GetPetsByRare(rare).FirstOrDefault()?.Pet ?? DefaultPet(rare);
+
+        bool IsLeft(string pet) => !reward.Cards.Exists(card => card.PetCard == pet);
+    }
+
+    // Somebody who is too young for any pet of a rarity still gets what the chest promises.
+    static string? DefaultPet(RareValue rare) => (rare switch
+    {
+        RareValue.Rare => ShopConfig.Default!.DefaultRareCard,
+        RareValue.Epic => ShopConfig.Default!.DefaultEpicCard,
+        RareValue.Legend => ShopConfig.Default!.DefaultLegendCard,
+        _ => [],
+    }).OfType<CardPet>().FirstOrDefault()?.Pet;
+}

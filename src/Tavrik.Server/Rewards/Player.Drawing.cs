@@ -1,0 +1,66 @@
+namespace Tavrik.Server;
+
+// What is in a chest or a hotpot is decided when it is opened.
+partial class Player
+{
+    /// <summary>One row of the pool, by its rate, and an amount within each of its ranges.</summary>
+    public RewardInfo Draw(RewardPool? pool)
+    {
+        var reward = new RewardInfo();
+        if (PickRow(pool?.PoolItems) is not { } row) return reward;
+        reward.Gold = Between(row.GoldMin, row.GoldMax);
+        reward.Diamond = Between(row.DiamondMin, row.DiamondMax);
+        reward.Ring = Between(row.RingMin, row.RingMax);
+        reward.Vitality = Between(row.VitalityMin, row.VitalityMax);
+        DrawHotpots(reward, Between(row.HotpotMin, row.HotpotMax), row.HotpotRare);
+        foreach (var cards in row.Cards)
+        {
+            // A chance below 1 is that of the maximum.
+            var count = cards.Percentage >= 1 ? Between(cards.Min, cards.Max) : HasLuck(cards.Percentage) ? cards.Max : cards.Min;
+            DrawCards(reward, cards.Rare, count, kinds: 1, newCardRate: null);
+        }
+        return reward;
+    }
+
+    /// <summary>What the pool gives at the player's level.</summary>
+    public RewardInfo Draw(RewardPoolEx? pool) => Draw(pool, GetRankLevel());
+
+    public RewardInfo Draw(RewardPoolEx? pool, int rankLevel)
+    {
+        var reward = new RewardInfo();
+        if (pool?.GetItem(Data.CharacterLevel, rankLevel) is not { } item) return reward;
+        reward.Gold = Between(item.GoldMin, item.GoldMax);
+        reward.Ring = Between(item.RingMin, item.RingMax);
+        reward.Diamond = Between(item.DiamondMin, item.DiamondMax);
+        reward.Vitality = Between(item.VitalityMin, item.VitalityMax);
+        reward.Experience = Between(item.ExperienceMin, item.ExperienceMax);
+        DrawHotpots(reward, Between(item.HotpotMin, item.HotpotMax), null);
+        DrawCards(reward, item, pool.GetNewCardConfigObject()?.Rate);
+        return reward;
+    }
+
+    RewardPoolItem? PickRow(List<RewardPoolItem>? rows)
+    {
+        if (rows is not { Count: > 0 }) return null;
+        var rest = Random.NextDouble() * rows.Sum(row => row.PoolRate);
+        return rows.Find(row => (rest -= row.PoolRate) < 0) ?? rows[^1];
+    }
+
+    // A maximum below the minimum counts as the minimum.
+    int Between(int min, int max) => max <= min ? min : (int)Random.NextInt64(min, max + 1L);
+
+    bool HasLuck(float rate) => Random.NextDouble() < rate;
+
+    void DrawHotpots(RewardInfo reward, int count, HotpotRareConfig? rates)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            // Whoever had no luck for long gets a rare one all the same.
+            var due = Internal.Periodics.IncreaseHotpotPeriodic();
+            var rare = rates is { Exist: true } ? rates.GetRandomRareValue(Random) : RareValue.Normal;
+            if (due > rare) rare = due;
+            Internal.Periodics.ResetHotpotPeriodic(rare);
+            if (HotpotSlotItem.CreateRandomHotpot(Random, rare, Data.CharacterLevel) is { } hotpot) reward.Hotpots.Add(hotpot);
+        }
+    }
+}
