@@ -42,14 +42,14 @@ public sealed class Sounds(Equipment equipment)
 
     /// <summary>
     /// Plays a track in place of the one before; the same one plays on undisturbed. One that has to be made first begins when it is
-    /// ready, so that nothing waits for it.
+    /// ready, so that nothing waits for it. While the music pauses it is only remembered.
     /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
         if (Music == key && (loop || _coming is not null || _track is { IsPlaying: true }))
             return;
         StopMusic();
-        (Music, _loopsMusic, _isPaused) = (key, loop, false);
+        (Music, _loopsMusic) = (key, loop);
         _coming = equipment.Sounds.FindLater(key);
         Step();
     }
@@ -60,6 +60,7 @@ public sealed class Sounds(Equipment equipment)
         (_track, _coming, Music) = (null, null, null);
     }
 
+    /// <summary>No music is heard from now on, whoever asks for it, until <see cref="ResumeMusic"/>.</summary>
     public void PauseMusic()
     {
         _isPaused = true;
@@ -68,6 +69,8 @@ public sealed class Sounds(Equipment equipment)
 
     public void ResumeMusic()
     {
+        if (!_isPaused)
+            return;
         _isPaused = false;
         _track?.Resume();
     }
@@ -75,20 +78,21 @@ public sealed class Sounds(Equipment equipment)
     /// <summary>
     /// Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.
     /// </summary>
-    public void Play(string? key, bool alone = false)
+    /// <param name="volume">A part of <see cref="Volume"/>.</param>
+    public void Play(string? key, bool alone = false, float volume = 1)
     {
         if (string.IsNullOrEmpty(key) || Volume <= 0)
             return;
         if (alone && _last.Remove(key, out var before))
             before.Stop();
-        if (Start(key, equipment.Sounds.Find(key), Volume, loop: false) is { } voice)
+        if (Start(key, equipment.Sounds.Find(key), Volume * volume, loop: false) is { } voice)
             _last[key] = voice;
     }
 
     /// <summary>Keeps a sound going until it is stopped; one that is heard already goes on undisturbed.</summary>
     public void StartLoop(string key)
     {
-        if (!_loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
+        if (Volume > 0 && !_loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
             _loops[key] = voice;
     }
 

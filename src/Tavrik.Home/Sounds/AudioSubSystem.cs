@@ -1,41 +1,50 @@
 namespace Tavrik.SubSystems;
 
 /// <summary>Plays the music and sounds that anybody asks for at the audio paths, unless the player has switched them off.</summary>
-public sealed class AudioSubSystem : VuzModule
+public sealed partial class AudioSubSystem : VuzModule
 {
     const string SoundSwitch = "Sound", MusicSwitch = "BGM";
-    const float MusicVolume = 0.5f;
 
     readonly Theatre _theatre;
+    readonly Stage.Sounds _player;
 
     public AudioSubSystem(Theatre theatre)
     {
-        _theatre = theatre;
-        Sounds.MusicVolume = MusicVolume;
-        Listeners += Rexes.PlayBGMLoop.AddActionListener(name => PlayMusic(name, true));
-        Listeners += Rexes.PlayBGMOnce.AddActionListener(name => PlayMusic(name, false));
+        (_theatre, _player) = (theatre, theatre.Sounds);
+        _player.MusicVolume = MusicVolume;
+        _player.OnMissing = name => Logs.LogError((name == _player.Music ? "missing music: " : "miss audio: ") + name);
+        theatre.Stepped += RaiseMusic;
+        ApplySwitches();
+
+        Listeners += Rexes.PlayBGMLoop.AddActionListener(name => _player.PlayMusic(name));
+        Listeners += Rexes.PlayBGMOnce.AddActionListener(name => _player.PlayMusic(name, loop: false));
         Listeners += Rexes.PlayBGM_MainUI.AddActionListener(() => PlayMusic("Music_UI", theatre.Random.Next(1, 5)));
-        Listeners += Rexes.PlayBGM_Game.AddActionListener(() => PlayMusic("Music_Game", theatre.Random.Next(1, 4)));
+        Listeners += Rexes.PlayBGM_Game.AddActionListener(PlayAnyGameMusic);
         Listeners += Rexes.PlayBGM_Game_Id.AddActionListener(id =>
-            PlayMusic("Music_Game", id < 1 ? theatre.Random.Next(1, 4) : Math.Min(id, 4)));
-        Listeners += Rexes.StopAllBgm.AddActionListener(Sounds.StopMusic);
-        Listeners += Rexes.PlaySound.AddActionListener(name => Play(name, true));
-        Listeners += Rexes.PlaySoundOverlap.AddActionListener(name => Play(name, false));
-        Listeners += Rexes.PlayClick.AddActionListener(() => Play("UI_Click", true));
+        {
+            if (id < 1) PlayAnyGameMusic();
+            else PlayMusic("Music_Game", Math.Min(id, 4));
+        });
+        Listeners += Rexes.StopAllBgm.AddActionListener(_player.StopMusic);
+
+        Listeners += Rexes.PlaySound.AddActionListener(name => Play(name, alone: true));
+        Listeners += Rexes.PlaySoundOverlap.AddActionListener(name => Play(name, alone: false));
+        Listeners += Rexes.PlayClick.AddActionListener(() => Play(Sounds.UI_Click, alone: true));
         Listeners += Rexes.PlayRare.AddActionListener(rare => Rexes.PlaySound.Invoke(rare switch
         {
-            RareValue.Rare => "UI_ItemRewardMid",
-            RareValue.Epic or RareValue.Legend => "UI_ItemRewardBig",
-            _ => "UI_ItemRewardSmall",
+            RareValue.Rare => Sounds.UI_ItemRewardMid,
+            RareValue.Epic or RareValue.Legend => Sounds.UI_ItemRewardBig,
+            _ => Sounds.UI_ItemRewardSmall,
         }));
-        Listeners += Rexes.PlaySoundLoop.AddActionListener(StartLoop);
-        Listeners += Rexes.StopSoundLoop.AddActionListener(Sounds.StopLoop);
-        Listeners += Rexes.StopAllSound.AddActionListener(Sounds.StopAll);
+        Listeners += Rexes.PlaySoundLoop.AddActionListener(name =>
+        {
+            if (theatre.IsWatched) _player.StartLoop(name);
+        });
+        Listeners += Rexes.StopSoundLoop.AddActionListener(_player.StopLoop);
+        Listeners += Rexes.StopAllSound.AddActionListener(_player.StopAll);
         Listeners += Rexes.SoundEnabled.SetComputed(() => EnableSound, value => EnableSound = value);
         Listeners += Rexes.BGMEnabled.SetComputed(() => EnableBGM, value => EnableBGM = value);
     }
-
-    Sounds Sounds => _theatre.Sounds;
 
     public bool EnableSound
     {
@@ -43,7 +52,8 @@ public sealed class AudioSubSystem : VuzModule
         set
         {
             _theatre.Preferences.Set(SoundSwitch, value ? 1 : 0);
-            Sounds.StopAll();
+            _player.StopAll();
+            ApplySwitches();
         }
     }
 
@@ -53,25 +63,26 @@ public sealed class AudioSubSystem : VuzModule
         set
         {
             _theatre.Preferences.Set(MusicSwitch, value ? 1 : 0);
-            if (value) Sounds.ResumeMusic();
-            else Sounds.PauseMusic();
+            ApplySwitches();
         }
     }
 
-    void PlayMusic(string name, int number) => PlayMusic(FormattableString.Invariant($"{name}{number}"), true);
-
-    void PlayMusic(string name, bool loop)
+    // The player itself is silenced, since buttons click without asking here.
+    void ApplySwitches()
     {
-        if (EnableBGM) Sounds.PlayMusic(name, loop);
+        _player.Volume = EnableSound ? 1 : 0;
+        if (EnableBGM) _player.ResumeMusic();
+        else _player.PauseMusic();
     }
+
+    void PlayAnyGameMusic() => PlayMusic("Music_Game", _theatre.Random.Next(1, 4));
+
+    void PlayMusic(string name, int number) => _player.PlayMusic(FormattableString.Invariant($"{name}{number}"));
 
     void Play(string name, bool alone)
     {
-        if (_theatre.IsWatched && EnableSound) Sounds.Play(name, alone);
-    }
-
-    void StartLoop(string name)
-    {
-        if (_theatre.IsWatched && EnableSound) Sounds.StartLoop(name);
+        if (!_theatre.IsWatched) return;
+        if (name is Sounds.Game_Win_Level or Sounds.Game_Win_Challenge) LowerMusic();
+        _player.Play(name, alone, VolumeOf(name));
     }
 }

@@ -1,0 +1,33 @@
+namespace Tavrik.SubSystems;
+
+// What steps back for others: the music for a fanfare, and a tone that comes again and again.
+partial class AudioSubSystem
+{
+    const float MusicVolume = 0.5f, MusicUnderFanfare = 0.15f;
+    const double FanfareSeconds = 2, RepeatSeconds = 1;
+
+    double _fanfareEnd;
+    (string Name, double Time, int Repeats) _lastTone = ("", 0, 0);
+
+    void LowerMusic()
+    {
+        if (!EnableSound) return;
+        _player.MusicVolume = MusicUnderFanfare;
+        _fanfareEnd = _theatre.Time + FanfareSeconds;
+    }
+
+    void RaiseMusic()
+    {
+        if (_player.MusicVolume < MusicVolume && _theatre.Time >= _fanfareEnd)
+            _player.MusicVolume = MathF.Min(_player.MusicVolume + 0.01f, MusicVolume);
+    }
+
+    /// <summary>The highest combos all have the same tone: it gets softer by 3 dB each time, down to -9 dB.</summary>
+    float VolumeOf(string name)
+    {
+        if (!name.StartsWith(Sounds.Game_Pop_, StringComparison.Ordinal)) return 1;
+        var isRepeated = name == _lastTone.Name && _theatre.Time - _lastTone.Time <= RepeatSeconds;
+        _lastTone = (name, _theatre.Time, isRepeated ? Math.Min(_lastTone.Repeats + 1, 3) : 0);
+        return MathF.Pow(10, -3 * _lastTone.Repeats / 20f);
+    }
+}
