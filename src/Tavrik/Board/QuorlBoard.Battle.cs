@@ -82,8 +82,8 @@ partial class QuorlBoard
         StickMain.UndoStickActions();
         Indicator.ShakeMainBody(0.5f);
         Indicator.ShowReduceOneStep();
-        this.CreatePopper(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, static piece => piece.IsFood && !piece.IsEnergyPiece,
-            1, 1, PopSiblingMode.ByPiece, true, false, null);
+        this.CreatePopper(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All,
+            static piece => piece.IsFood && !piece.IsEnergyPiece, 1, 1);
         FinishStep();
     }
 

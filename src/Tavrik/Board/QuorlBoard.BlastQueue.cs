@@ -53,7 +53,7 @@ partial class QuorlBoard
         {
             var rainbow = _blastingRainbowPieces[0];
             _blastingRainbowPieces.RemoveAt(0);
-            PopPiece(rainbow.Piece, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+            PopPiece(rainbow.Piece);
             HandlePieceBlast(rainbow, true);
             return;
         }
@@ -61,7 +61,7 @@ partial class QuorlBoard
         _blastingDishPieces.Clear();
         foreach (var dish in dishes)
         {
-            if (dish.Piece.IsInBoard) PopPiece(dish.Piece, PopIntent.Normal, PopSiblingMode.None, true, false, true, false);
+            if (dish.Piece.IsInBoard) PopPiece(dish.Piece, PopIntent.Normal, PopSiblingMode.None);
             HandlePieceBlast(dish, true);
         }
     }

@@ -45,7 +45,7 @@ partial class QuorlBoard
     {
         if (_layerMain.GetPiece(u, v) is not { } piece) return false;
         if (piece.IsCompondDish || piece.BombType != BombTypes.None)
-            PopPiece(piece, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+            PopPiece(piece);
         else if (piece.IsRainbow) QueueRainbow(piece, typeHint, BlastOptions.None);
         else return false;
         return true;
@@ -191,7 +191,7 @@ partial class QuorlBoard
         var makesBubbles = blast.BlastOption is BlastOptions.Skill_OneAndBubble or BlastOptions.Skill_FullBubble;
         if (makesBubbles || IsHarmful(contentId)) power = 1;
         var pops = 0;
-        while (pops < Math.Max(power, 1) && PopPositionBlast(u, v, popNeignbor, true, false, true, skipDefend).Success) pops++;
+        while (pops < Math.Max(power, 1) && PopPositionBlast(u, v, popNeignbor, AgainstDefence(skipDefend)).Success) pops++;
 
         _layerMain.GetPiece(u, v)?.PieceView.StopShakeEffect();
         _layerDown.GetPiece(u, v)?.PieceView.StopShakeEffect();

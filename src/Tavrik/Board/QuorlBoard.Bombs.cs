@@ -18,7 +18,7 @@ partial class QuorlBoard
             var hits = 0;
             for (var i = 0; i < power; i++)
             {
-                if (!PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None, true, false, true, true).Success) continue;
+                if (!PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None, PopOptions.SkipDefend).Success) continue;
                 hits++;
                 HandleSimplePopScore(1, cell.U, cell.V);
             }
@@ -32,7 +32,7 @@ partial class QuorlBoard
     {
         foreach (var cell in SiblingHelper.GetSibling8AndSelf(u, v))
         {
-            if (PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None, true, false, true, false).Success)
+            if (PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None).Success)
                 HandleSimplePopScore(1, cell.U, cell.V);
             RemoveAttackArea(cell.U, cell.V);
         }

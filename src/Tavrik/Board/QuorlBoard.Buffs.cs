@@ -68,8 +68,7 @@ partial class QuorlBoard
         RaiseEvent(GuiTypes.DefenderPetDefeated, buff);
         Count(static stats => stats.OpponentPetDefeated++);
         if (Ability.Attack_DefeatPopTarget > 0)
-            this.CreatePopperTarget(buff.PositionType, buff.Side, AreaModes.All, true,
-                Ability.Attack_DefeatPopTarget, 3, PopSiblingMode.ByPiece, true, true, null);
+            this.CreatePopperTarget(buff.PositionType, buff.Side, AreaModes.All, true, Ability.Attack_DefeatPopTarget, 3, skipDefend: true);
         LockTargets(buff, Value(card, DefendAbilities.DefeatedLockTarget), 3);
         MakeGarbage(buff, Value(card, DefendAbilities.DefeatedMakeGarbage), PieceFindOptions.FoodAll);
         MakeGarbage(buff, Value(card, DefendAbilities.DefeatedMakeGarbageBottom), PieceFindOptions.FoodBottom);

@@ -35,9 +35,8 @@ partial class QuorlBoard
             TakePieces(static piece => piece.IsCompondDish
                 && !piece.IsOperating, ability.Defend_PickupDishEachStep, DefendAbilities.PickUpDishEachStep);
         if (ability.Defend_BlastEachStep > 0)
-            this.CreatePopper(FindOriginPosition(DefendAbilities.BlastEachStep, true), Defender, Everywhere,
-                static piece =>
-                    piece.IsCompondDish && piece.IsObstacle, ability.Defend_BlastEachStep, 1, PopSiblingMode.None, true, false, null);
+            this.CreatePopper(FindOriginPosition(DefendAbilities.BlastEachStep, true), Defender, Everywhere, static piece =>
+                    piece.IsCompondDish && piece.IsObstacle, ability.Defend_BlastEachStep, 1, PopSiblingMode.None);
         Repeat(ability.Defend_CreateDishEachStep, DefendAbilities.CreateDishEachStep,
             origin => this.CreatePlacerDish(origin, Defender, Everywhere, DishTypes.Line, null, Rules.PrimaryGarbageKey, 0)?.Start());
         SpoilDishes(ability.Defend_DishFoodToStoneEachStep, DefendAbilities.DishFoodToStoneEachStep, Rules.GetStoneKey(1));

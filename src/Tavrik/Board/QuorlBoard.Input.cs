@@ -54,6 +54,14 @@ partial class QuorlBoard
         RaiseEvent(GuiTypes.UndoPressed);
     }
 
+    /// <summary>Puts back what this step has skewered, as the player could do himself.</summary>
+    public void TakeBackStick()
+    {
+        if (!StickMain.CanUndo) return;
+        RecordStep(ReplayActionType.Undo, 0, 0);
+        StickMain.UndoStickActions();
+    }
+
     void DoState_Undo()
     {
         RecordStep(ReplayActionType.Undo, 0, 0);

@@ -24,7 +24,7 @@ partial class QuorlBoard
             return PopState.GetFailed();
         light.PieceView.Object.SetParent(piece.PieceView.Object.Parent);
         light.PieceView.SetPosition(position, false);
-        return PopPiece(light, PopIntent.MatchInStick, PopSiblingMode.ByPiece, true, false, true, false);
+        return PopPiece(light, PopIntent.MatchInStick);
     }
 
     /// <summary>A light whose flight was cancelled falls off the board.</summary>

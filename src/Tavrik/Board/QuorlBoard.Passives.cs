@@ -49,14 +49,14 @@ partial class QuorlBoard
                 Ability.Attack_PopFoodEachStep, 1, PopSiblingMode.Sibling, true, effects?.PopFoodEachStep);
         if (Ability.Attack_PopTargetEachStep > 0)
             this.CreatePopperTarget(FindOriginPosition(AttackAbilities.PopTargetEachStep, true), PlayerSides.MySide, AreaModes.All, true,
-                1, Ability.Attack_PopTargetEachStep, PopSiblingMode.ByPiece, true, true, effects?.PopTargetEachStep);
+                1, Ability.Attack_PopTargetEachStep, skipDefend: true, effectActorKey: effects?.PopTargetEachStep);
         if (Ability.Attack_FloatFoodEachStep > 0)
             this.CreatePopperFoodFloat(FindOriginPosition(AttackAbilities.FloatFoodEachStep, true), PlayerSides.MySide, AreaModes.All,
                 Ability.Attack_FloatFoodEachStep, effects?.FloatFoodEachStep);
         if (Ability.Attack_BlastEachStep > 0)
             this.CreatePopper(FindOriginPosition(AttackAbilities.BlastEachStep, true), PlayerSides.MySide, AreaModes.All,
-                static piece => piece.IsCompondDish
-                    && !piece.IsObstacle, Ability.Attack_BlastEachStep, 1, PopSiblingMode.None, true, false, effects?.BlastEachStep);
+                static piece => piece.IsCompondDish && !piece.IsObstacle, Ability.Attack_BlastEachStep, 1, PopSiblingMode.None,
+                effectActorKey: effects?.BlastEachStep);
         if (Ability.Attack_StickFoodAttackEachStep > 0)
         {
             var count = Math.Min(Ability.Attack_StickFoodAttackEachStep, StickMain.PieceCount);
@@ -86,7 +86,7 @@ partial class QuorlBoard
             cell => GetIsLandscape(cell.U, cell.V),
             cell => GetIsFood(cell.U, cell.V)).ToArray();
         this.CreatePopper(origin, PlayerSides.MySide, AreaModes.All, cells, count, 1, PopSiblingMode.None,
-            true, false, ClientEffectConfig.Default?.PopObstacleEachStep);
+            effectActorKey: ClientEffectConfig.Default?.PopObstacleEachStep);
     }
 
     /// <summary>Moves pieces so that they match.</summary>

@@ -5,12 +5,8 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     /// <summary>Pops one piece by all the rules: it may lose a hit point, its ice or a layer of its stack instead.</summary>
-    /// <param name="collectEnergy">A favourite food feeds the pets.</param>
-    /// <param name="queueRainbow">A rainbow waits for its blast instead of popping.</param>
-    /// <param name="makeStack">A stacked piece turns into the next thinner one.</param>
-    /// <param name="skipDefend">The defence doesn't protect its targets.</param>
-    public PopState PopPiece(QuorlPiece? piece, PopIntent intent, PopSiblingMode siblingMode,
-        bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPiece(QuorlPiece? piece, PopIntent intent = PopIntent.Normal,
+        PopSiblingMode siblingMode = PopSiblingMode.ByPiece, PopOptions options = PopOptions.None)
     {
         if (piece == null || piece.Popped || !piece.CanPop) return PopState.GetFailed();
         var (u, v, layer) = (piece.U, piece.V, piece.Layer);
@@ -28,7 +24,7 @@ partial class QuorlBoard
                 piece.Destroy(this);
                 return PopState.GetSuccess(PopResult.Pop, piece);
             }
-            if (queueRainbow)
+            if (options.HasFlag(PopOptions.QueueRainbow))
             {
                 QueueRainbow(piece, null, BlastOptions.None);
                 return PopState.GetSuccess(PopResult.QueueRainbow, piece);
@@ -44,7 +40,8 @@ partial class QuorlBoard
 
         CountPopKind(piece);
         var position = piece.PieceView.GetPosition(true);
-        if (wasInBoard && !skipDefend && Rules.OptionProtectTargetFromDefendArea && GetIsTargetPiece(piece) && GetIsInDefendArea(u, v))
+        if (wasInBoard && !options.HasFlag(PopOptions.SkipDefend) && Rules.OptionProtectTargetFromDefendArea
+            && GetIsTargetPiece(piece) && GetIsInDefendArea(u, v))
             return PopState.GetFailed(PopResult.DefendArea);
         if (RecorderExInfoEnabled) RecordExInfo("PopPiece", u, v, piece.Hp, piece.TypeId);
         if (piece.Hp >= 1) piece.ReduceHp(this, 1);
@@ -54,8 +51,8 @@ partial class QuorlBoard
             piece.SetWrap(PieceWrapType.None, true);
             return PopState.GetFailed(PopResult.Unwrap);
         }
-        if (collectEnergy && piece.Info.FavorateFoodIndex >= 1) FeedPets(piece, wasInBoard);
-        var next = makeStack ? piece.Info.NextStackPiece : null;
+        if (!options.HasFlag(PopOptions.NoEnergy) && piece.Info.FavorateFoodIndex >= 1) FeedPets(piece, wasInBoard);
+        var next = options.HasFlag(PopOptions.WholeStack) ? null : piece.Info.NextStackPiece;
         if (piece.ExtraScore >= 1 && string.IsNullOrEmpty(next)) HandlePieceExtraPopScore(piece);
 
         TakeOff(piece);
@@ -71,7 +68,7 @@ partial class QuorlBoard
         }
         // Only now, since the remaining part of a tower counts, too.
         if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
-        if (layer == LayerId.Main) PopPieceBelow(piece, u, v, collectEnergy, queueRainbow, makeStack, skipDefend);
+        if (layer == LayerId.Main) PopPieceBelow(piece, u, v, options);
 
         var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling
             || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
@@ -108,8 +105,8 @@ partial class QuorlBoard
     void PopFurther(QuorlPiece piece, AttackAbilities ability, int power, PopSiblingMode siblingMode, string? effect)
     {
         if (power < 1) return;
-        this.CreatePopperPosition(FindOriginPosition(ability, true), PlayerSides.MySide,
-            new(piece.U, piece.V), power, siblingMode, true, false, effect);
+        this.CreatePopperPosition(FindOriginPosition(ability, true), PlayerSides.MySide, new(piece.U, piece.V),
+            power, siblingMode, effectActorKey: effect);
     }
 
     void CountPopKind(QuorlPiece piece)
@@ -170,12 +167,11 @@ partial class QuorlBoard
         else QueueDish(piece.TypeId, u, v, dishType, BlastOptions.None, 1);
     }
 
-    void PopPieceBelow(QuorlPiece piece, int u, int v, bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    void PopPieceBelow(QuorlPiece piece, int u, int v, PopOptions options)
     {
         if (!piece.CanPopLayerDown || _layerMain.GetPiece(u, v) != null) return;
         if (_layerDown.GetPiece(u, v) is not { ShouldRemoveFromLayerDown: true } below) return;
-        if (PopPiece(below, PopIntent.Sibling, PopSiblingMode.None, collectEnergy, queueRainbow, makeStack, skipDefend).Success)
-            HandleSimplePopScore(1, u, v);
+        if (PopPiece(below, PopIntent.Sibling, PopSiblingMode.None, options).Success) HandleSimplePopScore(1, u, v);
     }
 
     void PopSiblings(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
@@ -184,30 +180,30 @@ partial class QuorlBoard
     }
 
     /// <summary>Pops the topmost thing in a cell: a cover, the piece, or the floor below it.</summary>
-    public PopState PopPosition(int u, int v, PopIntent intent, PopSiblingMode siblingMode,
-        bool collectEnergy, bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPosition(int u, int v, PopIntent intent = PopIntent.Normal,
+        PopSiblingMode siblingMode = PopSiblingMode.ByPiece, PopOptions options = PopOptions.None)
     {
         if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
         {
             var mode = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling ? siblingMode : PopSiblingMode.None;
-            return PopPiece(cover, intent, mode, collectEnergy, queueRainbow, makeStack, skipDefend);
+            return PopPiece(cover, intent, mode, options);
         }
         if (_layerMain.GetPiece(u, v) is { } piece)
         {
             if (!piece.IsRainbow || intent == PopIntent.Attack)
-                return PopPiece(piece, intent, siblingMode, collectEnergy, queueRainbow, makeStack, skipDefend);
+                return PopPiece(piece, intent, siblingMode, options);
             QueueRainbow(piece, null, BlastOptions.None);
             return PopState.GetSuccess(PopResult.QueueRainbow, piece);
         }
         if (_layerDown.GetPiece(u, v) is { } below)
-            return PopPiece(below, intent, siblingMode, collectEnergy, queueRainbow, makeStack, skipDefend);
-        if (siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling) PopSiblings(u, v, siblingMode, skipDefend);
+            return PopPiece(below, intent, siblingMode, options);
+        if (siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling)
+            PopSiblings(u, v, siblingMode, options.HasFlag(PopOptions.SkipDefend));
         return PopState.GetFailed();
     }
 
     /// <summary>Pops a cell that a blast has reached.</summary>
-    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, bool collectEnergy,
-        bool queueRainbow, bool makeStack, bool skipDefend)
+    public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, PopOptions options = PopOptions.None)
     {
         QuorlPiece? hit;
         if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover)
@@ -226,7 +222,7 @@ partial class QuorlBoard
         }
         else hit = _layerDown.GetPiece(u, v);
         return hit?.CanPopByBlast == true
-            ? PopPiece(hit, PopIntent.Blast, popNeignbor, collectEnergy, queueRainbow, makeStack, skipDefend)
+            ? PopPiece(hit, PopIntent.Blast, popNeignbor, options)
             : PopState.GetFailed();
     }
 
@@ -237,7 +233,7 @@ partial class QuorlBoard
     {
         var isGoal = GetIsTarget(u, v) || GetIsLandscape(u, v);
         if (!CanPopAsSibling(u, v, siblingMode == PopSiblingMode.PowerSibling)) return false;
-        if (PopPosition(u, v, PopIntent.Sibling, PopSiblingMode.None, true, false, true, skipDefend).Success) HandleSimplePopScore(1, u, v);
+        if (PopPosition(u, v, PopIntent.Sibling, PopSiblingMode.None, AgainstDefence(skipDefend)).Success) HandleSimplePopScore(1, u, v);
         if (skipDefend && isGoal && Rules.CreateAttackAreaPopTarget) CreateAttackArea(u, v, false, false);
         return true;
     }
@@ -255,15 +251,18 @@ partial class QuorlBoard
         return _layerDown.GetPiece(u, v) is { CanPop: true } below && below.CanPopByNeignbor(withPower);
     }
 
-    /// <summary>Pops a cell several times, as skills do. With power, pops the cells around it, too.</summary>
-    public void PopPositionMultiple(int u, int v, int power, bool multipleSiblingPop, PopIntent intent,
-        bool skipDefend, Action<QuorlPiece, Int2>? popCallBack)
+    static PopOptions AgainstDefence(bool skipDefend) => skipDefend ? PopOptions.SkipDefend : PopOptions.None;
+
+    /// <summary>Pops a cell several times, as skills do.</summary>
+    /// <param name="multipleSiblingPop">The neighbours are hit as often, at the end, instead of with each pop.</param>
+    public void PopPositionMultiple(int u, int v, int power, PopIntent intent, bool multipleSiblingPop = false,
+        bool skipDefend = false, Action<QuorlPiece, Int2>? popCallBack = null)
     {
         var siblingMode = multipleSiblingPop ? PopSiblingMode.None : PopSiblingMode.ByPiece;
         var takesNeighbours = false;
         for (var i = 0; i < power; i++)
         {
-            var state = PopPosition(u, v, intent, siblingMode, true, false, true, skipDefend);
+            var state = PopPosition(u, v, intent, siblingMode, AgainstDefence(skipDefend));
             if (!state.Success) continue;
             takesNeighbours |= state.Piece!.CanPopNeignbor;
             popCallBack?.Invoke(state.Piece, new(u, v));

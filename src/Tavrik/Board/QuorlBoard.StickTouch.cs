@@ -72,7 +72,7 @@ partial class QuorlBoard
         PopState Hit(QuorlPiece target)
         {
             if (!GamePlays.Setup.StickTouch) return Refuse(target);
-            var state = PopPiece(target, PopIntent.StickTouch, PopSiblingMode.ByPiece, true, false, true, true);
+            var state = PopPiece(target, PopIntent.StickTouch, PopSiblingMode.ByPiece, PopOptions.SkipDefend);
             HandleGarbageLinkPop(u, v);
             return state;
         }
@@ -97,8 +97,8 @@ partial class QuorlBoard
     {
         if (Ability.Attack_AdditionalStickTouchPower <= 0) return;
         this.CreatePopperPosition(FindOriginPosition(AttackAbilities.AdditionalStickTouchPower, true), PlayerSides.MySide, new(u, v),
-            Ability.Attack_AdditionalStickTouchPower, PopSiblingMode.None, true, false,
-                ClientEffectConfig.Default?.AdditionalStickTouchPower);
+            Ability.Attack_AdditionalStickTouchPower, PopSiblingMode.None,
+            effectActorKey: ClientEffectConfig.Default?.AdditionalStickTouchPower);
     }
 
     void TouchSurroundings(int u, int v)
@@ -108,14 +108,14 @@ partial class QuorlBoard
             FindOriginPosition(AttackAbilities.StickTouchGarbage3x3, true);
             foreach (var cell in SiblingHelper.GetSibling8(u, v))
                 if (_layerUp.GetBlockPiece(cell.U, cell.V) || _layerMain.GetIsObstacle(cell.U, cell.V))
-                    PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.ByPiece, true, false, true, false);
+                    PopPosition(cell.U, cell.V, PopIntent.StickTouch);
         }
         if (Ability.Attack_StickTouchSibling <= 0) return;
         FindOriginPosition(AttackAbilities.StickTouchSibling, true);
         for (var i = 0; i < Ability.Attack_StickTouchSibling; i++)
             foreach (var cell in SiblingHelper.GetSibling4(u, v))
             {
-                PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.None, true, false, true, false);
+                PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.None);
                 BoardView.MakeBlastingBG(cell.U, cell.V, 1, false);
             }
     }
@@ -126,7 +126,7 @@ partial class QuorlBoard
         FindOriginPosition(AttackAbilities.StickTouchObstacleLink, true);
         foreach (var cell in FindConnectedAnyObstacle(u, v))
             if (cell != new Int2(u, v))
-                PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.ByPiece, true, false, true, true);
+                PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.ByPiece, PopOptions.SkipDefend);
     }
 
     /// <summary>The obstacles connected to a cell's neighbours, in the order in which they are found.</summary>

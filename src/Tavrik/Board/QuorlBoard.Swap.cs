@@ -54,7 +54,7 @@ partial class QuorlBoard
         {
             StopSwapping();
             if (matches.HasPop && matches.Contains(moved)) return true;
-            PopPiece(moved, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+            PopPiece(moved);
             BoardView.PlaySound_Compo();
             return true;
         }

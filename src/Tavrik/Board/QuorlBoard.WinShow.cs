@@ -55,7 +55,7 @@ partial class QuorlBoard
             return;
         }
         if (piece.IsRainbow) QueueRainbow(piece, null, BlastOptions.None);
-        else PopPiece(piece, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+        else PopPiece(piece);
         GotoState(BoardActionStates.ActionInit, 0);
         DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(this));
     }

@@ -72,9 +72,10 @@ partial class BoardComponent
         if (highLightMyArea) SetMyBorderFlashing(true);
     }
 
-    /// <summary>Dims the cells that a skill doesn't target.</summary>
+    /// <summary>Dims the cells that a skill doesn't target, if it shows any targets.</summary>
     public void HideUnaimedFoodsAndObstacles()
     {
+        if (_skillAims.Count == 0) return;
         foreach (var piece in BoardMain.LayerMain.FindPieces(IsDimmed))
             if (!piece.IsSkillAimed) piece.PieceView.SetImageOpacity(0.4f);
     }

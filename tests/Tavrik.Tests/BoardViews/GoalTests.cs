@@ -53,7 +53,7 @@ public class GoalTests
     public void WhileTheLastTowerHasAStoreyThePlayerGoesOn()
     {
         _ = new TextBoard("WW C T", change: static level => level.WinCondition = new LevelWinCondition_Battle());
-        TextBoard.Model.PopPosition(0, 0, PopIntent.Normal, PopSiblingMode.None, false, false, true, true);
+        TextBoard.Model.PopPosition(0, 0, PopIntent.Normal, PopSiblingMode.None, PopOptions.NoEnergy | PopOptions.SkipDefend);
         Assert.Equal("Piece_Wall1", TextBoard.Model.LayerMain.GetPieceTypeId(0, 0));
         Assert.Equal((1, false), (TextBoard.Model.LevelGoal!.RestTowerCount, TextBoard.Model.IsGoalReached));
     }

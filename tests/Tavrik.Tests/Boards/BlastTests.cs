@@ -74,7 +74,7 @@ public class BlastTests
             L L L L L
             L L L L L
             """);
-        TextBoard.Model.PopPosition(2, 2, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+        TextBoard.Model.PopPosition(2, 2);
         board.Settle().ShouldBe(locks, LayerId.Up);
     }
 

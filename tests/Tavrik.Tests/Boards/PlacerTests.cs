@@ -34,7 +34,7 @@ public class PlacerTests
         ["power"] = board => board.CreatePlacerPowerPiece(Stick, MySide, AreaModes.All, One, Tomato),
         ["removal"] = board => board.CreatePlacerPieceRemove(Tower, DefenderSide, AreaModes.All, One, 0, 0, false),
         ["piece"] = board => board.CreatePiecePlacer(new() { FindOption = PieceFindOptions.FixedPosition, FixedPosition = new(0, 0), TypeHint = "Piece_Shrimp" }),
-        ["pop"] = board => board.CreatePopperPosition(Stick, MySide, new(0, 0), 2, PopSiblingMode.None, true, false, null),
+        ["pop"] = board => board.CreatePopperPosition(Stick, MySide, new(0, 0), 2, PopSiblingMode.None),
         ["piece pop"] = board => board.LayerMain.GetPiece(0, 0) is { } piece
             ? board.CreatePopperFood(Stick, MySide, AreaModes.All, piece, PopSiblingMode.ByPiece, true)
             : null,

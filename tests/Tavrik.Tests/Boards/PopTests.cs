@@ -39,5 +39,5 @@ public class PopTests
         board.ShouldBe($". {left} .", LayerId.Up);
     }
 
-    static void PopMiddle(QuorlBoard board) => board.PopPosition(1, 0, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+    static void PopMiddle(QuorlBoard board) => board.PopPosition(1, 0);
 }

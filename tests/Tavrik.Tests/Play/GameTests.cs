@@ -157,7 +157,8 @@ public class GameTests
         Assert.False(Board.CanUserMove());
         Assert.True(_game.RunUntil(() => Board.GameResult == GameResults.LevelClear, seconds: 5));
 
-        void Pop(int u) => Board.PopPosition(u, 0, PopIntent.Normal, PopSiblingMode.None, false, false, false, true);
+        void Pop(int u) => Board.PopPosition(u, 0, PopIntent.Normal, PopSiblingMode.None,
+            PopOptions.NoEnergy | PopOptions.WholeStack | PopOptions.SkipDefend);
     }
 
     void PlayFor(double seconds)

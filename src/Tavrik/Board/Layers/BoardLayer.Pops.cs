@@ -6,7 +6,7 @@ partial class BoardLayer
     public PopState PopPiece(int u, int v, PopIntent intent, PopSiblingMode popNeignbor)
     {
         if (GetPiece(u, v) is not { } piece) return PopState.GetFailed();
-        if (!piece.IsRainbow) return _board.PopPiece(piece, intent, popNeignbor, true, false, true, false);
+        if (!piece.IsRainbow) return _board.PopPiece(piece, intent, popNeignbor);
         _board.QueueRainbow(piece, null, BlastOptions.None);
         return PopState.GetSuccess(PopResult.QueueRainbow, piece);
     }
@@ -17,7 +17,7 @@ partial class BoardLayer
         for (var v = 0; v < SizeV; v++)
             for (var u = 0; u < SizeU; u++)
                 if (_board.LayerMain.GetPiece(u, v) == null && GetPiece(u, v) is { ShouldRemoveFromLayerDown: true } piece)
-                    _board.PopPiece(piece, PopIntent.Normal, PopSiblingMode.None, true, false, true, false);
+                    _board.PopPiece(piece, PopIntent.Normal, PopSiblingMode.None);
     }
 
     // Returns whether there was something to pop.
@@ -57,7 +57,7 @@ partial class BoardLayer
         for (v = 0; v < SizeV; v++)
             for (u = 0; u < SizeU; u++)
                 if (GetPieceTypeId(u, v) == typeId)
-                    _board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+                    _board.PopPosition(u, v);
         return true;
     }
 }

@@ -32,7 +32,7 @@ partial class PieceMatchCollection
             match.PopNum++;
             if (opensArea) board.CreateAttackArea(piece.U, piece.V, false, true);
             if (piece.IsRainbow) board.QueueRainbow(piece, match.TypeId, BlastOptions.None);
-            else board.PopPosition(piece.U, piece.V, PopIntent.MatchInBoard, PopSiblingMode.ByPiece, true, false, true, false);
+            else board.PopPosition(piece.U, piece.V, PopIntent.MatchInBoard);
             PopCrossing(board, match, piece.UMatch);
             PopCrossing(board, match, piece.VMatch);
         }

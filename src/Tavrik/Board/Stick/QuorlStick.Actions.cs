@@ -6,6 +6,7 @@ partial class QuorlStick
     readonly List<UserAction> _actions = [];
 
     public bool IsAutomationWorking => Automation.IsWorking;
+    public bool CanUndo => _actions.Count > 0;
 
     /// <summary>Brings the stick to a cell.</summary>
     /// <param name="exactPosition">Whether the player has chosen exactly this cell.</param>

@@ -55,7 +55,7 @@ partial class QuorlStick
     }
 
     void PopOnBoard(QuorlPiece piece, bool collectEnergy) =>
-        BoardMain.PopPiece(piece, PopIntent.MatchInStick, PopSiblingMode.ByPiece, collectEnergy, false, true, false);
+        BoardMain.PopPiece(piece, PopIntent.MatchInStick, PopSiblingMode.ByPiece, collectEnergy ? PopOptions.None : PopOptions.NoEnergy);
 
     /// <summary>Pops every piece of a kind, then the matches that result.</summary>
     public void PopPieceByTypeId(string? typeId)
@@ -99,6 +99,5 @@ partial class QuorlStick
 
     void PopSameOnBoard(string typeId, bool dishes, int count, string? effect) =>
         BoardMain.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, piece => piece.TypeId == typeId
-            && piece.IsCompondDish == dishes,
-            count, 1, PopSiblingMode.ByPiece, true, false, effect);
+            && piece.IsCompondDish == dishes, count, 1, effectActorKey: effect);
 }

@@ -105,7 +105,7 @@ partial class StickAutomation
         if (_stick.StickInfo?.HasAttackAbility(AttackAbilities.StickPopByHp) == true)
             Board.QueueDish(top.TypeId, u, v, DishTypes.Cross, BlastOptions.None, 1);
 
-        void Pop() => Board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.PowerSibling, true, false, true, false);
+        void Pop() => Board.PopPosition(u, v, PopIntent.Normal, PopSiblingMode.PowerSibling);
     }
 
     void HandleDown()

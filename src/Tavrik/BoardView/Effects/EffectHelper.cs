@@ -52,6 +52,14 @@ public static partial class EffectHelper
         _ => OriginPositionTypes.Stick,
     };
 
+    /// <summary>An effect has arrived: it bursts and fades.</summary>
+    public static void Impact(SceneObject? effect)
+    {
+        if (!effect.Exists()) return;
+        effect.Send("Impact");
+        effect.DestroyAfter(2);
+    }
+
     static CurvedGoalUpdater Fly(SceneObject obj, CurvedGoalUpdater flight)
     {
         obj.GetOrAdd<FxUpdateComponent>().AddUpdater(flight);

@@ -124,7 +124,7 @@ partial class PieceAction
     }
 
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>
-        Board.PopPiece(piece, intent, PopSiblingMode.ByPiece, true, false, true, false);
+        Board.PopPiece(piece, intent);
 
     /// <summary>Puts a piece that has landed into its cell.</summary>
     protected static void Settle(QuorlPiece piece, BoardLayer layer, int u, int v)

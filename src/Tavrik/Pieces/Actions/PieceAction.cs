@@ -7,7 +7,7 @@ public abstract partial class PieceAction
 {
     public const float DefaultDishPlaceDuration = 1;
 
-    readonly int _game;
+    readonly BoardFlights _flights;
 
     protected PieceAction(QuorlBoard board, PieceActionRequest request)
     {
@@ -15,7 +15,8 @@ public abstract partial class PieceAction
         ArgumentNullException.ThrowIfNull(request);
         Board = board;
         Request = request;
-        _game = board.GameNumber;
+        _flights = new(board);
+        _flights.AllLanded += () => IsFinished = true;
     }
 
     public QuorlBoard Board { get; }
@@ -39,7 +40,7 @@ public abstract partial class PieceAction
         if (IsStarted) return;
         IsStarted = true;
         Run(OnStart);
-        if (_flights == 0 && !WaitsOnItsOwn) IsFinished = true;
+        if (!_flights.IsAnyInTheAir && !WaitsOnItsOwn) IsFinished = true;
     }
 
     public void Update()

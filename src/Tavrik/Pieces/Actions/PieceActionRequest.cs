@@ -31,6 +31,9 @@ public sealed class PieceActionRequest
     public string? Sound { get; set; }
     public float ScoreAdd { get; set; }
     public string? EffectActorKey { get; set; }
+
+    internal PopOptions PopOptions =>
+        (DoCollect ? PopOptions.None : PopOptions.NoEnergy) | (SkipDefendArea ? PopOptions.SkipDefend : PopOptions.None);
 }
 
 /// <summary>Cells chosen beforehand, instead of a search.</summary>

@@ -1,59 +1,93 @@
 namespace Tavrik.Game.PieceActions;
 
-// Obstacles that defenders place.
+// Obstacles that defenders place. Skills fill a request; the other overloads are short forms.
 partial class PlacerExtensions
 {
-    const string GarbageEffect = "EffectActor.DishGarbage", BossEffect = "EffectActor.DishBoss", Sound = "Game_Garbage";
+    const string GarbageEffect = "EffectActor.DishGarbage", BossEffect = "EffectActor.DishBoss";
+
+    public static PieceAction CreatePlacerGarbage(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new GarbagePlacer(board, With(request, GarbageEffect)));
 
     public static PieceAction CreatePlacerGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) =>
-        Queue(new GarbagePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, stack, delay, GarbageEffect)));
+        board.CreatePlacerGarbage(AskFor(posType, side, areaMode, openAreaMode, option, stack, delay));
+
+    public static PieceAction CreatePlacerStone(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new StonePlacer(board, With(request, GarbageEffect)));
 
     public static PieceAction CreatePlacerStone(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) =>
-        Queue(new StonePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, stack, delay, GarbageEffect)));
+        board.CreatePlacerStone(AskFor(posType, side, areaMode, openAreaMode, option, stack, delay));
+
+    public static PieceAction CreatePlacerIce(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new IcePlacer(board, request));
 
     public static PieceAction CreatePlacerIce(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) =>
-        Queue(new IcePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, stack, delay)));
+        board.CreatePlacerIce(AskFor(posType, side, areaMode, openAreaMode, option, stack, delay));
+
+    public static PieceAction CreateFreezeFood(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new FreezePlacer(board, request));
 
     public static PieceAction CreateFreezeFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stack, float delay) =>
-        Queue(new FreezePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, stack, delay)));
+        board.CreateFreezeFood(AskFor(posType, side, areaMode, openAreaMode, option, stack, delay));
+
+    public static PieceAction CreatePlacerStove(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new StovePlacer(board, With(request, BossEffect)));
 
     public static PieceAction CreatePlacerStove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int stepLife, float delay) =>
-        Queue(new StovePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, stepLife, delay, BossEffect)));
+        board.CreatePlacerStove(AskFor(posType, side, areaMode, openAreaMode, option, stepLife, delay));
+
+    public static PieceAction CreatePlacerStoneHot(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new MonsterPlacer(board, With(request, BossEffect, GameConfigInfo.Default.StoneHotPiece)));
 
     public static PieceAction CreatePlacerStoneHot(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int life, float delay) =>
-        Queue(new MonsterPlacer(board,
-            AskFor(posType, side, areaMode, openAreaMode, option, life, delay, BossEffect, GameConfigInfo.Default.StoneHotPiece)));
+        board.CreatePlacerStoneHot(AskFor(posType, side, areaMode, openAreaMode, option, life, delay));
+
+    public static PieceAction CreatePlacerMushroom(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new MonsterPlacer(board, With(request, BossEffect, GameConfigInfo.Default.MushroomPiece)));
 
     public static PieceAction CreatePlacerMushroom(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int life, float delay) =>
-        Queue(new MonsterPlacer(board,
-            AskFor(posType, side, areaMode, openAreaMode, option, life, delay, BossEffect, GameConfigInfo.Default.MushroomPiece)));
+        board.CreatePlacerMushroom(AskFor(posType, side, areaMode, openAreaMode, option, life, delay));
+
+    public static PieceAction CreatePlacerBossTianGou(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new BossTianGouPlacer(board, With(request, BossEffect)));
 
     public static PieceAction CreatePlacerBossTianGou(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int hp, float delay) =>
-        Queue(new BossTianGouPlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, hp, delay, BossEffect)));
+        board.CreatePlacerBossTianGou(AskFor(posType, side, areaMode, openAreaMode, option, hp, delay));
 
-    public static PieceAction CreatePlacerBubble(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
-        AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, float delay) =>
-        Queue(new BubblePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, 1, delay)));
-
-    public static PieceAction CreatePlacerEgg(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
-        AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, bool opened, float delay) =>
-        Queue(new EggPlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, 1, delay), opened));
+    public static PieceAction CreatePlacerVine(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new VinePlacer(board, request));
 
     public static PieceAction CreatePlacerVine(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) =>
-        Queue(new VinePlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, power, delay)));
+        board.CreatePlacerVine(AskFor(posType, side, areaMode, openAreaMode, option, power, delay));
+
+    public static PieceAction CreatePlacerLock(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new LockPlacer(board, request));
 
     public static PieceAction CreatePlacerLock(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay) =>
-        Queue(new LockPlacer(board, AskFor(posType, side, areaMode, openAreaMode, option, power, delay)));
+        board.CreatePlacerLock(AskFor(posType, side, areaMode, openAreaMode, option, power, delay));
+
+    public static PieceAction CreatePlacerBubble(this QuorlBoard board, PieceActionRequest request) =>
+        Queue(new BubblePlacer(board, request));
+
+    public static PieceAction CreatePlacerBubble(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, float delay) =>
+        board.CreatePlacerBubble(AskFor(posType, side, areaMode, openAreaMode, option, 1, delay));
+
+    public static PieceAction CreatePlacerEgg(this QuorlBoard board, PieceActionRequest request, bool opened) =>
+        Queue(new EggPlacer(board, request, opened));
+
+    public static PieceAction CreatePlacerEgg(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, bool opened, float delay) =>
+        board.CreatePlacerEgg(AskFor(posType, side, areaMode, openAreaMode, option, 1, delay), opened);
 
     /// <summary>Locks the player's targets; null when none can be locked.</summary>
     public static PieceAction? CreatePlacerLockOnTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
@@ -62,19 +96,21 @@ partial class PlacerExtensions
         if (board.FindTargetPositionsForLock(board.Random, power).ToArray() is not [var target, ..]) return null;
         var request = AskFor(posType, side, areaMode, openAreaMode, PieceFindOptions.FixedPosition, power, delay);
         request.FixedPosition = target;
-        return Queue(new LockPlacer(board, request));
+        return board.CreatePlacerLock(request);
     }
 
     static PieceActionRequest AskFor(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode,
-        PieceFindOptions option, int power, float delay, string? effectActorKey = null, string? typeHint = null)
+        PieceFindOptions option, int power, float delay)
     {
         var request = Ask(posType, side, areaMode, openAreaMode);
-        request.FindOption = option;
-        request.Power = power;
-        request.Delay = delay;
-        request.EffectActorKey = effectActorKey;
-        request.TypeHint = typeHint;
-        request.Sound = Sound;
+        (request.FindOption, request.Power, request.Delay) = (option, power, delay);
+        return request;
+    }
+
+    static PieceActionRequest With(PieceActionRequest request, string effectActorKey, string? typeHint = null)
+    {
+        request.EffectActorKey ??= effectActorKey;
+        request.TypeHint ??= typeHint;
         return request;
     }
 }

@@ -11,7 +11,7 @@ public static partial class PopperExtension
 
     /// <summary>Pops one piece.</summary>
     public static PieceAction CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
-        AreaModes areaMode, QuorlPiece piece, PopSiblingMode popNeignbor, bool doCollect)
+        AreaModes areaMode, QuorlPiece piece, PopSiblingMode siblingMode = PopSiblingMode.ByPiece, bool doCollect = true)
     {
         ArgumentNullException.ThrowIfNull(piece);
         return Start(new PiecePopper(board, new()
@@ -19,13 +19,14 @@ public static partial class PopperExtension
             OriginPosition = posType,
             Side = side,
             AreaMode = areaMode,
-            SiblingMode = popNeignbor,
+            SiblingMode = siblingMode,
             DoCollect = doCollect,
         }, piece));
     }
 
     public static PieceAction CreatePopperPosition(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
-        Int2 pos, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey) =>
+        Int2 pos, int power, PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, bool skipDefend = false, string? effectActorKey = null) =>
         Start(new PositionPopper(board, new()
         {
             FindOption = PieceFindOptions.FixedPosition,
@@ -33,7 +34,7 @@ public static partial class PopperExtension
             OriginPosition = posType,
             Side = side,
             Power = power,
-            SiblingMode = popNeignbor,
+            SiblingMode = siblingMode,
             DoCollect = doCollect,
             SkipDefendArea = skipDefend,
             EffectActorKey = effectActorKey,
@@ -42,38 +43,43 @@ public static partial class PopperExtension
 
     /// <summary>Pops the first cells; a count of 0 means all.</summary>
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
-        IEnumerable<Int2> positions, int count, int power, PopSiblingMode popNeignbor,
-        bool doCollect, bool skipDefend, string? effectActorKey)
+        IEnumerable<Int2> positions, int count, int power,
+        PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, bool skipDefend = false, string? effectActorKey = null)
     {
         foreach (var cell in TakeFirst([.. positions], count))
-            board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
+            board.CreatePopperPosition(posType, side, cell, power, siblingMode, doCollect, skipDefend, effectActorKey);
     }
 
     /// <summary>Pops random pieces by prioritised conditions.</summary>
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
-        Predicate<QuorlPiece>[] conditions, int count, int power, PopSiblingMode popNeignbor,
-        bool doCollect, bool skipDefend, string? effectActorKey)
+        Predicate<QuorlPiece>[] conditions, int count, int power,
+        PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, bool skipDefend = false, string? effectActorKey = null)
     {
         var cells = board.FindMainPieces(count, board.Random, areaMode, conditions).Select(GetCell);
-        board.CreatePopper(posType, side, areaMode, cells, count, power, popNeignbor, doCollect, skipDefend, effectActorKey);
+        board.CreatePopper(posType, side, areaMode, cells, count, power, siblingMode, doCollect, skipDefend, effectActorKey);
     }
 
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
-        Predicate<QuorlPiece> condition, int count, int power, PopSiblingMode popNeignbor,
-        bool doCollect, bool skipDefend, string? effectActorKey) =>
-        board.CreatePopper(posType, side, areaMode, [condition], count, power, popNeignbor, doCollect, skipDefend, effectActorKey);
+        Predicate<QuorlPiece> condition, int count, int power,
+        PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, bool skipDefend = false, string? effectActorKey = null) =>
+        board.CreatePopper(posType, side, areaMode, [condition], count, power, siblingMode, doCollect, skipDefend, effectActorKey);
 
     /// <summary>Pops the level's targets, bosses first.</summary>
     public static void CreatePopperTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
-        bool bossTaunt, int count, int power, PopSiblingMode popNeignbor, bool doCollect, bool skipDefend, string? effectActorKey)
+        bool bossTaunt, int count, int power, PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, bool skipDefend = false, string? effectActorKey = null)
     {
         foreach (var cell in board.FindTargetPositions(board.Random).Take(count).ToArray())
-            board.CreatePopperPosition(posType, side, cell, power, popNeignbor, doCollect, skipDefend, effectActorKey);
+            board.CreatePopperPosition(posType, side, cell, power, siblingMode, doCollect, skipDefend, effectActorKey);
     }
 
     /// <summary>Pops foods, preferably where their pop hits something.</summary>
     public static void CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
-        AreaModes areaMode, int count, int power, PopSiblingMode popNeignbor, bool doCollect, string? effectActorKey)
+        AreaModes areaMode, int count, int power, PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
+        bool doCollect = true, string? effectActorKey = null)
     {
         Func<int, int, bool> isBesideGoal =
             GameConfigInfo.Default.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
@@ -82,17 +88,17 @@ public static partial class PopperExtension
         board.CreatePopper(posType, side, areaMode,
             [FoodBeside(board.GetIsBesideBoss), FoodBeside(board.GetIsBesideObstacle),
                 FoodBeside(board.GetIsBesideLockPoppable), FoodBeside(isBesideGoal)],
-            count, power, popNeignbor, doCollect, false, effectActorKey);
+            count, power, siblingMode, doCollect, effectActorKey: effectActorKey);
 
         static Predicate<QuorlPiece> FoodBeside(Func<int, int, bool> test) => piece => IsPlainFood(piece) && test(piece.U, piece.V);
     }
 
     /// <summary>Lets the foods on the stick attack the board.</summary>
     public static void CreatePopperStickFoodAttack(this QuorlBoard board, AreaModes areaMode, int count,
-        int power, PopSiblingMode popNeignbor, string? effectActorKey) =>
+        int power, PopSiblingMode siblingMode, string? effectActorKey) =>
         board.CreatePopper(OriginPositionTypes.Stick, PlayerSides.MySide, areaMode,
             board.FindStickFoodAttackPositions(board.Random, true, count),
-            count, power, popNeignbor, true, false, effectActorKey);
+            count, power, siblingMode, effectActorKey: effectActorKey);
 
     static bool IsPlainFood(QuorlPiece piece) => piece is { IsFood: true, IsEnergyPiece: false };
 

@@ -34,7 +34,7 @@ public abstract class QuorlPieceLogic
     protected QuorlPiece? GetPieceBelow(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
 
     protected static PopState Pop(QuorlBoard board, QuorlPiece piece, PopSiblingMode siblingMode) =>
-        board.PopPiece(piece, PopIntent.Normal, siblingMode, true, false, true, false);
+        board.PopPiece(piece, PopIntent.Normal, siblingMode);
 
     /// <summary>Records the tap that the piece reacts to, for replays.</summary>
     protected void RecordClick(QuorlBoard board) => board.RecordStep(ReplayActionType.Click, U, V);

@@ -8,7 +8,7 @@ public sealed class PieceRemovePlacer(QuorlBoard board, PieceActionRequest reque
         if (Board.LayerMain.GetPiece(u, v) is not { CompondDishType: DishTypes.Cross } dish) return;
         ChangeByDummy(dish, 1, 0.75f, () =>
         {
-            if (pop) Board.PopPosition(dish.U, dish.V, PopIntent.Normal, PopSiblingMode.ByPiece, true, false, true, false);
+            if (pop) Board.PopPosition(dish.U, dish.V);
             else dish.FallOff(Board);
         });
     }

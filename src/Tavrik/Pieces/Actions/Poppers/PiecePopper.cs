@@ -9,7 +9,7 @@ public sealed class PiecePopper(QuorlBoard board, PieceActionRequest request, Qu
         FlyOnto(piece, effect, 0.75f, () =>
         {
             Impact(effect);
-            Board.PopPiece(piece, PopIntent.Normal, Request.SiblingMode, Request.DoCollect, false, true, false);
+            Board.PopPiece(piece, PopIntent.Normal, Request.SiblingMode, Request.PopOptions & ~PopOptions.SkipDefend);
             Board.BoardView.PlaySound_Compo();
         });
     }

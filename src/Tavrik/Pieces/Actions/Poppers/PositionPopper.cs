@@ -13,9 +13,7 @@ public sealed class PositionPopper(QuorlBoard board, PieceActionRequest request,
             Impact(effect);
             var pops = 0;
             for (var i = 0; i < Math.Max(Request.Power, 1); i++)
-                if (Board.PopPosition(u, v, PopIntent.Normal, Request.SiblingMode, Request.DoCollect, false, true, Request.SkipDefendArea)
-                    .Success)
-                    pops++;
+                if (Board.PopPosition(u, v, PopIntent.Normal, Request.SiblingMode, Request.PopOptions).Success) pops++;
             if (pops > 1) Board.BoardView.CreateReduceHpPop(u, v, pops);
             Board.BoardView.PlaySound_Compo();
         });

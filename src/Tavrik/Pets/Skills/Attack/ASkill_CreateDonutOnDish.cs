@@ -1,0 +1,7 @@
+namespace Tavrik.Game;
+
+public sealed class ASkill_CreateDonutOnDish : BaseOnDishSkill
+{
+    protected override string PieceKey => GameConfigInfo.Default.DonutPiece;
+    protected override string SoundKey => "Game_PieceFly";
+}

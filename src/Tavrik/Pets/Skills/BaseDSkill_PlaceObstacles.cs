@@ -1,0 +1,24 @@
+namespace Tavrik.Game;
+
+/// <summary>Throws obstacles at the board, one by one. The card says where they go.</summary>
+public abstract class BaseDSkill_PlaceObstacles : QuorlSkill
+{
+    /// <summary>The placer of one obstacle.</summary>
+    protected abstract PieceAction CreatePlacer(QuorlBoard board, PieceActionRequest request);
+
+    protected sealed override SkillStatusCode OnDoSkill(QuorlBoard board)
+    {
+        if (SkillValue < 1) return SkillStatusCode.ValueNotValid;
+        for (var i = 0; i < SkillValue; i++)
+            Start(CreatePlacer(board, new()
+            {
+                OriginPosition = FocusPosition,
+                Side = Side,
+                OpenAreaMode = SkillAreaMode,
+                FindOption = Info.DefendFindOption,
+                Power = SkillPower,
+            }));
+        DelayFinishSkill(board, 0.7f);
+        return SkillStatusCode.Success;
+    }
+}

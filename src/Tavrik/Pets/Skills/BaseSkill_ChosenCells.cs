@@ -1,0 +1,45 @@
+namespace Tavrik.Game;
+
+/// <summary>
+/// A skill that looks for cells, marks them while the player aims, and acts on them. Most skills are of this kind: a new one says which
+/// cells it wants.
+/// </summary>
+public abstract class BaseSkill_ChosenCells : QuorlSkill
+{
+    /// <summary>A card without power can't cast it either.</summary>
+    protected virtual bool RequirePower => true;
+
+    /// <summary>What to answer when there is no cell.</summary>
+    protected abstract SkillStatusCode NotFoundStatusCode { get; }
+
+    /// <summary>The cells, best first; there may be more than it acts on.</summary>
+    protected abstract IEnumerable<Int2> FindPositions(QuorlBoard board);
+    protected abstract void Act(QuorlBoard board, Int2[] cells);
+
+    protected virtual void Aim(QuorlBoard board, Int2[] cells)
+    {
+        foreach (var cell in cells) board.BoardView.ShowSkillAiming(cell.U, cell.V, true);
+    }
+
+    protected sealed override SkillStatusCode OnCheckSkill(QuorlBoard board) =>
+        !IsValid ? SkillStatusCode.ValueNotValid : Choose(board).Length > 0 ? SkillStatusCode.Success : NotFoundStatusCode;
+
+    protected sealed override void OnShowSkillAiming(QuorlBoard board)
+    {
+        if (IsValid) Aim(board, Choose(board));
+    }
+
+    protected sealed override SkillStatusCode OnDoSkill(QuorlBoard board)
+    {
+        if (!IsValid) return SkillStatusCode.ValueNotValid;
+        if (Choose(board) is not { Length: > 0 } cells) return NotFoundStatusCode;
+        Act(board, cells);
+        return SkillStatusCode.Success;
+    }
+
+    bool IsValid => SkillValue >= 1 && (SkillPower >= 1 || !RequirePower);
+
+    Int2[] Choose(QuorlBoard board) => [.. FindPositions(board).Take(GetPieceCountMax())];
+
+    protected static Int2 GetCell(QuorlPiece piece) => new(piece.U, piece.V);
+}

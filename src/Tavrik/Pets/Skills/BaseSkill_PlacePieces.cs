@@ -1,0 +1,31 @@
+namespace Tavrik.Game;
+
+/// <summary>Turns cells into special pieces, and shows these while the player aims.</summary>
+public abstract class BaseSkill_PlacePieces : BaseSkill_ChosenCells
+{
+    protected override bool RequirePower => false;
+    protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.PlaceNotFound;
+
+    /// <summary>The kind of piece that comes.</summary>
+    protected abstract string PieceKey { get; }
+    protected abstract PieceAction CreatePlacer(QuorlBoard board, PieceActionRequest request);
+
+    protected override void Aim(QuorlBoard board, Int2[] cells)
+    {
+        foreach (var cell in cells)
+            board.BoardView.ShowSkillAiming(cell.U, cell.V, EffectHelper.CreatePieceShape(board, PieceKey, 2),
+                true, BoardComponent.PieceOffsetX, BoardComponent.PieceOffsetY);
+    }
+
+    protected override void Act(QuorlBoard board, Int2[] cells) => Place(board, new() { Positions = cells });
+
+    protected void Place(QuorlBoard board, MultiplePieceActionRequest where)
+    {
+        var placer = CreatePlacer(board, new() { OriginPosition = FocusPosition, Side = Side });
+        placer.MultipleRequest = where;
+        board.AddPlacer(placer, false);
+        Start(placer);
+    }
+
+    protected static PieceWrapType SleepIf(bool sleeps) => sleeps ? PieceWrapType.SleepOneStep : PieceWrapType.None;
+}
