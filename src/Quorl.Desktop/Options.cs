@@ -12,6 +12,8 @@ sealed class Options
           --seed NUMBER                with the same luck each time
           --replay FILE                shows a recorded game; "last" is the one that was played last
           --scene NAME                 starts with another scene; "gallery" lists them all
+          --player NAME                for a screen by itself: new, rich or empty
+          --language CODE              en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
           --developer                  with everything that only developers may do
 
@@ -27,6 +29,12 @@ sealed class Options
     public string? Scene { get; private set; }
     public string? Level { get; private set; }
     public int? Seed { get; private set; }
+
+    /// <summary>The sample player of a screen that is shown by itself.</summary>
+    public string Player { get; private set; } = "new";
+
+    /// <summary>Instead of the one in the settings.</summary>
+    public string? Language { get; private set; }
 
     /// <summary>The file of a recorded game.</summary>
     public string? Replay { get; private set; }
@@ -69,6 +77,8 @@ sealed class Options
         {
             case "--scene": Scene = value; break;
             case "--level": Level = value; break;
+            case "--player": Player = value; break;
+            case "--language": Language = value; break;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--replay": Replay = value; break;
             case "--size":

@@ -1,3 +1,4 @@
+using Halvex.Extensions.Engine;
 using Quorl.Desktop;
 using Quorl.Gallery;
 using Stage;
@@ -27,6 +28,8 @@ foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
 var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), options.Photo is null ? Folders.Data : null, sounds));
 SampleScenes.AddTo(theatre);
 Trials.AddTo(theatre);
+ScreenScenes.AddTo(theatre, options.Player);
+if (options.Language is { } language) LocalizationManager.Language = language;
 if (Trials.Choose(options) is { } mistake)
 {
     Console.Error.WriteLine(mistake);

@@ -1,4 +1,5 @@
 using Halvex.EngineVuz;
+using Halvex.Extensions.Engine;
 using Stage;
 using Tavrik;
 using Tavrik.Data;
@@ -61,7 +62,7 @@ static class Trials
         return null;
     }
 
-    static void Prepare(Theatre theatre)
+    public static void Prepare(Theatre theatre)
     {
         if (_isReady) return;
         _isReady = true;
@@ -81,7 +82,7 @@ static class Trials
     {
         if (GameConfigInfoManager.Global.Count > 0) return;
         var content = Path.GetDirectoryName(Folders.Find("content/board"))!;
-        GameContent.LoadSources(content, "en_us");
+        GameContent.LoadSources(content, LocalizationManager.Language);
         BoardConfiguration.Load(BoardSources.ReadFolder(Path.Combine(content, "board")));
     }
 }

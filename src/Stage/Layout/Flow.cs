@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>
 /// Puts the children of its object into a row, a column or a grid, in their order, and gives the object the size that this takes.
-/// Children that are switched off take no room. Where a child was pinned before counts no more.
+/// Children that are switched off take no room. Where a child was pinned before counts no more, unless it floats.
 /// </summary>
 public sealed class Flow : Component, IArranged
 {
@@ -17,6 +17,9 @@ public sealed class Flow : Component, IArranged
     public Vector2 Spacing { get; set { field = value; Invalidate(); } }
 
     public Borders Padding { get; set { field = value; Invalidate(); } }
+
+    /// <summary>So large the object is at least, however little stands in it.</summary>
+    public Vector2 MinSize { get; set { field = value; Invalidate(); } }
 
     /// <summary>Where children stand across their row or column: 0 at its left or top, 1 at its right or bottom.</summary>
     public float Across { get; set { field = value; Invalidate(); } } = 0.5f;
@@ -48,7 +51,7 @@ public sealed class Flow : Component, IArranged
         widths.Clear();
         var count = 0;
         foreach (var child in children)
-            if (child.Active)
+            if (IsArranged(child))
             {
                 ref var width = ref widths[count++ % columns];
                 width = MathF.Max(width, SizeOf(child).X);
@@ -59,22 +62,24 @@ public sealed class Flow : Component, IArranged
             total.X += width;
         for (var first = 0; first < count; first += used)
             total.Y += RowHeight(children, first, used) + (first > 0 ? Spacing.Y : 0);
-        Object.Size = total;
+        // What is narrower than the least size stands in its middle.
+        Object.Size = Vector2.Max(total, MinSize);
 
         var box = Object.Box;
-        var (x, y) = (box.Left + Padding.Left, box.Top - Padding.Top);
+        var start = box.Left + Padding.Left + (Object.Width - total.X) / 2;
+        var (x, y) = (start, box.Top - Padding.Top);
         var height = 0f;
         var index = 0;
         foreach (var child in children)
         {
-            if (!child.Active)
+            if (!IsArranged(child))
                 continue;
             var column = index % Math.Max(1, used);
             if (column == 0)
             {
                 if (index > 0)
                     y -= height + Spacing.Y;
-                x = box.Left + Padding.Left;
+                x = start;
                 height = RowHeight(children, index, used);
             }
             var size = child.Size;
@@ -88,6 +93,8 @@ public sealed class Flow : Component, IArranged
         _isQueued = false;
     }
 
+    static bool IsArranged(SceneObject child) => child is { Active: true, Floats: false };
+
     Vector2 SizeOf(SceneObject child) => CellSize == default ? child.Size : CellSize;
 
     float RowHeight(ReadOnlySpan<SceneObject> children, int first, int count)
@@ -95,7 +102,7 @@ public sealed class Flow : Component, IArranged
         var height = 0f;
         var index = 0;
         foreach (var child in children)
-            if (child.Active && index++ is var i && i >= first && i < first + count)
+            if (IsArranged(child) && index++ is var i && i >= first && i < first + count)
                 height = MathF.Max(height, SizeOf(child).Y);
         return height;
     }

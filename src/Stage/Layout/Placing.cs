@@ -36,6 +36,13 @@ public static class Placing
     public static T FillHeight<T>(this T node, float top = 0, float bottom = 0)
         where T : INode => node.PinDown(Stage.Pin.Stretch(bottom, top));
 
+    /// <summary>Keeps the place that it is given beside this, also in a row, a column or a grid.</summary>
+    public static T Floating<T>(this T node) where T : INode
+    {
+        node.Object.Floats = true;
+        return node;
+    }
+
     public static T Pin<T>(this T node, Pin x, Pin y) where T : INode
     {
         node.Object.PinX = x;

@@ -46,6 +46,9 @@ partial class SceneObject
         }
     }
 
+    /// <summary>Keeps its own place among children that a <see cref="Flow"/> arranges, as a ribbon over a panel's edge does.</summary>
+    public bool Floats { get; set; }
+
     /// <summary>
     /// The upright rectangle around everything active that it shows, itself and below, in the world or in another object's space.
     /// </summary>

@@ -1,45 +1,106 @@
+using static Stage.Widgets;
+
 namespace Tavrik;
 
-public enum WindowLayers
-{
-    Assist, Normal, Dialog, TopDialog,
-}
-
-/// <summary>Knows which windows are open in its scene.</summary>
+/// <summary>
+/// Holds the popup windows of a scene, a page for each layer, and knows which are open. Board and screens ask it whether the player may
+/// move, drag or leave.
+/// </summary>
 public sealed class WindowManagerComponent : VuzBehaviour
 {
-    readonly List<PlainPanel>[] _popUpWindows = [[], [], [], []];
+    const int Order = 80;
+
+    static readonly WindowLayers[] _layers = Enum.GetValues<WindowLayers>();
+
+    readonly List<PopUpWindowComponent>[] _open = [.. _layers.Select(static _ => new List<PopUpWindowComponent>())];
+    SceneObject[] _pages = [];
+
+    public event Action<PopUpWindowComponent>? PopUpAdded;
+    public event Action<PopUpWindowComponent>? PopUpRemoved;
+
+    /// <summary>Escape, or the back key, while no window is open.</summary>
+    public event Action? BackPressed;
 
     public bool IsAnyWindowPopped
     {
         get
         {
-            foreach (var windows in _popUpWindows)
+            foreach (var windows in _open)
                 if (windows.Count > 0) return true;
             return false;
         }
     }
 
-    public int GetWindowCount(WindowLayers layer) => _popUpWindows[(int)layer].Count;
-    public bool IsWindowPopped(WindowLayers layer) => GetWindowCount(layer) >= 1;
-
-    public void AddPopUpWindow(PlainPanel window)
+    /// <summary>Puts windows into the scene; each goes to its layer.</summary>
+    public WindowManagerComponent Add(params ReadOnlySpan<PopUpWindowComponent> windows)
     {
-        var windows = _popUpWindows[(int)window.Layer];
-        if (!windows.Contains(window)) windows.Add(window);
+        foreach (var window in windows) _pages[(int)window.Layer].With(window);
+        return this;
     }
 
-    public void RemovePopUpWindow(PlainPanel window) => _popUpWindows[(int)window.Layer].Remove(window);
+    public int GetWindowCount(WindowLayers layer) => _open[(int)layer].Count;
+    public bool IsWindowPopped(WindowLayers layer) => GetWindowCount(layer) >= 1;
+    public bool IsWindowPopped(PopUpWindowComponent window) => _open[(int)window.Layer].Contains(window);
+    public IReadOnlyList<PopUpWindowComponent> GetPopUps(WindowLayers layer) => _open[(int)layer];
+
+    public T? GetWindowComponent<T>() where T : PopUpWindowComponent => Object.FindBelow<T>(alsoInactive: true);
+    public bool IsWindowPopped<T>() where T : PopUpWindowComponent => GetWindowComponent<T>()?.IsPoppedUp() == true;
+    public void CloseWindow<T>() where T : PopUpWindowComponent => GetWindowComponent<T>()?.Close();
+
+    public T? PopUpWindow<T>(bool forceCloseOthers = false, Valigns align = Valigns.Middle) where T : PopUpWindowComponent
+    {
+        var window = GetWindowComponent<T>();
+        window?.PopUp(forceCloseOthers, align);
+        return window;
+    }
+
+    /// <summary>Closes the windows of a layer, except those that wait for an answer.</summary>
+    public void ClearPopUpWindows(WindowLayers layer)
+    {
+        foreach (var window in _open[(int)layer].ToArray())
+        {
+            if (window.AwaitsAnswer) continue;
+            window.Close();
+            // One that closes a little later counts no more either.
+            _open[(int)layer].Remove(window);
+        }
+    }
 
     public void ClearPopUpWindows()
     {
-        foreach (var windows in _popUpWindows)
-            foreach (var window in windows.ToArray()) window.Close();
+        foreach (var layer in _layers) ClearPopUpWindows(layer);
     }
 
-    protected override void OnStart()
+    internal void AddPopUpWindow(PopUpWindowComponent window)
     {
-        base.OnStart();
+        if (IsWindowPopped(window)) return;
+        _open[(int)window.Layer].Add(window);
+        PopUpAdded?.Invoke(window);
+    }
+
+    internal void RemovePopUpWindow(PopUpWindowComponent window)
+    {
+        if (_open[(int)window.Layer].Remove(window)) PopUpRemoved?.Invoke(window);
+    }
+
+    protected override void Build()
+    {
+        _pages = [.. _layers.Select(static layer => Page($"{layer}", Order + (int)layer))];
+        foreach (var page in _pages) Object.With(page);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
         Listeners += Rexes.ClosePopupWindows.AddActionListener(ClearPopUpWindows);
+        Listeners += Rexes.IsAnyWindowPopped.SetComputed(() => IsAnyWindowPopped);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Theatre.Keyboard.WasPressed(Key.Escape)) return;
+        var top = _open.LastOrDefault(static windows => windows.Count > 0);
+        if (top == null) BackPressed?.Invoke();
+        else top[^1].EscapeButton?.Click();
     }
 }

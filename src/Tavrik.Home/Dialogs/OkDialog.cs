@@ -1,0 +1,22 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Tells something that only needs to be read.</summary>
+public sealed class OkDialog() : AnswerWindow<OkDialogVo>(WindowLayers.TopDialog)
+{
+    Label _message = null!;
+
+    protected override void Ask(OkDialogVo vo)
+    {
+        _message.Text = vo.Message ?? "";
+        PopUp(vo.ForceClose);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var ok = Button(ClientText.ButtonText_OK, () => Answer(static vo => vo.OnOk), width: 190).Id("OkDialog_Ok", "NormalButton");
+        EscapeButton = ok;
+        return Window(new() { Picture = "Icons/Info" }, _message = Label("", 28, Palette.Ink, width: 380), ok);
+    }
+}

@@ -1,0 +1,29 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class SettingComponent
+{
+    const float RowWidth = 400;
+
+    Toggle _sound = null!, _music = null!, _skillsByHand = null!;
+    Button[] _languageButtons = [];
+
+    protected override SceneObject BuildWindow()
+    {
+        _sound = Toggle(onChange: static isOn => Switch(Rexes.SoundEnabled, isOn)).Id("Setting_Sound");
+        _music = Toggle(onChange: static isOn => Switch(Rexes.BGMEnabled, isOn)).Id("Setting_Bgm");
+        _skillsByHand = Toggle(onChange: static isOn => Switch(Rexes.ManualSkillCasting, isOn)).Id("Setting_Msc");
+        _languageButtons = [.. _languages.Select(static language =>
+            Button(language.Name, () => SwitchLanguage(language.Code), Skin.Quiet, 126, 50).Id("Setting_" + language.Code, "NormalButton"))];
+        return Window(new() { Title = ClientText.Label_Setting, Spacing = 10, Closes = true },
+            Option(ClientText.Option_Sound, _sound), Divider(),
+            Option(ClientText.Option_BGM, _music), Divider(),
+            Option(ClientText.Option_ManualSkill, _skillsByHand), Box(0, 4),
+            Row(10, _languageButtons), Box(0, 2),
+            Button(ClientText.ButtonText_QuitGame, () => _logOutHandle?.Invoke(), Skin.Danger, 190).Id("Setting_Quit", "NormalButton"));
+    }
+
+    static SceneObject Option(string name, Toggle toggle) => Box(RowWidth, 44, Label(name, 28, Palette.Ink).Left(), toggle.Right());
+    static Image Divider() => Image("Ui/Divider", RowWidth, 4);
+}

@@ -1,0 +1,39 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Announces in a battle whose turn begins.</summary>
+public sealed class TurnDialogComponent : VuzBehaviour
+{
+    const float Swelling = 0.5f, Reading = 0.7f, Leaving = 0.3f;
+
+    IndexedImage _turnImage = null!;
+    Label _message = null!;
+
+    protected override void Build()
+    {
+        var ribbon = Image("Effects/RibbonWin");
+        _turnImage = ribbon.Object.Add(new IndexedImage { Sprites = ["Effects/RibbonWin", "Effects/RibbonLose"] });
+        Frame(460, 146, null, ribbon.Fill(), _message = Label("", 40, Palette.Paper).Outlined(5).Center());
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Active = false;
+        Listeners += Rexes.ShowTurnDialog.AddActionListener(Show);
+    }
+
+    void Show(PlayerSides side)
+    {
+        if (Get<QuorlBoard>()?.LevelGoal is not { BattleMode: true }) return;
+        _turnImage.UpdateIndex(side == PlayerSides.MySide ? 0 : 1);
+        _message.Text = side == PlayerSides.MySide ? ClientText.Game_Notice_MyTurn : ClientText.Game_Notice_DefenderTurn;
+        Rexes.PlaySound.Invoke("Game_Turn");
+        Active = true;
+        this.StopMotions(Channel.All);
+        Object.Scale = new(0.5f);
+        this.ScaleTo(1, Swelling, Ease.OutBack)
+            .Then(() => this.ScaleTo(0, Leaving, Ease.InQuad).Delay(Reading).Then(() => Active = false));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tavrik.Samples;
+
+/// <summary>Players whose data shows what a screen must bear.</summary>
+public static class SamplePlayers
+{
+    /// <summary>Somebody who has just begun, somebody who has everything, and nobody at all.</summary>
+    public static readonly IReadOnlyList<string> Names = ["new", "rich", "empty"];
+
+    /// <summary>Gives the client this player's data, as a login would.</summary>
+    public static void LogIn(string name)
+    {
+        var now = LocalTime.UtcNow;
+        var cache = TavrikClientGlobal.DataCache;
+        cache.ServerTime = new(now);
+        var data = name switch
+        {
+            "new" => Begin(now),
+            "rich" => Fill(Begin(now), now),
+            "empty" => new() { CharacterLevel = 1, PlayerName = "" },
+            _ => throw new ArgumentException($"There is no sample player \"{name}\", only: {string.Join(", ", Names)}"),
+        };
+        cache.SetData(data);
+        cache.RebuildLevelCache(name != "rich" ? [] : [.. MainLevels.Select(static level =>
+            new PlayerLevelItem { Level = level, State = LevelPlayState.Cleared, Star = 3, HighScore = 123456 })]);
+    }
+
+    static IEnumerable<string> MainLevels =>
+        Keys<LevelBasicInfo>().Where(static key => DataStorage.GetObject<LevelBasicInfo>(key) is { LevelType: LevelTypes.Main });
+
+    static IEnumerable<string> Keys<T>() where T : class => DataStorage.GetKeys<T>().Order(StringComparer.Ordinal);
+
+    static GameData Begin(DateTime now)
+    {
+        var data = (GameData)ObjectType.CloneObject(DataStorage.GetObject<GameData>(PlayerConfig.Default!.GameInitData)!, null, false)!;
+        (data.Id, data.PlayerName, data.PlayerNameCreated) = (1, "Mia", true);
+        data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
+        data.DailyResetTime = now.AddHours(9);
+        return data;
+    }
+
+    static GameData Fill(GameData data, DateTime now)
+    {
+        data.Id = 2;
+        data.PlayerName = "Wilhelmina Wagner";
+        (data.CharacterLevel, data.Experience, data.Vitality) = (30, 12345, 9999);
+        data.Gold = data.Diamond = data.Ring = 9_876_543;
+        data.Star = 36;
+        data.BattleRank = data.RankMax = 4321;
+        data.OpenedGameSystem = [.. Enum.GetValues<GameSystemEnum>()];
+        data.Pets = [.. Keys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Select(static (pet, i) =>
+            new PlayerPetItem { Pet = pet, Level = 1 + i % 9, CardNum = 50 * i, Version = 1 })];
+        data.EquipPetAttackSlots = 6;
+        data.TopMainLevel = MainLevels.Last();
+        var hotpots = Keys<HotpotInfo>().ToArray();
+        data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i =>
+            new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800 })];
+        data.CookingSlots = [.. Enumerable.Range(0, 4).Select(i => new CookingSlotItem
+        {
+            State = CookingSlotStates.HasHotPot, Hotpot = hotpots[i % hotpots.Length], FinishTime = now.AddHours(3 * i - 1),
+        })];
+        return data;
+    }
+}

@@ -1,0 +1,39 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The red badge that counts what waits on some pages; gone when nothing does.</summary>
+public sealed class NumTipsComponent : VuzBehaviour
+{
+    readonly List<VuzPropertyCached<int>> _counts = [];
+    Label _number = null!;
+
+    /// <summary>A badge for the counts of these pages, such as <c>Rexes.Todo_MainPage</c>.</summary>
+    public static NumTipsComponent Of(params ReadOnlySpan<VuzPropertyCached<int>> counts)
+    {
+        var badge = Make<NumTipsComponent>();
+        foreach (var count in counts)
+        {
+            badge._counts.Add(count);
+            badge.Listeners += count.AddListener(badge.UpdateNumber);
+        }
+        badge.UpdateNumber();
+        return badge;
+    }
+
+    public void UpdateNumber()
+    {
+        var sum = _counts.Sum(static count => count.Value);
+        Active = sum > 0;
+        _number.Text = FormattableString.Invariant($"{sum}");
+    }
+
+    protected override void Build() =>
+        Frame(38, 38, null, Image("Ui/Badge").Fill(), _number = Label("", 22, Palette.Paper, width: 30, height: 30).Center(down: -1));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.GameLoggedIn.AddActionListener(UpdateNumber);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tavrik;
+
+/// <summary>Which wording of a text record is shown.</summary>
+public enum TextBindTarget { Text, Description, Brief }
+
+/// <summary>Shows a text of the player's language on the label of its object, in the size that the record asks for.</summary>
+public sealed class TextBindComponent : Component
+{
+    const float SizeOfMissing = 0.4f;
+
+    Label _label = null!;
+    string _originText = "";
+    float _originSize;
+
+    /// <summary>The text's key; shown unless somebody has written something else before the first step.</summary>
+    public string BindKey { get; init; } = "";
+    public TextBindTarget BindTarget { get; init; }
+
+    public void UpdateText()
+    {
+        if (BindKey == "")
+        {
+            Logs.LogWarning("BindKey not set.");
+            ShowMissing("NoBindKey");
+        }
+        else if (DataStorage.GetObject<ClientTextInfo>(BindKey) is { } info) UpdateClientTextInfo(info);
+        else
+        {
+            Logs.LogWarning("ClientTextInfo not found : " + BindKey);
+            ShowMissing(BindKey);
+            _label.FontSize = MathF.Floor(_originSize * SizeOfMissing);
+        }
+    }
+
+    public void UpdateClientTextInfo(ClientTextInfo info) => Show(info, Choose(info));
+
+    public void UpdateClientTextInfoFormat(ClientTextInfo info, params object[] values) =>
+        Show(info, string.Format(System.Globalization.CultureInfo.InvariantCulture, Choose(info), values));
+
+    protected override void OnCreate()
+    {
+        _label = Object.Get<Label>() ?? throw new InvalidOperationException("There is no label to write on.");
+        (_originText, _originSize) = (_label.Text, _label.FontSize);
+    }
+
+    protected override void OnStart()
+    {
+        if (_label.Text == _originText) UpdateText();
+    }
+
+    string Choose(ClientTextInfo info) => BindTarget switch
+    {
+        TextBindTarget.Text => info.Text,
+        TextBindTarget.Description => info.Description,
+        _ => info.Brief,
+    } ?? "";
+
+    void Show(ClientTextInfo info, string text)
+    {
+        _label.Text = text;
+        _label.FontSize = info.FontSizeRate is 0 or 1 ? _originSize : MathF.Floor(_originSize * info.FontSizeRate);
+    }
+
+    void ShowMissing(string what)
+    {
+        _label.Text = $"[{what}]";
+        _label.Color = Color.Rgb(0xFF0000);
+    }
+}

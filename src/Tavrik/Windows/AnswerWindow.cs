@@ -1,0 +1,44 @@
+namespace Tavrik;
+
+/// <summary>
+/// A window whose sender waits for the player: nothing but an answer closes it, and the next record waits its turn. So each record is
+/// answered exactly once, after the window has closed.
+/// </summary>
+public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(layer) where TVo : class
+{
+    readonly Queue<TVo> _waiting = [];
+    TVo? _shown;
+
+    public override bool AwaitsAnswer => _shown != null;
+
+    protected sealed override void Open(TVo vo)
+    {
+        _waiting.Enqueue(vo);
+        if (_shown is { } shown && GivesWay(shown)) _shown = null;
+        ShowNext();
+    }
+
+    /// <summary>Fills the window from the record and opens it.</summary>
+    protected abstract void Ask(TVo vo);
+
+    /// <summary>Whether a record can't be answered, so that the next one takes its place at once.</summary>
+    protected virtual bool GivesWay(TVo shown) => false;
+
+    /// <summary>Closes the window and runs what its sender wants done after this answer.</summary>
+    protected void Answer(Func<TVo, Action?> callback)
+    {
+        if (_shown is not { } vo) return;
+        _shown = null;
+        Close();
+        // Whatever the callback asks comes after those who wait already.
+        Theatre.Guard(() => callback(vo)?.Invoke(), this);
+        ShowNext();
+    }
+
+    void ShowNext()
+    {
+        if (_shown != null || Object.IsDestroyed || !_waiting.TryDequeue(out var next)) return;
+        _shown = next;
+        Ask(next);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tavrik;
+
+partial class PopUpWindowComponent
+{
+    const float SmallSize = 0.8f;
+
+    /// <summary>Seconds in which the window swells to its size.</summary>
+    public float OpenWindowDuration { get; init; } = 0.3f;
+
+    /// <summary>Seconds that belong to closing: the window is gone after a third of them, the page is bright again at their end.</summary>
+    public float CloseWindowDuration { get; init; } = 0.15f;
+
+    void AnimateOpening()
+    {
+        _body.StopMotions(Channel.All);
+        _body.Scale = new(SmallSize);
+        _body.Alpha = 0;
+        _body.ScaleTo(1, OpenWindowDuration, Ease.OutBack);
+        _body.FadeTo(1, OpenWindowDuration / 3);
+        _mask.StopMotions(Channel.All);
+        _mask.Color = Palette.Night with { A = 0 };
+        _mask.AlphaTo(MaskTransparent ? 0 : Dimming, OpenWindowDuration / 2);
+    }
+
+    void AnimateClosing()
+    {
+        _mask.Active = false;
+        _body.StopMotions(Channel.All);
+        _body.FadeTo(0, CloseWindowDuration * 0.3f);
+        _body.ScaleTo(SmallSize, CloseWindowDuration * 0.3f, Ease.Linear).Then(() => Active = _isClosing = false);
+    }
+}

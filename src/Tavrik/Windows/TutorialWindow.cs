@@ -1,0 +1,48 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A message of a lesson. Its mode says how it opens, what closes it, and whether the player may go on meanwhile.</summary>
+public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo>(layer) where TVo : class
+{
+    const float BoardPause = 0.1f;
+
+    TutorialMode _mode = TutorialMode.Of(default);
+    long _openedAt;
+
+    /// <summary>Closes a message that waits for it; hidden in all others.</summary>
+    protected Button NextButton { get; private set; } = null!;
+
+    protected abstract TutorialDialogModes GetMode(TVo vo);
+    protected abstract Action? GetCallback(TVo vo);
+
+    protected sealed override bool GivesWay(TVo shown) => !TutorialMode.Of(GetMode(shown)).CanBeClosed;
+
+    /// <summary>Opens the filled window as its mode says.</summary>
+    protected void Open(TutorialDialogModes mode, Valigns align)
+    {
+        _mode = TutorialMode.Of(mode);
+        _openedAt = Theatre.StepCount;
+        NextButton.Active = _mode.HasButton;
+        if (_mode.IsTip) PopUpTips(align);
+        else PopUp(forceClearOthers: true, align);
+        this.StopMotions(Channel.Call);
+        if (_mode.Seconds is { } seconds) this.After(seconds, () => Answer(GetCallback));
+    }
+
+    protected Button MakeNextButton() =>
+        NextButton = Button(ClientText.ButtonText_Next, OnPressed, width: 170).Id("Tutorial_Next", "NormalButton");
+
+    protected override void OnUpdate()
+    {
+        if (AwaitsAnswer && _mode is { HasButton: false, CanBeClosed: true } && Theatre.Pointer.WasPressed && _openedAt != Theatre.StepCount)
+            OnPressed();
+    }
+
+    void OnPressed()
+    {
+        if (_mode.HoldsBoard) Rexes.TutorialHoldOn.Invoke(BoardPause);
+        this.StopMotions(Channel.Call);
+        Answer(GetCallback);
+    }
+}
