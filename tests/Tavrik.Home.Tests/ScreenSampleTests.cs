@@ -1,13 +1,10 @@
-using Halvex.EngineVuz;
 using Halvex.Extensions.Engine;
-using Halvex.Tests;
-using Stage;
-using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Samples;
 
 namespace Tavrik.Tests;
 
-public class ScreenSampleTests : FreshProcess
+public class ScreenSampleTests : StageTest
 {
     public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
 
@@ -17,21 +14,18 @@ public class ScreenSampleTests : FreshProcess
     {
         GameContent.LoadSources(Content.Folder("content"), language);
         Content.LoadBoard();
-        var theatre = TestTheatre.Start();
-        theatre.IsWatched = true;
-        theatre.Pictures.OnMissing = static _ => { };
+        Theatre.IsWatched = true;
         LocalizationManager.Language = language;
-        EngineVuzApplication.Initialize(new StageHost(theatre));
         foreach (var sample in ScreenSample.All)
-            theatre.Scenes.Add(sample.Name, sample.Show);
+            Theatre.Scenes.Add(sample.Name, sample.Show);
         foreach (var player in SamplePlayers.Names)
         {
             SamplePlayers.LogIn(player);
             foreach (var sample in ScreenSample.All)
             {
-                theatre.Scenes.Load(sample.Name);
-                theatre.Step(120);
-                Assert.Equal(sample.Name, theatre.Scenes.Current);
+                Theatre.Scenes.Load(sample.Name);
+                Theatre.Step(120);
+                Assert.Equal(sample.Name, Theatre.Scenes.Current);
             }
         }
     }

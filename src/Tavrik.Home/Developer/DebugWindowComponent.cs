@@ -1,3 +1,5 @@
+using Halvex.Extensions.Engine;
+using Tavrik.Protocol;
 using static Stage.Widgets;
 
 namespace Tavrik;
@@ -34,7 +36,7 @@ public sealed class DebugWindowComponent() : PopUpWindowComponent(WindowLayers.D
 
     static void DebugAddSlot() => Sender.SendDebugAddHotpot(new()
     {
-        Hotpot = HotpotInfo.GetRandomHotpotKeyNoWeight(RandomHelper.Unseeded), Duration = 3600,
+        Hotpot = HotpotInfo.GetRandomHotpotKeyNoWeight(RandomHelper.Unseeded)!, Duration = 3600,
     });
 
     static void DebugAddBattleNotify() => Sender.SendDebugAddBattleNotify(new()
@@ -53,6 +55,6 @@ public sealed class DebugWindowComponent() : PopUpWindowComponent(WindowLayers.D
     }
 
     static void DebugReboot() => Rexes.ForceReboot.Invoke();
-    static void DebugLoadScreenAd() => VuzMapper.Global.Get<AdsManager>()?.LoadInterstitial(ScreenAd);
-    static void DebugShowScreenAd() => VuzMapper.Global.Get<AdsManager>()?.ShowInterstitial(ScreenAd);
+    static void DebugLoadScreenAd() => AdsManager.LoadInterstitial(ScreenAd);
+    static void DebugShowScreenAd() => AdsManager.ShowInterstitial(ScreenAd, null, null);
 }

@@ -17,6 +17,6 @@ public sealed class OkDialog() : AnswerWindow<OkDialogVo>(WindowLayers.TopDialog
     {
         var ok = Button(ClientText.ButtonText_OK, () => Answer(static vo => vo.OnOk), width: 190).Id("OkDialog_Ok", "NormalButton");
         EscapeButton = ok;
-        return Window(new() { Picture = "Icons/Info" }, _message = Label("", 28, Palette.Ink, width: 380), ok);
+        return Window(new() { Picture = "Ui/SignNote" }, _message = Label("", 28, Palette.Ink, width: 380), ok);
     }
 }

@@ -1,3 +1,5 @@
+using Halvex.Extensions.Engine;
+
 namespace Tavrik;
 
 /// <summary>The settings: sounds, music, skills by hand, the language, and the way out.</summary>
@@ -10,7 +12,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
     protected override void Open(SettingVo vo)
     {
         PopUp(forceClearOthers: true);
-        if (Theatre.Scenes.Current is GameScenes.Board or GameScenes.MainUI) ChooseWayOut(isInGame: Theatre.Scenes.Current == GameScenes.Board);
+        ChooseWayOut(isInGame: Get<QuorlBoard>() != null);
         UpdateDisplay();
     }
 

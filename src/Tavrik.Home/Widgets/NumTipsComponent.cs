@@ -15,7 +15,7 @@ public sealed class NumTipsComponent : VuzBehaviour
         foreach (var count in counts)
         {
             badge._counts.Add(count);
-            badge.Listeners += count.AddListener(badge.UpdateNumber);
+            badge.Listeners += count.AsVuzListener().Subscribe(_ => badge.UpdateNumber());
         }
         badge.UpdateNumber();
         return badge;

@@ -30,9 +30,15 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
         if (_shown is not { } vo) return;
         _shown = null;
         Close();
-        // Whatever the callback asks comes after those who wait already.
-        Theatre.Guard(() => callback(vo)?.Invoke(), this);
-        ShowNext();
+        try
+        {
+            // Whatever this asks comes after those who wait already.
+            callback(vo)?.Invoke();
+        }
+        finally
+        {
+            ShowNext();
+        }
     }
 
     void ShowNext()

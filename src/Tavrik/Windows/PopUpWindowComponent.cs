@@ -100,7 +100,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
 
     protected override void OnDestroy()
     {
-        Object.FindAbove<WindowManagerComponent>()?.UnregisterPopUpWindow(this);
+        Object.FindAbove<WindowManagerComponent>()?.RemovePopUpWindow(this);
         base.OnDestroy();
     }
 

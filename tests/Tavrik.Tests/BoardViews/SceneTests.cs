@@ -63,10 +63,11 @@ public class SceneTests
             return () => went = true;
         };
         ((IVuzHandler<WinVo>)panels).Handle(WinVo.Empty);
-        game.Theatre.ClickOn(panels.Object.FindBelow<Button>()!);
-        game.Theatre.Step(2);
+        game.Theatre.Step(30);
+        game.Theatre.ClickOn(game.Theatre.Find<PlainPanel>()!.Object.FindBelow<Button>()!);
+        game.Theatre.Step(90);
         Assert.Equal((0, true), (stars, went));
-        Assert.Null(panels.Object.FindBelow<PlainPanel>());
+        Assert.Null(game.Theatre.Find<PlainPanel>());
     }
 
     static int CountListeners()

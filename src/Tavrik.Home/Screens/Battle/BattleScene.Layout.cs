@@ -18,7 +18,7 @@ partial class BattleScene
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), EffectActors());
         Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()),
-            Lights(), Make<WindowManagerComponent>(), Make<PlainPanels>());
+            Lights(), Windows(), Make<PlainPanels>());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -66,8 +66,11 @@ partial class BattleScene
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
             || key.StartsWith("Pieces/Dish", StringComparison.Ordinal) || key.StartsWith("Board/Blast", StringComparison.Ordinal)));
         indicator.UndoButton.Clicked += Board.GuiPerformUndo;
-        indicator.SettingButton.Clicked += Object.FindBelow<PlainPanels>()!.ShowPause;
+        indicator.SettingButton.Clicked += static () => VuzMapper.Global.Handle(SettingVo.Empty);
     }
+
+    static WindowManagerComponent Windows() => Make<WindowManagerComponent>().Add(
+        Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>());
 
     /// <summary>A position on the page where flights start or end.</summary>
     SceneObject Anchor(float left, float top) =>

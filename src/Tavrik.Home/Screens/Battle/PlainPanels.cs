@@ -3,7 +3,7 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>Plain windows for a game's dialogs that have no window of their own yet.</summary>
-public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<LoseVo>, IVuzHandler<OkDialogVo>
+public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
 {
     const string Win = "Effects/RibbonWin", Lose = "Effects/RibbonLose";
 
@@ -19,27 +19,19 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     {
         Rexes.PlaySound.Invoke("Game_Win_Level");
         if (Won?.Invoke(GamePlays.Setup.GetStarByScore((int)(Game?.TotalScore ?? 0))) is { } next)
-            Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(),
+            Open(Win, ClientText.Game_Won, Make<ScoreStars>(),
                 (ClientText.ButtonText_Next, Skin.Button, next), Again(Skin.Quiet), Leave);
-        else Open(WindowLayers.Dialog, Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
+        else Open(Win, ClientText.Game_Won, Make<ScoreStars>(), Again(Skin.Button), Leave);
     }
 
     void IVuzHandler<LoseVo>.Handle(LoseVo value) =>
-        Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Make<MissingGoals>(), Again(Skin.Button), Leave);
-
-    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) =>
-        Open(WindowLayers.TopDialog, Win, "", Label(value.Message ?? "", 26, width: 300), (ClientText.ButtonText_OK, Skin.Confirm, value.OnOk));
-
-    public void ShowPause() =>
-        Open(WindowLayers.Dialog, Lose, ClientText.Game_Paused, Box(240, 4),
-            (ClientText.Game_Continue, Skin.Button, null), Again(Skin.Quiet), Leave);
+        Open(Lose, ClientText.Game_Lost, Make<MissingGoals>(), Again(Skin.Button), Leave);
 
     protected override void OnCreate()
     {
         base.OnCreate();
         ProvideHandler<WinVo>(this);
         ProvideHandler<LoseVo>(this);
-        ProvideHandler<OkDialogVo>(this);
         Listeners += Rexes.HandleAdRespawn.AddActionListener(AskForRespawn);
     }
 
@@ -47,7 +39,7 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     void AskForRespawn(Action<bool> answer)
     {
         if (Theatre.IsWatched)
-            Open(WindowLayers.Dialog, Lose, ClientText.Game_Lost, Label(ClientText.Game_MoreSteps, 26, width: 300),
+            Open(Lose, ClientText.Game_Lost, Label(ClientText.Game_MoreSteps, 26, width: 300),
                 (ClientText.Game_Continue, Skin.Button, () => answer(true)), (ClientText.Game_Leave, Skin.Quiet, () => answer(false)));
         else answer(false);
     }
@@ -55,13 +47,10 @@ public sealed class PlainPanels : VuzBehaviour, IVuzHandler<WinVo>, IVuzHandler<
     static (string, Skin, Action?) Again(Skin skin) => (ClientText.Game_Again, skin, () => Game?.Restart());
     static (string, Skin, Action?) Leave => (ClientText.Game_Leave, Skin.Quiet, () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home));
 
-    protected override void Build()
+    void Open(string ribbon, string title, INode content, params (string, Skin, Action?)[] buttons)
     {
-        Object.Scale = new(1 / Camera.UnitsPerCell);
-        Object.Size = new(PageWidth, PageHeight);
-        Object.Add<Page>().Order = 80;
+        var panel = new SceneObject("Panel").Add(new PlainPanel(ribbon, title, content, buttons));
+        Manager.Add(panel);
+        panel.PopUp();
     }
-
-    void Open(WindowLayers layer, string ribbon, string title, INode content, params (string, Skin, Action?)[] buttons) =>
-        new SceneObject("Panel", Object).Add(new PlainPanel(Manager, layer, ribbon, title, content, buttons)).Center();
 }
