@@ -78,7 +78,7 @@ public class AudioTests : FreshProcess, IAudioOutput, IAudioSource
     [Fact]
     public void EverySoundWithANameHasARecipe()
     {
-        var book = SoundBook.Open(Content.Folder("content/sounds"));
+        var book = SoundLibrary.Open(Content.Folder("content/sounds"));
         var names = typeof(Sounds).GetFields().Select(field => (string)field.GetValue(null)!);
         Assert.DoesNotContain(names, name => !book.Keys.Contains(name) && !book.Keys.Contains(name + "1"));
     }
