@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Halvex.Json;
 
 namespace Tavrik;
@@ -10,6 +11,9 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
 {
     /// <summary>The player has the profession Cook, whose stick hits obstacles and makes dishes and rainbows.</summary>
     public const CardProfession Profession = CardProfession.Cooking;
+
+    // Each step that is left after a win becomes a dish, so more would take hours.
+    const int MaxSteps = 1000;
 
     public static TrialGame Of(string level)
     {
@@ -40,12 +44,21 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         return json.ToString(true)!;
     }
 
+    /// <summary>Reads what <see cref="Write"/> wrote; anything else is an <see cref="InvalidDataException"/>.</summary>
     public static TrialGame Read(string text)
     {
-        var json = JsonDataReader.Create(text);
-        return new(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(),
-            json.Node(nameof(TargetScore)).ReadInt32(),
-            ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
+        const string Damaged = "It is no recorded game, or a damaged one.";
+        try
+        {
+            var json = JsonDataReader.Create(text);
+            var game = new TrialGame(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(),
+                json.Node(nameof(TargetScore)).ReadInt32(), ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
+            return game.Steps is > 0 and <= MaxSteps ? game : throw new InvalidDataException(Damaged);
+        }
+        catch (Exception e) when (e is JsonException or FormatException or InvalidCastException or OverflowException)
+        {
+            throw new InvalidDataException(Damaged, e);
+        }
     }
 
     sealed class TrialSetup(LevelTestComponent settings) : GameSetupDebug(settings)

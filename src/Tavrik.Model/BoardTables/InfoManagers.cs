@@ -18,7 +18,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
     public T? GetInfo(string? key, bool mustGet = false)
     {
         if (key is not null && _items.TryGetValue(key, out var item)) return item;
-        return mustGet ? throw new InvalidOperationException($"在{typeof(T).Name}中没找到{key}") : null;
+        return mustGet ? throw new InvalidOperationException($"There is no {typeof(T).Name} \"{key}\".") : null;
     }
 
     /// <summary>The record that one of several keys names.</summary>
@@ -31,7 +31,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
     /// <summary>Replaces the table by a section's records, or adds them to it.</summary>
     public void ReadXml(XElement? section, bool append = false)
     {
-        if (section is null) throw new ArgumentNullException("数据表不存在");
+        if (section is null) throw new ArgumentNullException(nameof(section));
         if (!append) Clear();
         foreach (var element in section.Elements())
         {

@@ -2,8 +2,6 @@ namespace Tavrik.Game;
 
 partial class BoardComponent
 {
-    const string TestEnded = "关卡测试结束";
-
     /// <summary>Shown when the last pieces fly to the goal: the foods jump for joy, row after row.</summary>
     public void ShowGoalReached()
     {
@@ -25,8 +23,8 @@ partial class BoardComponent
     {
         ClearForEnding();
         Rexes.TimeScale.Value = 1;
-        if (GamePlays.Setup.IsDebuging) Handle(new OkDialogVo { Message = TestEnded });
-        else if (BoardMain.IsReplaying) Handle(new OkDialogVo { Message = ClientText.ReplayEnded });
+        if (GamePlays.Setup.IsDebuging) Handle(new OkDialogVo { Message = ClientText.Game_TestEnded });
+        else if (BoardMain.IsReplaying) ShowReplayEnded();
         else Handle(WinVo.Empty);
     }
 
@@ -34,10 +32,23 @@ partial class BoardComponent
     public void HandleLoseFinal()
     {
         ClearForEnding();
-        if (GamePlays.Setup.IsDebuging) Handle(new OkDialogVo { Message = TestEnded });
-        else if (BoardMain.IsReplaying)
-            Handle(new OkDialogVo { Message = ClientText.ReplayEnded, OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home) });
+        if (GamePlays.Setup.IsDebuging) Handle(new OkDialogVo { Message = ClientText.Game_TestEnded });
+        else if (BoardMain.IsReplaying) ShowReplayEnded();
         else Handle(LoseVo.Lose);
+    }
+
+    /// <summary>The record of a game is over before the game has ended.</summary>
+    public void HandleReplayFinal()
+    {
+        ClearForEnding();
+        ShowReplayEnded();
+    }
+
+    void ShowReplayEnded()
+    {
+        // A broken replay has told so, and its dialog leads away.
+        if (BoardMain.Replayer is { IsBroken: true }) return;
+        Handle(new OkDialogVo { Message = ClientText.ReplayEnded, OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home) });
     }
 
     void ClearForEnding()

@@ -13,6 +13,17 @@ partial class BoardComponent
     public required Label OpponentInfoText { get; init; }
     public required Label DebugInfoText { get; init; }
 
+    /// <summary>Whether a collected piece is still flying to the goal.</summary>
+    public bool IsCollecting
+    {
+        get
+        {
+            foreach (var child in Object.Children)
+                if (child.Get<PieceComponent>() is { PieceMain.Collected: true }) return true;
+            return false;
+        }
+    }
+
     static ChallengeRewardPreviewPanel? RewardPreview => VuzMapper.Global.Get<ChallengeRewardPreviewPanel>();
 
     public ILevelGoal? SetupLevelGoal(LevelInfo level) => SetupLevelGoal(level.WinCondition);

@@ -1,3 +1,4 @@
+using Tavrik.Data;
 using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
@@ -15,7 +16,7 @@ public class AiTests
         TextBoard.Model.Ai = new(new OnePlan(new AiActionSequence(new Tap(0, 2), new Tap(1, 1))));
         Assert.False(TextBoard.Model.CanUserMove());
         TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
-        Assert.Equal("AI无法继续行动", TextBoard.Game.Ended);
+        Assert.Equal(ClientText.Game_AutoplayStuck, TextBoard.Game.Ended);
         Assert.Equal("P T P", board.Stick);
     }
 

@@ -104,7 +104,7 @@ public class SearchTests
     {
         var board = new TextBoard("T C");
         var error = Assert.Throws<InvalidOperationException>(() => TextBoard.Model.LayerDown.SetPiece(0, 0, Main.GetPiece(1, 0)));
-        Assert.Equal("方块放置的层不匹配:Piece_Corn", error.Message);
+        Assert.Equal("Piece_Corn belongs to another layer than Down.", error.Message);
 
         Main.SetPiece(0, 0, Main.GetPiece(1, 0));
         board.ShouldBe("C .");

@@ -38,6 +38,6 @@ public class InfoManagerTests
     public void AnUnknownKeyIsNothingOrAnError()
     {
         Assert.Null(new LevelInfoManager().GetInfo("b"));
-        Assert.Equal("在LevelInfo中没找到b", Assert.Throws<InvalidOperationException>(() => new LevelInfoManager().GetInfo("b", true)).Message);
+        Assert.Equal("There is no LevelInfo \"b\".", Assert.Throws<InvalidOperationException>(() => new LevelInfoManager().GetInfo("b", true)).Message);
     }
 }

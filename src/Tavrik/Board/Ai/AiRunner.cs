@@ -40,7 +40,7 @@ public sealed class AiRunner(AiBehaviour root)
         if (_plan?.Action == null)
         {
             _failed = true;
-            VuzMapper.Global.Handle(new OkDialogVo { Message = "AI无法继续行动" });
+            VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.Game_AutoplayStuck });
             return false;
         }
         _plan.Action.DoAction(board);

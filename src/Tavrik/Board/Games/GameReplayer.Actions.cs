@@ -19,14 +19,14 @@ partial class GameReplayer
                 board.StickMain.MatchPop(true);
                 return null;
             case ReplayActionType.Click:
-                if (board.GetClickInteractionPiece(u, v) == null) return "无法触发点击";
+                if (board.GetClickInteractionPiece(u, v) == null) return "Nothing there reacts to a tap.";
                 board.DoClickInteraction(u, v);
                 return null;
             case ReplayActionType.DragStart:
                 _dragStart = new(u, v);
                 return null;
             case ReplayActionType.DragMove:
-                return board.DoPieceMove(_dragStart.U, _dragStart.V, u, v) ? null : "无法触发拖动";
+                return board.DoPieceMove(_dragStart.U, _dragStart.V, u, v) ? null : "The piece can't be moved there.";
             case ReplayActionType.DragFinish:
                 board.FinishPieceMove();
                 return null;
@@ -39,19 +39,19 @@ partial class GameReplayer
         _wait = 0;
         switch (action)
         {
-            case ReplayActionType.StickSkill: return "无法使用竹签技能";
+            case ReplayActionType.StickSkill: return "The stick has no skill.";
             case >= ReplayActionType.PetSkill1 and <= ReplayActionType.PetSkill4:
                 var index = action - ReplayActionType.PetSkill1;
-                return board.CastMyPetSkill(index, false).CanSkillCast() ? null : $"无法使用宠物技能{index + 1}";
+                return board.CastMyPetSkill(index, false).CanSkillCast() ? null : $"Pet {index + 1} can't cast its skill.";
             case ReplayActionType.TimeUp:
                 board.HandleStepTimeUp();
                 return null;
             case ReplayActionType.Undo:
-                if (board.StickMain.IsAutomationWorking) return "无法回退，竹签繁忙";
+                if (board.StickMain.IsAutomationWorking) return "The stick is busy.";
                 board.PerformUndo();
                 return null;
             case >= ReplayActionType.AutoPetSkill1 and <= ReplayActionType.AutoPetSkill3:
-                return board.StickMain.IsAutomationWorking ? "宠物技能施放状态非法" : null;
+                return board.StickMain.IsAutomationWorking ? "The stick is busy." : null;
             default: return null;
         }
     }

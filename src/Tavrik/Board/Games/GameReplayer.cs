@@ -6,10 +6,13 @@ public sealed partial class GameReplayer
     /// <summary>Seconds between two actions.</summary>
     public const float TimeSpan_Short = 0.1f, TimeSpan_Mid = 0.1f;
 
+    const float TimeSpan_End = 1;
+
     readonly ReplayInfo _record;
     int _index;
     int _exIndex;
     float _wait;
+    bool _isOver;
     Int2 _dragStart;
 
     public GameReplayer(ReplayInfo record)
@@ -29,7 +32,10 @@ public sealed partial class GameReplayer
     /// <summary>The game has diverged from the record; the board gets no further actions.</summary>
     public bool IsBroken { get; private set; }
 
-    /// <summary>Why the replay stopped.</summary>
+    /// <summary>The record is over, and the board has come to rest.</summary>
+    public bool IsFinished { get; private set; }
+
+    /// <summary>Why the replay stopped, for developers.</summary>
     public string? BreakMessage { get; private set; }
 
     public string GetCurrentActionName() => CurrentStep is { } step ? ((ReplayActionType)step.Action).ToString() : "";
@@ -52,21 +58,25 @@ public sealed partial class GameReplayer
     /// <summary>Runs the next action. The board calls this while it is idle.</summary>
     public void DoNextStep(QuorlBoard board)
     {
-        if (IsBroken) return;
+        if (IsBroken || IsFinished) return;
         if (_wait > 0)
         {
             _wait -= Theatre.StepTime;
             return;
         }
-        // Pieces may still be flying to the goal after the last action.
         if (_record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
         {
-            Break($"回放出现多余的额外信息 {extra.Name} 后续:{CurrentStep!.ExInfos.Count - _exIndex - 1}");
+            Break($"The record has a further detail, {extra.Name}, and {CurrentStep!.ExInfos.Count - _exIndex - 1} behind it.");
             return;
         }
-        if (ReadStep() is not { } step || !CheckSeed(board.Random.Seed)) return;
+        if (ReadStep() is not { } step)
+        {
+            Finish(board);
+            return;
+        }
+        if (!CheckSeed(board.Random.Seed)) return;
         Logs.LogDebug(GetCurrentActionName());
-        if (!board.LayerMain.IsInBoardUV(step.U, step.V)) BreakAction("位置不在棋盘内");
+        if (!board.LayerMain.IsInBoardUV(step.U, step.V)) BreakAction("The cell isn't on the board.");
         else if (DoAction(board, (ReplayActionType)step.Action, step.U, step.V) is { } reason) BreakAction(reason);
     }
 
@@ -76,10 +86,10 @@ public sealed partial class GameReplayer
     public void ValidateAction(ReplayActionType action, int u, int v, int seed)
     {
         if (IsBroken || Matches(CurrentStep)) return;
+        // The game was left here, so what the board does by itself has no record.
         if (NextStep == null)
         {
-            Logs.LogWarning("缺少下一步动作。");
-            Break("缺少下一步动作。");
+            ReadStep();
             return;
         }
         if (!Matches(NextStep)) return;
@@ -94,36 +104,52 @@ public sealed partial class GameReplayer
     public void ValidateExInfo(string name, int u, int v, int value, string? text)
     {
         if (IsBroken || !_record.ExInfoEnabled || CurrentStep == null) return;
-        var message = Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text);
-        if (message == null) return;
-        Logs.LogWarning(message);
-        Break(message);
+        if (Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text) is { } difference) BreakAction(difference);
     }
 
     string? Compare(ReplayExInfo? info, string name, byte u, byte v, int value, string? text)
     {
-        if (info == null) return $"缺少回放额外信息 {name} [{u},{v}]。 动作:{GetCurrentActionName()}";
-        if (info.Name != name) return $"回放额外名字不匹配 {name}:{info.Name}。 动作:{GetCurrentActionName()}";
-        if (info.U != u || info.V != v) return $"{name}的回放额外位置不匹配 [{u},{v}]:[{info.U},{info.V}]";
-        if (info.Value != value) return $"{name}的回放额外值不匹配 {value}:{info.Value}";
+        if (info == null) return $"{name} [{u},{v}] isn't in the record.";
+        if (info.Name != name) return $"{name} instead of {info.Name}.";
+        if (info.U != u || info.V != v) return $"{name} at [{u},{v}] instead of [{info.U},{info.V}].";
+        if (info.Value != value) return $"{name} with {value} instead of {info.Value}.";
         return !string.IsNullOrEmpty(text) && !string.IsNullOrEmpty(info.Message) && info.Message != text
-            ? $"{name}的回放额外字符串不匹配 {text}:{info.Message}" : null;
+            ? $"{name} with {text} instead of {info.Message}." : null;
     }
 
     bool CheckSeed(int seed)
     {
         if (!_record.ExInfoEnabled) return true;
-        if (ReadExInfo() is not { Name: "init" } info) Break("缺少回放每步初始额外信息");
-        else if (info.Value != seed) Break("回放种子信息不一致");
+        if (ReadExInfo() is not { Name: "init" } info) BreakAction("The step's seed isn't in the record.");
+        else if (info.Value != seed) BreakAction("The seed differs from the recorded one.");
         return !IsBroken;
     }
 
-    void BreakAction(string reason) => Break($"回放损坏 {_index}步 {GetCurrentActionName()}动作 {reason}");
+    // Without further actions nothing would end the game. What still flies may reach the goal, which does.
+    void Finish(QuorlBoard board)
+    {
+        if (!_isOver)
+        {
+            _isOver = true;
+            _wait = TimeSpan_End;
+            return;
+        }
+        if (board.BoardView.IsCollecting) return;
+        IsFinished = true;
+        board.BoardView.HandleReplayFinal();
+    }
+
+    void BreakAction(string reason) => Break($"Action {_index}, {GetCurrentActionName()}: {reason}");
 
     void Break(string message)
     {
         IsBroken = true;
         BreakMessage = message;
-        VuzMapper.Global.Handle(new OkDialogVo { Message = message });
+        Logs.LogWarning("The replay broke. " + message);
+        VuzMapper.Global.Handle(new OkDialogVo
+        {
+            Message = ClientText.ReplayBroken,
+            OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home),
+        });
     }
 }

@@ -15,7 +15,7 @@ partial class BoardLayer
         float duration = 0, float delay = 0, bool curved = false, Action? onComplete = null)
     {
         if (piece == null) return;
-        if (piece.Info.Layer != Id) throw new InvalidOperationException($"方块放置的层不匹配:{piece.TypeId}");
+        if (piece.Info.Layer != Id) throw new InvalidOperationException($"{piece.TypeId} belongs to another layer than {Id}.");
         if (!IsInBoardU(u)) throw new ArgumentOutOfRangeException(nameof(u), $"u:{u}");
         if (v < 0 || v >= SizeVAll) throw new ArgumentOutOfRangeException(nameof(v), $"v:{v}");
 

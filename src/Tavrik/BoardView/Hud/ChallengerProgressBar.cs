@@ -18,14 +18,14 @@ public sealed class ChallengerProgressBar : Component
         _myHighScore = level?.HighScore ?? 0;
         _myDefendScore = setup.GetMyDefendScore();
         NewIcon.Active = level is null or { State: LevelPlayState.New };
-        TitleText.Text = "我的防守分";
+        TitleText.Text = ClientText.Game_MyDefenseScore;
         ShowScore(_myDefendScore);
         UpdateProgressBar((float)_myDefendScore / Math.Max(1, setup.GetStarScore(3)));
     }
 
     public void UpdateHighScore(float score)
     {
-        TitleText.Text = "我的最高分";
+        TitleText.Text = ClientText.Game_MyBestScore;
         NewIcon.Active = false;
         ShowScore(Math.Max((int)score, _myHighScore));
         UpdateProgressBar(_myHighScore < 1 ? 1 : score / _myHighScore);

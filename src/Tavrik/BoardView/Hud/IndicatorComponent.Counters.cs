@@ -62,7 +62,7 @@ partial class IndicatorComponent
     {
         RestTime.Active = true;
         var text = TimeText(span);
-        RestTime.Text = exTime ? "加时 " + text : text;
+        RestTime.Text = exTime ? $"{ClientText.Game_Overtime} {text}" : text;
         RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
     }
 

@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Stage;
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Simulation;
+
+namespace Tavrik.Tests.Play;
+
+/// <summary>Replays of damaged records end with a message: nothing throws, and none stands still.</summary>
+public class DamagedRecordTests
+{
+    /// <summary>How many: <c>RECORDS=5000 ./test DamagedRecord</c> tries more.</summary>
+    static readonly int _records = int.Parse(System.Environment.GetEnvironmentVariable("RECORDS") ?? "100", CultureInfo.InvariantCulture);
+
+    readonly HeadlessGame _game = Content.Game;
+
+    [Fact]
+    public void EveryDamagedRecordEndsWithAMessage()
+    {
+        var complaints = new List<string>();
+        var endings = new Dictionary<string, int>();
+        var record = "";
+        for (var seed = 0; seed < _records; seed++)
+        {
+            if (seed % 20 == 0) record = Record(seed / 20);
+            var damaged = Damage(record, new Random(seed));
+            var ending = Replay(damaged);
+            endings[ending] = endings.GetValueOrDefault(ending) + 1;
+            if (ending != "unreadable" && ending != ClientText.ReplayEnded && ending != ClientText.ReplayBroken)
+                complaints.Add($"seed {seed}: {ending}");
+        }
+        Assert.True(complaints.Count == 0, string.Join("\n", complaints));
+        Assert.Equal(3, endings.Count);
+    }
+
+    [Fact]
+    public void AReplayOfAnAbandonedGameEndsWhenNothingFliesAnyMore()
+    {
+        var trial = TrialGame.Read(Record(1));
+        trial.Recorded!.Steps.RemoveRange(5, trial.Recorded.Steps.Count - 5);
+        Assert.Equal(ClientText.ReplayEnded, Replay(trial.Write()));
+        Assert.Equal(GameResults.None, _game.Board.GameResult);
+        Assert.False(_game.View.IsCollecting);
+    }
+
+    string Record(int seed)
+    {
+        var levels = LevelInfoManager.Global.ToArray();
+        var trial = TrialGame.Of(levels[seed % levels.Length].Key);
+        QuorlBoard.RecorderExInfoEnabled = seed % 2 == 0;
+        _game.Start(trial.CreateSetup(seed));
+        var player = new RandomPlayer(_game, seed);
+        while (_game.Ended == null)
+        {
+            player.Act();
+            _game.Theatre.Step();
+        }
+        return (trial with { Recorded = _game.Board.GetRecordInfo() }).Write();
+    }
+
+    string Replay(string text)
+    {
+        TrialGame trial;
+        try
+        {
+            trial = TrialGame.Read(text);
+        }
+        catch (InvalidDataException)
+        {
+            return "unreadable";
+        }
+        if (LevelInfoManager.Global.GetInfo(trial.Level) == null) return "unreadable";
+        _game.Start(trial.CreateSetup());
+        var ended = _game.RunUntil(() => _game.Ended != null || _game.Errors.Count > 0, seconds: 1800);
+        return _game.Errors.FirstOrDefault() ?? (ended ? _game.Ended! : $"stands still in {_game.Board.ActionState}");
+    }
+
+    /// <summary>Changes a few values, or leaves out, doubles or moves actions.</summary>
+    static string Damage(string text, Random random)
+    {
+        var root = JsonNode.Parse(text)!;
+        for (var changes = random.Next(1, 4); changes > 0; changes--)
+        {
+            var steps = (root["Recorded"] as JsonObject)?["Steps"] as JsonArray;
+            if (steps is { Count: > 1 } && random.Next(3) == 0)
+            {
+                var at = random.Next(steps.Count);
+                var step = steps[at];
+                steps.RemoveAt(at);
+                if (random.Next(2) == 0) steps.Insert(random.Next(steps.Count + 1), step);
+                else if (random.Next(2) == 0) while (steps.Count > at) steps.RemoveAt(at);
+                continue;
+            }
+            var parent = root;
+            while (true)
+            {
+                JsonNode? child;
+                Action<JsonNode?> replace;
+                if (parent is JsonObject { Count: > 0 } record)
+                {
+                    var name = record.ElementAt(random.Next(record.Count)).Key;
+                    (child, replace) = (record[name], value => record[name] = value);
+                }
+                else if (parent is JsonArray { Count: > 0 } list)
+                {
+                    var at = random.Next(list.Count);
+                    (child, replace) = (list[at], value => list[at] = value);
+                }
+                else break;
+                if (child is JsonObject or JsonArray && random.Next(10) > 0)
+                {
+                    parent = child;
+                    continue;
+                }
+                replace(Value(random));
+                break;
+            }
+        }
+        return root.ToJsonString();
+    }
+
+    static JsonNode? Value(Random random) => random.Next(8) switch
+    {
+        0 => null,
+        1 => random.Next(),
+        2 => -random.Next(1000),
+        3 => "Piece_Tomato",
+        4 => true,
+        5 => new JsonArray(),
+        _ => random.Next(30),
+    };
+}
