@@ -9,6 +9,8 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     public Connections Connections { get; } = connections;
     public Players Players { get; } = new(database, connections);
     public Accounts Accounts { get; } = new(database);
+    public SideWork SideWork { get; } = new();
+    public required Versions Versions { get; init; }
 
     /// <summary>Where players go after the login server has accepted them.</summary>
     public required IPEndPoint GameServer { get; init; }
@@ -16,9 +18,12 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     /// <summary>The session is the player's from now on, and gets all of his data.</summary>
     public GameLoginResult LogIn(Player player, TcpNetworkSession session)
     {
+        Connections.EndOther(player.PlayerId, session);
+        // Before the client is there, which gets the outcome as a whole.
+        Arrival.Prepare(player, Options);
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
-        player.Internal.LastLoginTime = ModelClock.Now;
+
         // The settings stay the client's own: it may be this very process, whose records the servers work with.
         return new()
         {

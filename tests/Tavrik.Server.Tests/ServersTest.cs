@@ -1,3 +1,4 @@
+using System.Net;
 using Halvex;
 using Halvex.Networking;
 using Halvex.Networking.Client;
@@ -33,6 +34,7 @@ public abstract class ServersTest : FreshProcess
     }
 
     protected GameServers Servers { get; private set; }
+    protected IPEndPoint GameServer => Servers.World.GameServer;
     protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
     /// <summary>The player as his client knows him.</summary>
@@ -48,7 +50,7 @@ public abstract class ServersTest : FreshProcess
         ErrorResult? error = null;
         request.OnResult(result => reply = result).OnError(result => error = result);
         Until(() => reply != null || error != null);
-        if (Client.Data != null) AssertInSync();
+        if (_client.IsConnected && Client.Data != null) AssertInSync();
         return reply ?? throw new ExecuteException(error!.StatusCode!);
     }
 
@@ -107,17 +109,31 @@ public abstract class ServersTest : FreshProcess
     protected GameLoginResult LogIn(string userId)
     {
         var account = LogInAccount(userId);
-        Connect(_client, account.GameSeverIP, account.GameServerPort);
-        return Ask(Sender.SendGameLogin(new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 }));
+        Connect(_client, GameServer);
+        return Ask(Sender.SendGameLogin(Show(account)));
     }
 
-    protected UserLoginResultV2 LogInAccount(string userId)
+    /// <summary>The ticket of an account, as the game server wants to see it.</summary>
+    protected static GameLogin Show(UserLoginResultV2 account) => new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 };
+
+    protected UserLoginResultV2 LogInAccount(string userId) => AskLoginServer(sender =>
+        sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = userId, MachineCode = "code of " + userId }));
+
+    /// <summary>Asks the login server over a connection of its own, as clients do.</summary>
+    protected T AskLoginServer<T>(Func<LoginModelSender, IFuture<T>> ask) where T : class
     {
-        using var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+        using var client = Connect(Servers.EndPoint);
         var sender = new LoginModelSender();
         sender.SetRequester(client);
-        Connect(client, Servers.EndPoint.Address.ToString(), Servers.EndPoint.Port);
-        return Ask(sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = userId, MachineCode = "code of " + userId }));
+        return Ask(ask(sender));
+    }
+
+    /// <summary>A further client, which keeps no data.</summary>
+    protected TcpNetworkClient Connect(IPEndPoint server)
+    {
+        var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true) { TryReconnect = false };
+        Connect(client, server);
+        return client;
     }
 
     /// <summary>Stops the servers and starts them with what is stored.</summary>
@@ -135,9 +151,9 @@ public abstract class ServersTest : FreshProcess
         GC.SuppressFinalize(this);
     }
 
-    void Connect(TcpNetworkClient client, string address, int port)
+    void Connect(TcpNetworkClient client, IPEndPoint server)
     {
-        client.Connect(address, port);
+        client.Connect(server);
         Until(() => client.IsConnected);
     }
 }

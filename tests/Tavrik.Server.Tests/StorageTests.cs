@@ -1,12 +1,20 @@
+using Microsoft.Data.Sqlite;
 using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;
 
 public sealed class StorageTests : ServersTest
 {
-    static readonly ServerOptions _options = new() { Folder = Directory.CreateTempSubdirectory("players").FullName };
+    readonly ServerOptions _options;
+    readonly string _file;
 
-    public StorageTests() : base(_options) { }
+    public StorageTests() : this(new() { Folder = Directory.CreateTempSubdirectory("players").FullName }) { }
+
+    StorageTests(ServerOptions options) : base(options)
+    {
+        _options = options;
+        _file = Path.Combine(options.Folder!, "players.db");
+    }
 
     [Fact]
     public void WhatWasAnsweredIsThereAfterARestart()
@@ -17,6 +25,38 @@ public sealed class StorageTests : ServersTest
         LogIn("mo");
         Assert.Equal((id, "Mei"), (Client.PlayerId, Client.PlayerName));
     }
+
+    [Fact]
+    public void ADamagedFileIsSetAside()
+    {
+        Servers.Dispose();
+        var bytes = File.ReadAllBytes(_file);
+        bytes.AsSpan(100, 5000).Fill(7);
+        File.WriteAllBytes(_file, bytes);
+        Restart(_options);
+        Assert.Equal(bytes, File.ReadAllBytes(Servers.DamagedFile!));
+        Assert.Equal(300, LogIn("mo").Data.Gold);
+    }
+
+    [Fact]
+    public void ANewerFileIsLeftAlone()
+    {
+        Servers.Dispose();
+        using (var connection = new SqliteConnection($"Data Source={_file};Pooling=false"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "PRAGMA user_version = 99";
+            command.ExecuteNonQuery();
+        }
+        var bytes = File.ReadAllBytes(_file);
+        Assert.Equal(StorageProblems.Newer, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
+        Assert.Equal(bytes, File.ReadAllBytes(_file));
+    }
+
+    [Fact]
+    public void ASecondGameIsToldOfTheFirst() =>
+        Assert.Equal(StorageProblems.InUse, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
 
     public override void Dispose()
     {

@@ -6,16 +6,16 @@ sealed class Connections(TcpNetworkServer server)
     readonly Dictionary<long, TcpNetworkSession> _sessions = [];
     readonly List<(TcpNetworkSession Session, byte[] Frame)> _frames = [];
 
-    /// <summary>Connects a player; an older connection of his ends.</summary>
-    public void Add(long playerId, TcpNetworkSession session)
+    public void Add(long playerId, TcpNetworkSession session) => _sessions[playerId] = session;
+
+    /// <summary>Sends away whoever else plays as this player.</summary>
+    public void EndOther(long playerId, TcpNetworkSession session)
     {
-        if (_sessions.GetValueOrDefault(playerId) is { } older && older != session)
-        {
-            older.User = null;
-            older.Send(new KickedNotify { Reason = KickedReasons.LoginInAnotherPlace }, NetworkDeliveryMethods.ReliableUnordered, 0);
-            older.Close();
-        }
-        _sessions[playerId] = session;
+        Remove(session);
+        if (!_sessions.Remove(playerId, out var older) || older == session) return;
+        older.User = null;
+        older.Send(new KickedNotify { Reason = KickedReasons.LoginInAnotherPlace }, NetworkDeliveryMethods.ReliableUnordered, 0);
+        older.Close();
     }
 
     public void Remove(TcpNetworkSession session)

@@ -6,7 +6,7 @@ using Tavrik.QuestModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// The login server and the game server of one machine. They work in the steps of the game, with the game's records; call
+/// The servers of one machine: for logins, for the game and, if need be, for resources. They work in the steps of the game, with the game's records; call
 /// <see cref="Update"/> in each. Only sockets and the disk work beside it.
 /// </summary>
 public sealed class GameServers : IDisposable
@@ -14,18 +14,22 @@ public sealed class GameServers : IDisposable
     readonly Database _database;
     readonly TcpNetworkServer _loginServer;
     readonly TcpNetworkServer _gameServer = new(new(IPAddress.Loopback, 0));
+    readonly ResourceServer? _resources;
     readonly World _world;
     readonly Transactions _transactions;
 
     /// <summary>Opens the stored data and the ports.</summary>
+    /// <exception cref="StorageException">The data is in use, or a newer game's.</exception>
     public GameServers(ServerOptions? options = null)
     {
         options ??= new();
         RegisterRecords();
         _loginServer = new(new(IPAddress.Loopback, options.Port));
-        _database = DatabaseFile.Open(options.Folder);
+        _database = DatabaseFile.Open(options.Folder, out var damaged);
+        DamagedFile = damaged;
         try
         {
+            if (options.ResourceFolder != null) _resources = new(options.ResourceFolder);
             _gameServer.Start();
             _loginServer.Start();
         }
@@ -34,7 +38,7 @@ public sealed class GameServers : IDisposable
             Dispose();
             throw;
         }
-        _world = new(_database, new(_gameServer), options) { GameServer = _gameServer.EndPoint };
+        _world = new(_database, new(_gameServer), options) { GameServer = _gameServer.EndPoint, Versions = new(options, _resources) };
         _transactions = new(_database, _world);
         Serve(_loginServer, new(typeof(UserLoginResultV2).Namespace!, _world));
         Serve(_gameServer, new(typeof(GameLoginResult).Namespace!, _world));
@@ -43,6 +47,9 @@ public sealed class GameServers : IDisposable
 
     /// <summary>The login server's address, which is all that a client needs.</summary>
     public IPEndPoint EndPoint => _loginServer.EndPoint;
+
+    /// <summary>Where the stored data lies that couldn't be read; the players have begun anew, and should be told.</summary>
+    public string? DamagedFile { get; }
 
     /// <summary>The servers' time, which may differ from the client's.</summary>
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
@@ -59,6 +66,7 @@ public sealed class GameServers : IDisposable
         {
             _loginServer.Update();
             _gameServer.Update();
+            _world.SideWork.Update();
             _transactions.Commit();
         }
         finally
@@ -72,6 +80,7 @@ public sealed class GameServers : IDisposable
     {
         _loginServer.Stop();
         _gameServer.Stop();
+        _resources?.Dispose();
         _transactions?.Finish();
         _database.Dispose();
     }

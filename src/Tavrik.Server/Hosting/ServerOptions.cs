@@ -1,3 +1,5 @@
+using Tavrik.LoginModel;
+
 namespace Tavrik.Server;
 
 public sealed record ServerOptions
@@ -10,4 +12,13 @@ public sealed record ServerOptions
 
     /// <summary>Whether requests are answered that only developers may send.</summary>
     public bool Developer { get; init; }
+
+    /// <summary>The packed content that clients download; without a folder they use their own.</summary>
+    public string? ResourceFolder { get; init; }
+
+    /// <summary>Whether players are asked before a download.</summary>
+    public bool PromptBeforeDownloads { get; init; }
+
+    /// <summary>Which versions of the game may log in; all without it.</summary>
+    public LoginServerConfig? Versions { get; init; }
 }

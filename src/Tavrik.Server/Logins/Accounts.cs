@@ -9,6 +9,9 @@ readonly record struct Ticket(string Text, DateTime Time);
 /// <summary>Whose player an account is, and the tickets of those who have logged in. Secrets are stored as hashes.</summary>
 sealed class Accounts(Database database)
 {
+    /// <summary>Of a user's id and of a password.</summary>
+    public const int MaxLength = 100;
+
     static readonly TimeSpan Validity = TimeSpan.FromDays(30);
 
     /// <summary>The player of an account and the hash of its proof; none for a new account.</summary>
@@ -18,6 +21,10 @@ sealed class Accounts(Database database)
 
     public void Add(string operatorId, string userId, long playerId, byte[] proof) =>
         database.Write("INSERT INTO accounts VALUES (@0, @1, @2, @3)", operatorId, userId, playerId, proof);
+
+    /// <summary>Whether a user plays as this player, with whichever operator.</summary>
+    public bool BelongsTo(string? userId, long playerId) =>
+        database.Read("SELECT player FROM accounts WHERE user = @0 AND player = @1", userId, playerId) != null;
 
     public Ticket IssueTicket(long playerId, DateTime now)
     {

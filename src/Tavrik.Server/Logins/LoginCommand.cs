@@ -2,29 +2,42 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Logs an account in: its player gets a ticket for the game server.</summary>
-abstract class LoginCommand<TRequest> : NetworkCommand<TRequest, UserLoginResultV2>, IServerCommand where TRequest : class
+/// <summary>Logs an account in: its player gets a ticket for the game server. Old clients are told what to load first.</summary>
+abstract class LoginCommand<TRequest> : FutureNetworkCommand<TRequest, UserLoginResultV2>, IServerCommand where TRequest : class
 {
     public World World { get; set; } = null!;
     public override bool IsPublicCommand => true;
 
     protected static DateTime Now => ModelClock.Now;
 
-    protected UserLoginResultV2 Accept(string userId, long playerId)
+    protected abstract IFuture<UserLoginResultV2> LogIn(TRequest request);
+
+    protected sealed override IFuture<UserLoginResultV2> Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request)
+    {
+        var versions = World.Versions.Check(request!);
+        return versions.Result == AccountStatusCode.Successful ? LogIn(request!) : Done(Reply(versions));
+    }
+
+    protected UserLoginResultV2 Accept(TRequest request, string userId, long playerId)
     {
         var ticket = World.Accounts.IssueTicket(playerId, Now);
-        return new()
-        {
-            Result = AccountStatusCode.Successful,
-            PlayerId = playerId,
-            UserId = userId,
-            Time = ticket.Time,
-            MD5 = ticket.Text,
-            GameSeverIP = World.GameServer.Address.ToString(),
-            GameServerPort = World.GameServer.Port,
-            Flags = ["NRM"],
-        };
+        var reply = Reply(World.Versions.Check(request));
+        (reply.PlayerId, reply.UserId, reply.Time, reply.MD5) = (playerId, userId, ticket.Time, ticket.Text);
+        (reply.GameSeverIP, reply.GameServerPort) = (World.GameServer.Address.ToString(), World.GameServer.Port);
+        return reply;
     }
 
     protected static UserLoginResultV2 Refuse(AccountStatusCode reason) => new() { Result = reason };
+
+    protected static IFuture<UserLoginResultV2> Done(UserLoginResultV2 reply) => new ResultFuture<UserLoginResultV2>(reply);
+
+    static UserLoginResultV2 Reply(CheckVersionResultV2 versions) => new()
+    {
+        Result = versions.Result,
+        AppUrl = versions.AppUrl,
+        ResourceUrl = versions.ResourceUrl,
+        GameResVersion = versions.GameResVersion,
+        ResFiles = versions.ResFiles,
+        Flags = versions.Flags,
+    };
 }

@@ -11,20 +11,18 @@ abstract class MachineLoginCommand<TRequest> : LoginCommand<TRequest> where TReq
 {
     protected abstract (string? Operator, string? UserId, string? MachineCode) Who(TRequest request);
 
-    protected sealed override UserLoginResultV2 Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request)
+    protected sealed override IFuture<UserLoginResultV2> LogIn(TRequest request)
     {
-        var (operatorId, userId, machineCode) = Who(request!);
-        if (string.IsNullOrEmpty(userId)) return Refuse(AccountStatusCode.UserIdInvalid);
-        if (string.IsNullOrEmpty(machineCode)) return Refuse(AccountStatusCode.ValidationFailed);
+        var (operatorId, userId, machineCode) = Who(request);
+        if (string.IsNullOrEmpty(userId) || userId.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.UserIdInvalid));
+        if (string.IsNullOrEmpty(machineCode)) return Done(Refuse(AccountStatusCode.ValidationFailed));
         var proof = Accounts.Hash(machineCode);
-        operatorId ??= "";
-
-        if (World.Accounts.Find(operatorId, userId) is { } account)
-            return CryptographicOperations.FixedTimeEquals(account.Proof, proof)
-                ? Accept(userId, account.PlayerId) : Refuse(AccountStatusCode.ValidationFailed);
-
-        var player = World.Players.Create(Now);
-        World.Accounts.Add(operatorId, userId, player.PlayerId, proof);
-        return Accept(userId, player.PlayerId);
+        if (World.Accounts.Find(operatorId ?? "", userId) is not { } account)
+        {
+            account = (World.Players.Create(Now).PlayerId, proof);
+            World.Accounts.Add(operatorId ?? "", userId, account.PlayerId, proof);
+        }
+        return Done(CryptographicOperations.FixedTimeEquals(account.Proof, proof)
+            ? Accept(request, userId, account.PlayerId) : Refuse(AccountStatusCode.ValidationFailed));
     }
 }

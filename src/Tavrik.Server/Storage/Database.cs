@@ -63,9 +63,10 @@ sealed class Database : IDisposable
         {
             Run("COMMIT");
         }
-        catch
+        catch (SqliteException)
         {
-            Run("ROLLBACK");
+            // Some failures have ended the transaction already.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
         finally

@@ -1,34 +1,74 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Tavrik.Server;
 
-/// <summary>Opens the file, or a new one.</summary>
+/// <summary>Opens the file, or a new one. A damaged file is set aside, and one that is in use or of a newer game is left alone.</summary>
 static class DatabaseFile
 {
     public const string Name = "players.db";
     const int Version = 1;
+    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     const string Tables = """
         CREATE TABLE players (id INTEGER PRIMARY KEY, pubid TEXT NOT NULL UNIQUE, name TEXT UNIQUE, data BLOB NOT NULL);
-        CREATE TABLE accounts (operator TEXT, user TEXT, player INTEGER NOT NULL, proof BLOB, PRIMARY KEY (operator, user)) WITHOUT ROWID;
+        CREATE TABLE accounts (operator TEXT, user TEXT, player INTEGER NOT NULL, proof BLOB NOT NULL, PRIMARY KEY (operator, user)) WITHOUT ROWID;
         CREATE TABLE tickets (hash BLOB PRIMARY KEY, player INTEGER NOT NULL, time INTEGER NOT NULL) WITHOUT ROWID;
         """;
 
     /// <param name="folder">Without one everything stays in memory.</param>
-    public static Database Open(string? folder)
+    /// <param name="damaged">Where a damaged file is now.</param>
+    public static Database Open(string? folder, out string? damaged)
     {
-        if (folder != null) Directory.CreateDirectory(folder);
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder
+        damaged = null;
+        if (folder == null) return new(Open(":memory:"));
+        Directory.CreateDirectory(folder);
+        var path = Path.Combine(folder, Name);
+        try
         {
-            DataSource = folder == null ? ":memory:" : Path.Combine(folder, Name),
-            Pooling = false,
-            DefaultTimeout = 1,
-        }.ToString());
-        connection.Open();
-        Run(connection, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
-        if (Convert.ToInt32(Run(connection, "PRAGMA user_version")) == 0)
-            Run(connection, $"BEGIN; {Tables} PRAGMA user_version = {Version}; COMMIT;");
-        return new(connection);
+            return new(Open(path));
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode == Busy)
+        {
+            throw new StorageException(StorageProblems.InUse, path, e);
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        {
+            e.LogError($"{path} is damaged.");
+            damaged = SetAside(path);
+            return new(Open(path));
+        }
+    }
+
+    static SqliteConnection Open(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        try
+        {
+            connection.Open();
+            // Nobody else may have it open: what the servers keep in memory would be old.
+            Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
+            Run(connection, "BEGIN EXCLUSIVE; COMMIT");
+            var version = Convert.ToInt32(Run(connection, "PRAGMA user_version"), CultureInfo.InvariantCulture);
+            if (version > Version) throw new StorageException(StorageProblems.Newer, path);
+            Run(connection, "PRAGMA journal_mode = WAL");
+            if (version == 0) Run(connection, $"BEGIN; {Tables} PRAGMA user_version = {Version}; COMMIT");
+            else if (Run(connection, "PRAGMA quick_check(1)") is not "ok") throw new SqliteException("The check finds damage.", Corrupt);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    static string SetAside(string path)
+    {
+        var target = path + LocalTime.UtcNow.ToString("'.damaged-'yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+        foreach (var part in new[] { "", "-wal", "-shm" })
+            if (File.Exists(path + part)) File.Move(path + part, target + part, overwrite: true);
+        return target;
     }
 
     static object? Run(SqliteConnection connection, string sql)

@@ -1,0 +1,98 @@
+using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+using System.Xml.Linq;
+using Tavrik.LoginModel;
+
+namespace Tavrik.Server;
+
+/// <summary>
+/// Gives out packed content over HTTP, with the two manifests that tell clients what is new. Files are known by their names
+/// alone, so that no address leads anywhere else.
+/// </summary>
+sealed class ResourceServer : IDisposable
+{
+    const int MaxRequestLength = 8192;
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    readonly Socket _listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+    readonly Dictionary<string, byte[]> _files;
+
+    public ResourceServer(string folder)
+    {
+        _files = Directory.GetFiles(folder).Order(StringComparer.Ordinal).ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
+        Files = [.. _files.Select(file => new ResFileConfig { ResFullName = file.Key, FileSizeM = file.Value.Length / 1048576f })];
+        var digests = _files.ToDictionary(file => file.Key, file => MD5.HashData(file.Value));
+        Version = Convert.ToHexString(MD5.HashData([.. digests.Values.SelectMany(digest => digest)]))[..8];
+
+        // A file's number changes with its content.
+        _files["VersionNum.xml"] = Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString(CultureInfo.InvariantCulture));
+        _files["VersionMD5.xml"] = Manifest(digests, "MD5", BitConverter.ToString);
+        _listener.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        _listener.Listen();
+        Url = $"http://{_listener.LocalEndPoint}/{Version}/";
+        _ = Serve();
+    }
+
+    public string Url { get; }
+    public string Version { get; }
+    public IReadOnlyList<ResFileConfig> Files { get; }
+
+    /// <summary>Whether a client's resources are these; the port differs from start to start.</summary>
+    public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.AbsolutePath.Trim('/') == Version;
+
+    public void Dispose() => _listener.Dispose();
+
+    static byte[] Manifest(Dictionary<string, byte[]> digests, string attribute, Func<byte[], string> value) => Encoding.UTF8.GetBytes(
+        new XElement("Files", digests.Select(file =>
+            new XElement("File", new XAttribute("FileName", file.Key), new XAttribute(attribute, value(file.Value))))).ToString());
+
+    async Task Serve()
+    {
+        try
+        {
+            while (true) _ = Answer(await _listener.AcceptAsync().ConfigureAwait(false));
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException)
+        {
+            // The servers have stopped.
+        }
+    }
+
+    // One file a connection.
+    async Task Answer(Socket socket)
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        using var stream = new NetworkStream(socket, ownsSocket: true);
+        try
+        {
+            var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
+            var head = $"HTTP/1.1 {(file == null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {file?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+            await stream.WriteAsync(Encoding.ASCII.GetBytes(head)).ConfigureAwait(false);
+            if (file != null) await stream.WriteAsync(file).ConfigureAwait(false);
+        }
+        catch (Exception e) when (e is IOException or OperationCanceledException)
+        {
+            // The client has gone, or never asked.
+        }
+    }
+
+    static async Task<string> ReadRequest(Stream stream, CancellationToken patience)
+    {
+        var request = new StringBuilder();
+        var buffer = new byte[1024];
+        while (request.Length < MaxRequestLength && !request.ToString().Contains("\r\n\r\n"))
+        {
+            var count = await stream.ReadAsync(buffer, patience).ConfigureAwait(false);
+            if (count == 0) break;
+            request.Append(Encoding.ASCII.GetString(buffer, 0, count));
+        }
+        return request.ToString();
+    }
+
+    // "GET /VERSION/Android/Version/VersionNum.xml HTTP/1.1"
+    byte[]? Find(string request) => request.Split(' ') is ["GET", var path, ..]
+        ? _files.GetValueOrDefault(Uri.UnescapeDataString(path[(path.LastIndexOf('/') + 1)..])) : null;
+}

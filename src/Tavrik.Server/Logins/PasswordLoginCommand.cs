@@ -1,0 +1,13 @@
+using Tavrik.LoginModel;
+
+namespace Tavrik.Server;
+
+sealed class PasswordLoginCommand : LoginCommand<PasswordLoginV2>
+{
+    protected override IFuture<UserLoginResultV2> LogIn(PasswordLoginV2 request)
+    {
+        if (World.Accounts.Find("", request.UserId ?? "") is not { } account) return Done(Refuse(AccountStatusCode.NoUser));
+        return World.SideWork.Do(() => Passwords.Verify(request.Password ?? "", account.Proof), isRight =>
+            isRight ? Accept(request, request.UserId!, account.PlayerId) : Refuse(AccountStatusCode.PasswordIncorrect));
+    }
+}
