@@ -141,6 +141,34 @@ public class ConnectionTests : NetTest
     }
 
     [Fact]
+    public void AFloodWaitsAtTheServerWhileTheClientIsBusy()
+    {
+        // More than the system's own buffers hold.
+        const int Messages = 40;
+        var news = ServerLink.Frame(Notification, new OrderResult { Note = Convert.ToBase64String(RandomNumberGenerator.GetBytes(1 << 20)) });
+        Client.TryReconnect = false;
+        var link = Connect(Serve().Listen());
+        var (before, received) = (Device.Queued, 0);
+        Client.NotifyPackageReceived += (_, _) => received++;
+
+        var flood = Flood();
+        Assert.False(SpinWait.SpinUntil(() => flood.IsCompleted, 300), "The client takes everything in.");
+        Assert.InRange(Device.Queued - before, 0, 2);
+        Until(() => received == Messages);
+
+        flood = Flood();
+        Until(() => received > Messages);
+        Client.Close("enough");
+        UntilHeard("closed");
+        Until(() => flood.IsFaulted);
+
+        Task Flood() => Task.Run(() =>
+        {
+            for (var i = 0; i < Messages; i++) link.Write(news);
+        });
+    }
+
+    [Fact]
     public void UnansweredRequestWeakensTheSignalThenReconnects()
     {
         var server = Serve().Listen();

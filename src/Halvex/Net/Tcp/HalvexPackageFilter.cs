@@ -60,6 +60,6 @@ public sealed class HalvexPackageFilter(PacketFormatter formatter)
         var (method, channel) = ((NetworkDeliveryMethods)(_bytes[_start] / 32), _bytes[_start] % 32);
         var (key, body) = NetworkClient.ReadBody(Formatter, _bytes, _start + HeaderLength, length, method, channel);
         _start += HeaderLength + length;
-        return new(key, body, method, channel);
+        return new(key, body, method, channel) { Length = HeaderLength + length };
     }
 }

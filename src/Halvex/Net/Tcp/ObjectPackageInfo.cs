@@ -7,4 +7,7 @@ public sealed class ObjectPackageInfo(string? key, object? body, NetworkDelivery
     public object? Body { get; set; } = body;
     public NetworkDeliveryMethods Method { get; set; } = method;
     public int Channel { get; set; } = channel;
+
+    /// <summary>How many bytes it took in the stream.</summary>
+    public int Length { get; init; }
 }

@@ -18,6 +18,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     int _unsentLength;
     bool _isSending;
     bool _isFinishing;
+    readonly Backlog _received = new();
     Exception? _error;
     States _state;
     bool _endIsNews;
@@ -109,16 +110,26 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
 
     void Receive()
     {
-        // Sending may have made the socket one that doesn't wait by itself.
-        while (socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead) && socket.Receive(filter.Free.Span) is > 0 and var count)
+        while (WaitForMore() && socket.Receive(filter.Free.Span) is > 0 and var count)
         {
             filter.Add(count);
             while (filter.ReadPackage() is { } package)
+            {
+                _received.Add(package.Length);
                 Report(() =>
                 {
+                    _received.Remove(package.Length);
                     if (IsConnected) OnReceived(package);
                 });
+            }
         }
+    }
+
+    bool WaitForMore()
+    {
+        _received.WaitForRoom();
+        // Sending may have made the socket one that doesn't wait by itself.
+        return socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead);
     }
 
     // A small frame leaves at once, on the caller's thread: the system's buffer has room for it.
@@ -156,6 +167,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     // Wakes the connection's thread, which tells of the end. Not on the caller's, because closing waits for that thread.
     void Stop() => Task.Run(() =>
     {
+        _received.Close();
         Shutdown(SocketShutdown.Both);
         socket.Dispose();
     });
