@@ -12,7 +12,8 @@ static partial class WorldLoads
 
     public static void Print(string content)
     {
-        var (tables, texts) = (ContentSources.ReadTables(content), ContentSources.ReadTexts(content, "en_us"));
+        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
+        var (tables, texts) = (ContentSources.ReadTables(content, board), ContentSources.ReadTexts(content, "en_us"));
         foreach (var size in new[] { 1, 10 })
         {
             var (packedTables, packedTexts) = (GameContent.Pack(Multiply(tables, size)), GameContent.Pack(Multiply(texts, size)));

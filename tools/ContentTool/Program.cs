@@ -1,18 +1,31 @@
 using Tavrik.Data;
 
-switch (args)
+try
 {
-    case ["check", var content]:
-        var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content));
-        foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
-        foreach (var finding in findings) Console.WriteLine(finding);
-        Console.WriteLine($"{findings.Count} faults, {warnings.Count} warnings");
-        return findings.Count == 0 ? 0 : 1;
-    case ["pack", var content, var output]:
-        GameContent.Pack(content, output);
-        foreach (var file in new DirectoryInfo(output).GetFiles().OrderBy(file => file.Name, StringComparer.Ordinal))
-            Console.WriteLine($"{file.Name}: {file.Length} bytes");
-        return 0;
-    default:
-        return 2;
+    return Run(args);
+}
+catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
+
+static int Run(string[] args)
+{
+    switch (args)
+    {
+        case ["check", var content]:
+            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content));
+            foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
+            foreach (var finding in findings) Console.WriteLine(finding);
+            Console.WriteLine($"{findings.Count} faults, {warnings.Count} warnings");
+            return findings.Count == 0 ? 0 : 1;
+        case ["pack", var content, var output]:
+            GameContent.Pack(content, output);
+            foreach (var file in new DirectoryInfo(output).GetFiles().OrderBy(file => file.Name, StringComparer.Ordinal))
+                Console.WriteLine($"{file.Name}: {file.Length} bytes");
+            return 0;
+        default:
+            return 2;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Tavrik.Data;
@@ -8,16 +9,48 @@ namespace Tavrik.Data;
 /// </summary>
 public static class BoardSources
 {
-    public static XElement ReadFolder(string folder) =>
-        Combine(Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
-            .Order(StringComparer.Ordinal).Select(File.ReadAllText));
+    static readonly string[] Sections = ["Config", "Level", "Piece", "PieceGroup"];
+
+    /// <summary>Throws an <see cref="InvalidDataException"/> that names the file if one can't be read.</summary>
+    public static XElement ReadFolder(string folder)
+    {
+        var documents = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+            .Order(StringComparer.Ordinal).Select(ReadFile).ToArray();
+        try
+        {
+            var data = Combine(documents);
+            return Sections.FirstOrDefault(section => data.Element(section) is null) is { } missing
+                ? throw new InvalidDataException($"None of the files has a section {missing}.") : data;
+        }
+        catch (InvalidDataException e)
+        {
+            throw new InvalidDataException($"{folder}: {e.Message}", e);
+        }
+    }
 
     /// <summary>Sections with the same name are merged.</summary>
-    public static XElement Combine(params IEnumerable<string> documents)
+    public static XElement Combine(params IEnumerable<string> documents) => Combine(documents.Select(BoardConfiguration.Parse));
+
+    static XElement ReadFile(string file)
+    {
+        try
+        {
+            var document = BoardConfiguration.Parse(File.ReadAllText(file));
+            if (document.Elements().Elements().FirstOrDefault(record => KeyOf(record) is null or "") is { } nameless)
+                throw new InvalidDataException($"A {nameless.Name} has no Key.");
+            return document;
+        }
+        catch (Exception e) when (e is XmlException or InvalidDataException)
+        {
+            throw new InvalidDataException($"{file}: {e.Message}", e);
+        }
+    }
+
+    static XElement Combine(IEnumerable<XElement> documents)
     {
         var data = new XElement("data",
             from document in documents
-            from section in BoardConfiguration.Parse(document).Elements()
+            from section in document.Elements()
             group section by section.Name into parts
             select new XElement(parts.Key, parts.Elements()));
         foreach (var element in data.Descendants().ToArray()) WriteOutFields(element);
@@ -40,6 +73,8 @@ public static class BoardSources
     static void WriteOutMap(XElement map) =>
         map.Value = string.Join(',',
             map.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
+
+    static string? KeyOf(XElement record) => (string?)record.Attribute("Key") ?? record.Element("Key")?.Value;
 
     static void WriteOutLikeness(XElement section)
     {

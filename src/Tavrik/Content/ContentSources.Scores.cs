@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Xml.Linq;
+using Halvex.Json;
 
 namespace Tavrik.Data;
 
@@ -11,13 +12,11 @@ public static partial class ContentSources
         var records = document["DataCollection"]!.AsArray().SelectMany(table => table!["Data"]!.AsArray())
             .SelectMany(entry => entry!["Component"]!.AsArray().Select(record => (Key: (string)entry["Key"]!, Record: record!.AsObject())))
                 .ToLookup(entry => (string)entry.Record[TypeName]!);
-        var stars = records[typeof(BattleConfig).FullName!].First().Record;
-        var fullScores = board.Elements("Level").Elements()
-            .ToDictionary(level => (string)level.Element("Key")!, level => (int?)level.Element("WinStarThree") ?? 0);
+        var battles = ObjectType.Read<BattleConfig>(new JsonDataReader(records[typeof(BattleConfig).FullName!].FirstOrDefault().Record));
+        var levels = ConfigFormatter.ReadArray<LevelInfo>(board.Element("Level")).ToLookup(level => level?.Key);
 
-        foreach (var (key, level) in records[typeof(LevelBasicInfo).FullName!])
+        foreach (var (key, record) in records[typeof(LevelBasicInfo).FullName!])
             for (var star = 1; star <= 3; star++)
-                level.TryAdd($"ScoreStar{star}",
-                    (int)((float)stars[$"Star{star}Config"]!["ScoreRate"]! * fullScores.GetValueOrDefault(key)));
+                record.TryAdd($"ScoreStar{star}", battles?.GetScoreByScoreStar(star, levels[key].FirstOrDefault()?.WinStarThree ?? 0) ?? 0);
     }
 }

@@ -1,3 +1,4 @@
+using Halvex.Json;
 using System.Text.Json.Nodes;
 
 namespace Tavrik.Data;
@@ -11,17 +12,18 @@ public static partial class ContentSources
     {
         var type = (string?)source["type"];
         source.Remove("type");
-        foreach (var (key, record) in source.ToArray()) Complete(name, source, key, (JsonObject)record!);
-        return Collection(name, source.Select(record => Entry(record.Key, Components(type, (JsonObject)record.Value!))));
+        foreach (var (key, record) in source.ToArray()) Complete(source, key, Fields(key, record));
+        return Collection(name, source.Select(record => Entry(record.Key, Components(type, (JsonObject)record.Value!)
+            .Select(component => Readable(record.Key, component)))));
     }
 
     // A record with "like" inherits every field that it doesn't set itself.
-    static void Complete(string table, JsonObject source, string key, JsonObject record)
+    static void Complete(JsonObject source, string key, JsonObject record)
     {
         if ((string?)record["like"] is not { } like) return;
         record.Remove("like");
-        if (source[like] is not JsonObject model) throw new InvalidDataException($"{table}.{key} is like {like}, which isn't there.");
-        Complete(table, source, like, model);
+        if (source[like] is not JsonObject model) throw new InvalidDataException($"{key} is like {like}, which isn't there.");
+        Complete(source, like, model);
         foreach (var (field, value) in model)
             if (!record.ContainsKey(field)) record[field] = value?.DeepClone();
     }
@@ -35,6 +37,20 @@ public static partial class ContentSources
         if (type != null) yield return Typed(type, entry);
         foreach (var (name, record) in others)
             if (record is JsonObject fields) yield return Typed(name, fields);
+    }
+
+    // The data store would leave out what it can't read.
+    static JsonObject Readable(string key, JsonObject component)
+    {
+        try
+        {
+            ObjectType.ReadObject(new JsonDataReader(component), typeof(DataComponent));
+            return component;
+        }
+        catch (Exception e) when (e is DataException or InvalidOperationException)
+        {
+            throw new InvalidDataException($"{key} can't be read: {e.GetBaseException().Message}", e);
+        }
     }
 
     static JsonObject Typed(string type, JsonObject fields)

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Xml.Linq;
 
 namespace Tavrik.Data;
 
@@ -20,28 +21,39 @@ public static partial class ContentSources
         Directory.EnumerateFiles(Path.Combine(content, "texts"), "*.json")
             .Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
 
-    public static JsonObject ReadTables(string content)
+    /// <param name="board">What <see cref="BoardSources"/> made of content/board: the stars follow from it.</param>
+    public static JsonObject ReadTables(string content, XElement board)
     {
-        var tables = Document(TableFiles(content).Select(file => Table(Path.GetFileNameWithoutExtension(file), Read(file))));
-        FillStarScores(tables, BoardSources.ReadFolder(Path.Combine(content, "board")));
+        var tables = Document(TableFiles(content).Select(file => Read(file, source => Table(Path.GetFileNameWithoutExtension(file), source))));
+        FillStarScores(tables, board);
         return tables;
     }
 
-    public static JsonObject ReadTexts(string content, string language) =>
-        Document(Read(Path.Combine(content, "texts", language + ".json"))
-            .Select(section => TextSection(section.Key, (JsonObject)section.Value!)));
+    public static JsonObject ReadTexts(string content, string language) => Read(Path.Combine(content, "texts", language + ".json"),
+        source => Document(source.Select(section => TextSection(section.Key, Fields(section.Key, section.Value)))));
 
-    static JsonObject Read(string file)
+    // Whoever wrote the file hears which one it is and what is wrong with it.
+    static JsonObject Read(string file, Func<JsonObject, JsonObject> make)
     {
         try
         {
-            return (JsonObject)JsonNode.Parse(File.ReadAllText(file), null, Written)!;
+            var source = Fields("The file", JsonNode.Parse(File.ReadAllText(file), null, Written));
+            return source.Count > 0 ? make(source) : throw new InvalidDataException("The file holds nothing.");
         }
-        catch (Exception e) when (e is JsonException or InvalidCastException)
+        catch (JsonException e)
+        {
+            // The reason may quote the rest of the file.
+            var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
+            throw new InvalidDataException($"{file}, line {e.LineNumber + 1}: {reason}", e);
+        }
+        catch (Exception e) when (e is InvalidDataException or InvalidOperationException or ArgumentException or FormatException)
         {
             throw new InvalidDataException($"{file}: {e.Message}", e);
         }
     }
+
+    static JsonObject Fields(string name, JsonNode? node) =>
+        node as JsonObject ?? throw new InvalidDataException($"{name} has no fields: {{ ... }} is missing.");
 
     static JsonObject Document(IEnumerable<JsonObject> collections) => new() { ["DataCollection"] = new JsonArray([.. collections]) };
 

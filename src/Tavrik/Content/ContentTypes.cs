@@ -11,12 +11,15 @@ static class ContentTypes
         where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" && type.IsDefined(typeof(RecordAttribute))
         select type).ToDictionary(type => type.Name);
 
-    static ContentTypes()
+    static ContentTypes() => Register();
+
+    /// <summary>Registers the records that content holds: what isn't registered can't be loaded.</summary>
+    public static void Register()
     {
-        _ = new ModelFormatter();
-        _ = new QuestModelFormatter();
-        _ = new GuildModelFormatter();
-        _ = new ModelServerFormatter();
+        ModelFormatter.Initialize();
+        QuestModelFormatter.Initialize();
+        GuildModelFormatter.Initialize();
+        ModelServerFormatter.Initialize();
     }
 
     public static IEnumerable<Type> Enumerations => _byName.Values.Where(type => type.IsEnum);

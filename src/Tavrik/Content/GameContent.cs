@@ -13,10 +13,11 @@ public static class GameContent
     public static void Pack(string content, string output)
     {
         Directory.CreateDirectory(output);
-        File.WriteAllBytes(Path.Combine(output, Tables), Pack(ContentSources.ReadTables(content)));
+        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
+        File.WriteAllBytes(Path.Combine(output, Tables), Pack(ContentSources.ReadTables(content, board)));
         foreach (var language in ContentSources.Languages(content))
             File.WriteAllBytes(Path.Combine(output, language), Pack(ContentSources.ReadTexts(content, language)));
-        BoardSources.ReadFolder(Path.Combine(content, "board")).Save(Path.Combine(output, Board));
+        board.Save(Path.Combine(output, Board));
     }
 
     public static byte[] Pack(JsonObject document)
@@ -30,6 +31,7 @@ public static class GameContent
     /// <summary>Loads packed tables and one language over them. Nothing of an earlier load stays.</summary>
     public static void Load(byte[] tables, byte[] texts)
     {
+        ContentTypes.Register();
         DataStorage.Clear(true);
         DataExtensions.LoadCompressed(tables, DataConflictMode.Override);
         DataStorage.PushDataLayer();
@@ -37,7 +39,21 @@ public static class GameContent
         Tavrik.Model.Model.CreateCache();
     }
 
-    /// <summary>Loads the sources directly, for tests and development.</summary>
-    public static void LoadSources(string content, string language) =>
-        Load(Pack(ContentSources.ReadTables(content)), Pack(ContentSources.ReadTexts(content, language)));
+    /// <summary>
+    /// Loads the sources as they are, for tests and for whoever works on them: tables, texts and the board's configuration.
+    /// Throws an <see cref="InvalidDataException"/> that names the file if one can't be read.
+    /// </summary>
+    public static void LoadSources(string content, string language)
+    {
+        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
+        Load(Pack(ContentSources.ReadTables(content, board)), Pack(ContentSources.ReadTexts(content, language)));
+        try
+        {
+            BoardConfiguration.Load(board);
+        }
+        catch (InvalidOperationException e)
+        {
+            throw new InvalidDataException($"{content}/board: {e.Message}", e);
+        }
+    }
 }

@@ -9,11 +9,13 @@ namespace Tavrik.Data;
 public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts,
     XElement Board, Func<string, bool> HasDrawing)
 {
-    public static ContentDocuments Read(string content) => new(
-        ContentSources.ReadTables(content),
-        ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
-        BoardSources.ReadFolder(Path.Combine(content, "board")),
-        key => File.Exists(Path.Combine(content, "art", key + ".svg")));
+    public static ContentDocuments Read(string content)
+    {
+        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
+        return new(ContentSources.ReadTables(content, board),
+            ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
+            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")));
+    }
 }
 
 /// <summary>

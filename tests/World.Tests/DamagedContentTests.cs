@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tavrik.Data;
+using Tavrik.Simulation;
+
+namespace Tavrik.Tests;
+
+/// <summary>Somebody edits content and slips, or a disk fails: the game either plays all the same or says which file is broken.</summary>
+public sealed partial class DamagedContentTests : IDisposable
+{
+    /// <summary>How many files: <c>DAMAGED=5000 ./test DamagedContent</c> tries more.</summary>
+    static readonly int _count = int.Parse(System.Environment.GetEnvironmentVariable("DAMAGED") ?? "150", CultureInfo.InvariantCulture);
+
+    readonly string _folder = Directory.CreateTempSubdirectory("quorl-content-").FullName;
+    readonly string[] _files;
+
+    public DamagedContentTests()
+    {
+        foreach (var part in new[] { "tables", "texts", "board" })
+        {
+            Directory.CreateDirectory(Path.Combine(_folder, part));
+            foreach (var file in Directory.GetFiles(Content.Folder("content/" + part)))
+                File.Copy(file, Path.Combine(_folder, part, Path.GetFileName(file)));
+        }
+        _files = [.. Directory.GetFiles(_folder, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".json" or ".xml" && !file.Contains("zh_")).Order(StringComparer.Ordinal)];
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void ItPlaysOrNamesTheFile()
+    {
+        var complaints = new List<string>();
+        for (var seed = 0; seed < _count; seed++)
+        {
+            var random = new Random(seed);
+            var file = _files[random.Next(_files.Length)];
+            var text = File.ReadAllText(file);
+            var (damaged, damage) = Damage(text, random);
+            File.WriteAllText(file, damaged);
+            if (Try(file, random) is { } complaint) complaints.Add($"{seed}: {Path.GetFileName(file)} with {damage}: {complaint}");
+            File.WriteAllText(file, text);
+        }
+        Assert.True(complaints.Count == 0, string.Join("\n\n", complaints));
+    }
+
+    [Theory]
+    [InlineData("texts/en_us.json", "{}", "en_us.json: ")]
+    [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "Pet.json, line 3: ")]
+    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "Pet.json: Pet_Cat ")]
+    [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "levels-1.xml: A LevelInfo has no Key")]
+    public void ABrokenFileIsNamed(string file, string text, string message)
+    {
+        File.WriteAllText(Path.Combine(_folder, file), text);
+        Assert.Contains(message, Assert.Throws<InvalidDataException>(Load).Message);
+    }
+
+    void Load() => GameContent.LoadSources(_folder, "en_us");
+
+    string? Try(string file, Random random)
+    {
+        try
+        {
+            Load();
+        }
+        catch (InvalidDataException e)
+        {
+            return e.Message.Contains('\n') || !e.Message.Contains(Path.GetDirectoryName(file)!) ? e.Message : null;
+        }
+        var game = HeadlessGame.Shared;
+        var levels = LevelInfoManager.Global.ToArray();
+        game.Start(TrialGame.Of(levels[random.Next(levels.Length)].Key).CreateSetup(1));
+        game.Theatre.Run(5);
+        // Whoever can't play hears what is wrong with the board.
+        return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(_folder, "board"))).Count > 0 ? null : game.Errors[0];
+    }
+
+    static (string Text, string Damage) Damage(string text, Random random)
+    {
+        var at = random.Next(text.Length);
+        var length = Math.Min(random.Next(1, 60), text.Length - at);
+        switch (random.Next(6))
+        {
+            case 0: return (text[..at], $"nothing after {at}");
+            case 1: return (text.Remove(at, length), $"'{text.Substring(at, length)}' missing");
+            case 2: return (text.Insert(at, text.Substring(at, length)), $"'{text.Substring(at, length)}' twice");
+            case 3: return Replace(text, Number(), ["0", "-1", "0.5", "99999999999", "1e99", "x", "null", "[]"], random);
+            case 4: return Replace(text, Word(), [.. Word().Matches(text).Select(word => word.Value)], random);
+            default: return Pick(["", "{}", "[]", "7", "null", "\0", "{ \"a\": 1 }", "<data/>"], random) is var whole ? (whole, $"only '{whole}'") : default;
+        }
+    }
+
+    static (string Text, string Damage) Replace(string text, Regex part, string[] others, Random random)
+    {
+        var other = Pick(others, random);
+        if (part.Matches(text).ToArray() is not { Length: > 0 } parts) return (text + other, $"{other} at its end");
+        var old = Pick(parts, random);
+        return (text[..old.Index] + other + text[(old.Index + old.Length)..], $"{other} for {old.Value} at {old.Index}");
+    }
+
+    static T Pick<T>(T[] items, Random random) => items[random.Next(items.Length)];
+
+    [GeneratedRegex(@"(?<=[ ""])-?\d+(\.\d+)?(?=[ "",])")]
+    private static partial Regex Number();
+
+    [GeneratedRegex(@"(?<="")\w+(?="")")]
+    private static partial Regex Word();
+}
