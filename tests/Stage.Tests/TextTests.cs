@@ -43,6 +43,18 @@ public class TextTests
         Assert.Equal(text, Lines(label));
     }
 
+    [Theory]
+    [InlineData("<color=#FF0000>Bo</color>")]
+    [InlineData("</color><color=#FF0000>")]
+    [InlineData("<<color=#FF0000>")]
+    [InlineData("<3 you")]
+    public void WhatPlayersWriteIsNoMark(string name)
+    {
+        var label = Label($"<color=#0000FF>{TextMarks.Plain(name)}</color> wins");
+        Assert.Equal(name + " wins", Lines(label));
+        Assert.Equal(name.Length, label.Layout.Letters.ToArray().Count(letter => letter.Color is { B: > 0.5f }));
+    }
+
     [Fact]
     public void TheBoxFollowsTheTextOrTheTextTheBox()
     {

@@ -3,13 +3,19 @@ using System.Text;
 namespace Stage;
 
 /// <summary>Reads colour marks: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c>, also with alpha, and one within the other.</summary>
-static class TextMarks
+public static class TextMarks
 {
     const string Open = "<color=";
     const string Close = "</color>";
 
+    // Behind "<" it keeps a mark from being one. It has no width, and isn't drawn.
+    const char Joiner = '\u2060';
+
+    /// <summary>What somebody wrote, to be put into a text with marks: its own show as they were typed.</summary>
+    public static string Plain(string? text) => text?.Replace("<", "<" + Joiner) ?? "";
+
     /// <summary>Adds the text's letters. Marks that say nothing sensible stay visible.</summary>
-    public static void Read(ReadOnlySpan<char> text, bool marks, List<Letter> letters)
+    internal static void Read(ReadOnlySpan<char> text, bool marks, List<Letter> letters)
     {
         // Most texts have no marks, and some change in every step.
         Stack<Color>? colors = null;
@@ -22,7 +28,7 @@ static class TextMarks
             }
             Rune.DecodeFromUtf16(text, out var rune, out var used);
             text = text[used..];
-            if (rune.Value != '\r')
+            if (rune.Value is not ('\r' or Joiner))
                 letters.Add(new(rune, colors is { Count: > 0 } ? colors.Peek() : null, 0, 0, 0));
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik.Model;
 
 /// <summary>A text that players read.</summary>
@@ -37,7 +35,7 @@ public partial class ClientTextInfo
     {
         try
         {
-            if (text != null) return string.Format(CultureInfo.InvariantCulture, text, arguments);
+            if (text != null) return string.Format(CountedWords.Instance, text, arguments);
         }
         catch (FormatException)
         {

@@ -96,12 +96,15 @@ partial class QuorlBoard
         BoardView.CreateRowLogicEffects();
     }
 
+    static string PlayerTitle(QuorlGameSetup setup, PlayerSides side) =>
+        ClientText.GetPlayerTitle.GetTextFormat(TextMarks.Plain(setup.GetDisplayName(side)), setup.GetCharacterLevel(side));
+
     void ShowPlayer(QuorlGameSetup setup, PlayerSides side)
     {
         var mine = side == PlayerSides.MySide;
         if (setup.ShowDisplayName(side))
         {
-            var title = ClientText.GetPlayerTitle?.GetTextFormat(setup.GetDisplayName(side), setup.GetCharacterLevel(side)) ?? "";
+            var title = PlayerTitle(setup, side);
             if (mine) BoardView.ShowMyInfoText(title);
             else BoardView.ShowOpponentInfoText(title);
         }
@@ -218,9 +221,7 @@ partial class QuorlBoard
             DefenderPetList.ReloadAllPets(Seed);
             DefenderPetList.PetListView.FadeInFromOtherList(MyPetList.PetListView, null);
             DefenderPetList.PreviewAllPets(0.3f);
-            var setup = GamePlays.Setup;
-            BoardView.ShowOpponentInfoText(ClientText.GetPlayerTitle?.GetTextFormat(
-                setup.GetDisplayName(PlayerSides.DefenderSide), setup.GetCharacterLevel(PlayerSides.DefenderSide)) ?? "");
+            BoardView.ShowOpponentInfoText(PlayerTitle(GamePlays.Setup, PlayerSides.DefenderSide));
             BoardView.HideMyInfoText();
         }
         Indicator.SetSettingButtonVisible(false);

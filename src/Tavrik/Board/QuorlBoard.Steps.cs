@@ -117,7 +117,7 @@ partial class QuorlBoard
         Indicator.HideStickIndicators();
         if (StepRest == FastEnergyModeStartStep && !Config.StepRedTextDisabled)
         {
-            Indicator.ShowBigNotifyText(ClientText.GetGame_Notice_StepRestWarning?.GetTextFormat(StepRest) ?? "", Palette.Chilli,
+            Indicator.ShowBigNotifyText(ClientText.GetGame_Notice_StepRestWarning.GetTextFormat(StepRest), Palette.Chilli,
                 MyPetList.AllPets.Count > 0 ? () =>
                     Indicator.ShowBigNotifyText(ClientText.Game_Notice_FastEnergyMode, Palette.Chilli, null) : null);
             PlaySound("Game_HurryUp");

@@ -1,151 +1,175 @@
 namespace Tavrik.Data;
 
-// For each text its key, the text itself, and its record.
-partial class ClientText
-{
-    // Words
-    public const string Key_Dish = "ClientText.Dish";
-    public static string Dish => Text(Key_Dish);
-    public static ClientTextInfo GetDish => Info(Key_Dish);
-    public const string Key_LineDish = "ClientText.LineDish";
-    public static string LineDish => Text(Key_LineDish);
-    public static ClientTextInfo GetLineDish => Info(Key_LineDish);
-    public const string Key_CrossDish = "ClientText.CrossDish";
-    public static string CrossDish => Text(Key_CrossDish);
-    public static ClientTextInfo GetCrossDish => Info(Key_CrossDish);
-    public const string Key_Step = "ClientText.Step";
-    public static string Step => Text(Key_Step);
-    public static ClientTextInfo GetStep => Info(Key_Step);
-    public const string Key_Type_Star = "ClientText.Type_Star";
-    public static string Type_Star => Text(Key_Type_Star);
-    public static ClientTextInfo GetType_Star => Info(Key_Type_Star);
-
-    // Buttons
-    public const string Key_ButtonText_Next = "ClientText.ButtonText_Next";
-    public static string ButtonText_Next => Text(Key_ButtonText_Next);
-    public static ClientTextInfo GetButtonText_Next => Info(Key_ButtonText_Next);
-    public const string Key_ButtonText_OK = "ClientText.ButtonText_OK";
-    public static string ButtonText_OK => Text(Key_ButtonText_OK);
-    public static ClientTextInfo GetButtonText_OK => Info(Key_ButtonText_OK);
-    public const string Key_ButtonText_Back = "ClientText.ButtonText_Back";
-    public static string ButtonText_Back => Text(Key_ButtonText_Back);
-    public static ClientTextInfo GetButtonText_Back => Info(Key_ButtonText_Back);
-
-    // Board
-    public const string Key_PlayerTitle = "ClientText.PlayerTitle";
-    public static string PlayerTitle => Text(Key_PlayerTitle);
-    public static ClientTextInfo GetPlayerTitle => Info(Key_PlayerTitle);
-    public const string Key_StickOp_ClickPop = "ClientText.StickOp_ClickPop";
-    public static string StickOp_ClickPop => Text(Key_StickOp_ClickPop);
-    public static ClientTextInfo GetStickOp_ClickPop => Info(Key_StickOp_ClickPop);
-    public const string Key_StickOp_ClickFinishStep = "ClientText.StickOp_ClickFinishStep";
-    public static string StickOp_ClickFinishStep => Text(Key_StickOp_ClickFinishStep);
-    public static ClientTextInfo GetStickOp_ClickFinishStep => Info(Key_StickOp_ClickFinishStep);
-    public const string Key_StickOp_StickFull = "ClientText.StickOp_StickFull";
-    public static string StickOp_StickFull => Text(Key_StickOp_StickFull);
-    public static ClientTextInfo GetStickOp_StickFull => Info(Key_StickOp_StickFull);
-    public const string Key_ReplayEnded = "ClientText.ReplayEnded";
-    public static string ReplayEnded => Text(Key_ReplayEnded);
-    public static ClientTextInfo GetReplayEnded => Info(Key_ReplayEnded);
-    public const string Key_Phrase_CompondDish = "ClientText.Phrase_CompondDish";
-    public static string Phrase_CompondDish => Text(Key_Phrase_CompondDish);
-    public static ClientTextInfo GetPhrase_CompondDish => Info(Key_Phrase_CompondDish);
-    public const string Key_Game_Notice_Halted = "ClientText.Game_Notice_Halted";
-    public static string Game_Notice_Halted => Text(Key_Game_Notice_Halted);
-    public static ClientTextInfo GetGame_Notice_Halted => Info(Key_Game_Notice_Halted);
-    public const string Key_Game_Notice_LevelGoal_PopBoss = "ClientText.Game_Notice_LevelGoal_PopBoss";
-    public static string Game_Notice_LevelGoal_PopBoss => Text(Key_Game_Notice_LevelGoal_PopBoss);
-    public static ClientTextInfo GetGame_Notice_LevelGoal_PopBoss => Info(Key_Game_Notice_LevelGoal_PopBoss);
-    public const string Key_Game_Notice_DefendEditStart = "ClientText.Game_Notice_DefendEditStart";
-    public static string Game_Notice_DefendEditStart => Text(Key_Game_Notice_DefendEditStart);
-    public static ClientTextInfo GetGame_Notice_DefendEditStart => Info(Key_Game_Notice_DefendEditStart);
-    public const string Key_Game_Notice_StepRestWarning = "ClientText.Game_Notice_StepRestWarning";
-    public static string Game_Notice_StepRestWarning => Text(Key_Game_Notice_StepRestWarning);
-    public static ClientTextInfo GetGame_Notice_StepRestWarning => Info(Key_Game_Notice_StepRestWarning);
-    public const string Key_Game_Notice_FastEnergyMode = "ClientText.Game_Notice_FastEnergyMode";
-    public static string Game_Notice_FastEnergyMode => Text(Key_Game_Notice_FastEnergyMode);
-    public static ClientTextInfo GetGame_Notice_FastEnergyMode => Info(Key_Game_Notice_FastEnergyMode);
-    public const string Key_Game_Notice_PieceSleepOneStep = "ClientText.Game_Notice_PieceSleepOneStep";
-    public static string Game_Notice_PieceSleepOneStep => Text(Key_Game_Notice_PieceSleepOneStep);
-    public static ClientTextInfo GetGame_Notice_PieceSleepOneStep => Info(Key_Game_Notice_PieceSleepOneStep);
-    public const string Key_Game_Notice_PieceWrapped = "ClientText.Game_Notice_PieceWrapped";
-    public static string Game_Notice_PieceWrapped => Text(Key_Game_Notice_PieceWrapped);
-    public static ClientTextInfo GetGame_Notice_PieceWrapped => Info(Key_Game_Notice_PieceWrapped);
-    public const string Key_Game_Notice_MyBuffAttack = "ClientText.Game_Notice_MyBuffAttack";
-    public static string Game_Notice_MyBuffAttack => Text(Key_Game_Notice_MyBuffAttack);
-    public static ClientTextInfo GetGame_Notice_MyBuffAttack => Info(Key_Game_Notice_MyBuffAttack);
-    public const string Key_Game_Notice_DefenderBuffAttack = "ClientText.Game_Notice_DefenderBuffAttack";
-    public static string Game_Notice_DefenderBuffAttack => Text(Key_Game_Notice_DefenderBuffAttack);
-    public static ClientTextInfo GetGame_Notice_DefenderBuffAttack => Info(Key_Game_Notice_DefenderBuffAttack);
-    public const string Key_Game_Notice_CreateShield = "ClientText.Game_Notice_CreateShield";
-    public static string Game_Notice_CreateShield => Text(Key_Game_Notice_CreateShield);
-    public static ClientTextInfo GetGame_Notice_CreateShield => Info(Key_Game_Notice_CreateShield);
-    public const string Key_Game_Notice_BlastDishLater = "ClientText.Game_Notice_BlastDishLater";
-    public static string Game_Notice_BlastDishLater => Text(Key_Game_Notice_BlastDishLater);
-    public static ClientTextInfo GetGame_Notice_BlastDishLater => Info(Key_Game_Notice_BlastDishLater);
-    public const string Key_Game_Notice_StickAttackTwice = "ClientText.Game_Notice_StickAttackTwice";
-    public static string Game_Notice_StickAttackTwice => Text(Key_Game_Notice_StickAttackTwice);
-    public static ClientTextInfo GetGame_Notice_StickAttackTwice => Info(Key_Game_Notice_StickAttackTwice);
-    public const string Key_Game_Notice_StickCanAttack = "ClientText.Game_Notice_StickCanAttack";
-    public static string Game_Notice_StickCanAttack => Text(Key_Game_Notice_StickCanAttack);
-    public static ClientTextInfo GetGame_Notice_StickCanAttack => Info(Key_Game_Notice_StickCanAttack);
-
-    // What banners and panels of the board say
-    public const string Key_Game_LevelGoal = "ClientText.Game_LevelGoal";
-    public static string Game_LevelGoal => Text(Key_Game_LevelGoal);
-    public static ClientTextInfo GetGame_LevelGoal => Info(Key_Game_LevelGoal);
-    public const string Key_Game_LevelClear = "ClientText.Game_LevelClear";
-    public static string Game_LevelClear => Text(Key_Game_LevelClear);
-    public static ClientTextInfo GetGame_LevelClear => Info(Key_Game_LevelClear);
-    public const string Key_Game_ReduceOneStep = "ClientText.Game_ReduceOneStep";
-    public static string Game_ReduceOneStep => Text(Key_Game_ReduceOneStep);
-    public static ClientTextInfo GetGame_ReduceOneStep => Info(Key_Game_ReduceOneStep);
-    public const string Key_Game_Combo = "ClientText.Game_Combo";
-    public static string Game_Combo => Text(Key_Game_Combo);
-    public static ClientTextInfo GetGame_Combo => Info(Key_Game_Combo);
-    public const string Key_Game_FirstPop = "ClientText.Game_FirstPop";
-    public static string Game_FirstPop => Text(Key_Game_FirstPop);
-    public static ClientTextInfo GetGame_FirstPop => Info(Key_Game_FirstPop);
-    public const string Key_Game_Rank1 = "ClientText.Game_Rank1";
-    public static string Game_Rank1 => Text(Key_Game_Rank1);
-    public static ClientTextInfo GetGame_Rank1 => Info(Key_Game_Rank1);
-    public const string Key_Game_Rank2 = "ClientText.Game_Rank2";
-    public static string Game_Rank2 => Text(Key_Game_Rank2);
-    public static ClientTextInfo GetGame_Rank2 => Info(Key_Game_Rank2);
-    public const string Key_Game_Rank3 = "ClientText.Game_Rank3";
-    public static string Game_Rank3 => Text(Key_Game_Rank3);
-    public static ClientTextInfo GetGame_Rank3 => Info(Key_Game_Rank3);
-    public const string Key_Game_Won = "ClientText.Game_Won";
-    public static string Game_Won => Text(Key_Game_Won);
-    public static ClientTextInfo GetGame_Won => Info(Key_Game_Won);
-    public const string Key_Game_Lost = "ClientText.Game_Lost";
-    public static string Game_Lost => Text(Key_Game_Lost);
-    public static ClientTextInfo GetGame_Lost => Info(Key_Game_Lost);
-    public const string Key_Game_Score = "ClientText.Game_Score";
-    public static string Game_Score => Text(Key_Game_Score);
-    public static ClientTextInfo GetGame_Score => Info(Key_Game_Score);
-    public const string Key_Game_Paused = "ClientText.Game_Paused";
-    public static string Game_Paused => Text(Key_Game_Paused);
-    public static ClientTextInfo GetGame_Paused => Info(Key_Game_Paused);
-    public const string Key_Game_Continue = "ClientText.Game_Continue";
-    public static string Game_Continue => Text(Key_Game_Continue);
-    public static ClientTextInfo GetGame_Continue => Info(Key_Game_Continue);
-    public const string Key_Game_Missing = "ClientText.Game_Missing";
-    public static string Game_Missing => Text(Key_Game_Missing);
-    public static ClientTextInfo GetGame_Missing => Info(Key_Game_Missing);
-    public const string Key_Game_TearDown = "ClientText.Game_TearDown";
-    public static string Game_TearDown => Text(Key_Game_TearDown);
-    public static ClientTextInfo GetGame_TearDown => Info(Key_Game_TearDown);
-    public const string Key_Game_Again = "ClientText.Game_Again";
-    public static string Game_Again => Text(Key_Game_Again);
-    public static ClientTextInfo GetGame_Again => Info(Key_Game_Again);
-    public const string Key_Game_Leave = "ClientText.Game_Leave";
-    public static string Game_Leave => Text(Key_Game_Leave);
-    public static ClientTextInfo GetGame_Leave => Info(Key_Game_Leave);
-    public const string Key_Game_MoreSteps = "ClientText.Game_MoreSteps";
-    public static string Game_MoreSteps => Text(Key_Game_MoreSteps);
-    public static ClientTextInfo GetGame_MoreSteps => Info(Key_Game_MoreSteps);
-    public const string Key_Game_Faster = "ClientText.Game_Faster";
-    public static string Game_Faster => Text(Key_Game_Faster);
-    public static ClientTextInfo GetGame_Faster => Info(Key_Game_Faster);
-}
+// Notices, errors and questions
+[TextKeys("""
+    System_ResourceUpdated System_ServerStopping BuyByDiamond(1) DefendSuccess(1) DefendFail(1) ChallengeSuccess(1) ChallengeFail(1)
+    ReplayNotExist CannotUse CanOpen ChannelNotIdle ClientError ConnectionClosed CookFinish DefendScoreDown GoldFullError
+    GrabbedHotpotNotice HotpotLost InvalidCast IsTutorial LvOpen(1) RankOpen(1) LvUpSuccess LevelUpByDiamond(1) NotEnoughDiamond
+    NotEnoughGold NotEnoughRing NotEnoughGoldRing NotEnoughVitality NoEquipSlot NoOpenShop NoPermission OpenChallengeChestError
+    OpenChallengeChestLimit OpenChestByGold(1) OpenCookingError OpenGoldChestError OpenHotpoSlotByDiamond(1) OpenRingChestError
+    OpenTimeChestError ProtectCatNotice ProtectEndTime(1) RingStrengthen(1) ServerInternalError ServerNoResponse ServerNotImplemented
+    StartBattleNoHotpot StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess UnCollect StrengthenTimes(1)
+    UnknownRequest UnLogin AvailableStrengthenTimes(1) AvailableBuyTimes(1)
+    """)]
+// What a profile counts
+[TextKeys("""
+    Profile WinTimes ThreeStarTimes DefendTimes DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
+    """)]
+// Chests, stalls and stolen hotpots
+[TextKeys("""
+    ChallengePetChest TutorialLevel BattleListEmpty CastleNameWithLv(1) AskForResending AskOpenSiteChest(3) Message_HotpotLost
+    """)]
+// Units and short words
+[TextKeys("""
+    Type_Gold Type_Diamond Type_Ring Type_Vitality Type_Exp(1) Type_Level(1) Type_Hotpot Type_Chest Type_Hour(1) Type_Star Type_Point
+    Type_Card Type_CardCount(1) Strengthen Lv(1) Castle Open New Energy BattleConsumeVitality Dish LineDish CrossDish StickLength
+    DishLength Step Rainbow Tower Score Obstacle Boss Piece Hour CurrentCharacterLevel
+    """)]
+// What goals are put together from
+[TextKeys("""
+    Phrase_CompondDish(2) Phrase_NumPiece(2) Phrase_NumRainbow(1)
+    """)]
+// The start
+[TextKeys("""
+    Boot_Connect_Failed Boot_CheckVersion_Start Boot_CheckVersion_Error Boot_CheckVersion_NewAppVersion Boot_CheckVersion_NewUrlVersion
+    Boot_CheckVersion_Finished Boot_DownloadApp_Start Boot_DownloadVersionInfo_Start Boot_DownloadVersionInfo_Error
+    Boot_DownloadVersionInfo_Finished Boot_DownLoadFile_Start Boot_DownloadFile_Finished Boot_LoginAccount_Start Boot_LoginAccount_Error
+    Boot_LoginAccount_ConfigError Boot_LoginAccount_MD5Incorrect Boot_LoginAccount_PasswordIncorrect Boot_LoginAccount_Finished
+    Boot_LoginGame_Start Boot_LoginGame_Error Boot_LoginGame_Finished Boot_LoginGame_InChallenge
+    """)]
+// Buttons and titles
+[TextKeys("""
+    ButtonText_Enter ButtonText_Start ButtonText_Goto ButtonText_Claim ButtonText_Claimed ButtonText_Buy ButtonText_Back
+    ButtonText_Equip ButtonText_OK ButtonText_Cancel ButtonText_ISee ButtonText_Upgrade ButtonText_Retry ButtonText_Finish
+    ButtonText_Next ButtonText_Previous ButtonText_Reboot ButtonText_Replay ButtonText_CounterAttack ButtonText_Cook ButtonText_Protect
+    ButtonText_Open ButtonText_SpeedUp ButtonText_BuyAll ButtonText_BuyOne ButtonText_On ButtonText_Off ButtonText_Share
+    ButtonText_Create ButtonText_Edit ButtonText_Invite ButtonText_Easy ButtonText_Normal ButtonText_Hard ButtonText_Rank
+    ButtonText_AdditionalReward(1) Status_TimeRest(1) Title_Price Title_Reward Title_DefendInfo RewardTitle_LevelClear
+    RewardTitle_Challenge RewardTitle_Star3 RewardTitle_Chest RewardTitle_Hotpot RewardTitle_LevelUp BattleButtonText_Next
+    BattleButtonText_Challenge SkillButtonText_Use Notice_TextCopied ButtonText_EnterIsland ButtonText_EnterChallenge
+    ButtonText_SetDefend
+    """)]
+// A chef's properties
+[TextKeys("""
+    CharPropLabel_Level CharPropLabel_Vitality CharPropLabel_Step CharPropLabel_StepShield CharPropLabel_GoldPerHour
+    CharPropLabel_MaxGold CharPropLabel_ProtectedTime CharPropLabel_WinTimes CharPropLabel_WinTimes3Star CharPropLabel_ProtectedTimes
+    """)]
+// Labels of the home pages
+[TextKeys("""
+    ButtonText_Quest ButtonText_Offer ButtonText_Scout Lebel_ChestPreview Lebel_ChestCardPreview Label_Shop_Card Label_Shop_Chest
+    Label_Shop_Discount Lebel_ShopChestPreview Desc_Shop_DiamondClaim Label_Setting Option_BGM Option_Sound Option_Language
+    ButtonText_QuitGame Label_DailyTask Label_TimerChest Label_DefendInfo Label_TowerCount Label_DailyStarCollect
+    Label_DailyStarCollectTask(1) Label_UpgradeGetExp
+    """)]
+// Cards and players
+[TextKeys("""
+    ButtonText_Arrange Label_PlayerInfo Label_PlayerInfo_Basic Label_PlayerInfo_Battle Title_InputPlayerName Title_HintPlayerName
+    Label_Reward
+    """)]
+// Treasure islands and the shop
+[TextKeys("""
+    ResIslandText_Protecting ResIslandText_Lost Title_ResIsland MistShopItem ShopChestDailyLimit(1) ShopChestDailyLimitReach
+    ShopChestIsInCD Button_Buy Button_ViewAd Msg_NotEnoughCurrencyToBuyShopChest(3) Notify_ShopNotOpened
+    """)]
+// Sites, adventures and the black-iron kitchen
+[TextKeys("""
+    SiteChestName_BlackIron Label_ChallengeWelcome Text_ChallengeWelcome Level_CollectTarget HomelandHotpotLegend HomelandHotpotEpic
+    BlackIronArmorElementShopItem BlackIronLegendCardShopItem BlackIronActivity SoloAdventure Title_Adventure RankLevel(1)
+    """)]
+// Who attacks while the player is away
+[TextKeys("""
+    Label_Challenger Label_ChallengeStage Label_Score Label_StepRest Label_TargetRest Label_IsLevelCleared Label_LevelCleared
+    Label_LevelInProgress
+    """)]
+// Guilds
+[TextKeys("""
+    Title_CreateGuild Title_EditGuild Title_InputGuildName Title_InputGuildDesc Title_InputMinRank Title_InputGuildFlag Title_GuildLevel
+    Title_GuildWeeklyContribution Title_GuildRecommendation Title_ChangeGuildMemberTitle ButtonText_CreateGuild ButtonText_JoinGuild
+    ButtonText_ExitGuild ButtonText_ChangeGuildTitle ButtonText_KickGuildMember AskExitGuild AskKickGuildMember(1)
+    AskChangeGuildMemberTitle(2) AskTransferGuildCaptainTitle(1) Notice_ClaimAfterWeelyTime Tips_GuildWeeklyContribution Tips_GuildLevel
+    Tips_MinRank Message_GuildInvitationSuccessful Title_GuildAdventure
+    """)]
+// Guild adventures
+[TextKeys("""
+    Title_WaitGuildAdvStartUntil(1) Title_WaitGuildAdvStart Title_GuildAdvSelect Notice_MemberIsInAction(1) Notice_YouAreInAction
+    """)]
+// Invitations
+[TextKeys("""
+    InviteMessage_Guild(4) InviteMessage_Card(4) ShareMessage_NewLegendCard(1) ShareMessage_NewEpicCard(1)
+    Message_InviteToGetAdditionalCard(1) Message_ShareToGetAdditionalCard(1) Message_InvitaionActiveTakeEffectNotice
+    AskUseInvitationCode
+    """)]
+// What cards say
+[TextKeys("""
+    AdditionBox_LevelUpPreview ProtectCatTime ProtectCatCD EnergyInfo_ProfessionMismatch EnergyInfo_EnergyBallOnly
+    EnergyInfo_AnyFavorateFoodMode UnlockInfo_UnlockInChest UnlockInfo_UnlockInQuest Warning_NotEnoughCharacterLevel(1)
+    Warning_CanNotEquipThisCard
+    """)]
+// The skewer
+[TextKeys("""
+    StickInfo_StickLength(1) StickInfo_StickNumFood(1) StickInfo_StickTouchPower(1) StickInfo_DishLength(1) ReplayEnded
+    """)]
+// Prices
+[TextKeys("""
+    AskUseGold(1) AskUseRing(1) AskUseGoldRing(2) AskDiamondReplaceGold(2) AskDiamondReplaceRing(2) AskDiamondReplaceGoldRing(3)
+    AskDiamondReplaceVitalityChallenge(2) AskDiamondClearStrengthenCD(1) AskDiamondUseMaigc(1) AskOpenChestByDiamond(1)
+    AskOpenCookingByDiamond(1) AskOpenCookingSlotByDiamond(1) NoDiamondReplaceGold(2) NoDiamondReplaceVitality(2)
+    NoDiamondReplaceRing(2) NoDiamondReplaceGoldRing(3) GoldDefendRate ScoreDefendRate
+    """)]
+// Tips
+[TextKeys("""
+    ScoreAttackRate HasCardLevelup CastleLevelup(1) RankLevelNotEnougthToSHowCardInfo TipsCurrentRankLevel(1) Tips_PetTotalAttack
+    Tips_PetTotalDefend Tips_EnergyCost Tips_EnergyBall Tips_ScoreRate Tips_InProtectionTime Tips_Gold Tips_Gold_Detail Tips_Diamond
+    Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail Tips_AverageTowerCount Tips_Score Tips_Tower
+    """)]
+// The board
+[TextKeys("""
+    PlayerTitle(2) StickOp_ClickPop StickOp_ClickFinishStep StickOp_StickFull Game_Notice_LevelGoal_PopBoss Game_Notice_DefendEditStart
+    Game_Notice_StepRestWarning(1) Game_Notice_FastEnergyMode Game_Notice_PieceSleepOneStep Game_Notice_PieceWrapped Game_Notice_MyTurn
+    Game_Notice_MyBuffAttack Game_Notice_DefenderTurn Game_Notice_DefenderBuffAttack Game_Notice_AssaultAttack Game_Notice_CreateShield
+    Game_Notice_FillCard1 Game_Notice_FillCardAll Game_Notice_FillCardFailed Game_Notice_CreateMultipleBuff
+    Game_Notice_NotEnoughSpaceForMultiple Game_Notice_BlastDishLater Game_Notice_StickAttackTwice Game_Notice_StickCanAttack
+    Game_Notice_FloorStart(1) Game_Notice_FloorEnd(1)
+    """)]
+// The defence
+[TextKeys("""
+    DefenseSetup_Btn_Landing DefenseSetup_Btn_Edit DefenseSetup_Diag_ApplyEdit DefenseSetup_Diag_CancelEdit
+    """)]
+// Results
+[TextKeys("""
+    LevelClearedTitle(1) ChallengeWinTitle(1) LevelFailedReason_Target LevelFailedReason_Tower LevelFailedReason_Score
+    """)]
+// Cards and skills
+[TextKeys("""
+    StickLimitEnergyOne AttackRate Attack Life ScoreRate AbilityPrefix PassiveAbilitySuffix UseLastSkill(1)
+    Pet_AbilityDesc_GroupAttack(1) Pet_AbilityDesc_Multiple(1) AttackDescriptionPrefix DefendDescriptionPrefix
+    """)]
+// Levels, sites and quests
+[TextKeys("""
+    LevelCondition LevelConditionOK BankingChestTitle(1) QuestAdded QuestCompleted QuestProgress KeyEvent_SystemOpened(1)
+    KeyEvent_ProfessionUnlocked(1) Ask_BuyTimeLimitedQuest Ask_BuySiteShopItem Msg_NotEnoughCurrencyToBuyTimeLimitedQuest(3)
+    Msg_SiteOutOfTime
+    """)]
+// Codes of the connection
+[TextKeys("""
+    StatusCodes_None StatusCodes_ServerInternalError StatusCodes_ServerNoResponse StatusCodes_ServerNotImplemented
+    StatusCodes_UnknownRequest StatusCodes_ConnectionClosed StatusCodes_ClientError StatusCodes_ChannelNotIdle StatusCodes_UnLogin
+    StatusCodes_NoPermission StatusCodes_InvalidCast StatusCodes_BadRequest StatusCodes_ServiceUnavailable
+    StatusCodes_InvalidUserNameOrPassword StatusCodes_NetworkGroupUserOnly StatusCodes_InvalidSignature StatusCodes_Full
+    StatusCodes_TimeOut StatusCodes_ResourceNotFound StatusCodes_DataNotFound StatusCodes_DataExists StatusCodes_DataOperationFailed
+    """)]
+// Advertisements
+[TextKeys("""
+    AskAdCookingSpeedUp(2) Dialog_AdCookingSpeedUpOk(1) AskAdVitalityRecover(2) Dialog_AdVitalityRecover(1) AskAdSiteChestAddition(2)
+    Dialog_AdSiteChestAddition AskAdStarChestAddition Dialog_AdStarChestAddition AskAdRespawn AskAdClaimLevelRewardEx
+    """)]
+// The season, and an option
+[TextKeys("""
+    AskOpenForestElfChest(2) ForestElfSeasonSlogan Option_ManualSkill
+    """)]
+// Banners and panels of the board
+[TextKeys("""
+    Game_Notice_Halted Game_LevelGoal Game_TearDown Game_LevelClear Game_ReduceOneStep Game_Combo Game_FirstPop Game_Rank1 Game_Rank2
+    Game_Rank3 Game_Won Game_Lost Game_Missing Game_Score Game_Paused Game_Continue Game_Faster Game_Again Game_Leave Game_MoreSteps
+    """)]
+partial class ClientText;

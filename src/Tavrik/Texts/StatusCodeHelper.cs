@@ -18,17 +18,11 @@ public static class StatusCodeHelper
     {
         null => null,
         StatusCodes own => GetKey(own),
-        var value => $"{value.GetType().FullName}.{value}",
+        var value => value.GetKey(),
     };
 
-    public static string GetKey(StatusCodes code) => code switch
-    {
-        StatusCodes.NotLoggedIn => "ClientText.StatusCodes_UnLogin",
-        StatusCodes.None or StatusCodes.ServerInternalError or StatusCodes.ServerNoResponse or StatusCodes.ServerNotImplemented
-            or StatusCodes.UnknownRequest or StatusCodes.ConnectionClosed or StatusCodes.ClientError or StatusCodes.ChannelNotIdle
-            or StatusCodes.NoPermission or StatusCodes.InvalidCast => $"ClientText.StatusCodes_{code}",
-        _ => code.ToString(),
-    };
+    public static string GetKey(StatusCodes code) =>
+        "ClientText.StatusCodes_" + (code == StatusCodes.NotLoggedIn ? "UnLogin" : code.ToString());
 
     public static string GetText(string? code) => TextHelper.GetText(GetKey(code));
 }

@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.Extensions.Engine;
 using Halvex.Tests;
 using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Helpers;
 using Tavrik.Model;
 
@@ -39,7 +40,7 @@ public class HelperTests : FreshProcess
     [Theory]
     [InlineData("ConnectionClosed", "ClientText.StatusCodes_ConnectionClosed")]
     [InlineData("NotLoggedIn", "ClientText.StatusCodes_UnLogin")]
-    [InlineData("BadRequest", "BadRequest")]
+    [InlineData("TimeOut", "ClientText.StatusCodes_TimeOut")]
     [InlineData("None", "Tavrik.Model.BattlePhase.None")]
     [InlineData("DataNotFound", "Tavrik.Model.TavrikStatusCode.DataNotFound")]
     [InlineData("ServerClosed", "Tavrik.Model.AccountStatusCode.ServerClosed")]
@@ -60,6 +61,19 @@ public class HelperTests : FreshProcess
         DataStorage.AddDefaultObject("cat", "cat", new ClientTextInfo { Text = "Mochi", Brief = "{0} paws" }, DataConflictMode.Override);
         Assert.Equal("Mochi", TextHelper.GetPetName("cat"));
         Assert.Equal("4 paws", TextHelper.GetStickDescription(PlayerSides.DefenderSide, "cat", 4));
+    }
+
+    [Fact]
+    public void MembersOfEnumerationsHaveTextsOrShowTheirNames()
+    {
+        Assert.Equal("Tavrik.Model.LanguageCodes.zh_cn", LanguageCodes.zh_cn.GetKey());
+        var text = new ClientTextInfo { Text = "{0} {0:cell|cells}", Description = "" };
+        DataStorage.AddDefaultObject("cells", ChestTypes.Timer.GetKey(), text, DataConflictMode.Override);
+
+        Assert.Equal("2 cells", ChestTypes.Timer.GetTextFormat(2));
+        Assert.Equal("", ChestTypes.Timer.GetDescriptionFormat(2));
+        Assert.Equal("miss-brf:Timer", ChestTypes.Timer.GetBriefFormat(2));
+        Assert.Equal("miss-text:8", ((ChestTypes)8).GetText());
     }
 
     [Fact]

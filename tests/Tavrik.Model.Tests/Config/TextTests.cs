@@ -20,6 +20,16 @@ public class TextTests : ModelTest
             Device.Entries.Where(entry => entry.Type == LogMessageType.Warning).Select(entry => entry.Message));
     }
 
+    [Theory]
+    [InlineData(1, "1 dish")]
+    [InlineData(0, "0 dishes")]
+    [InlineData(1f, "1 dish")]
+    [InlineData(1.5f, "1.5 dishes")]
+    [InlineData("<color=#FFA100FF>1</color>", "<color=#FFA100FF>1</color> dish")]
+    [InlineData(null, " dishes")]
+    public void TextsChooseTheirWordsByANumber(object? count, string text) =>
+        Assert.Equal(text, new ClientTextInfo { Text = "{0} {0:dish|dishes}" }.GetTextFormat(count));
+
     [Fact]
     public void MembersOfEnumerationsHaveTextsOrTheirNames()
     {

@@ -1,7 +1,7 @@
-using System.Reflection;
 using System.Text;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Tavrik.Helpers;
 using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
@@ -33,8 +33,8 @@ public partial class ContentCheck
 
     IEnumerable<string> WantedTexts()
     {
-        foreach (var property in typeof(ClientText).GetProperties(BindingFlags.Public | BindingFlags.Static))
-            yield return "ClientText." + (property.PropertyType == typeof(string) ? property.Name : property.Name["Get".Length..]);
+        foreach (var key in ClientText.ValueCounts.Keys) yield return key;
+        foreach (var code in Enum.GetValues<StatusCodes>()) yield return StatusCodeHelper.GetKey(code);
         foreach (var enumeration in ContentTypes.Enumerations)
             foreach (var member in Enum.GetNames(enumeration)) yield return $"{enumeration.FullName}.{member}";
         foreach (var condition in ContentTypes.Conditions) yield return ObjectType.GetTypeInfo(condition)!.Key!;

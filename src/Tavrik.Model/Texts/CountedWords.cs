@@ -1,0 +1,24 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Tavrik.Model;
+
+/// <summary>Lets a text choose its words by a number: "{0} {0:dish|dishes}".</summary>
+sealed partial class CountedWords : IFormatProvider, ICustomFormatter
+{
+    public static readonly CountedWords Instance = new();
+
+    public object? GetFormat(Type? formatType) =>
+        formatType == typeof(ICustomFormatter) ? this : CultureInfo.InvariantCulture.GetFormat(formatType!);
+
+    public string Format(string? format, object? value, IFormatProvider? provider)
+    {
+        if (format?.Split('|') is [var one, var many])
+            return Mark().Replace(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "", "") == "1" ? one : many;
+        return value is IFormattable number ? number.ToString(format, CultureInfo.InvariantCulture) : value?.ToString() ?? "";
+    }
+
+    // A number may come coloured.
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Mark();
+}
