@@ -32,10 +32,19 @@ public sealed class TextBindComponent : Component
         }
     }
 
-    public void UpdateClientTextInfo(ClientTextInfo info) => Show(info, Choose(info));
+    public void UpdateClientTextInfo(ClientTextInfo info) => Show(info, BindTarget switch
+    {
+        TextBindTarget.Text => info.Text,
+        TextBindTarget.Description => info.Description,
+        _ => info.Brief,
+    } ?? "");
 
-    public void UpdateClientTextInfoFormat(ClientTextInfo info, params object[] values) =>
-        Show(info, string.Format(System.Globalization.CultureInfo.InvariantCulture, Choose(info), values));
+    public void UpdateClientTextInfoFormat(ClientTextInfo info, params object?[] values) => Show(info, BindTarget switch
+    {
+        TextBindTarget.Text => info.GetTextFormat(values),
+        TextBindTarget.Description => info.GetDescriptionFormat(values),
+        _ => info.GetBriefFormat(values),
+    });
 
     protected override void OnCreate()
     {
@@ -47,13 +56,6 @@ public sealed class TextBindComponent : Component
     {
         if (_label.Text == _originText) UpdateText();
     }
-
-    string Choose(ClientTextInfo info) => BindTarget switch
-    {
-        TextBindTarget.Text => info.Text,
-        TextBindTarget.Description => info.Description,
-        _ => info.Brief,
-    } ?? "";
 
     void Show(ClientTextInfo info, string text)
     {
