@@ -74,7 +74,7 @@ public class GameTests
         Board.FinishStep();
         Assert.True(_game.RunUntil(() => answer != null));
         answer!(true);
-        Rexes.ClosePopupWindows.Invoke();
+        _game.Theatre.Find<PlainPanel>()!.Close();
         Assert.Equal((5, 0, GameResults.None), (Board.StepRest, Board.StepBonus, Board.GameResult));
         answer(false);
         Assert.True(_game.RunUntil(() => Board.CanUserMove()));

@@ -13,6 +13,7 @@ partial class IndicatorComponent
         var isMore = step > _stepCache;
         _stepCache = step;
         StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
+        StepWord.Text = step == 1 ? ClientText.Game_LastStep : ClientText.Step;
         StepTextDisplay.UpdateColor(red ? Color.Rgb(0xFFE45A) : Color.White);
         StepDisplay.StopMotions(Channel.Size);
         StepDisplay.Scale = Vector2.One;

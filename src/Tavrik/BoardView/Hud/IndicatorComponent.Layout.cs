@@ -24,6 +24,7 @@ partial class IndicatorComponent
     public SceneObject StepDisplay { get; private set; } = null!;
     public IndexedImage StepImageDisplay { get; private set; } = null!;
     public DigiImageGroup StepTextDisplay { get; private set; } = null!;
+    public Label StepWord { get; private set; } = null!;
     public SceneObject StepShieldDisplay { get; private set; } = null!;
     public Label StepShieldTextDisplay { get; private set; } = null!;
     public DigiImageGroup TowerTextDisplay { get; private set; } = null!;
@@ -70,13 +71,12 @@ partial class IndicatorComponent
     {
         Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
+            ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(12, 78).Hidden(),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object),
             Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
-                UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden(),
-                // Replays have no undo button.
-                ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(286, 776).Hidden()),
+                UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
     }
@@ -92,7 +92,7 @@ partial class IndicatorComponent
             CurrentSprite = 0,
         });
         StepDisplay = Box(115, 144, Image("Effects/Glow", 200, 200).Center(), Image("Home/Lantern").Fill(),
-            StepTextDisplay.Center(down: -13), Label(ClientText.Step, 22).Outlined().Center(down: 21),
+            StepTextDisplay.Center(down: -13), StepWord = Label(ClientText.Step, 22).Outlined().Center(down: 21),
             StepImageDisplay.Center(down: 55),
             StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center())
                 .At(-2, 84).Hidden());
