@@ -45,7 +45,7 @@ static class HomePage
         var stall = Box(PageWidth, 340,
             Image("Home/Stall").At(0, 6), Lantern().At(145, 54), Lantern().At(307, 54), Image("Home/Awning").At(0, -1),
             Image("Ui/NavBar", PageWidth, 88).At(0, 251),
-            Stove("Card").At(22, 90), Stove("Vitality", cooks: true).At(184, 90),
+            Stove("Card_N").At(22, 90), Stove("Vitality_N", cooks: true).At(184, 90),
                 Image("Home/Stove", 132, 92).At(346, 168), Image("Home/NoPot").At(352, 112),
             Button("Collect", width: 128, height: 54).Set(b => b.Label.FontSize = 24).At(24, 272),
             Cooking(12 * 60 + 40).At(186, 280),
@@ -66,7 +66,7 @@ static class HomePage
     static SceneObject Stove(string pot, bool cooks = false)
     {
         var stove = Box(132, 170, Image("Home/Stove", 132, 92).At(0, 78));
-        var bowl = Image("Hotpots/" + pot, 132, 106).At(0, 1);
+        var bowl = Image("Hotpot/Hotpot.Hotpot_" + pot, 132, 106).At(0, 1);
         if (cooks)
         {
             var fire = Image("Home/Fire", 132, 92).At(0, 78);
@@ -99,13 +99,13 @@ static class HomePage
     static SceneObject Storage()
     {
         var slots = Grid(4, 12);
-        foreach (var (pot, count) in new[] { ("Card", 3), ("Vitality", 1), ("Gold", 2),
-            ("Ring", 1), ("Diamond", 1), ("Strengthen", 4), ("", 0), ("", 0) })
+        foreach (var (pot, count) in new[] { ("Card_N", 3), ("Vitality_N", 1), ("Gold_N", 2),
+            ("Ring_R", 1), ("Diamond_SR", 1), ("Strengthen_SR", 4), ("", 0), ("", 0) })
         {
             var slot = Box(100, 114, Image("Ui/Slot").Fill());
             slots.With(count == 0
                 ? slot.With(Image("Icons/Plus").Set(i => i.Color = Color.Rgb(0xDDB478)).Center())
-                : slot.With(Image("Hotpots/" + pot, 88, 70).Top(8), Label($"x{count}", 23).Bottom(6)));
+                : slot.With(Image("Hotpot/Hotpot.Hotpot_" + pot, 88, 70).Top(8), Label($"x{count}", 23).Bottom(6)));
         }
         return Panel(472, 330, Skin.Paper, slots.Center(down: 22), Image(Skin.Title.Picture).Top(-12),
             Label("Hotpots", 27).Outlined().Top(-4));

@@ -5,7 +5,10 @@ partial class EffectTypeComponent
     const int EffectOrder = 4;
 
     static readonly string[] _energies =
-        ["Foods/Energy", "Foods/Tomato", "Foods/Corn", "Foods/Pepper", "Foods/Shrimp", "Foods/Fish", "Foods/Mushroom"];
+    [
+        "Effects/EnergyBall", "Effects/EnergyTomato", "Effects/EnergyCorn", "Effects/EnergyPepper",
+        "Effects/EnergyShrimp", "Effects/EnergyFish", "Effects/EnergyMushroom",
+    ];
 
     /// <summary>A single drawing without animation.</summary>
     static SceneObject Picture(string key, float depth, int order = 0)
@@ -107,7 +110,7 @@ partial class EffectTypeComponent
     static SceneObject EnergyBall()
     {
         var ball = new SceneObject("EnergyBall");
-        var image = new SceneObject("image", ball) { Scale = new(0.6f) };
+        var image = new SceneObject("image", ball) { Scale = new(0.7f) };
         image.Add(new Sprite(_energies[0], EffectOrder));
         image.Add(new RandomSprite(_energies)).UpdateIndex(0);
         return ball;

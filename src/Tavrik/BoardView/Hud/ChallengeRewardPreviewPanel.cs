@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 /// <summary>The possible rewards of a battle, shown while the player looks at the opponent's board.</summary>
 public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
 {
-    static readonly string[] _hotpots = ["Hotpots/Gold", "Hotpots/Ring", "Hotpots/Diamond"];
+    static readonly string[] _hotpots = ["Hotpot/Hotpot.Hotpot_N", "Hotpot/Hotpot.Hotpot_R", "Hotpot/Hotpot.Hotpot_SR"];
 
     readonly Label[] _rewardRanks = new Label[3];
     readonly RandomSprite[] _hotpotStars = new RandomSprite[3];

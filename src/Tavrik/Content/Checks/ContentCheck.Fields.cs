@@ -38,11 +38,13 @@ public partial class ContentCheck
     static readonly Dictionary<Type, string> Drawings = new()
     {
         [typeof(SkillIcons)] = "Skills",
-        [typeof(HotpotTypes)] = "Hotpots",
+        [typeof(HotpotTypes)] = "HotpotTypes",
         [typeof(CardProfession)] = "Professions",
         [typeof(GameSystemEnum)] = "Systems",
         [typeof(CurrencyTypes)] = "Icons",
         [typeof(MagicItemTypes)] = "Items",
+        [typeof(CharacterAbilities)] = "Ability",
+        [typeof(DailyTaskTextType)] = "Tasks",
     };
 
     void CheckFields()
