@@ -35,6 +35,9 @@ switch (args)
     case ["net"]:
         RoundTrips.Print();
         break;
+    case ["servers", var content]:
+        ServerRequests.Print(content);
+        break;
     case ["world", var content]:
         WorldLoads.Print(content);
         break;
@@ -51,6 +54,7 @@ switch (args)
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench world CONTENT
+            bench servers CONTENT
             """);
         break;
 }

@@ -103,8 +103,9 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
             {
-                // A client that left at once ends only its own connection.
                 if (_listener != listener) return;
+                // The client has left at once, or there are too many for a moment.
+                Thread.Sleep(10);
             }
         }
     }

@@ -8,11 +8,15 @@ namespace Halvex.Networking;
 /// <summary>A session over TCP.</summary>
 public sealed class TcpNetworkSession : NetworkSession
 {
+    // A client waits for its replies, with one request on each of 32 channels.
+    const int MaxWaiting = 100;
+
     static int _count;
 
     readonly TcpNetworkServer _server;
     readonly TcpConnection _connection;
     readonly DateTime[] _lastIncoming = new DateTime[32];
+    int _waiting;
 
     internal TcpNetworkSession(TcpNetworkServer server, Socket socket)
     {
@@ -21,7 +25,7 @@ public sealed class TcpNetworkSession : NetworkSession
         LocalEndPoint = (IPEndPoint)socket.LocalEndPoint!;
         _connection = new(socket, RemoteEndPoint, new HalvexPackageFilter(server.Formatter))
         {
-            Report = server.Report,
+            Report = Report,
             OnConnected = () => server.Open(this),
             OnReceived = Receive,
             OnError = e => Logs.LogInfo($"Session {SessionId}: {e.Message}"),
@@ -55,6 +59,21 @@ public sealed class TcpNetworkSession : NetworkSession
     public override void Close() => _connection.Finish();
 
     internal void Abort() => _connection.Close();
+
+    // What waits for the server's next step must not fill the memory.
+    void Report(Action report)
+    {
+        if (Interlocked.Increment(ref _waiting) == MaxWaiting)
+        {
+            Logs.LogWarning($"Session {SessionId} sends without waiting and is closed.");
+            Abort();
+        }
+        _server.Report(() =>
+        {
+            Interlocked.Decrement(ref _waiting);
+            report();
+        });
+    }
 
     void Receive(INetworkInfo info)
     {

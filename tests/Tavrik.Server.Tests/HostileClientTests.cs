@@ -1,0 +1,53 @@
+using System.Net;
+using System.Net.Sockets;
+using Halvex;
+using Halvex.Networking;
+
+namespace Tavrik.Tests.Server;
+
+public class HostileClientTests : ServersTest
+{
+    public static TheoryData<byte[]> Rubbish =>
+    [
+        [0xA1, 0xFF, 0xFF, 0xFF, 0x7F],
+        [0xA1, 4, 0, 0, 0, 1, 2, 3, 4],
+        [0xA1, 0, 0, 0, 0],
+        [0xFF, 1, 0, 0, 0, 9],
+        [.. "GET / HTTP/1.1\r\n\r\n"u8],
+    ];
+
+    [Theory]
+    [MemberData(nameof(Rubbish))]
+    public void RubbishHarmsNobody(byte[] bytes)
+    {
+        foreach (var server in new[] { Servers.EndPoint, GameServer })
+        {
+            using var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
+            socket.Connect(server);
+            socket.Send(bytes);
+            Ask(Sender.SendHeartBeat(new()));
+        }
+        Ask(Sender.SendHeartBeat(new()));
+    }
+
+    [Fact]
+    public void WhoSendsWithoutWaitingIsSentAway()
+    {
+        using var client = Connect(GameServer);
+        for (var i = 0; i < 10_000 && client.IsConnected; i++) client.Send(new Tavrik.Protocol.HeartBeat());
+        Until(() => !client.IsConnected);
+        Ask(Sender.SendHeartBeat(new()));
+    }
+
+    [Fact]
+    public void NoLogHoldsASecret()
+    {
+        var account = LogInAccount("lin");
+        AskLoginServer(sender => sender.SendPasswordLoginV2(new() { UserId = "lin", Password = "a secret" }));
+        using var client = Connect(GameServer);
+        client.Send(Show(account), NetworkDeliveryMethods.Default, 1);
+        Ask(Sender.SendHeartBeat(new()));
+        string[] secrets = [account.MD5, "code of lin", "a secret"];
+        Assert.DoesNotContain(Device.Entries.Select(entry => $"{entry.Message}").Concat(Device.Traffic), line => secrets.Any(line.Contains));
+    }
+}
