@@ -13,6 +13,9 @@ public static class TavrikClientGlobal
     /// <summary>None until the application has one.</summary>
     public static NetworkClient? GameClient => Current.Client;
 
+    /// <summary>Whether the server knows who plays: not on a new connection until the login.</summary>
+    public static bool IsLoggedIn => Current.Updates.IsOpen;
+
     public static ProtocolSender Sender => Current.Sender;
     public static ClientGameDataCache DataCache => Current.DataCache;
 

@@ -13,6 +13,9 @@ public abstract class NetworkSender : Object
     /// <summary>Takes the requests of one channel; those of the others go out at once or are refused.</summary>
     public Outbox? Outbox { get; set; }
 
+    /// <summary>A request is about to go out on this channel: what has to arrive before it is sent now.</summary>
+    public event Action<int>? Sending;
+
     /// <summary>Sends through another requester from now on and hears its messages; none detaches the sender.</summary>
     public void SetRequester(NetworkRequest? request)
     {
@@ -33,6 +36,7 @@ public abstract class NetworkSender : Object
     {
         if (request == null) throw new ArgumentNullException(nameof(request));
         if (Request == null) throw new InvalidOperationException($"{GetType().Name} has no requester.");
+        Guard.Raise(Sending, channel);
         var hasReply = method is NetworkDeliveryMethods.Default or NetworkDeliveryMethods.ReliableOrdered;
         return hasReply && Outbox?.Channel == channel ? Outbox.Send(typeof(TRequest), Transmit) : Transmit();
 

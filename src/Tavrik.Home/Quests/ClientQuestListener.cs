@@ -1,0 +1,30 @@
+using Tavrik.Protocol;
+
+namespace Tavrik.QuestModel;
+
+/// <summary>Watches one condition of one thing that a quest asks for, and reports what adds to it.</summary>
+public sealed class ClientQuestListener
+{
+    public ClientQuestListener(PlayerQuest quest, int progressIndex, ClientQuestCondition condition)
+    {
+        ArgumentNullException.ThrowIfNull(quest);
+        ArgumentNullException.ThrowIfNull(condition);
+        (Quest, ProgressIndex, Condition) = (quest, progressIndex, condition);
+        Info = quest.GetQuestObject() ?? throw new InvalidOperationException("QuestInfo not found : " + quest.Quest);
+        ConditionItem = Info.Items[progressIndex];
+    }
+
+    public PlayerQuest Quest { get; }
+    public QuestInfo Info { get; }
+    public QuestConditionItem ConditionItem { get; }
+    public int ProgressIndex { get; }
+    public ClientQuestCondition Condition { get; }
+
+    public void DoAction(FunctionContext context)
+    {
+        if (Quest.GetIsCompleted() || Quest.GetIsOutOfTime(TavrikClientGlobal.DataCache.Now)
+            || GamePlays.Setup?.SupportGameMode(ConditionItem.GameMode) != true) return;
+        if (Condition.CheckCondition(context) is not 0 and var increment)
+            VuzMapper.Global.Handle(new ModifyQuestProgressItem { Quest = Quest.Quest, ItemIndex = ProgressIndex, ValueIncrement = increment });
+    }
+}

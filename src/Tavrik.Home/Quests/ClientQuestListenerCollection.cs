@@ -1,0 +1,34 @@
+namespace Tavrik.QuestModel;
+
+/// <summary>What the player's quests wait for, by the events that may bring it.</summary>
+public sealed class ClientQuestListenerCollection
+{
+    readonly Dictionary<string, List<ClientQuestListener>> _questListeners = new(StringComparer.Ordinal);
+
+    public void AddQuest(PlayerQuest quest)
+    {
+        ArgumentNullException.ThrowIfNull(quest);
+        foreach (var (index, item) in (quest.GetQuestObject()?.Items ?? []).Index())
+            foreach (var condition in item.ClientConditions)
+            {
+                var listener = new ClientQuestListener(quest, index, condition);
+                foreach (var key in condition.EventKeys.Distinct())
+                    if (_questListeners.TryGetValue(key, out var listeners)) listeners.Add(listener);
+                    else _questListeners.Add(key, [listener]);
+            }
+    }
+
+    /// <summary>Drops what this very record of a quest waits for.</summary>
+    public void RemoveQuest(PlayerQuest quest)
+    {
+        foreach (var listeners in _questListeners.Values) listeners.RemoveAll(listener => listener.Quest == quest);
+    }
+
+    public void Clear() => _questListeners.Clear();
+
+    public void DoAction(FunctionContext context)
+    {
+        if (context.EventKey is not { } key || !_questListeners.TryGetValue(key, out var listeners)) return;
+        foreach (var listener in listeners.ToArray()) Guard.Run(() => listener.DoAction(context));
+    }
+}

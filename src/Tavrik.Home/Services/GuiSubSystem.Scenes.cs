@@ -1,0 +1,38 @@
+namespace Tavrik.SubSystems;
+
+// The ways between the main screen and the board: the door closes, the scene changes, and the new scene opens the door.
+partial class GuiSubSystem
+{
+    const string GameScene = "Tavrik", MainScene = "MainUI";
+
+    static void ListenToScenes()
+    {
+        Rexes.PerformGuiDisplay.AddActionListener(static () =>
+            VuzMapper.Global.Get<IMainScreen>()?.PerformDisplay(TavrikClientGlobal.DataCache.Data));
+        Rexes.OpenDoorTargetPage.Value = PageId.Home;
+        Rexes.OpenDoorEnterMainUI.AddActionListener(EnterMainScreen);
+        Rexes.CloseDoorToMainScene.AddActionListener(ReturnToMainScreen);
+        Rexes.CloseDoorToGameScene.AddActionListener(static () =>
+            Rexes.CloseDoor.Invoke(static () => Rexes.LoadScene.Invoke(GameScene)));
+    }
+
+    static void EnterMainScreen()
+    {
+        if (VuzMapper.Global.Get<IMainScreen>() == null) return;
+        QueuedAction.Do(static () =>
+        {
+            Tell(GuiTypes.MainUIStarted);
+            Rexes.OpenDoor.Invoke(static () => Tell(GuiTypes.MainUIEntered));
+        });
+    }
+
+    static void ReturnToMainScreen(PageId page)
+    {
+        GamePlays.UnsetLevel();
+        Rexes.CloseDoor.Invoke(() =>
+        {
+            Rexes.OpenDoorTargetPage.Value = page;
+            Rexes.LoadScene.Invoke(MainScene);
+        });
+    }
+}

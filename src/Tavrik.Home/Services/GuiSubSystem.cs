@@ -1,0 +1,45 @@
+namespace Tavrik.SubSystems;
+
+/// <summary>Ties the screens together: windows by type, the ways between the scenes, and what every button tells.</summary>
+public sealed partial class GuiSubSystem : VuzModule, IGuiService
+{
+    static WindowManagerComponent? Windows => VuzMapper.Global.Get<WindowManagerComponent>();
+
+    public T? PopUp<T>(bool forceCloseOthers, Valigns align) where T : PopUpWindowComponent => Windows?.PopUpWindow<T>(forceCloseOthers, align);
+    public void CloseWindow<T>() where T : PopUpWindowComponent => Windows?.CloseWindow<T>();
+    public T? GetWindow<T>() where T : PopUpWindowComponent => Windows?.GetWindowComponent<T>();
+    public bool IsWindowPopped(WindowLayers layer) => Windows?.IsWindowPopped(layer) == true;
+    public bool IsWindowPopped<T>() where T : PopUpWindowComponent => Windows?.IsWindowPopped<T>() == true;
+
+    protected override void OnStart()
+    {
+        Provide<IGuiService>(this);
+        ListenToScenes();
+        FollowInput();
+        ListenToPages();
+
+        VuzComponent.ButtonClick += static id => Tell(GuiTypes.ButtonClick, "VuzId." + id);
+        Rexes.NormalButton_Click.AddActionListener(PlayClick);
+        Rexes.CloseButton_Click.AddActionListener(PlayClick);
+        Rexes.GuiOpenSetting.AddActionListener(() => Handle(SettingVo.Empty));
+        TavrikClientGlobal.Sender.CharacterLevelUpNotifyNotify += static _ => Rexes.RequireCharacterLevelUpPop.Value = true;
+    }
+
+    /// <summary>Nothing can be pressed while scripts or the door say so, nor while the connection is weak.</summary>
+    void FollowInput()
+    {
+        Listeners += Rexes.IsGameSignalWeak.AsVuzListener().Subscribe(static _ => Update());
+        Listeners += Rexes.GuiInputEnabledCustom.AsVuzListener().Subscribe(static _ => Update());
+        Update();
+
+        static void Update() => Rexes.GuiInputEnabled.Value = Rexes.GuiInputEnabledCustom.Value && !Rexes.IsGameSignalWeak.Value;
+    }
+
+    // Most buttons click by themselves.
+    static void PlayClick(Control control)
+    {
+        if (control is not Button { Skin.Sound: not null }) Rexes.PlayClick.Invoke();
+    }
+
+    static void Tell(string eventKey, string value = "") => Rexes.DoControllerAction.Invoke(new(eventKey, value));
+}

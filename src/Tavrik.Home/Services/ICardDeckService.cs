@@ -1,0 +1,16 @@
+namespace Tavrik;
+
+/// <summary>The decks with which the player attacks and defends.</summary>
+public interface ICardDeckService
+{
+    CardDeckTypes AttackCardDeck { get; }
+    CardDeckTypes DefendCardDeck { get; }
+
+    /// <summary>Does nothing: the decks always are those of the player's data.</summary>
+    void UpdateFocusingCardDeck();
+
+    /// <summary>Chooses a deck at once; the server hears of it a moment later. False when it is chosen already.</summary>
+    bool RequestChangeAttackCardDeck(CardDeckTypes deck);
+
+    bool RequestChangeDefendCardDeck(CardDeckTypes deck);
+}

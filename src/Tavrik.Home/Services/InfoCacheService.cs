@@ -1,0 +1,39 @@
+namespace Tavrik;
+
+/// <summary>Asks the server once about each other player.</summary>
+sealed class InfoCacheService : IInfoCacheService
+{
+    readonly Dictionary<long, PlayerPublicInfo> _playerInfoCache = [];
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public PlayerPublicInfo? GetPlayerInfo(long playerId) => _playerInfoCache.GetValueOrDefault(playerId);
+
+    public void ShowPlayerInfo(long playerId, bool guildMember)
+    {
+        if (playerId == 0) return;
+        if (Cache.Data is { } own && own.Id == playerId) Show(InfoOf(own), false);
+        else if (GetPlayerInfo(playerId) is { } known) Show(known, guildMember);
+        else
+            TavrikClientGlobal.Sender.SendGetPlayerPublicInfo(new() { PlayerId = playerId }).OnResult(result =>
+            {
+                if (result.Info is not { } info) return;
+                if (info.PlayerId > 0) _playerInfoCache[info.PlayerId] = info;
+                Show(info, guildMember);
+            }).OnError(VuzMapper.Global.Handle);
+    }
+
+    static PlayerPublicInfo InfoOf(GameData own) => new()
+    {
+        PlayerId = own.Id,
+        PlayerName = own.PlayerName,
+        PlayerPubId = Cache.PlayerPubId!,
+        CharacterLevel = own.CharacterLevel,
+        BattleRank = own.BattleRank,
+        AverageDefendTowerCount = own.AverageDefendTowerCount,
+        Brief = own.Stats,
+    };
+
+    static void Show(PlayerPublicInfo info, bool guildMember) =>
+        VuzMapper.Global.Handle(new PlayerInfoVo { Info = info, GuildMember = guildMember });
+}

@@ -1,0 +1,29 @@
+using Tavrik.Protocol;
+
+namespace Tavrik;
+
+/// <summary>Tells the server what the game counts for its makers.</summary>
+static class StatisticsRelay
+{
+    public static void AddStat(string eventCode, Dictionary<string, object>? properties)
+    {
+        Logs.LogDebug("AddStat : " + eventCode);
+        Add("default", eventCode, properties);
+    }
+
+    public static void AddCustomStat(string channel, string eventCode, Dictionary<string, object>? properties)
+    {
+        Logs.LogDebug($"AddCustomStat : {channel} {eventCode} props:{properties?.Count ?? 0}");
+        Add(channel, eventCode, properties);
+    }
+
+    static void Add(string channel, string eventCode, Dictionary<string, object>? properties) => TavrikClientGlobal.Statistics.Add(new()
+    {
+        Channel = channel,
+        EventKey = eventCode,
+        Parameters = [.. (properties ?? []).Select(static property => new StatEventParameter
+        {
+            Name = property.Key, Value = Convert.ToString(property.Value, System.Globalization.CultureInfo.InvariantCulture)!,
+        })],
+    });
+}

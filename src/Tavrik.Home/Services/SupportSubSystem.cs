@@ -1,0 +1,52 @@
+namespace Tavrik.SubSystems;
+
+/// <summary>Brings the services that all screens share, and keeps going what goes on behind them.</summary>
+public sealed class SupportSubSystem : VuzModule
+{
+    const string SkillSwitch = "MSC";
+
+    protected override void OnStart()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        var quests = new QuestProgressService(cache);
+        var decks = new CardDeckService();
+        var waiting = new WaitingSign();
+        _ = new TodoCounts(cache);
+        ProvideHandler(quests);
+        Provide<IEconomyService>(new EconomyService());
+        Provide<ICardDeckService>(decks);
+        Provide<IInfoCacheService>(new InfoCacheService());
+        Provide<IQuestTypeVisibility>(new QuestTypeVisibility());
+
+        Listeners += EngineVuzApplication.UpdateAction.AddActionListener(() =>
+        {
+            decks.Update();
+            waiting.Update();
+            TavrikClientGlobal.QuestProgress.Update();
+            TavrikClientGlobal.Statistics.Update();
+        });
+        Listeners += Rexes.DoControllerAction.AddActionListener(quests.DoAction);
+        Listeners += Rexes.DoControllerEvent.AddActionListener(key => quests.DoAction(new(key)));
+        Listeners += Rexes.AddStat.AddActionListener(StatisticsRelay.AddStat);
+        Listeners += Rexes.AddCustomStat.AddActionListener(StatisticsRelay.AddCustomStat);
+        Listeners += Rexes.StartLevel.AddActionListener(LevelStarter.StartLevel);
+        Listeners += Rexes.ManualSkillCasting.SetComputed(
+            static () => Theatre.Current.Preferences.GetInt(SkillSwitch) == 1,
+            static value => Theatre.Current.Preferences.Set(SkillSwitch, value ? 1 : 0));
+        Relay(cache);
+    }
+
+    /// <summary>What has newly opened, for screens and scripts that show it later.</summary>
+    static void Relay(GameDataCache cache)
+    {
+        cache.OpenGameSystemUpdated.AddListener(static notify =>
+        {
+            if (notify.GameSystem == GameSystemEnum.ChallengeMode) Rexes.ChallengeInvite.Value = true;
+        });
+        cache.SiteStatusUpdated.AddListener(static notify =>
+        {
+            if (notify.IsOpened) Rexes.LastUnlockedSite.Value = notify.Site?.Site;
+        });
+        cache.LevelAdded.AddListener(static notify => Rexes.LastUnlockedLevel.Value = notify.Key);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tavrik;
+
+/// <summary>Lets a sign show while the server keeps a screen waiting. Presses go on: a battle sends its requests meanwhile.</summary>
+sealed class WaitingSign
+{
+    const int ScreenChannel = 1;
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
+
+    DateTime? _since;
+
+    /// <summary>Called in each step. Whoever loses the connection waits no more.</summary>
+    public void Update()
+    {
+        if (TavrikClientGlobal.GameClient?.IsChannelBusy(ScreenChannel) == true) _since ??= LocalTime.UtcNow;
+        else _since = null;
+        var isLong = _since is { } start && (LocalTime.UtcNow - start).Duration() >= _patience;
+        if (Rexes.LoadingScreenLock.Value != isLong) Rexes.LoadingScreenLock.Value = isLong;
+    }
+}

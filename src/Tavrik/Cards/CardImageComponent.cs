@@ -1,0 +1,36 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The picture of a card: of a pet, a thing, a hotpot or a piece, or the card's back.</summary>
+public sealed class CardImageComponent : Component
+{
+    public Image Card { get; private set; } = null!;
+
+    /// <summary>A small sign on the picture; hidden unless somebody chooses one.</summary>
+    public Image CardType { get; private set; } = null!;
+
+    public static CardImageComponent Create(string picture)
+    {
+        var image = Make<CardImageComponent>();
+        image.Card.Key = picture;
+        image.Object.Size = image.Card.Picture!.Size;
+        return image;
+    }
+
+    public void LoadPetCard(string? pet) => Card.Key = CardPictures.OfPet(pet);
+    public void LoadInventory(string? item) => Card.Key = CardPictures.OfItem(item);
+    public void LoadHotpotCard(string? hotpot) => Card.Key = CardPictures.OfHotpot(hotpot);
+    public void LoadCardBack() => Card.Key = "Cards/Back";
+
+    /// <summary>Shows a kind of piece; an unknown one changes nothing.</summary>
+    public void LoadPieceCard(string? piece)
+    {
+        if (PieceInfoManager.Global.GetInfo(piece) is { } info) Card.Picture = info.GetPieceSprite();
+    }
+
+    public void SetGray(bool gray) => Card.Grey = gray ? 1 : 0;
+    public void SetColor(Color color) => Card.Color = color;
+
+    protected override void Build() => Object.With(Card = Image().Fill(), CardType = Image().Fill().Hidden());
+}

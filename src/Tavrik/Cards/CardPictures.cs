@@ -1,0 +1,36 @@
+namespace Tavrik;
+
+/// <summary>Where the drawings of things lie that records and enumerations name.</summary>
+public static class CardPictures
+{
+    public static string OfPet(string? pet) => "Pets/" + AfterPrefix(pet);
+    public static string OfLevel(string? level) => "Islands/" + AfterPrefix(level);
+    public static string OfItem(string? item) => "Inventory/" + item;
+    public static string OfHotpot(string? hotpot) => "Hotpot/" + hotpot;
+    public static string OfCurrency(string? currency) => "Icons/" + currency;
+    public static string OfSkill(SkillIcons skill) => $"Skills/{skill}";
+    public static string OfSystem(GameSystemEnum system) => $"Systems/{system}";
+    public static string OfProfession(CardProfession profession) => $"Professions/{profession}";
+
+    /// <summary>The food itself, as it lies on the board.</summary>
+    public static string OfFood(PetFoodType food) => food is PetFoodType.EnergyBall or PetFoodType.Any
+        ? "Foods/" + NameOf(food) : "Pieces/" + NameOf(food);
+
+    /// <summary>A part of a card's frame in the colour of its rarity.</summary>
+    public static string OfRarity(RareValue rare, string part = "") =>
+        $"Cards/{part}{(rare is RareValue.Rare or RareValue.Epic or RareValue.Legend ? rare : "Common")}";
+
+    static string NameOf(PetFoodType food) => food switch
+    {
+        PetFoodType.EnergyBall => "Energy",
+        PetFoodType.MeetBall => "Tomato",
+        PetFoodType.Sushi => "Corn",
+        PetFoodType.Sausage => "Pepper",
+        PetFoodType.Vegetable => "Shrimp",
+        PetFoodType.Crab => "Fish",
+        PetFoodType.Gel => "Mushroom",
+        _ => "Any",
+    };
+
+    static string? AfterPrefix(string? key) => key?[(key.IndexOf('_') + 1)..];
+}

@@ -1,0 +1,54 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_CardItemBehavior
+{
+    const float Width = 100, Height = 130;
+
+    Image _ready = null!, _frame = null!, _energyFill = null!, _levelFrame = null!, _food = null!;
+    SceneObject _pictureSpace = null!, _energyGroup = null!, _level = null!, _newSign = null!, _lock = null!;
+    Label _levelText = null!, _energyText = null!, _reason = null!;
+    ProgressBarComponent _cards = null!;
+
+    /// <summary>Where the card is pressed; missing on cards that are only looked at, so that what they lie on is pressed instead.</summary>
+    public Control MenuBtn { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var press = Fill(Color.Transparent, Width, Height).At(0, 0);
+        press.CatchesPointer = true;
+        MenuBtn = press.Object.Add<Control>();
+        Object.Size = new(Width, Height);
+        Object.With(
+            _ready = Image("Ui/CardReady").At(-6, 10).Hidden(),
+            _frame = Image("Cards/Common").At(0, 0),
+            _energyFill = Image("Ui/EnergyFill").At(11, 108).Hidden(),
+            _pictureSpace = Box(Width, Height).At(0, 0),
+            press,
+            _cards = CardCount(),
+            _level = Box(36, 36, _levelFrame = Image("Cards/LevelCommon", 36, 36).Fill(), _levelText = Number().Center()).At(-5, 68),
+            _energyGroup = Box(34, 34, _food = Image(null, 34, 34).Fill(), _energyText = Number().Center(right: 3, down: 7)).At(68, 69),
+            _lock = Image("Icons/Lock", 34, 34).At(-4, 26).Object,
+            _newSign = Box(52, 30, Image("Ui/BadgeNew").Fill(),
+                Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 12),
+            _reason = Label("", 22, width: 108).At(-4, Height - 2));
+        _newSign.Turn = -8;
+    }
+
+    static Label Number() => Label("", 22).Outlined();
+
+    /// <summary>How many cards of the pet the player has, of those that its next level takes.</summary>
+    static ProgressBarComponent CardCount()
+    {
+        var light = Fill(Color.Transparent).Fill(10, 6, 10, 13).Set(static light => light.Object.Alpha = 0.7f);
+        var fill = Image("Ui/ProgressFillSky").Fill(5, 5, 5, 5);
+        var full = Box(94, 29, Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 5), light).Fill().Hidden();
+        var arrow = Image("Icons/LevelUp", 32, 32).At(80, -1).Hidden();
+        var text = Label("", 22, width: 84, height: 27).Outlined().Center(down: -1);
+        return Box(94, 29, Image("Ui/ProgressTrack").Fill(), fill, full, text, arrow).At(3, 103).Add(new ProgressBarComponent
+        {
+            Slider = fill, FullSlider = full, LightImg = light, Arrow = arrow.Object, PercentTxt = text,
+        });
+    }
+}

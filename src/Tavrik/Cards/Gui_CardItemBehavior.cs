@@ -1,0 +1,100 @@
+namespace Tavrik;
+
+/// <summary>The card of a pet, wherever it is shown. Its use decides what it tells besides the picture.</summary>
+public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false), ICardItemView
+{
+    const float MissingAlpha = 0.42f, LookedAtIconScale = 1.25f;
+    static readonly Color _notFound = Color.Rgb(0xA8680A);
+
+    PetFoodType? _overridePetFoodType;
+    bool _gray, _energyVisible = true;
+
+    public CardUseState UseState
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            PerformDisplay(DisplayedData);
+        }
+    } = CardUseState.Show;
+
+    /// <summary>The slot of the deck in which the card lies.</summary>
+    public int EquipIndex { get; set; }
+
+    public bool CardBackMode { get; private set; }
+
+    /// <summary>Whether the player may read about this pet yet.</summary>
+    public bool CanShowInfo { get; private set; }
+
+    public CardImageComponent? CardItem { get; private set; }
+
+    bool IsMine => UseState is CardUseState.Equip or CardUseState.UnEquip;
+
+    public void OpenCardInfoWindow() => Handle(new CardInfoVo { Pet = DisplayedData, State = UseState, EquipIndex = EquipIndex });
+
+    protected override void UpdateDisplay()
+    {
+        if (Data.GetPetObject() is not { } info) return;
+        ShowPicture(info);
+        ShowLevelAndEnergy(info);
+        ShowCardCount();
+        MenuBtn.Active = IsMine || UseState == CardUseState.Unopen;
+        _newSign.Active = IsMine && Data.IsNew;
+        _lock.Active = IsMine && !CardBackMode && !TavrikClientGlobal.DataCache.CanEquipPet(Data.Pet);
+        ShowReason(info);
+    }
+
+    void ShowPicture(PetInfo info)
+    {
+        if (CardItem == null)
+        {
+            CardItem = CardImageComponent.Create(CardPictures.OfPet(Data.Pet));
+            _pictureSpace.With(CardItem.Center());
+        }
+        var isMissing = UseState == CardUseState.Unopen;
+        _frame.Key = isMissing ? "Cards/Unknown" : CardPictures.OfRarity(info.Rare);
+        CardItem.Object.Alpha = isMissing && !CardBackMode ? MissingAlpha : 1;
+        if (CardBackMode) CardItem.LoadCardBack();
+        else CardItem.LoadPetCard(Data.Pet);
+        ApplyGray();
+    }
+
+    void ShowLevelAndEnergy(PetInfo info)
+    {
+        _levelText.Text = FormattableString.Invariant($"{Math.Max(Data.Level, 1)}");
+        _levelFrame.Key = CardPictures.OfRarity(info.Rare, "Level");
+        SetLevelVisible(IsMine || UseState == CardUseState.GamePreview);
+        _food.Key = CardPictures.OfFood(_overridePetFoodType ?? info.FavorateFood);
+        SetIconScale(UseState is CardUseState.Show or CardUseState.Game ? LookedAtIconScale : 1);
+        _energyFill.Active = UseState == CardUseState.Game;
+        // In a game the board tells how much is missing.
+        if (UseState == CardUseState.Game) ShowEnergyGroup();
+        else UpdateSkillEnergy(Data.GetSkillEnergy(PlayerSides.MySide, 0));
+    }
+
+    /// <summary>Only the player's own pets grow, and not beyond their highest level.</summary>
+    void ShowCardCount()
+    {
+        var next = IsMine && !CardBackMode ? Data.GetNextLevel() : null;
+        _cards.Active = next != null;
+        _ready.Active = next != null && Data.CanLevelup();
+        if (next == null) return;
+        _cards.Reset();
+        _cards.SetText(FormattableString.Invariant($"{Data.CardNum}/{next.CardNum}"));
+        _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
+    }
+
+    /// <summary>Why the player doesn't have the pet yet.</summary>
+    void ShowReason(PetInfo info)
+    {
+        var isTooEarly = TavrikClientGlobal.DataCache.Data?.CharacterLevel < info.UnlockCharacterLevel;
+        var isMissing = UseState == CardUseState.Unopen;
+        CanShowInfo = !isMissing || !isTooEarly;
+        _reason.Active = isMissing;
+        if (!isMissing) return;
+        (_reason.Text, _reason.Color) = isTooEarly
+            ? (ClientText.GetLvOpen.GetTextFormat(info.UnlockCharacterLevel), Palette.Ink) : (ClientText.UnCollect, _notFound);
+    }
+}
