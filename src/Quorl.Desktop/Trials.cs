@@ -66,7 +66,10 @@ static class Trials
     {
         if (_isReady) return;
         _isReady = true;
+        _ = new CardImageSubSystem();
+        _ = new GuiSubSystem();
         _ = new AudioSubSystem(theatre);
+        _ = new SupportSubSystem();
         EngineVuzApplication.Initialize(new StageHost(theatre));
         LoadContent();
         LastGame.Keep(static () => Game, () => theatre.Find<BoardComponent>()?.BoardMain);

@@ -1,0 +1,85 @@
+using Halvex.EngineVuz;
+using Halvex.Tests;
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+using Tavrik.SubSystems;
+
+namespace Tavrik.Tests.Services;
+
+/// <summary>The player has 100 gold, 10 rings and 5 vitality; a diamond makes up for 50, 4 and 2 of them.</summary>
+public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandler<OkDialogVo>
+{
+    readonly List<string> _said = [];
+    bool _agrees;
+
+    public PaymentTests()
+    {
+        Content.LoadWorld();
+        _ = new SupportSubSystem();
+        VuzModule.StartAction.Invoke();
+        VuzMapper.Global.ProvideHandler<YesNoDialogVo>(this);
+        VuzMapper.Global.ProvideHandler<OkDialogVo>(this);
+        (ShopConfig.Default!.DiamondGoldRate, ShopConfig.Default.DiamondRingRate, ShopConfig.Default.DiamondVitialityRate) = (50, 4, 2);
+    }
+
+    [Theory]
+    // Enough is paid at once, or after a question if the screen wants one.
+    [InlineData("gold 100", 0, "Enough")]
+    [InlineData("gold 100 ask", 0, "Pay 100 gold? Enough")]
+    [InlineData("ring 10 ask", 0, "Pay 10 rings? Enough")]
+    [InlineData("both 100 10 ask", 0, "Pay 100 gold and 10 rings? Enough")]
+    [InlineData("vitality 5", 0, "Enough")]
+    [InlineData("vitality 0", 0, "Enough")]
+    // Diamonds make up for the rest.
+    [InlineData("gold 151", 2, "Not enough gold. Pay 2 diamonds for the missing 51 gold? UseDiamond")]
+    [InlineData("ring 11", 9, "Not enough rings. Pay 1 diamond for the missing 1 ring? UseDiamond")]
+    [InlineData("vitality 8", 2, "Not enough vitality. Pay 2 diamonds for 3 vitality? UseDiamond")]
+    [InlineData("both 101 15", 3, "Not enough gold or rings. Pay 3 diamonds for the missing 1 gold and 5 rings? UseDiamond")]
+    [InlineData("both 50 15", 2, "Not enough gold or rings. Pay 2 diamonds for the missing 0 gold and 5 rings? UseDiamond")]
+    // Or there are too few of these, too.
+    [InlineData("gold 151", 1, "Not enough diamonds.|2 diamonds would make up for the missing 51 gold. Cancel")]
+    [InlineData("ring 18", 1, "Not enough diamonds.|2 diamonds would make up for the missing 8 rings. Cancel")]
+    [InlineData("vitality 8", 1, "Not enough diamonds.|2 diamonds would make up for the missing 3 vitality. Cancel")]
+    [InlineData("both 101 15", 2, "Not enough diamonds.|3 diamonds would make up for the missing 1 gold and 5 rings. Cancel")]
+    public void WhatThePlayerIsAskedAndHowHePays(string price, int diamonds, string expected)
+    {
+        _agrees = true;
+        Test(price, diamonds);
+        Assert.Equal(expected, string.Join(" ", _said));
+
+        // A "no" ends it: nobody is called back.
+        _said.Clear();
+        _agrees = false;
+        Test(price, diamonds);
+        Assert.Equal(!expected.Contains('?'), _said[^1] is "Enough" or "Cancel");
+    }
+
+    void Test(string price, int diamonds)
+    {
+        TavrikClientGlobal.DataCache.SetData(new() { Id = 1, Gold = 100, Ring = 10, Vitality = 5, Diamond = diamonds });
+        var economy = VuzMapper.Global.Get<IEconomyService>()!;
+        var words = price.Split(' ');
+        var (amount, ask) = (int.Parse(words[1]), words[^1] == "ask");
+        switch (words[0])
+        {
+            case "gold": economy.TestGoldOrDiamond(amount, Note, ask); break;
+            case "ring": economy.TestRingOrDiamond(amount, Note, ask); break;
+            case "vitality": economy.TestVitalityOrDiamond(amount, Note); break;
+            default: economy.TestGoldRingOrDiamond(amount, int.Parse(words[2]), Note, ask); break;
+        }
+    }
+
+    void Note(ConsumeState state) => _said.Add($"{state}");
+
+    void IVuzHandler<YesNoDialogVo>.Handle(YesNoDialogVo dialog)
+    {
+        Say(dialog.Message);
+        if (_agrees) dialog.OnYes!();
+        else dialog.OnNo?.Invoke();
+    }
+
+    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo dialog) => Say(dialog.Message);
+
+    void Say(string? message) => _said.Add(System.Text.RegularExpressions.Regex.Replace(message!.Replace('\n', '|'), "<[^>]*>", ""));
+}
