@@ -86,6 +86,9 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
     void IVuzHandler<LoseVo>.Handle(LoseVo value) => Ended = "lost";
 
     float IVuzHost.Time => (float)Theatre.Time;
+
+    // Its clock runs as fast as its games.
+    DateTime? IVuzHost.UtcNow => DateTime.UnixEpoch.AddYears(50).AddSeconds(Theatre.Time);
     object? IVuzHost.FindObject(Type type) => new StageHost(Theatre).FindObject(type);
 
     void IVuzHost.WriteLog(LogMessageType type, object? message)

@@ -5,7 +5,7 @@ partial class QuorlBoard
 {
     BattlePhase _battlePhase;
     float _stepTime;
-    double _gameTime, _battleStartTime, _battleTimeSpan, _lastProlongTime;
+    double _battleStartTime, _battleTimeSpan, _lastProlongTime, _stepTimeChecked;
     float _prolongUpdate;
     bool _canProlongBattleTime, _timeUp, _isProlonging;
     int _gameNumber;
@@ -16,7 +16,9 @@ partial class QuorlBoard
     // Only battles have a service that knows the server's time.
     static IBattleClock? BattleClock => VuzMapper.Global.Get<IBattleClock>();
 
-    double BattleElapsed => _gameTime - _battleStartTime;
+    // Real time: nobody gains any by suspending the program. Replays don't notice, since time-outs are recorded.
+    static double Now => (LocalTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+    double BattleElapsed => Now - _battleStartTime;
 
     void ResetBattle()
     {
@@ -35,7 +37,7 @@ partial class QuorlBoard
         FillFirstFoods();
         _layerMain.DelayEnterEffect(0, static piece => piece.IsFood);
         _battlePhase = BattlePhase.BattleStart;
-        _lastProlongTime = _battleStartTime = _gameTime;
+        _lastProlongTime = _battleStartTime = Now;
         _battleTimeSpan = setup.BattleTimeSpan.TotalSeconds;
         _canProlongBattleTime = setup.CanProlongBattleTime;
         BoardView.UpdateScore();
@@ -57,12 +59,14 @@ partial class QuorlBoard
 
     void UpdateStepTime()
     {
+        var passed = Now - _stepTimeChecked;
+        _stepTimeChecked = Now;
         if (!CanUserMove())
         {
             Indicator.HideStepTime();
             return;
         }
-        _stepTime -= FrameTime;
+        _stepTime -= (float)Math.Max(passed, 0);
         if (_stepTime < 0)
         {
             _stepTime = 0;
@@ -109,8 +113,8 @@ partial class QuorlBoard
         if (_prolongUpdate < 1) return;
         _prolongUpdate = 0;
         if (_isProlonging || BattleClock is not { } clock) return;
-        if (clock.RestTime > TimeSpan.Zero && _gameTime - _lastProlongTime < (MatchConfig.Default?.ProlongTimeSpan ?? 0)) return;
-        _lastProlongTime = _gameTime;
+        if (clock.RestTime > TimeSpan.Zero && Now - _lastProlongTime < (MatchConfig.Default?.ProlongTimeSpan ?? 0)) return;
+        _lastProlongTime = Now;
         _isProlonging = true;
         Logs.LogDebug("Request prolonging game time...");
         var game = _gameNumber;

@@ -48,7 +48,7 @@ partial class QuorlBoard
         return kind;
     }
 
-    bool GetIsFillable(Int2 cell) => _layerMain.GetPiece(cell.U, cell.V) == null && !_layerDown.GetBlockPiece(cell.U, cell.V);
+    internal bool GetIsFillable(Int2 cell) => _layerMain.GetPiece(cell.U, cell.V) == null && !_layerDown.GetBlockPiece(cell.U, cell.V);
 
     /// <summary>Puts a food on every free cell at once.</summary>
     public void FillFoods()

@@ -58,7 +58,8 @@ partial class QuorlBoard
     public void TakeBackStick()
     {
         if (!StickMain.CanUndo) return;
-        RecordStep(ReplayActionType.Undo, 0, 0);
+        // Otherwise the rules do this by themselves, also in a replay.
+        if (_actionState is BoardActionStates.Idle or BoardActionStates.UpdateMySkill) RecordStep(ReplayActionType.Undo, 0, 0);
         StickMain.UndoStickActions();
     }
 

@@ -82,6 +82,7 @@ partial class QuorlBoard
 
     void SetupPets(QuorlPetList pets)
     {
+        pets.Reset();
         pets.SetSeed(_rnd.NextInt());
         pets.ReloadAllPets(Seed);
         pets.SetInitialEnergy();

@@ -15,7 +15,6 @@ partial class QuorlBoard
     /// <summary>Runs one step of the game's clock.</summary>
     public void Update()
     {
-        _gameTime += FrameTime;
         if (_piecePoppers.Count > 0)
         {
             RunActions(_piecePoppers);

@@ -11,7 +11,7 @@ partial class QuorlBoard
         UpdateBasicUI(false);
         if (StatsRound is { StickPopTimes: 0, BoardPopTimes: 0, Combo: 0, SkillUseTimes: 0, PieceDragged: 0 }) TotalCombo = 0;
         if (Rules.FillMyPetsBeforeFinishStep) MyPetList.FillPets();
-        HandleMyPassive_FinishStep();
+        PassiveRule.RunAll(this, MyPassives.FinishStep);
 
         Indicator.HideStickIndicators();
         Indicator.HideUndo();
@@ -79,8 +79,8 @@ partial class QuorlBoard
         if (Rules.OptionRemoveButtomLock) RemoveBottomLocks();
         StartPlacers();
         DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(this));
-        HandleMyPassive_NewStep();
-        HandleDefenderPassive_NewStep();
+        PassiveRule.RunAll(this, MyPassives.NewStep);
+        PassiveRule.RunAll(this, DefenderPassives.NewStep);
         GrowStepShield();
         StartPlacers();
         _defenderStickIndex = 0;

@@ -6,9 +6,14 @@ public enum GamePetState
     None, Preview, PreviewWithEnergy, InBoard, InLib, SkillAsk, SkillCancelled, SkillCasting, SkillCasted, Defeated,
 }
 
-/// <summary>A pet's card in play.</summary>
+/// <summary>A pet's card in play: its skill, its place and its energy.</summary>
 public sealed partial class QuorlPet
 {
+    /// <summary>The indexes of library cards: the first is shown beside the pets on the board, the others are hidden.</summary>
+    public const int NextCardIndex = 3, HiddenCardIndex = 4;
+
+    QuorlPetList? _petList;
+
     public QuorlPet(GamePetComponent petView)
     {
         ArgumentNullException.ThrowIfNull(petView);
@@ -16,36 +21,93 @@ public sealed partial class QuorlPet
     }
 
     public GamePetComponent PetView { get; }
+    public QuorlPetList PetListMain => _petList ?? throw new InvalidOperationException("The pet belongs to no list yet.");
+    public QuorlBoard Board => PetListMain.Board;
     public PlayerPetItem? PetItem { get; private set; }
     public string? PetKey => PetItem?.Pet;
+    public PetInfo? Info { get; private set; }
     public PlayerSides Side { get; private set; }
     public GamePetState State { get; private set; }
+
+    /// <summary>The card's skill on its side; null when it has none.</summary>
     public QuorlSkill? Skill { get; private set; }
     public bool SkillDisabled { get; private set; }
+    public bool IsSkillCasting => Skill?.IsSkillCasting == true;
 
-    /// <summary>The place among the side's pets on the board.</summary>
+    /// <summary>The place among the side's pets on the board, from 0 to 2.</summary>
     public int Index { get; private set; }
     public OriginPositionTypes PositionType { get; private set; } = OriginPositionTypes.Skill1;
 
-    /// <summary>How often it may cast in the show of a won game.</summary>
+    /// <summary>How often it may still cast in the show after a win.</summary>
     public int BonusTimes { get; private set; } = 1;
 
-    public int EnergyMax { get; private set; }
+    /// <summary>Drawn as an extra card in this turn: another extra draw skips it.</summary>
+    public bool ExtraFillThisTurn { get; set; }
 
-    /// <summary>What is missing.</summary>
-    public int EnergyRest { get; private set; }
-    public bool IsEnergyMax => Skill != null && !SkillDisabled && EnergyRest < 1;
-    public bool CanSkillCast => State == GamePetState.InBoard && IsEnergyMax;
+    /// <summary>The player must not see the card's face.</summary>
+    public bool CardBackMode { get; private set; }
 
-    public void SetSkillDisabled(bool disabled) => SkillDisabled = disabled;
+    public event Action<QuorlPet>? PetSkillStarted;
+    public event Action<QuorlPet>? PetSkillFinished;
 
-    public void CoolDownEnergy()
+    public void Initialize(QuorlPetList petList, PlayerSides side, PlayerPetItem petItem)
     {
-        if (BonusTimes > 0) EnergyRest = EnergyMax;
+        ArgumentNullException.ThrowIfNull(petList);
+        Info = petItem.GetPetObject() ?? throw new ArgumentException($"There is no pet \"{petItem.Pet}\".", nameof(petItem));
+        (_petList, Side, PetItem) = (petList, side, petItem);
+        Skill = SkillManager.CreateSkill(side, petItem);
+        CardBackMode = side == PlayerSides.DefenderSide && !GamePlays.Setup.ShowDefenderCards;
+        EnergyMax = EnergyRest = petItem.GetSkillEnergy(side, 0);
+        FavorateFood = Info.FavorateFood;
+        BonusTimes = Info.Rare switch { RareValue.Rare => 2, RareValue.Epic => 3, RareValue.Legend => 4, _ => 1 };
+        PetView.ShowPet();
+        PetView.SetCardDeckProfession(GamePlays.Setup.GetCardDeckProfession(side));
+        PetView.UpdateEnergy();
+        PetView.UpdateCardBackMode();
+        if (Skill == null) return;
+        Skill.SkillStarted += () => HandleSkill(GamePetState.SkillCasting, PetSkillStarted);
+        Skill.SkillFinished += () => HandleSkill(GamePetState.SkillCasted, PetSkillFinished);
+        Skill.SkillUseExtraEnergyBall += PayEnergyBalls;
+    }
+
+    void HandleSkill(GamePetState state, Action<QuorlPet>? handler)
+    {
+        SetState(state);
+        handler?.Invoke(this);
+    }
+
+    public void SetState(GamePetState state)
+    {
+        State = state;
+        EnergyIncreasing = 0;
+        PetView.UpdateState();
+    }
+
+    public void UpdateIndex(int index)
+    {
+        Index = index;
+        if (index is >= 0 and < QuorlPetList.NumMaxPetInBoard) PositionType = OriginPositionTypes.Skill1 + index;
+        if (Skill != null) Skill.PositionType = PositionType;
+    }
+
+    public void SetSkillDisabled(bool disabled)
+    {
+        if (SkillDisabled != disabled)
+        {
+            SkillDisabled = disabled;
+            PetView.SetColorDisabled(disabled);
+        }
+        PetView.SetFingerTipsShow(false);
     }
 
     public void DecreaseBonusTimes()
     {
-        if (BonusTimes > 0) BonusTimes--;
+        if (BonusTimes > 0)
+        {
+            BonusTimes--;
+            PetView.StartFlashEffect();
+            Rexes.PlaySound.Invoke(Sounds.Game_SkillCast_Me);
+        }
+        PetView.UpdateState();
     }
 }

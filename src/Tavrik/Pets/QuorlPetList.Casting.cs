@@ -1,17 +1,88 @@
 namespace Tavrik.Game;
 
+// A cast card moves to the middle of the page, then its skill acts. The board waits for both.
 partial class QuorlPetList
 {
-    public QuorlPet? CastingPet => null;
-    public QuorlSkill? LastUsedSkill => null;
+    const float FocusDelay = 0.2f, FocusMove = 0.3f, FocusWait = 0.4f;
+
+    /// <summary>The pet whose cast is being prepared or under way.</summary>
+    public QuorlPet? CastingPet { get; private set; }
+    public int CastingPetIndex => CastingPet?.Index ?? -1;
+
+    /// <summary>The casting card is still on its way.</summary>
+    public bool IsSkillFocusing { get; private set; }
     public bool IsSkillCasting => CastingPet != null;
     public bool IsAnySkillReady => _inBoardPets.Exists(static pet => pet.CanSkillCast);
 
-    public SkillStatusCode ShowAndCastSkill(int index) => SkillStatusCode.SkillNotExsit;
-    public SkillStatusCode AutoShowAndCastSkill(int index) => SkillStatusCode.SkillNotExsit;
-    public void UpdateSkillCasting() { }
-    public bool GetGamePetIsPressing(int index) => false;
-    public void SetGamePetPressing(int index) { }
-    public void UnsetGamePetPressing() { }
-    public void ShowUseHints() { }
+    public QuorlSkill? LastUsedSkill { get; private set; }
+    public int LastUsedSkillIndex { get; private set; } = -1;
+
+    /// <summary>Starts the cast of a card, if its skill can be cast now.</summary>
+    public SkillStatusCode ShowAndCastSkill(int index)
+    {
+        if (IsSkillCasting) return SkillStatusCode.OtherSkillCasting;
+        if (GetQuorlPet(index) is not { Skill: { } skill, State: GamePetState.InBoard } pet) return SkillStatusCode.SkillNotExsit;
+        if (pet.CheckSkill() is var refusal && !refusal.CanSkillCast()) return refusal;
+        // The check, the aim and the cast must see the same board.
+        if (skill.RequireUndoStickAction) Board.TakeBackStick();
+        if (pet.CheckSkill() is var status && !status.CanSkillCast()) return status;
+
+        CastingPet = pet;
+        IsSkillFocusing = true;
+        if (pet.IsEnergyMaxUsingEnergyBall)
+            PetListView.AniFillEnergyBallToPet(pet, pet.EnergyRest, toSkillFocusPosition: true, increaseEnergy: false, 0.5f);
+        if (Side == PlayerSides.MySide) skill.ShowSkillAiming(Board);
+        pet.PetView.MoveFocus(PetListView.GetCastPositon(), FocusDelay, FocusMove, FocusWait);
+        Board.CreatePopperTimer(OriginPositionTypes.None, Side, FocusDelay + FocusMove + FocusWait, () =>
+        {
+            if (CastingPet == pet && IsSkillFocusing) DoCastSkill(pet);
+        });
+        return SkillStatusCode.Success;
+    }
+
+    /// <summary>Casts by itself, unless there is no room for the buff that the card leaves.</summary>
+    public SkillStatusCode AutoShowAndCastSkill(int index)
+    {
+        if (IsSkillCasting) return SkillStatusCode.OtherSkillCasting;
+        var leavesBuff = GetQuorlPet(index) is { Skill: not null, State: GamePetState.InBoard } pet && pet.PetItem!.GetBuffDuration(0) > 0;
+        return leavesBuff && Board.GetBuffList(Side).IsBuffFull ? SkillStatusCode.BuffIsFull : ShowAndCastSkill(index);
+    }
+
+    void DoCastSkill(QuorlPet pet)
+    {
+        Board.BoardView.Indicator.HideSkillText();
+        IsSkillFocusing = false;
+        var isMine = Side == PlayerSides.MySide;
+        if (!pet.CastSkill().CanSkillCast())
+        {
+            // The board has changed since the check.
+            StopCasting();
+            pet.SetState(GamePetState.SkillCasted);
+            pet.PetView.UpdateEnergy();
+            pet.PetView.MoveOut(0.2f, null);
+            return;
+        }
+        UpdatePetStates();
+        LastUsedSkill = pet.Skill;
+        LastUsedSkillIndex = pet.Index;
+        Rexes.DoControllerEvent.Invoke(isMine ? GuiTypes.SkillUsedAttack : GuiTypes.SkillUsedDefend);
+        if (isMine) Board.Count(static stats => stats.MySkillCasted++);
+        else Board.Count(static stats => stats.OpponentSkillCasted++);
+    }
+
+    /// <summary>To be called in each step while the board waits for a cast.</summary>
+    public void UpdateSkillCasting()
+    {
+        if (CastingPet is not { Skill: { } skill } || IsSkillFocusing) return;
+        skill.UpdateSkillCasting(Board);
+        if (!skill.IsSkillCasting) StopCasting();
+    }
+
+    void StopCasting()
+    {
+        if (CastingPet == null) return;
+        CastingPet = null;
+        IsSkillFocusing = false;
+        Board.BoardView.ClearSkillAiming();
+    }
 }

@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's pets. No game has any yet: the list is empty, and everything it is asked fits that.</summary>
+/// <summary>
+/// One side's pets. Up to three are on the board; the others wait in the library. A card that has been cast goes back there.
+/// </summary>
 public sealed partial class QuorlPetList
 {
     public const int NumMaxPetInBoard = 3;
@@ -31,22 +33,23 @@ public sealed partial class QuorlPetList
     public QuorlPet? GetFirstReadySkill() => _inBoardPets.Find(static pet => pet.IsEnergyMax);
     public int IndexOfInBoardPet(string key) => _inBoardPets.Find(pet => pet.PetKey == key)?.Index ?? -1;
     public IEnumerable<string> GetInBoardPetKeys() => _inBoardPets.Select(static pet => pet.PetKey).OfType<string>();
+
+    // Pets are never defeated, only the buffs that they leave.
     public IEnumerable<string> GetDefeatedPetKeys() => [];
 
     public QuorlPet? FindGamePet(AttackAbilities ability) => _inBoardPets.Find(pet => pet.PetItem?.HasPetAbility(ability) == true);
     public QuorlPet? FindGamePet(DefendAbilities ability) => _inBoardPets.Find(pet => pet.PetItem?.HasPetAbility(ability) == true);
+
+    /// <summary>Where the effect of an ability starts.</summary>
     public OriginPositionTypes FindPosition(AttackAbilities ability) => FindGamePet(ability)?.PositionType ?? OriginPositionTypes.Step;
     public OriginPositionTypes FindPosition(DefendAbilities ability) => FindGamePet(ability)?.PositionType ?? OriginPositionTypes.None;
 
-    public void SetSeed(int seed) { }
-    public void NextSkillSeed() { }
-    public void ReloadAllPets(int shuffleSeed) { }
-    public void PreviewAllPets(float delay) { }
-    public void FinishPreviewAllPets() { }
-    public void FillPets() { }
-    public bool FillExtraPets(int count) => false;
-    public void AniFakeMoveOutAllPets() { }
-    public void HandleNewTurn() { }
-    public void UpdatePetStates() { }
-    public void SetInBoardPetsState(GamePetState state) { }
+    public void UpdatePetStates() => _allPets.ForEach(static pet => pet.PetView.UpdateState());
+    public void SetInBoardPetsState(GamePetState state) => _inBoardPets.ForEach(pet => pet.SetState(state));
+
+    void UpdateIndexes()
+    {
+        for (var i = 0; i < _inBoardPets.Count; i++) _inBoardPets[i].UpdateIndex(i);
+        for (var i = 0; i < _inLibPets.Count; i++) _inLibPets[i].UpdateIndex(i == 0 ? QuorlPet.NextCardIndex : QuorlPet.HiddenCardIndex);
+    }
 }

@@ -39,7 +39,8 @@ public class GestureTests
     [InlineData("press 1,7 release", "Click 1,7")]
     // The stick: a quick tap ends the step, once something was skewered.
     [InlineData("press 4,10 release", "")]
-    [InlineData("press 3,7 release rest press 4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
+    // The first tap only warns, since the stick could still hit the bubble.
+    [InlineData("press 3,7 release rest press 4,10 release rest press 4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
     [InlineData("press 3,7 release rest press 4,10 wait release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 1,10 release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 4,12 release", "StickPierce 3,7")]

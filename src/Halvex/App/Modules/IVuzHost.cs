@@ -6,6 +6,9 @@ public interface IVuzHost
     /// <summary>Seconds since the start, as they were when the current step began.</summary>
     float Time { get; }
 
+    /// <summary>The wall clock, if the host has one of its own.</summary>
+    DateTime? UtcNow => null;
+
     /// <summary>Writes an entry to the console; may be called from any thread.</summary>
     void WriteLog(LogMessageType type, object? message);
 

@@ -60,7 +60,7 @@ partial class BattleScene
             MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)],
                 DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
         });
-        pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = Board;
+        pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
         // Prepares pictures that are needed later, while the goal is shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)

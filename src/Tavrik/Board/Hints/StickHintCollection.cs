@@ -1,35 +1,70 @@
 namespace Tavrik.Game;
 
-public readonly record struct HintPosition(int U, int V, bool Click);
-
-/// <summary>Cells worth skewering in this order.</summary>
-public sealed class StickFoodHint
-{
-    public List<HintPosition> Positions { get; } = [];
-    public float Score { get; set; }
-    public List<string> MockStickPieces { get; } = [];
-}
-
-/// <summary>A piece worth touching with the stick.</summary>
-public sealed class StickTouchHint
-{
-    public PieceInfo Info { get; set; } = PieceInfo.Empty;
-    public Int2 Position { get; set; }
-    public int Redundent { get; set; }
-    public float Score { get; set; }
-}
-
-/// <summary>What the player could do with the stick, best first.</summary>
+/// <summary>
+/// What the player could do with the stick, best first. The searches only read the board and draw from a random source of their own, so
+/// they never change a game.
+/// </summary>
 public sealed partial class StickHintCollection(QuorlBoard board)
 {
-    public QuorlBoard Board { get; } = board;
+    readonly Random _random = RandomHelper.Unseeded;
+
     public List<StickFoodHint> FoodHints { get; } = [];
     public List<StickTouchHint> TouchHints { get; } = [];
-    public void CalculateFood(bool powerPiece) => FoodHints.Clear();
-    public void CalculateTouch(int redundent) => TouchHints.Clear();
-    public void CalculateStickEntry() { }
-    public void CalculateStickOneStep() { }
-    public bool ShowHints() => false;
-    public StickFoodHint? GetBestFoodHint() => FoodHints.Count > 0 ? FoodHints[0] : null;
-    public void Clear() { FoodHints.Clear(); TouchHints.Clear(); }
+
+    public StickFoodHint? GetBestFoodHint() => FoodHints.GetListItemSafe(0);
+    public StickTouchHint? GetBestTouchHint() => TouchHints.GetListItemSafe(0);
+
+    public void Clear()
+    {
+        FoodHints.Clear();
+        TouchHints.Clear();
+    }
+
+    /// <summary>Looks for pieces that the stick can touch, after taking some foods at most.</summary>
+    public void CalculateTouch(int redundent)
+    {
+        TouchHints.Clear();
+        var stick = board.StickMain;
+        if (board.IsReplaying || stick.IsFull) return;
+        for (var u = 0; u < board.LayerMain.SizeU; u++)
+            TouchHints.AddRange(GetTouchablePiece(u, Math.Min(redundent, stick.RestSpace))
+                .TakeWhile(found => found.Redundent < stick.RestSpace)
+                .Select(static found => new StickTouchHint(found.Piece.Info, new(found.Piece.U, found.Piece.V), found.Redundent)));
+        TouchHints.Shuffle(_random);
+        TouchHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
+    }
+
+    /// <summary>What the stick would touch in a column, from the bottom up, and how many foods it takes before.</summary>
+    IEnumerable<(QuorlPiece Piece, int Redundent)> GetTouchablePiece(int u, int budget)
+    {
+        var taken = 0;
+        for (var v = board.LayerMain.SizeV - 1; v >= 0; v--)
+        {
+            var piece = board.LayerMain.GetPiece(u, v);
+            if (taken < budget && piece?.CanPutInStick == true && !board.GetIsLocked(u, v))
+            {
+                taken++;
+                continue;
+            }
+            if (board.LayerUp.GetPiece(u, v) is { } cover)
+            {
+                if (cover.StickTouchPop) yield return (cover, taken);
+                else if (cover.Info.IsBlockingStickUp) yield break;
+                continue;
+            }
+            piece ??= board.LayerDown.GetPiece(u, v);
+            if (piece == null) continue;
+            if (piece.StickTouchPop || piece.StickTouchPopExactly) yield return (piece, taken);
+            if (piece.StickTouchPop || !piece.StickTouchPopExactly && (piece.Info.CanPutInStick || piece.IsBlockingStickUp)) yield break;
+        }
+    }
+
+    /// <summary>Flashes the cells of the best food hint, one after the other.</summary>
+    public bool ShowHints()
+    {
+        if (board.BoardView.IsSkillPanelOpened || board.StickMain.PieceCountStep > 0 || GetBestFoodHint() is not { } hint) return false;
+        for (var i = 0; i < hint.Positions.Count; i++)
+            board.LayerMain.GetPiece(hint.Positions[i].U, hint.Positions[i].V)?.PieceView.ShowFocusShort(0.2f * i);
+        return true;
+    }
 }

@@ -1,9 +1,61 @@
 namespace Tavrik.Game;
 
-/// <summary>The defender's stick.</summary>
-public sealed partial class StickDefendComponent : Component
+/// <summary>The defender's stick: one of the defender's weapons strikes the player's buffs, or the steps if there are none.</summary>
+public sealed partial class StickDefendComponent : VuzBehaviour
 {
-    public void SetupStick(PlayerPetItem? petItem) { }
-    public void DoAttack() { }
-    public void HandleNewTurn() { }
+    const float StrikeTime = 0.6f;
+
+    PlayerPetItem? _petItem;
+    int _attackPower, _attackSiblingCount;
+    bool _addPowerFlag;
+
+    public BoardComponent Board { get; set; } = null!;
+    public StickInfo? Info { get; private set; }
+    public bool HasEquipedStick => Info != null && Info != QuorlGameConfig.Default?.GetDefaultStickObject();
+
+    public void SetupStick(PlayerPetItem? petItem)
+    {
+        _petItem = petItem;
+        if (petItem != null) Info = petItem.GetPetObject()?.GetPetAsStickObject();
+        var isWeapon = HasEquipedStick && petItem != null;
+        _attackPower = isWeapon ? petItem!.GetAttack(0) : 0;
+        _attackSiblingCount = isWeapon ? (int)(petItem!.GetAbilityValue(DefendAbilities.StickAttackSibling) ?? 0) : 0;
+        ShowStick();
+    }
+
+    public void HandleNewTurn() => _addPowerFlag = false;
+
+    public void DoAttack()
+    {
+        if (!HasEquipedStick) return;
+        var board = Board.BoardMain;
+        // The bonus belongs to the first strike of a turn.
+        var addPower = _addPowerFlag ? 0 : GamePlays.Ability.Defend_AdditionalStickAttackPower;
+        _addPowerFlag = true;
+        var strikesBuffs = board.MyBuffList.ContainsDamagableBuff();
+        ShowStrike(strikesBuffs, addPower);
+        board.CreatePopperTimer(OriginPositionTypes.None, PlayerSides.DefenderSide, StrikeTime, () =>
+            Hit(board, _attackPower + addPower, strikesBuffs));
+    }
+
+    void Hit(QuorlBoard board, int power, bool strikesBuffs)
+    {
+        var rate = _petItem?.GetShieldAttackRate(PlayerSides.DefenderSide) ?? 1;
+        if (!strikesBuffs) board.HandleStepAttackDamage(power, rate);
+        else
+        {
+            for (var i = _attackSiblingCount; i >= 0; i--) board.MyBuffList.HandleBuffDamage(i, power, rate);
+            board.CalculateAbility();
+        }
+        StartStickTouchEffect(power);
+    }
+
+    /// <summary>Shows the drawing of <see cref="Info"/>.</summary>
+    void ShowStick() { }
+
+    /// <summary>Winds up, thrusts for as long as the rules wait, and returns.</summary>
+    /// <param name="addPower">The bonus, which flies in from the buff that gives it.</param>
+    void ShowStrike(bool strikesBuffs, int addPower) { }
+
+    void StartStickTouchEffect(int amount) { }
 }

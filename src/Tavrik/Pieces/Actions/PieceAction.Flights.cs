@@ -20,12 +20,12 @@ partial class PieceAction
             land, isBusy ? target : null);
     }
 
-    protected void FlyTo(Vector3 position, QuorlPiece piece, float duration, Action land)
-    {
-        var flyer = piece.PieceView.Object;
+    protected void FlyTo(Vector3 position, QuorlPiece piece, float duration, Action land) =>
+        FlyTo(position, piece.PieceView.Object, duration, land);
+
+    protected void FlyTo(Vector3 position, SceneObject flyer, float duration, Action land) =>
         _flights.Launch(flyer,
             (landed, lost) => EffectHelper.CurveMoveToGoal(Board, flyer, position, 1, duration, CurvePower, landed, lost), land);
-    }
 
     /// <summary>Lets an effect fly to a piece, which is busy until it lands.</summary>
     protected void FlyOnto(QuorlPiece target, SceneObject effect, float duration, Action land) =>
@@ -38,6 +38,7 @@ partial class PieceAction
 
     /// <summary>Calls back after a delay. The action isn't finished before.</summary>
     protected void After(QuorlPiece piece, float delay, Action action) => _flights.After(piece.PieceView.Object, delay, action);
+    protected void After(float delay, Action action) => _flights.After(Board.BoardView.Object, delay, action);
 
     /// <summary>Creates the flying effect at its start. Never null.</summary>
     protected SceneObject CreateProjectile() =>

@@ -1,23 +1,34 @@
 namespace Tavrik.Game.PieceActions;
 
-// Attacks of buffs and pieces aren't implemented yet: these only take their time. Each becomes an action that waits for the delay, then
-// flies (0.6 s) from the buff, the cast card (SkillFocus) or the piece to what it strikes or heals, and ends when the last flight has
-// landed. It needs targets on both sides: buffs, shields, steps and the board's cells.
+// Strikes and heals.
 partial class PopperExtension
 {
     const float StrikeTime = 0.6f;
 
     public static PieceAction CreateBuffAttack(this QuorlBoard board, QuorlBuff buff, float delay) =>
-        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, PlayerSides.MySide, delay + StrikeTime, null);
+        Start(new BuffAttacker(board, AskForStrike(buff.PositionType, buff.Side, delay), buff));
 
+    /// <summary>A card strikes while it is being cast.</summary>
     public static PieceAction CreateBuffAttack(this QuorlBoard board, PlayerSides side,
-        PlayerPetItem petItem, int damage, bool groupAttack, float delay) =>
-        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
+        PlayerPetItem petItem, int damage, int groupAttack, float delay) =>
+        Start(new BuffAttacker(board, AskForStrike(OriginPositionTypes.SkillFocus, side, delay), petItem, damage, groupAttack));
 
     public static PieceAction CreatePieceAttack(this QuorlBoard board, QuorlPiece piece, PlayerSides side, float delay) =>
-        board.CreatePopperTimer(OriginPositionTypes.None, side, delay + StrikeTime, null);
+        Start(new PieceAttacker(board, AskForStrike(OriginPositionTypes.None, side, delay), piece));
 
     public static PieceAction CreateBuffHeal(this QuorlBoard board, PlayerSides side, int count,
-        int power, bool maxLimit, bool holyShield, float delay) =>
-        board.CreatePopperTimer(OriginPositionTypes.SkillFocus, side, delay + StrikeTime, null);
+        int power, bool maxLimit, bool holyShield, float delay)
+    {
+        var request = AskForStrike(OriginPositionTypes.SkillFocus, side, delay);
+        (request.Count, request.Power) = (count, power);
+        return Start(new BuffHealer(board, request, maxLimit, holyShield));
+    }
+
+    static PieceActionRequest AskForStrike(OriginPositionTypes posType, PlayerSides side, float delay) => new()
+    {
+        OriginPosition = posType,
+        Side = side,
+        Delay = delay,
+        Duration = StrikeTime,
+    };
 }

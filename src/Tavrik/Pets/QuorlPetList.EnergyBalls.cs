@@ -1,0 +1,52 @@
+namespace Tavrik.Game;
+
+// Energy balls belong to the side. They complete the energy of whichever pet is cast next.
+partial class QuorlPetList
+{
+    /// <summary>The energy balls in store.</summary>
+    public int EnergyBall { get; private set; }
+
+    public int EnergyBallStorageMax =>
+        GameConfigInfo.Default.StorageEnergyMax + GamePlays.Setup.GetAttackAbilityValueAlt(CharacterAbilities.EnergyBallStorage);
+
+    public bool IsAnyPetEnergyFull => _inBoardPets.Exists(static pet => pet.IsEnergyMax && pet.CanSkillCast);
+
+    public bool AniFillEnergyBall(int count, float duration) =>
+        AniFillEnergyBall(Board.BoardView.GetOriginPosition(OriginPositionTypes.Base, Side, true), count, duration);
+
+    public bool AniFillEnergyBall(OriginPositionTypes posType, int count, float duration) =>
+        AniFillEnergyBall(Board.BoardView.GetOriginPosition(posType, Side, true) - PieceComponent.ShapeOffset, count, duration);
+
+    /// <summary>Flies new energy balls into the store, as many as there is room for.</summary>
+    public bool AniFillEnergyBall(Vector3 globalPosition, int count, float duration)
+    {
+        if (EnergyDisabled || count < 1) return false;
+        count = Math.Min(count, EnergyBallStorageMax - EnergyBall);
+        if (count < 1) return false;
+        EnergyIncrementCounter += count;
+        count -= FeedBallEater(count, duration);
+        for (; count > 0; count--) PetListView.AniFillEnergyBall(globalPosition, 1, duration);
+        WaitForFlights(duration, UpdatePetStates);
+        return true;
+    }
+
+    /// <summary>Some pets eat the balls themselves.</summary>
+    int FeedBallEater(int count, float duration)
+    {
+        if (!GameConfigInfo.Default.FillEnergyBallPetFirst && Side != PlayerSides.DefenderSide) return 0;
+        if (_inBoardPets.Find(static pet => pet is { FavorateFood: PetFoodType.EnergyBall, State: GamePetState.InBoard,
+            IsEnergyFullyMax: false }) is not { } pet) return 0;
+        count = Math.Min(count, pet.EnergyRest);
+        PetListView.AniFillEnergyBallToPet(pet, count, toSkillFocusPosition: false, increaseEnergy: true, duration);
+        return count;
+    }
+
+    public void IncreaseEnergyBall(int value)
+    {
+        EnergyBall = Math.Clamp(EnergyBall + value, 0, EnergyBallStorageMax);
+        PetListView.UpdateEnergyBall();
+        if (IsAnyPetEnergyFull) Rexes.DoControllerEvent.Invoke(EnergyFullEvent);
+    }
+
+    public void DecreaseEnergyBall(int value) => IncreaseEnergyBall(-value);
+}

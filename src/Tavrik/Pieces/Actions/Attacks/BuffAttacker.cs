@@ -1,0 +1,93 @@
+namespace Tavrik.Game.PieceActions;
+
+/// <summary>A buff, or a card that is being cast, strikes the other side's buffs. Where there are none it strikes what they protect.</summary>
+public sealed class BuffAttacker : AttackAction
+{
+    readonly QuorlBuff? _buff;
+    readonly PlayerPetItem _petItem;
+    readonly int _attack, _groupAttack;
+    readonly float _shieldAttackRate;
+
+    public BuffAttacker(QuorlBoard board, PieceActionRequest request, QuorlBuff buff)
+        : this(board, request, buff.PetItem ?? throw new ArgumentException("A shield doesn't attack.", nameof(buff)),
+            buff.PetItem.GetAttack(request.Side, 0), buff.PetItem.GetGroupAttack(0)) => _buff = buff;
+
+    /// <param name="groupAttack">How many buffs are struck besides the first.</param>
+    public BuffAttacker(QuorlBoard board, PieceActionRequest request, PlayerPetItem petItem, int damage, int groupAttack)
+        : base(board, request)
+    {
+        ArgumentNullException.ThrowIfNull(petItem);
+        (_petItem, _attack, _groupAttack) = (petItem, damage, groupAttack);
+        _shieldAttackRate = petItem.GetShieldAttackRate(request.Side);
+    }
+
+    string? EffectKey => _petItem.GetPetObject()?.AttackEffectActor is { Length: > 0 } key ? key : StrikeEffect;
+    Vector3 Origin => GetPlace(Request.OriginPosition, Side);
+
+    protected override void DoAttack()
+    {
+        var targets = Board.GetBuffList(OtherSide);
+        if (Rules.ShieldAbsorbGroupAttack && targets.GetShield() is { } shield)
+        {
+            for (var i = 0; i <= _groupAttack; i++) AttackOneBuff(targets, shield.Index);
+            return;
+        }
+        var open = 0;
+        for (var i = _groupAttack; i >= 0; i--)
+        {
+            if (targets.GetBuffAt(i) is null or { IsWeapon: true }) open++;
+            else AttackOneBuff(targets, i);
+        }
+        if (open == 0) return;
+        if (Side == PlayerSides.MySide)
+        {
+            if (Rules.BuffRestAttackTower)
+                for (; open > 0; open--) AttackPiece(FindOpponentPiece());
+        }
+        else if (Rules.BuffRestAttackStep && !AttackPiece(FindMyEnergyPiece())) AttackStep();
+    }
+
+    /// <summary>Strikes whoever stands in a place when the strike lands.</summary>
+    void AttackOneBuff(QuorlBuffList targets, int index)
+    {
+        ShowReady();
+        Shoot(Origin, GetPlace(QuorlBuff.GetPositionType(index), OtherSide), EffectKey,
+            () => Hit(targets.GetBuffAt(index), _attack, _shieldAttackRate));
+        if (_buff == null || targets.GetBuffAt(index) is not { PetItem: { } card } defender) return;
+        if (!card.HasPetAbility(AttackAbilities.CounterAttack)) return;
+        StrikeBuff(GetPlace(defender), _buff, Rules.BuffHalfAttackCounter ? defender.Attack / 2 : defender.Attack);
+    }
+
+    Int2? FindOpponentPiece()
+    {
+        var level = _buff?.HasPetAbility(AttackAbilities.NoOpponentAttackTarget) == true
+            ? BuffAutoAttackLevels.AllTargets : Rules.BuffAttackLevel;
+        Func<int, int, bool>? last = level switch
+        {
+            BuffAutoAttackLevels.None => static (_, _) => false,
+            BuffAutoAttackLevels.Tower => Board.GetIsBattleTower,
+            BuffAutoAttackLevels.AllTargets => Board.GetIsTarget,
+            _ => null,
+        };
+        return last == null ? null : FindCell(Board.GetIsBoss, Board.LayerMain.GetIsDefenderBomb,
+            (u, v) => Board.GetIsObstacle(u, v) || Board.GetIsLockedPoppable(u, v), last);
+    }
+
+    bool AttackPiece(Int2? target)
+    {
+        if (target is not { } cell) return false;
+        ShowReady();
+        StrikeCell(Origin, EffectKey, cell, _attack);
+        if (Board.GetCanCounterAttack(cell.U, cell.V)) StrikeBuff(GetPlace(cell), _buff, Board.GetPieceAttackValue(cell.U, cell.V));
+        return true;
+    }
+
+    void AttackStep()
+    {
+        ShowReady();
+        StrikeSteps(Origin, EffectKey, _attack, _shieldAttackRate);
+        StrikeBuff(GetPlace(OriginPositionTypes.Step, PlayerSides.MySide), _buff, MyWeaponAttack);
+    }
+
+    void ShowReady() => _buff?.BuffView.ReadyAttackEffect(2, 0.3f);
+}
