@@ -12,7 +12,7 @@ namespace Quorl.Desktop;
 /// <summary>Levels started from the command line, with a player who has all that they require.</summary>
 static class Trials
 {
-    static bool _isReady;
+    static bool _isReady, _hasBegun;
     static TrialGame? _game;
     static int? _seed;
 
@@ -24,6 +24,7 @@ static class Trials
         theatre.Scenes.Add(BattleScene.Name, () =>
         {
             Prepare(theatre);
+            _hasBegun = false;
             GamePlays.SetupLevel(Game.CreateSetup(_seed));
             Make<BattleScene>();
             theatre.Find<PlainPanels>()!.Won = stars => LevelChoice.Win(Game.Level, stars);
@@ -33,6 +34,13 @@ static class Trials
             Prepare(theatre);
             LevelChoice.Show();
         });
+        theatre.OnError = (e, where) =>
+        {
+            Log.Error(e, where);
+            // Later the board goes on without what failed. Without its start there is nothing to see.
+            if (theatre.Scenes.Current == BattleScene.Name && !_hasBegun)
+                FailurePage.Open(theatre, $"{Game.Level} can't be played: {e.Message}");
+        };
     }
 
     public static void Play(string level)
@@ -72,7 +80,9 @@ static class Trials
         _ = new SupportSubSystem();
         EngineVuzApplication.Initialize(new StageHost(theatre));
         LoadContent();
-        LastGame.Keep(static () => Game, () => theatre.Find<BoardComponent>()?.BoardMain);
+        // Whoever takes pictures leaves the player's files alone.
+        if (theatre.Platform.DataFolder is not null) LastGame.Keep(theatre, static () => Game);
+        Rexes.SceneEntered.AddActionListener(static () => _hasBegun = true);
         Rexes.CloseDoorToMainScene.AddActionListener(_ =>
         {
             Rexes.StopAllBgm.Invoke();
@@ -86,6 +96,5 @@ static class Trials
         if (GameConfigInfoManager.Global.Count > 0) return;
         var content = Path.GetDirectoryName(Folders.Find("content/board"))!;
         GameContent.LoadSources(content, LocalizationManager.Language);
-        BoardConfiguration.Load(BoardSources.ReadFolder(Path.Combine(content, "board")));
     }
 }
