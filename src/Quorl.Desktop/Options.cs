@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Stage.Desktop;
 
 namespace Quorl.Desktop;
@@ -15,6 +16,8 @@ sealed class Options
           --player NAME                for a screen by itself: new, rich or empty
           --language CODE              en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
+          --server ADDRESS:PORT        logs in to a server elsewhere
+          --serve PORT                 runs only the servers, for games on this machine
           --developer                  with everything that only developers may do
 
         ./shot SCENE FILE.png          takes a picture of a scene
@@ -25,9 +28,6 @@ sealed class Options
           --key NAME@SECONDS           presses a key, such as Escape
           --type TEXT@SECONDS          types
         """;
-
-    // More than a graphics card can draw on.
-    const int MostPixels = 8192;
 
     public string? Scene { get; private set; }
     public string? Level { get; private set; }
@@ -41,6 +41,12 @@ sealed class Options
 
     /// <summary>The file of a recorded game.</summary>
     public string? Replay { get; private set; }
+    /// <summary>The login server of others; null starts one.</summary>
+    public IPEndPoint? Server { get; private set; }
+
+    /// <summary>The port of a login server without a game.</summary>
+    public int? Serve { get; private set; }
+
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
     public ScreenshotOptions? Photo { get; private set; }
@@ -82,12 +88,13 @@ sealed class Options
             case "--level": Level = value; break;
             case "--player": Player = value; break;
             case "--language": Language = value; break;
+            case "--server": Server = IPEndPoint.Parse(value); break;
+            case "--serve": Serve = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--replay": Replay = value; break;
             case "--size":
                 var size = Numbers(value, 'x', 2);
                 (Width, Height) = ((int)size[0], (int)size[1]);
-                if (Width is < 1 or > MostPixels || Height is < 1 or > MostPixels) throw new FormatException();
                 break;
             case "--photo":
                 Photo = photo;
@@ -97,7 +104,6 @@ sealed class Options
             case "--film":
                 var film = Numbers(value, ',', 2);
                 (photo.Count, photo.Every) = ((int)film[0], film[1]);
-                if (photo.Count < 1) throw new FormatException();
                 break;
             default:
                 // The text can contain the separator, so the last one counts.
@@ -112,6 +118,6 @@ sealed class Options
     public static float[] Numbers(string text, char separator, int count)
     {
         var numbers = text.Split(separator).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
-        return numbers.Length == count && numbers.All(float.IsFinite) ? numbers : throw new FormatException();
+        return numbers.Length == count ? numbers : throw new FormatException();
     }
 }

@@ -1,11 +1,15 @@
 using Halvex.Extensions.Engine;
+using Halvex.Vuz.Mapping;
 using Quorl.Desktop;
 using Quorl.Gallery;
 using Stage;
 using Stage.Desktop;
 using Stage.Sound;
 using Tavrik;
+using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Server;
+using Tavrik.SubSystems;
 
 var options = Options.Parse(args, out var complaint);
 if (options is null)
@@ -14,53 +18,69 @@ if (options is null)
     (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
     return wasAsked ? 0 : 2;
 }
-if (!StageWindow.CanOpen)
+if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
+if (OperatingSystem.IsLinux() && !HasDisplay())
 {
-    Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
+    Console.Error.WriteLine("There is no display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set. `xvfb-run -a ./play` opens it on a virtual one.");
     return 1;
 }
+
 DeveloperMode.IsOn = options.IsDeveloper;
-try
+
+// Screenshots need no sounds, and neither read nor change what belongs to the user.
+var folder = options.Photo is null ? Folders.Data : null;
+var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
+foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
+var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), folder, sounds));
+if (options.Language is { } language) LocalizationManager.Language = language;
+var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
+
+// Players log in on this machine unless they were sent elsewhere.
+var server = options.Server;
+GameServers? servers = null;
+if (scene == AppSubSystem.BeginScene)
 {
-    return Run(options);
-}
-catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
-{
-    Console.Error.WriteLine(e.Message);
-    return 1;
+    VuzMapper.Global.Provide<IBuiltInResources>(new SourceResources(Folders.Content,
+        GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language));
+    if (server is null)
+    {
+        servers = LocalServers.Start(folder, options.IsDeveloper, out var problem);
+        if (servers is null)
+        {
+            Console.Error.WriteLine(problem);
+            return 1;
+        }
+        LocalServers.WorkIn(theatre, servers);
+        server = servers.EndPoint;
+    }
 }
 
-static int Run(Options options)
+SampleScenes.AddTo(theatre);
+Trials.AddTo(theatre);
+ScreenScenes.AddTo(theatre, options.Player);
+GameScenes.AddTo(theatre, () => server is null ? null : new(server.Address.ToString(), server.Port));
+if (Trials.Choose(options) is { } mistake)
 {
-    // Screenshots need no sounds and ignore the user's preferences.
-    var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
-    foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
-    var data = options.Photo is null ? Folders.CreateData() : null;
-    var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), data, sounds));
-    FailurePage.AddTo(theatre);
-    SampleScenes.AddTo(theatre);
-    Trials.AddTo(theatre);
-    ScreenScenes.AddTo(theatre, options.Player);
-    if (options.Language is { } language) LocalizationManager.Language = language;
-    if (Trials.Choose(options) is { } mistake)
-    {
-        Console.Error.WriteLine(mistake);
-        return 2;
-    }
-    var scene = options.Scene ?? BattleScene.Name;
-    if (!theatre.Scenes.Names.Contains(scene))
-    {
-        Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
-        return 2;
-    }
-    theatre.Scenes.Load(scene);
-
-    // Creating them leaves much garbage, and the game allocates too little to trigger a collection.
-    _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-    using var window = options.Photo is { } photo
-        ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
-        : new StageWindow(theatre, "Quorl", options.Width, options.Height);
-    FailurePage.Close = window.Exit;
-    window.Run();
-    return FailurePage.ExitCode;
+    Console.Error.WriteLine(mistake);
+    return 2;
 }
+if (!theatre.Scenes.Names.Contains(scene))
+{
+    Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
+    return 2;
+}
+if (folder is not null) LastGame.Keep(() => LevelChoice.Game, () => theatre.Find<BoardComponent>()?.BoardMain);
+theatre.Scenes.Load(scene);
+
+// Creating them leaves much garbage, and the game allocates too little to trigger a collection.
+_ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+using var window = options.Photo is { } photo
+    ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
+    : new StageWindow(theatre, "Quorl", options.Width, options.Height);
+window.Run();
+servers?.Dispose();
+return 0;
+
+static bool HasDisplay() =>
+    !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
+        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));

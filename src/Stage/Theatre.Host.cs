@@ -9,12 +9,13 @@ partial class Theatre
     /// <summary>Whether the stage is visible, as set by the host. If not, views skip decoration.</summary>
     public bool IsWatched { get; set; }
 
+    /// <summary>Whether the game wants to end; the host then closes the window.</summary>
+    public bool IsExitRequested { get; private set; }
+
+    public void RequestExit() => IsExitRequested = true;
+
     /// <summary>The host says that the window was hidden or shown again.</summary>
-    public void Pause(bool paused)
-    {
-        Sounds.IsHidden = paused;
-        Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
-    }
+    public void Pause(bool paused) => Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
 
     /// <summary>The host says that the window came to the front or left it.</summary>
     public void Focus(bool focused) => Notify(focused ? HostEvent.Focused : HostEvent.Unfocused);

@@ -1,7 +1,7 @@
 global using System.Numerics;
 global using Halvex;
 global using Halvex.EngineVuz;
-global using Halvex.Vuz;
+global using Halvex.Extensions.Engine;
 global using Halvex.Vuz.Mapping;
 global using Halvex.Vuz.VirtualDom;
 global using Stage;
@@ -14,7 +14,5 @@ global using Tavrik.Game.PieceActions;
 global using Tavrik.Game.PieceLogic;
 global using Tavrik.GuildModel;
 global using Tavrik.LoginModel;
-global using Tavrik.Helpers;
 global using Tavrik.Model;
 global using Tavrik.QuestModel;
-global using Tavrik.Protocol;

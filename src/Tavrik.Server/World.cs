@@ -34,7 +34,6 @@ sealed class World(Database database, Connections connections, ServerOptions opt
             MainLevels = [.. player.GetMainLevelItems()],
             ResourceIslands = [.. player.ResourceIslandList.Select(island => island!)],
             Guild = player.Guild!,
-            GameResVersion = Versions.Resources,
         };
     }
 }

@@ -22,6 +22,7 @@ public class ContentCheckTests
     [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing names it, so nobody will ever see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""", "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""", "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
+    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""", "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
     public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
     {
         var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
@@ -32,6 +33,14 @@ public class ContentCheckTests
         foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
 
         Assert.Equal(findings, ContentCheck.Run(_content).Findings);
+    }
+
+    [Fact]
+    public void AScriptThatCannotBeReadIsNamed()
+    {
+        var scripts = _content.Tables["DataCollection"]!.AsArray().SelectMany(table => table!["Data"]!.AsArray()).Where(entry => entry!["RawData"] != null);
+        scripts.First()!["RawData"] = "function DoAction(";
+        Assert.StartsWith("scripts/Tutorial.ClientGlobalController.js: ", ContentCheck.Run(_content).Findings.Single());
     }
 
     [Theory]

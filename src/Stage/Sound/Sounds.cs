@@ -10,7 +10,7 @@ public sealed class Sounds(Equipment equipment)
     readonly HashSet<string> _missing = new(StringComparer.Ordinal);
     IVoice? _track;
     Task<AudioClip?>? _coming;
-    bool _loopsMusic, _isPaused, _isSilent;
+    bool _loopsMusic, _isPaused;
 
     /// <summary>Called once for every missing sound.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
@@ -60,39 +60,19 @@ public sealed class Sounds(Equipment equipment)
         (_track, _coming, Music) = (null, null, null);
     }
 
-    /// <summary>Music pauses while the window is hidden.</summary>
-    internal bool IsHidden
-    {
-        get;
-        set
-        {
-            field = value;
-            UpdateSilence();
-        }
-    }
-
     /// <summary>No music is heard from now on, whoever asks for it, until <see cref="ResumeMusic"/>.</summary>
     public void PauseMusic()
     {
         _isPaused = true;
-        UpdateSilence();
+        _track?.Pause();
     }
 
     public void ResumeMusic()
     {
-        _isPaused = false;
-        UpdateSilence();
-    }
-
-    void UpdateSilence()
-    {
-        if (_isSilent == (_isPaused || IsHidden))
+        if (!_isPaused)
             return;
-        _isSilent = !_isSilent;
-        if (_isSilent)
-            _track?.Pause();
-        else
-            _track?.Resume();
+        _isPaused = false;
+        _track?.Resume();
     }
 
     /// <summary>
@@ -134,7 +114,7 @@ public sealed class Sounds(Equipment equipment)
     /// <summary>Begins the music that was still being made.</summary>
     internal void Step()
     {
-        if (_isSilent || _coming is not { IsCompleted: true } made)
+        if (_isPaused || _coming is not { IsCompleted: true } made)
             return;
         _coming = null;
         _track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic);

@@ -3,8 +3,6 @@ namespace Tavrik.SubSystems;
 // The ways between the main screen and the board: the door closes, the scene changes, and the new scene opens the door.
 partial class GuiSubSystem
 {
-    const string GameScene = "Tavrik", MainScene = "MainUI";
-
     static void ListenToScenes()
     {
         Rexes.PerformGuiDisplay.AddActionListener(static () =>
@@ -13,7 +11,7 @@ partial class GuiSubSystem
         Rexes.OpenDoorEnterMainUI.AddActionListener(EnterMainScreen);
         Rexes.CloseDoorToMainScene.AddActionListener(ReturnToMainScreen);
         Rexes.CloseDoorToGameScene.AddActionListener(static () =>
-            Rexes.CloseDoor.Invoke(static () => Rexes.LoadScene.Invoke(GameScene)));
+            Rexes.CloseDoor.Invoke(static () => Rexes.LoadScene.Invoke(AppSubSystem.GameScene)));
     }
 
     static void EnterMainScreen()
@@ -32,7 +30,7 @@ partial class GuiSubSystem
         Rexes.CloseDoor.Invoke(() =>
         {
             Rexes.OpenDoorTargetPage.Value = page;
-            Rexes.LoadScene.Invoke(MainScene);
+            Rexes.LoadScene.Invoke(AppSubSystem.MainScene);
         });
     }
 }

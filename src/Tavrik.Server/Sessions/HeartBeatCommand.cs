@@ -1,11 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The client is there, and hears what time has brought.</summary>
 sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
 {
-    protected override HeartBeatResult Execute(Player player, HeartBeat request)
-    {
-        player.PassTime();
-        return new() { ServerTime = Now, GameResVersion = World.Versions.Resources };
-    }
+    protected override HeartBeatResult Execute(Player player, HeartBeat request) => new() { ServerTime = Now };
 }

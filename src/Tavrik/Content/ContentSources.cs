@@ -5,7 +5,7 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Converts the source files in content/tables and content/texts to documents for the data store. content/README.md
+/// Converts the source files in content/tables, content/scripts and content/texts to documents for the data store. content/README.md
 /// explains their format.
 /// </summary>
 public static partial class ContentSources
@@ -24,7 +24,9 @@ public static partial class ContentSources
     /// <param name="board">What <see cref="BoardSources"/> made of content/board: the stars follow from it.</param>
     public static JsonObject ReadTables(string content, XElement board)
     {
-        var tables = Document(TableFiles(content).Select(file => Read(file, source => Table(Path.GetFileNameWithoutExtension(file), source))));
+        var tables = Document(TableFiles(content)
+            .Select(file => Read(file, source => Table(Path.GetFileNameWithoutExtension(file), source)))
+            .Concat(ReadScripts(content).Select(script => Script(script.Key, script.Value))));
         FillStarScores(tables, board);
         return tables;
     }
@@ -44,11 +46,11 @@ public static partial class ContentSources
         {
             // The reason may quote the rest of the file.
             var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
-            throw new InvalidDataException($"{BoardSources.NameOf(file)}, line {e.LineNumber + 1}: {reason}", e);
+            throw new InvalidDataException($"{file}, line {e.LineNumber + 1}: {reason}", e);
         }
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException or ArgumentException or FormatException)
         {
-            throw new InvalidDataException($"{BoardSources.NameOf(file)}: {e.Message}", e);
+            throw new InvalidDataException($"{file}: {e.Message}", e);
         }
     }
 

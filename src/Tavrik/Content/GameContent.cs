@@ -7,18 +7,24 @@ namespace Tavrik.Data;
 public static class GameContent
 {
     /// <summary>The names of the packed files; each language's is its code.</summary>
-    public const string Tables = "data", Board = "Pellidor";
+    public const string Tables = "data", Board = "Pellidor", Names = "Text";
 
     /// <summary>Packs the sources into the files that the game loads.</summary>
     public static void Pack(string content, string output)
     {
         Directory.CreateDirectory(output);
-        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
-        File.WriteAllBytes(Path.Combine(output, Tables), Pack(ContentSources.ReadTables(content, board)));
-        foreach (var language in ContentSources.Languages(content))
-            File.WriteAllBytes(Path.Combine(output, language), Pack(ContentSources.ReadTexts(content, language)));
-        board.Save(Path.Combine(output, Board));
+        foreach (var name in ContentSources.Languages(content).Prepend(Names).Prepend(Board).Prepend(Tables))
+            File.WriteAllBytes(Path.Combine(output, name), PackFile(content, name)!);
     }
+
+    /// <summary>What the file of that name holds; null if there is none.</summary>
+    public static byte[]? PackFile(string content, string name) => name switch
+    {
+        Tables => Pack(ContentSources.ReadTables(content, BoardSources.ReadFolder(Path.Combine(content, "board")))),
+        Board => Encoding.UTF8.GetBytes(BoardSources.ReadFolder(Path.Combine(content, "board")).ToString()),
+        Names => Encoding.UTF8.GetBytes(BoardSources.Combine(File.ReadAllText(Path.Combine(content, "texts", "names.xml"))).ToString()),
+        _ => ContentSources.Languages(content).Contains(name) ? Pack(ContentSources.ReadTexts(content, name)) : null,
+    };
 
     public static byte[] Pack(JsonObject document)
     {
@@ -53,7 +59,7 @@ public static class GameContent
         }
         catch (InvalidOperationException e)
         {
-            throw new InvalidDataException($"board: {e.Message}", e);
+            throw new InvalidDataException($"{content}/board: {e.Message}", e);
         }
     }
 }

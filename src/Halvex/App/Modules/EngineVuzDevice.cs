@@ -11,6 +11,9 @@ public sealed class EngineVuzDevice : Device
 
     static IStateMonitor? Monitor => EngineVuzApplication.Instance?.Monitor;
 
+    /// <summary>Tells of each entry on the thread that writes it.</summary>
+    public event Action<LogMessageType, object?>? Logged;
+
     public override string Location => "TavrikClient";
     public override float Time => Host.Time;
     public override DateTime UtcNow => Host.UtcNow ?? base.UtcNow;
@@ -27,6 +30,7 @@ public sealed class EngineVuzDevice : Device
         if (type is LogMessageType.Debug or LogMessageType.Info or LogMessageType.Warning or LogMessageType.Error)
             Host.WriteLog(type, message);
         Monitor?.AddLog(type, message);
+        Logged?.Invoke(type, message);
     }
 
     public override void AddNetworkLog(LogMessageType type, NetworkDirection direction,

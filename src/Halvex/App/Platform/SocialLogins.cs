@@ -36,6 +36,17 @@ public static class GooglePlayResultCode
     public const int LoginFailed = 12500;
 }
 
+/// <summary>The login of a platform that knows its user without asking.</summary>
+public interface IGameCenter
+{
+    string UserId { get; }
+    string UserName { get; }
+    bool IsUnderage { get; }
+
+    /// <summary>Calls back exactly once, with whether there is a user.</summary>
+    void Authenticate(Action<bool> callBack);
+}
+
 /// <summary>A login through a social network.</summary>
 public interface IFaceBook
 {

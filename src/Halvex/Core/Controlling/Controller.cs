@@ -1,5 +1,54 @@
 namespace Halvex.Controlling;
 
-/// <summary>The base of script controllers.</summary>
+public interface IController
+{
+    void Start(FunctionContext ctx);
+    void Stop(FunctionContext ctx);
+    void Enter(FunctionContext ctx);
+    void Exit(FunctionContext ctx);
+    void Update(FunctionContext ctx);
+    void DoAction(FunctionContext ctx);
+}
+
+/// <summary>The base of script controllers: what hears of everything that happens, and acts on it.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
-public abstract class Controller : ResourceObject;
+public abstract class Controller : ResourceObject, IController
+{
+    bool _isEnabled = true;
+
+    /// <summary>For the controller itself to heed.</summary>
+    public bool IsEnabled
+    {
+        get => _isEnabled;
+        set
+        {
+            _isEnabled = value;
+            OnEnabledChanged();
+        }
+    }
+
+    public virtual void Start(FunctionContext ctx) { }
+    public virtual void Stop(FunctionContext ctx) { }
+    public virtual void Enter(FunctionContext ctx) { }
+    public virtual void Exit(FunctionContext ctx) { }
+
+    /// <summary>Called in each step.</summary>
+    public virtual void Update(FunctionContext ctx) { }
+
+    /// <summary>Something has happened: the context's event key says what.</summary>
+    public virtual void DoAction(FunctionContext ctx) { }
+
+    public virtual Controller? GetController(string name) => null;
+    public virtual Trigger? GetTrigger(string name) => null;
+    public virtual StateMachine? GetStateMachine(string name) => null;
+    public virtual State? GetState(string name) => null;
+
+    public void SetTriggerEnabled(string name, bool enabled)
+    {
+        if (GetTrigger(name) is { } trigger) trigger.IsEnabled = enabled;
+    }
+
+    public bool GetTriggerEnabled(string name) => GetTrigger(name)?.IsEnabled == true;
+
+    protected virtual void OnEnabledChanged() { }
+}

@@ -51,6 +51,7 @@ public sealed partial class ContentCheck
         check.CheckFields();
         check.CheckWorld();
         check.CheckTexts();
+        check.CheckScripts();
         check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));
         return (check._findings, check._warnings);
     }
@@ -81,5 +82,7 @@ public sealed partial class ContentCheck
     static IEnumerable<(string Table, string Key, IEnumerable<JsonObject> Records)> Records(JsonObject document) =>
         from table in document["DataCollection"]!.AsArray()
         from entry in table!["Data"]!.AsArray()
+        // Scripts are no records.
+        where entry!["RawData"] is null
         select ((string)table["Key"]!, (string)entry!["Key"]!, entry["Component"]!.AsArray().Select(record => record!.AsObject()));
 }

@@ -1,0 +1,95 @@
+namespace Halvex.Controlling;
+
+/// <summary>A state of a machine: what happens when it begins and ends, and whatever is at work while it lasts.</summary>
+public class State : ResourceObject
+{
+    readonly string _name;
+    readonly Action<FunctionContext>? _enter, _exit, _update;
+    readonly List<StateMachine> _stateMachines = [];
+    readonly List<Controller> _controllers = [];
+    TriggerCollection? _triggers;
+
+    public State(string name, Action<FunctionContext>? enter, Action<FunctionContext>? exit, Action<FunctionContext>? update)
+        : this(name, null, enter, exit, update) { }
+
+    public State(string name, string? key, Action<FunctionContext>? enter, Action<FunctionContext>? exit, Action<FunctionContext>? update)
+    {
+        ObjectType.ThrowIfEmpty(name, nameof(name));
+        (_name, Key, _enter, _exit, _update) = (name, key, enter, exit, update);
+    }
+
+    public StateMachine? StateMachine { get; private set; }
+
+    /// <summary>The place in the machine.</summary>
+    public int Index { get; private set; }
+
+    public bool IsEntered { get; private set; }
+
+    /// <summary>Seconds after which the next state begins; 0 for never.</summary>
+    public float AutoChangeToNextState { get; set; }
+
+    public override string GetName() => _name;
+
+    public void AddTrigger(Trigger trigger)
+    {
+        ArgumentNullException.ThrowIfNull(trigger);
+        (_triggers ??= new()).AddTrigger(trigger);
+    }
+
+    public void AddController(Controller controller)
+    {
+        ArgumentNullException.ThrowIfNull(controller);
+        _controllers.Add(controller);
+    }
+
+    public void AddStateMachine(StateMachine stateMachine)
+    {
+        ArgumentNullException.ThrowIfNull(stateMachine);
+        _stateMachines.Add(stateMachine);
+    }
+
+    public Trigger? GetTrigger(string? name) => _triggers?.GetTrigger(name);
+
+    public void Enter(FunctionContext ctx)
+    {
+        if (IsEntered) return;
+        IsEntered = true;
+        MarkAccess("State entered : " + _name);
+        if (AutoChangeToNextState > 0)
+            StateMachine?.ChangeStateDelayed(ctx, StateMachine.GetStateByIndex(Index + 1), AutoChangeToNextState);
+        _enter?.Invoke(ctx);
+        foreach (var machine in _stateMachines) machine.Enter(ctx);
+        foreach (var controller in _controllers) controller.Enter(ctx);
+    }
+
+    public void Exit(FunctionContext ctx)
+    {
+        if (!IsEntered) return;
+        IsEntered = false;
+        _exit?.Invoke(ctx);
+        foreach (var machine in _stateMachines) machine.Exit(ctx);
+        foreach (var controller in _controllers) controller.Exit(ctx);
+    }
+
+    public void Update(FunctionContext ctx)
+    {
+        if (!IsEntered) return;
+        _update?.Invoke(ctx);
+        foreach (var machine in _stateMachines) machine.Update(ctx);
+        foreach (var controller in _controllers) controller.Update(ctx);
+    }
+
+    public void DoAction(FunctionContext ctx)
+    {
+        if (!IsEntered) return;
+        _triggers?.DoAction(ctx);
+        foreach (var machine in _stateMachines) machine.DoAction(ctx);
+        foreach (var controller in _controllers) controller.DoAction(ctx);
+    }
+
+    internal void Join(StateMachine machine, int index)
+    {
+        if (StateMachine != null) throw new ArgumentException($"{_name} belongs to a machine already.");
+        (StateMachine, Index) = (machine, index);
+    }
+}

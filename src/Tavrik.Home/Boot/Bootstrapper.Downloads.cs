@@ -1,0 +1,66 @@
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+partial class Bootstrapper
+{
+    /// <summary>The server has other resources.</summary>
+    void HandleDownloadVersionInfo()
+    {
+        Rexes.BootStatus.Value = BootStatusCode.DownloadVersionInfo;
+        TellResources("ClientText.Boot_DownloadVersionInfo_Start");
+        AppPrefs.ResoureUrl = Rexes.TargetResUrl.Value ?? "";
+        AppPrefs.DownloadFinished = false;
+        _resManager.DownLoadVersionInfo(AskForDownload, () =>
+        {
+            Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("jeese"));
+            Ask(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, HandleDownloadVersionInfo);
+        });
+    }
+
+    void AskForDownload()
+    {
+        var size = _resManager.UpdatingFiles.Sum(file => Get<IServerResourceInfoService>()?.GetResFileSizeM(file) ?? 0);
+        if (size <= 0 || !Rexes.Login_ResPrompt.Value)
+        {
+            DownloadAssetFiles();
+            return;
+        }
+        Handle(new YesNoDialogVo
+        {
+            Message = InternalLocalization.Bootstrap_RequireDownloadResource(FileSizeHelper.GetFileSizeString(size)),
+            OnYes = DownloadAssetFiles,
+            OnNo = Rexes.ShowSocialLoginDialog.Invoke,
+        });
+    }
+
+    void DownloadAssetFiles() => _resManager.DownloadAssetFiles(() =>
+    {
+        if (ResourceDownloadManager.Md5ConsistencyCheck())
+        {
+            AppPrefs.DownloadFinished = true;
+            TellResources("ClientText.Boot_DownloadVersionInfo_Finished");
+            DoRequestUrl();
+            return;
+        }
+        _resManager.DeleteAllFilesAndReset();
+        OfferNewDownload();
+    }, OfferNewDownload);
+
+    void OfferNewDownload() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
+    {
+        _resManager.DeleteAllFilesAndReset();
+        HandleDownloadVersionInfo();
+    });
+
+    /// <summary>The server knows only newer versions of the game: there is no way past this.</summary>
+    static void HandleDownloadApp()
+    {
+        TellUi("ClientText.Boot_DownloadApp_Start");
+        Ask(InternalLocalization.Bootstrap_RequireDownloadNewApp, InternalLocalization.ButtonText_DownloadNow, () =>
+        {
+            Theatre.Current.OpenAddress(Rexes.TargetAppUrl.Value ?? "");
+            Theatre.Current.RequestExit();
+        });
+    }
+}

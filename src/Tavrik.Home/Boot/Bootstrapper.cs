@@ -1,0 +1,94 @@
+using System.Net;
+using Halvex.Vuz;
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+/// <summary>
+/// Leads from the loading screen to a player who is logged in: version check, resources, data, account, game server. Each step that
+/// fails ends at a dialog from which the player can go on.
+/// </summary>
+public sealed partial class Bootstrapper : VuzModule
+{
+    ResourceDownloadManager _resManager = new();
+    OpSettings.LoginMode _loginMode;
+
+    protected override void OnStart()
+    {
+        Rexes.StartBoot.AddActionListener(StartBoot);
+        Rexes.OnRequestNewAppVersion.AddActionListener(HandleDownloadApp);
+        Rexes.OnRequestNewResVersion.AddActionListener(HandleDownloadVersionInfo);
+        Rexes.OnCheckVersionOK.AddActionListener(OnCheckVersionOK);
+        Rexes.DoLoginAccount.AddActionListener(HandleLoginAccount);
+        Rexes.OnLoginAccountFailed.AddActionListener(OnLoginAccountFailed);
+        Rexes.OnLoginAccountFinished.AddActionListener(OnLoginAccountFinished);
+        Rexes.DoLoginGame.AddActionListener(DoLoginGame);
+        Rexes.OnLoginGameFailed.AddActionListener(OnLoginGameFailed);
+        Rexes.IsAssetBundleLoaded.AsVuzListener().Subscribe(OnDownloadAssetBundleFinished);
+        Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful)
+            .Subscribe(_ => TellUi("ClientText.Boot_LoginGame_Finished"));
+        Rexes.Login_NonResMode.AsVuzListener().Subscribe(value => Logs.LogInfo("Set NonResMode : " + value));
+        Rexes.Login_ResPrompt.AsVuzListener().Subscribe(value => Logs.LogInfo("Set ResPrompt : " + value));
+        if (!NetworkSettings.IsPublishingPlatform) Provide<IAdsPlatform>(EmptyAdsPlatform.Empty);
+        _loginMode = OpSettings.GetLoginMode();
+    }
+
+    void StartBoot()
+    {
+        FileDownloader.StopAndClearTask();
+        _resManager = new();
+        DoRequestUrl();
+        Rexes.AddUiLog.Invoke(LogMessageType.Info, InternalLocalization.Bootstrap_Initialize);
+    }
+
+    void DoRequestUrl()
+    {
+        Rexes.BootStatus.Value = BootStatusCode.RequestingUrl;
+        TellResources("ClientText.Boot_CheckVersion_Start");
+        if (IsReachable()) Rexes.AccountCheckServerVersion.Invoke();
+        else Ask(InternalLocalization.Bootstrap_TurnOnNetworkConnection, InternalLocalization.ButtonText_Retry, DoRequestUrl);
+    }
+
+    // Servers on this machine need no network.
+    static bool IsReachable() => Theatre.Current.Platform.IsOnline
+        || IPAddress.TryParse(NetworkSettings.SelectedLoginEndPoint.IP, out var address) && IPAddress.IsLoopback(address);
+
+    void OnCheckVersionOK()
+    {
+        AppPrefs.DownloadFinished = true;
+        if (Rexes.Login_NonResMode.Value)
+        {
+            Rexes.InitializeLocalData.Invoke();
+            GoOnWithData(EngineVuzApplication.IsDataLoaded.Value);
+            return;
+        }
+        TellResources("ClientText.Boot_CheckVersion_Finished");
+        Rexes.BootStatus.Value = BootStatusCode.DownloadAssetBundle;
+        TellResources("ClientText.Boot_DownLoadFile_Start");
+        if (ResourceDownloadManager.ParseDownloadedVersionInfo() && ResourceDownloadManager.Md5ConsistencyCheck())
+            Rexes.DownloadAssetbundle.Invoke();
+        else HandleDownloadVersionInfo();
+    }
+
+    void OnDownloadAssetBundleFinished(bool isLoaded)
+    {
+        if (Rexes.BootStatus.Value != BootStatusCode.DownloadAssetBundle) return;
+        if (isLoaded) TellResources("ClientText.Boot_DownloadFile_Finished");
+        GoOnWithData(isLoaded);
+    }
+
+    // Queued: a login never begins within the listener of what led to it.
+    void GoOnWithData(bool isLoaded)
+    {
+        if (isLoaded) QueuedAction.Do(HandleLoginAccount);
+        else QueuedAction.Do(() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_Retry, DoRequestUrl));
+    }
+
+    static void Ask(string text, string button, Action onClick) =>
+        VuzMapper.Global.Handle(new CommonDialogVo { ContentText = text, ButtonText = button, OnClick = onClick });
+
+    // Before the data is there these texts are missing, and nothing is shown.
+    static void TellUi(string key, LogMessageType type = LogMessageType.Info) => Rexes.AddUiLog.Invoke(type, TextOf(key));
+    static void TellResources(string key) => Rexes.AddUiResLog.Invoke(LogMessageType.Info, TextOf(key));
+    static string TextOf(string key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "";
+}

@@ -1,0 +1,85 @@
+using System.Text;
+using Halvex.Extensions.Engine;
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+/// <summary>Loads the game's data, as it came with the program or as it was downloaded, in the player's language.</summary>
+public sealed partial class DataSubSystem : VuzModule, IDataService
+{
+    readonly AssetsManager _assetsManager = new();
+    int _numLoadAssetBundleRest;
+
+    /// <summary>What the game keeps on this machine; none before the first data.</summary>
+    public SaveData? LocalStorage { get; private set; }
+
+    // In this order.
+    static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
+
+    static bool IsLocal => NetworkSettings.LocalResMode || Rexes.Login_NonResMode.Value;
+
+    protected override void OnStart()
+    {
+        Provide<IDataService>(this);
+        Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
+        Rexes.InitializeLocalData.AddActionListener(ReadData);
+        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?["level"], request =>
+        {
+            if (LocalStorage == null) return;
+            LocalStorage["level"] = request;
+            LocalStorage.SavePrefs();
+        });
+    }
+
+    void LoadBundles()
+    {
+        Rexes.AddUiResLog.Invoke(LogMessageType.Info, InternalLocalization.Data_StartDownloadResource);
+        var names = ResourceNames;
+        _numLoadAssetBundleRest = names.Length;
+        _assetsManager.Reset();
+        foreach (var name in names) _assetsManager.DownloadAsync(name, OnLoaded, OnFailed);
+
+        void OnLoaded(string name)
+        {
+            _numLoadAssetBundleRest--;
+            Rexes.AddUiResLog.Invoke(LogMessageType.Debug, $"Resource downloaded ：{name} count:{_numLoadAssetBundleRest}");
+            if (_numLoadAssetBundleRest > 0) return;
+            ReadData();
+            Rexes.IsAssetBundleLoaded.Value = EngineVuzApplication.IsDataLoaded.Value;
+        }
+
+        void OnFailed(string name)
+        {
+            Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("laube"));
+            Rexes.IsAssetBundleLoaded.Value = false;
+        }
+    }
+
+    /// <summary>Afterwards <see cref="EngineVuzApplication.IsDataLoaded"/> tells whether the game can go on.</summary>
+    void ReadData()
+    {
+        EngineVuzApplication.IsDataLoaded.Value = false;
+        LocalStorage = SaveData.LoadPrefs(SaveData.PrefsKey);
+        try
+        {
+            Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Reading data(V2)...");
+            if (GetResource(GameContent.Names) is { } names) TextInfoManager.NpcName.ReadXml(Parse(names).Element("NPCName"));
+            BoardConfiguration.Load(Parse(Need(GameContent.Board)));
+            Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Reading data(V3)...");
+            GameContent.Load(Need(GameContent.Tables), Need(LocalizationManager.Language));
+            IndexData();
+            EngineVuzApplication.IsDataLoaded.Value = true;
+            Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");
+        }
+        catch (Exception e)
+        {
+            // The boot offers to try again.
+            e.LogError("The data can't be read.");
+        }
+
+        static System.Xml.Linq.XElement Parse(byte[] text) => BoardConfiguration.Parse(Encoding.UTF8.GetString(text));
+        byte[] Need(string name) => GetResource(name) ?? throw new InvalidDataException("Data not found : " + name);
+    }
+
+    byte[]? GetResource(string name) => IsLocal ? Get<IBuiltInResources>()?.Read(name) : _assetsManager.GetResource(name);
+}

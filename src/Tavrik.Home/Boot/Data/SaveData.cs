@@ -1,0 +1,82 @@
+using System.Text.Json;
+using System.Xml;
+using System.Xml.Linq;
+using Halvex.Json;
+
+namespace Tavrik;
+
+/// <summary>Values by key that are kept as one document: in the preferences, or in a file.</summary>
+public sealed class SaveData(string fileName = "SavedData")
+{
+    public const string PrefsKey = "level", Extension = ".uml";
+
+    readonly Dictionary<string, object?> _data = new(StringComparer.Ordinal);
+
+    public string FileName => fileName;
+
+    /// <summary>Any registered record, text or number; null removes it from the document.</summary>
+    public object? this[string key]
+    {
+        get => _data.GetValueOrDefault(key);
+        set => _data[key] = value is Component
+            ? throw new InvalidOperationException("Cannot serialize classes derived from Component!") : value;
+    }
+
+    public bool HasKey(string key) => _data.ContainsKey(key);
+    public bool TryGetValue(string key, out object? value) => _data.TryGetValue(key, out value);
+    public T GetValue<T>(string key) => (T)_data[key]!;
+
+    /// <summary>False for a value of any other type, a derived one included.</summary>
+    public bool TryGetValue<T>(string key, out T? value)
+    {
+        var found = _data.GetValueOrDefault(key);
+        value = found?.GetType() == typeof(T) ? (T)found : default;
+        return found?.GetType() == typeof(T);
+    }
+
+    public void Save(string path) => File.WriteAllText(path, Write());
+    public void SavePrefs() => Theatre.Current.Preferences.Set(PrefsKey, Write());
+
+    /// <summary>Null if there is no such file.</summary>
+    public static SaveData? Load(string path) =>
+        Path.GetExtension(path) == Extension && File.Exists(path) ? Read(File.ReadAllText(path)) : null;
+
+    public static SaveData LoadPrefs(string key) => Theatre.Current.Preferences.GetText(key) is { Length: > 0 } text ? Read(text) : new();
+
+    string Write()
+    {
+        var values = _data.Where(entry => entry.Value != null).ToList();
+        return new XElement(nameof(SaveData),
+            new XElement("fileName", fileName),
+            new XElement("serializedTypes", values.Select(entry => entry.Value!.GetType()).Where(type => !type.IsPrimitive).Distinct()
+                .Select(type => new XElement("string", type.FullName))),
+            new XElement("serializedData", values.Select(entry => new XElement("DataContainer",
+                new XElement("key", entry.Key), new XElement("value", WriteValue(entry.Value)))))).ToString();
+    }
+
+    // A document that can't be read, or names a type that is gone, is as good as none.
+    static SaveData Read(string text)
+    {
+        try
+        {
+            var document = BoardConfiguration.Parse(text);
+            var saved = new SaveData((string?)document.Element("fileName") ?? "");
+            foreach (var entry in document.Elements("serializedData").Elements())
+                saved[(string)entry.Element("key")!] = ObjectType.ReadObject(JsonDataReader.Create((string)entry.Element("value")!));
+            return saved;
+        }
+        catch (Exception e) when (e is XmlException or JsonException or InvalidOperationException or DataException or ArgumentException)
+        {
+            e.LogError("What was saved can't be read.");
+            return new();
+        }
+    }
+
+    // The registry names each type, and reads no other.
+    static string WriteValue(object? value)
+    {
+        var writer = new JsonDataWriter();
+        ObjectType.WriteObject(writer, value);
+        return writer.ToString() ?? "";
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tavrik;
+
+/// <summary>The downloaded resources by name. A file is named after what it holds: "data.pack" is the resource "data".</summary>
+public sealed class AssetsManager
+{
+    readonly Dictionary<string, byte[]> _dicAsset = new(StringComparer.Ordinal);
+
+    /// <summary>Reads a resource, which is fetched first when it isn't here. One of the two is called.</summary>
+    public void DownloadAsync(string name, Action<string> resultHandle, Action<string> errorHandle)
+    {
+        if (_dicAsset.ContainsKey(name)) return;
+        var file = ResourceVersionCache.Instance.ConvertToAssetBundleName(name);
+        if (file == "")
+        {
+            Logs.LogError($"No file holds the resource {name}.");
+            errorHandle(name);
+        }
+        else if (File.Exists(PathConfig.FileFor(file))) Take(File.ReadAllBytes(PathConfig.FileFor(file)));
+        else FileDownloader.AddDownloadAndSaveTask(file, task => Take(task.Data), _ => errorHandle(name));
+
+        void Take(byte[] data)
+        {
+            _dicAsset[name] = data;
+            Logs.LogDebug("Open AssstBundle File :" + name);
+            resultHandle(name);
+        }
+    }
+
+    public byte[]? GetResource(string name)
+    {
+        if (_dicAsset.TryGetValue(name, out var asset)) return asset;
+        Rexes.AddUiResLog.Invoke(LogMessageType.Error, "<GetResource Failed> Res not exist, res.Name = " + name);
+        return null;
+    }
+
+    public bool IsResLoaded(string name) => _dicAsset.ContainsKey(name);
+    public void UnrefAsset(string name) => _dicAsset.Remove(name);
+    public void Reset() => _dicAsset.Clear();
+}

@@ -1,0 +1,53 @@
+namespace Tavrik;
+
+/// <summary>Fetches one file, beside the game.</summary>
+static class Download
+{
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(30);
+    static readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    /// <param name="onEnd">Called on the main thread, with the error if there was one.</param>
+    public static async Task Run(DownloadTask task, Action<DownloadTask, Exception?> onEnd, CancellationToken stop)
+    {
+        Exception? exception = null;
+        try
+        {
+            task.Data = await Read(task, stop).ConfigureAwait(false);
+            if (task.SavePath != null) Save(task.Data, task.SavePath);
+        }
+        catch (Exception e)
+        {
+            exception = e;
+        }
+        if (!stop.IsCancellationRequested) QueuedAction.Do(() => onEnd(task, exception));
+    }
+
+    static async Task<byte[]> Read(DownloadTask task, CancellationToken stop)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        patience.CancelAfter(_patience);
+        using var response = await _client.GetAsync(task.Url, HttpCompletionOption.ResponseHeadersRead, patience.Token)
+            .ConfigureAwait(false);
+        response.EnsureSuccessStatusCode();
+        var length = response.Content.Headers.ContentLength;
+        using var data = new MemoryStream();
+        await using var stream = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
+        var part = new byte[64 * 1024];
+        while (await stream.ReadAsync(part, patience.Token).ConfigureAwait(false) is > 0 and var count)
+        {
+            if (data.Length + count > DataExtensions.MaxLength) throw new InvalidDataException("The file is too long.");
+            data.Write(part, 0, count);
+            if (length > 0) task.Progress = (float)data.Length / length.Value;
+            // Only a server that sends nothing any more is given up.
+            patience.CancelAfter(_patience);
+        }
+        return data.ToArray();
+    }
+
+    static void Save(byte[] data, string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path + ".new", data);
+        File.Move(path + ".new", path, overwrite: true);
+    }
+}

@@ -1,0 +1,115 @@
+using Tavrik.Helpers;
+
+namespace Tavrik;
+
+/// <summary>Fetches files one after the other. Everybody is told on the main thread.</summary>
+public static class FileDownloader
+{
+    static readonly Queue<DownloadTask> _downloadQueue = [];
+    static CancellationTokenSource? _running;
+    static DownloadTask? _currentTask;
+    static int _total, _finished;
+
+    static FileDownloader() => ProcessState.OnReset(() =>
+    {
+        StopAndClearTask();
+        FinishAll = null;
+    });
+
+    /// <summary>Raised once, when the last file is here.</summary>
+    public static event Action? FinishAll;
+
+    public static bool IsDownloading => _running != null;
+    public static float CurrentProgress => _currentTask?.Progress ?? 0;
+    public static float TotalProgress => _total == 0 ? 0 : Math.Clamp((_finished + CurrentProgress) / _total, 0, 1);
+
+    /// <summary>Fetches a resource into the folder of downloads.</summary>
+    /// <param name="path">Below the address of the resources.</param>
+    public static void AddDownloadAndSaveTask(string path, string file, Action<DownloadTask>? result, Action<DownloadTask>? error) =>
+        AddTask(new(PathConfig.ConverToUrl(path), PathConfig.FileFor(file), result, error));
+
+    public static void AddDownloadAndSaveTask(string file, Action<DownloadTask>? result, Action<DownloadTask>? error) =>
+        AddDownloadAndSaveTask(file, file, result, error);
+
+    public static void AddDownloadTask(string path, Action<DownloadTask>? result, Action<DownloadTask>? error) =>
+        AddDownloadUrlTask(PathConfig.ConverToUrl(path), result, error);
+
+    public static void AddDownloadUrlTask(string url, Action<DownloadTask>? result, Action<DownloadTask>? error) =>
+        AddTask(new(url, null, result, error));
+
+    public static void AddTask(DownloadTask task)
+    {
+        _total++;
+        _downloadQueue.Enqueue(task);
+        StartNext();
+    }
+
+    /// <summary>Begins the current file again, or goes on with the next.</summary>
+    public static void RetryDownload()
+    {
+        if (_currentTask is { } task) Start(task);
+        else StartNext();
+    }
+
+    /// <summary>Gives the current file up.</summary>
+    public static void StopAndStartNextTask()
+    {
+        Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("epaha"));
+        Stop();
+        StartNext();
+    }
+
+    /// <summary>Forgets everything that waits; none of it is told of any more.</summary>
+    public static void StopAndClearTask()
+    {
+        Stop();
+        _downloadQueue.Clear();
+        _total = _finished = 0;
+    }
+
+    static void StartNext()
+    {
+        if (_currentTask != null) return;
+        if (_downloadQueue.TryDequeue(out var task))
+        {
+            Start(task);
+            return;
+        }
+        StopAndClearTask();
+        var finished = FinishAll;
+        FinishAll = null;
+        finished?.Invoke();
+    }
+
+    static void Start(DownloadTask task)
+    {
+        Stop();
+        _currentTask = task;
+        _running = new();
+        Logs.LogDebug("Download: " + task.Url);
+        _ = Download.Run(task, OnEnd, _running.Token);
+    }
+
+    static void Stop()
+    {
+        _running?.Cancel();
+        (_running, _currentTask) = (null, null);
+    }
+
+    static void OnEnd(DownloadTask task, Exception? exception)
+    {
+        if (_currentTask != task) return;
+        Stop();
+        if (exception == null)
+        {
+            Rexes.AddUiResLog.Invoke(LogMessageType.Info, "下载成功: " + task.Url);
+            _finished++;
+            if (task.ResultHandle != null) Guard.Run(task.ResultHandle, task);
+            StartNext();
+            return;
+        }
+        exception.LogError("Download Failed: " + task.Url);
+        Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("elica"));
+        if (task.ErrorHandle != null) Guard.Run(task.ErrorHandle, task);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tavrik;
+
+/// <summary>Where downloads lie on this machine, and where they come from.</summary>
+public static class PathConfig
+{
+    public static string LocalFilePath =>
+        Theatre.Current.Platform.DataFolder ?? throw new InvalidOperationException("Without a data folder nothing can be downloaded.");
+
+    public static string DownloadedPath => Path.Combine(LocalFilePath, "Download");
+
+    /// <summary>The manifests of the files that are here.</summary>
+    public static string VersionPath => Path.Combine(DownloadedPath, "Version");
+
+    /// <summary>Desktops get the same files as Android.</summary>
+    public static string AssetsUrl => Join(AppPrefs.ResoureUrl, OperatingSystem.IsIOS() ? "IOS/" : "Android/");
+
+    public static string ConverToUrl(string name) => Join(AssetsUrl, name);
+
+    /// <summary>
+    /// Where a downloaded file belongs. A name that a server sent must be one: whatever leads to another folder is refused.
+    /// </summary>
+    public static string FileFor(string name) => IsFileName(name)
+        ? Path.Combine(DownloadedPath, name) : throw new InvalidDataException($"Not the name of a downloaded file: \"{name}\"");
+
+    public static bool IsFileName(string name) =>
+        name.Trim('.', ' ') != "" && name.Length <= 200
+        && name.All(letter => letter is not ('/' or '\\' or ':') && !char.IsControl(letter));
+
+    static string Join(string address, string path) => address.TrimEnd('/') + "/" + path.TrimStart('/');
+}

@@ -1,0 +1,26 @@
+using System.Text.Json;
+
+namespace Tavrik;
+
+/// <summary>The publisher's services on a desktop: a user for each installation, and a log of what players do.</summary>
+public sealed class QuorlGr : VuzBehaviour, IGooglePlay
+{
+    public const string Channel = "gr";
+
+    public void GooglePlayLogin(Action<GooglePlayLoginResult> callBack) => QueuedAction.Do(() => callBack(new()
+    {
+        Code = GooglePlayResultCode.Ok,
+        Id = Theatre.InstallationId,
+        Name = Theatre.Preferences.GetText("UserName"),
+    }));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Provide<IGooglePlay>(this);
+        Listeners += Rexes.AddCustomStat.AddActionListener((channel, name, properties) =>
+        {
+            if (channel == Channel) Logs.LogDebug($"Gr log event : {name} {JsonSerializer.Serialize(properties)}");
+        });
+    }
+}

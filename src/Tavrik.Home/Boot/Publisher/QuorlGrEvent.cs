@@ -1,0 +1,102 @@
+using Tavrik.Protocol;
+
+namespace Tavrik.SubSystems;
+
+/// <summary>Puts what happens in the game into the publisher's words.</summary>
+public sealed class QuorlGrEvent : VuzBehaviour
+{
+    static readonly Dictionary<string, string> _adUnits = new()
+    {
+        ["ViewAdVitalityRecover"] = "adEnergyRecover",
+        ["ViewAdSeasonLevelRewardEx"] = "adSeasonRewardEx",
+        ["ViewAdQuestAddition"] = "adMissionRewardMul",
+        ["ViewAdStarChest"] = "adStarChest",
+        ["ViewAdMainLevelAddition"] = "adBattleReward2x",
+        ["ViewAdRespawn"] = "adRespawn",
+        ["ViewAdOpenShopChest"] = "adRareChest",
+        ["ViewAdSiteChestAddition"] = "adSiteChestMul",
+        ["ViewAdCookingSpeedUp"] = "adHotpotDuration",
+    };
+
+    static GameData? Player => TavrikClientGlobal.DataCache.Data;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.OnStageResult.AddActionListener(result => TellGame("stageResult", "stage", GamePlays.LastEnterLevel, result));
+        Listeners += Rexes.OnPvpResult.AddActionListener((result, crowns) => TellGame("pvpResult", "crown", crowns, result));
+        Listeners += Rexes.OnCardUpgraded.AddActionListener(pet => Tell("cardUpgrade", ("card", pet.Pet),
+            ("cardQuality", CodeOf(pet.GetRare())), ("cardLevel", pet.Level), ("cardTotal", pet.CardNumTotal), PlayerLevel));
+        AdsManager.RewardAdsFinished += OnAdvertisement;
+        TavrikClientGlobal.Sender.DiamondActionNotifyNotify += OnDiamonds;
+    }
+
+    protected override void OnDestroy()
+    {
+        AdsManager.RewardAdsFinished -= OnAdvertisement;
+        TavrikClientGlobal.Sender.DiamondActionNotifyNotify -= OnDiamonds;
+        base.OnDestroy();
+    }
+
+    static (string, object?) PlayerLevel => ("plevel", Player?.CharacterLevel ?? 0);
+
+    static void OnAdvertisement(string id, AdState state)
+    {
+        var watched = Player?.Stats?.AdWatchTimes ?? 0;
+        Tell("adWatch", ("adUnit", _adUnits.GetValueOrDefault(id, "")), ("adComplete", state == AdState.AdComplete),
+            ("adWatchTotal", watched), PlayerLevel, ("isFirstAdWatch", watched == 0));
+    }
+
+    static void OnDiamonds(DiamondActionNotify notify)
+    {
+        if (CodeOf(notify.ActionType) is { } unit)
+            Tell("gemSpend", ("gemUnit", unit), PlayerLevel, ("gemSpendTotal", Player?.Stats?.GemsSpent ?? 0));
+    }
+
+    static void TellGame(string name, string about, object? value, GameResults result)
+    {
+        if (VuzMapper.Global.Get<QuorlBoard>() is not { } board)
+        {
+            Logs.LogError("QuorlBoard not found.");
+            return;
+        }
+        Tell(name, (about, value), ("result", CodeOf(result)), PlayerLevel,
+            ("duration", (int)(LocalTime.UtcNow - board.GameStartTime).TotalSeconds));
+    }
+
+    static void Tell(string name, params (string Key, object? Value)[] properties) =>
+        Rexes.AddCustomStat.Invoke(QuorlGr.Channel, name, properties.ToDictionary(item => item.Key, item => item.Value ?? ""));
+
+    static string CodeOf(RareValue rare) => rare switch
+    {
+        RareValue.Normal => "normal",
+        RareValue.Rare => "rare",
+        RareValue.Epic => "epic",
+        RareValue.Legend => "legend",
+        _ => "",
+    };
+
+    static string CodeOf(GameResults result) => result switch
+    {
+        GameResults.LevelClear or GameResults.Win => "clear",
+        GameResults.Lose => "failed",
+        GameResults.GiveUp => "giveUp",
+        _ => "",
+    };
+
+    // Earnings, and what is paid otherwise, have no code.
+    static string? CodeOf(DiamondActionTypes action) => action switch
+    {
+        DiamondActionTypes.ConsumeVitality => "exchangeVitality",
+        DiamondActionTypes.PetLevelUp => "cardUpgrade",
+        DiamondActionTypes.GetCookingReward => "getCookingReward",
+        DiamondActionTypes.OpenCookingSlot => "openCookingSlot",
+        DiamondActionTypes.RefreshBattleMatch => "refreshBattleMatch",
+        DiamondActionTypes.ShopOpenChest or DiamondActionTypes.ShopOpenChestLevel1 or DiamondActionTypes.ShopOpenChestLevel2
+            or DiamondActionTypes.ShopOpenChestLevel3 => "gemCommonChest",
+        DiamondActionTypes.ShopOpenChestLevel4 => "gemRareChest",
+        DiamondActionTypes.ShopOpenChestLevel5 => "gemEpicChest",
+        DiamondActionTypes.ShopOpenLimitedChest => "gemCommonChest5",
+        _ => null,
+    };
+}

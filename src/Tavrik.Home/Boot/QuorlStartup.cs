@@ -1,0 +1,64 @@
+using Halvex.Extensions;
+using Tavrik.Protocol;
+using Tavrik.SubSystems;
+using TavrikScripts.Functions;
+
+namespace Tavrik;
+
+/// <summary>
+/// Builds the application when the scene "GameBegin" comes for the first time: all records, then all modules. Later visits find it
+/// running and only boot again.
+/// </summary>
+public sealed class QuorlStartup : VuzBehaviour
+{
+    protected override void OnCreate()
+    {
+        Initialize(Theatre);
+        base.OnCreate();
+    }
+
+    /// <summary>For scenes that begin without the boot. Does nothing while an application runs.</summary>
+    public static void Initialize(Theatre theatre)
+    {
+        if (EngineVuzApplication.Instance != null) return;
+        RegisterTypes();
+        CreateModules(theatre);
+        EngineVuzApplication.Initialize(new StageHost(theatre));
+    }
+
+    static void RegisterTypes()
+    {
+        _ = new GuiFunctionFormatter();
+        _ = new ControllerPlatformFormatter();
+        _ = new JsControllerManager();
+        _ = new EnginePlatformFormatter();
+        _ = new ClientModelFormatter();
+        _ = new GuiTypesFormatter();
+        _ = new LoginModelFormatter();
+        _ = new LoginModelSenderInitializer();
+        _ = new LoginModelUpdaterInitializer();
+        _ = new ModelFormatter();
+        _ = new QuestModelFormatter();
+        _ = new GuildModelFormatter();
+        _ = new ModelServerFormatter();
+        _ = new ProtocolFormatter();
+        _ = new ProtocolSenderInitializer();
+        _ = new HalvexFormatter();
+    }
+
+    // They awake and start in this order, and hear of everything in it.
+    static void CreateModules(Theatre theatre)
+    {
+        _ = new AppSubSystem();
+        _ = new CardImageSubSystem();
+        _ = new GuiSubSystem();
+        _ = new DataSubSystem();
+        _ = new AccountNetworkSubSystem();
+        _ = new GameNetworkSubSystem();
+        _ = new ControllerSubSystem();
+        _ = new AudioSubSystem(theatre);
+        _ = new SupportSubSystem();
+        _ = new LocalModSubSystem();
+        _ = new Bootstrapper();
+    }
+}

@@ -1,0 +1,29 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Lets scripts darken everything, and lighten it again.</summary>
+public sealed class BlackFadeScreen : VuzBehaviour
+{
+    const int Order = 90;
+
+    Image _image = null!;
+
+    public void FadeIn(float duration) => Fade(0, 1, duration);
+    public void FadeOut(float duration) => Fade(1, 0, duration).Then(() => Active = false);
+
+    protected override void Build()
+    {
+        _image = Shield(1);
+        Object.With(Page("BlackFade", Order, _image));
+        Active = false;
+    }
+
+    Motion Fade(float from, float to, float duration)
+    {
+        Active = true;
+        _image.StopMotions(Channel.Color);
+        _image.Color = _image.Color with { A = from };
+        return _image.AlphaTo(to, duration).Ease(Ease.Linear);
+    }
+}

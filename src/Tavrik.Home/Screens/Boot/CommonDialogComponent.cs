@@ -1,0 +1,48 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The boot's dialog, for what comes before there are windows: one text, one button. The last one handed over counts.</summary>
+public sealed class CommonDialogComponent : VuzBehaviour, IVuzHandler<CommonDialogVo>
+{
+    const int Order = 98;
+
+    Label _content = null!;
+    Button _updateBtn = null!;
+    Action? _okHandle;
+
+    public void Handle(CommonDialogVo value)
+    {
+        _content.Text = value.ContentText ?? "";
+        _updateBtn.Text = value.ButtonText ?? "";
+        _okHandle = value.OnClick;
+        Active = true;
+        _panel.Scale = new(0.8f);
+        _panel.ScaleTo(1, 0.3f, Ease.OutBack);
+    }
+
+    SceneObject _panel = null!;
+
+    protected override void Build()
+    {
+        _content = Label("", 26, Palette.Ink, width: 350);
+        _updateBtn = Button("", OnClick, width: 260, height: 70).Id("CommonDialog_Ok", "NormalButton");
+        _panel = BootPanel.Build(null, _content, _updateBtn).Center(down: 40);
+        Object.With(Page("CommonDialog", Order, Shield(0.5f), _panel));
+        Active = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler(this);
+    }
+
+    void OnClick()
+    {
+        Active = false;
+        var handle = _okHandle;
+        _okHandle = null;
+        handle?.Invoke();
+    }
+}

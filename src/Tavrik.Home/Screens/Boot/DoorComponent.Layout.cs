@@ -1,0 +1,53 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class DoorComponent
+{
+    const int Order = 95;
+    const float LeafWidth = 300, FrontHeight = 330;
+
+    SceneObject _gate = null!, _front = null!, _tip = null!;
+    Label _tipText = null!;
+
+    SceneObject LeftDoor { get; set; } = null!;
+    SceneObject RightDoor { get; set; } = null!;
+
+    /// <summary>Keeps presses away while the door moves, and while scripts say so.</summary>
+    SceneObject Mask { get; set; } = null!;
+
+    protected override void Build()
+    {
+        LeftDoor = Image("Ui/DoorLeft", LeafWidth, PageHeight).Object;
+        RightDoor = Image("Ui/DoorRight", LeafWidth, PageHeight).Object;
+        _tip = Box(440, 120, Image("Ui/Plate").Fill(), _tipText = Label("", 22, width: 400, height: 100).Outlined().Center()).Hidden();
+        _front = Box(PageWidth, FrontHeight, Light(250, 660, 0.35f), Light(42, 180, 0.8f), Light(458, 180, 0.8f), Lantern(42), Lantern(458),
+            Box(344, 129, Image("Ui/GateSign", 344, 129), Image("Home/Logo", 292, 96).Center(down: 7)).Top(158),
+            Image("Ui/GateRoof", 510, 168).Top());
+        _gate = Box(PageWidth, PageHeight, LeftDoor, RightDoor, _front, _tip.Center(down: 160));
+        Mask = Shield().Object;
+        Object.With(Page("Door", Order, _gate, Mask));
+        Place(0);
+    }
+
+    /// <summary>The leaves slide aside while roof and sign rise.</summary>
+    /// <param name="gap">0 is closed, 1 open.</param>
+    void Place(float gap)
+    {
+        LeftDoor.At(-50 - gap * (LeafWidth - 50), 0);
+        RightDoor.At(250 + gap * (LeafWidth - 50), 0);
+        _front.At(0, -gap * FrontHeight);
+        if (gap > 0) _tip.Active = false;
+    }
+
+    static Image Light(float middle, float size, float alpha) => Image("Effects/Glow", size, size)
+        .At(middle - size / 2, 236 - size / 2).Set(light => light.Color = Palette.Lantern with { A = alpha });
+
+    static Image Lantern(float middle)
+    {
+        var lantern = Image("Home/Lantern", 66, 82).At(middle - 33, 173);
+        lantern.Object.Turn = -2;
+        lantern.TurnBy(4, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return lantern;
+    }
+}

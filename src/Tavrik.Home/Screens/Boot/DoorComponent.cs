@@ -1,0 +1,90 @@
+using Halvex.Vuz;
+
+namespace Tavrik;
+
+/// <summary>
+/// The market's gate, in every scene: it closes before the scene changes and opens in the next one. What is asked for while it moves
+/// waits until it stands; asked twice for the same, it does it once.
+/// </summary>
+public sealed partial class DoorComponent : VuzBehaviour
+{
+    const float Duration = 1, Pause = 0.5f;
+
+    bool _moving, _isClosed = true;
+    Action? _next;
+
+    /// <summary>Stands open from the start.</summary>
+    public bool IsOpen { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (IsOpen)
+        {
+            _gate.Active = _isClosed = false;
+            Place(1);
+        }
+        Listeners += Rexes.GuiInputEnabledCustom.AsVuzListener().Subscribe(enabled => Mask.Active = !enabled).Push();
+        Listeners += Rexes.OpenDoor.AddActionListener(done => Request(close: false, done));
+        Listeners += Rexes.CloseDoor.AddActionListener(done => Request(close: true, done));
+    }
+
+    void Request(bool close, Action? done)
+    {
+        if (!_moving)
+        {
+            if (close) CloseDoor(done);
+            else OpenDoor(done);
+        }
+        // It does just that, for somebody who asked before.
+        else if (close != _isClosed) _next = () => Request(close, done);
+    }
+
+    void OpenDoor(Action? done)
+    {
+        (_moving, _isClosed) = (true, false);
+        Mask.Active = true;
+        Rexes.PlaySound.Invoke("UI_OpenDoor");
+        this.Animate(0, 1, Duration, Place, Ease.InOutQuad).Then(() =>
+        {
+            _gate.Active = false;
+            Rexes.GuiInputEnabledCustom.Value = true;
+            Stand(done);
+        });
+    }
+
+    void CloseDoor(Action? done)
+    {
+        var wasClosed = _isClosed;
+        (_moving, _isClosed) = (true, true);
+        Mask.Active = true;
+        Object.After(Pause, () =>
+        {
+            Rexes.StopAllBgm.Invoke();
+            Rexes.StopAllSound.Invoke();
+            if (wasClosed)
+            {
+                Stand(done);
+                return;
+            }
+            Rexes.PlaySound.Invoke("UI_CloseDoor");
+            _gate.Active = true;
+            this.Animate(1, 0, Duration, Place, Ease.InQuad).Then(() =>
+            {
+                _gate.Shake(4, 0.3f);
+                _tipText.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
+                _tip.Active = _tipText.Text != "";
+                Stand(done);
+            });
+        });
+    }
+
+    void Stand(Action? done)
+    {
+        _moving = false;
+        done?.Invoke();
+        var next = _next;
+        _next = null;
+        next?.Invoke();
+    }
+}

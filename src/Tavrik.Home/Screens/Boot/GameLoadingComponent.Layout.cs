@@ -1,0 +1,49 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class GameLoadingComponent
+{
+    const int Order = 96;
+
+    static readonly (string Pet, float Size, float Middle)[] _pets =
+        [("Rabbit", 142, 66), ("Frog", 142, 430), ("Panda", 160, 158), ("Fox", 160, 342), ("Cat", 180, 250)];
+
+    SceneObject _front = null!;
+    Label _tips = null!;
+
+    ProgressBarComponent ProgressBar { get; set; } = null!;
+
+    protected override void Build()
+    {
+        ProgressBar = ProgressBarComponent.Build(400).Hidden();
+        ProgressBar.DisableLightOnFull = true;
+        _tips = Label("", 22, width: 410).Outlined().Hidden();
+        // As high as what it says.
+        var news = Label("", 24, width: 410).Outlined();
+        news.Object.Add<UiLogBehaviour>();
+        var plate = Column(14, news, ProgressBar, _tips);
+        var flow = plate.Get<Flow>()!;
+        (flow.Padding, flow.MinSize) = (new(20, 26, 20, 26), new(452, 0));
+        plate.Add<Image>().Key = "Ui/Plate";
+
+        _front = Box(PageWidth, PageHeight, Image("Ui/GateShade", PageWidth, 329).Bottom());
+        for (var i = 0; i < _pets.Length; i++) _front.With(Pet(i));
+        Object.With(Page("Loading", Order, _front.With(plate.Bottom(190))));
+    }
+
+    // They breathe, each in its own time.
+    static Image Pet(int index)
+    {
+        var (name, size, middle) = _pets[index];
+        var pet = Image($"Pets/{name}Happy", size, size * 1.3f).At(middle - size / 2, PageHeight - size * 0.93f);
+        pet.Object.MoveBy(0, 5, 0.9f + index * 0.13f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return pet;
+    }
+
+    void Leave()
+    {
+        _front.FadeTo(0, 0.4f);
+        _front.MoveBy(0, -40, 0.4f, Ease.InQuad);
+    }
+}

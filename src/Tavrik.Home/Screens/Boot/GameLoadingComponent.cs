@@ -1,0 +1,53 @@
+using Halvex.Vuz;
+using Tavrik.SubSystems;
+
+namespace Tavrik;
+
+/// <summary>The loading screen: pets wait before the closed gate while the boot runs, which it starts and shows.</summary>
+public sealed partial class GameLoadingComponent : VuzBehaviour
+{
+    bool _isLoadingScene;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listeners += Rexes.LoadMainUI.AddActionListener(LoadGame);
+        Listeners += Rexes.StartLoading.AddActionListener(OnStartLoading);
+        Listeners += EngineVuzApplication.IsDataLoaded.AsVuzListener().Where(static isLoaded => isLoaded).Subscribe(_ =>
+        {
+            _tips.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
+            _tips.Active = _tips.Text != "";
+        }).Push();
+        // Only one of the two asks the player for something.
+        Listeners += Rexes.LoginDialog.AsVuzListener().NotNull().Subscribe(_ => Rexes.CountDownDialog.Value = null);
+        Listeners += Rexes.CountDownDialog.AsVuzListener().NotNull().Subscribe(_ => Rexes.LoginDialog.Value = null);
+    }
+
+    protected override void OnUpdate()
+    {
+        var isDownloading = FileDownloader.IsDownloading;
+        ProgressBar.Active = isDownloading;
+        if (!isDownloading) return;
+        var rate = FileDownloader.TotalProgress;
+        ProgressBar.UpdateProgress(rate);
+        ProgressBar.SetText(FormattableString.Invariant($"{(int)(rate * 100)}%"));
+    }
+
+    protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();
+
+    static void OnStartLoading()
+    {
+        Rexes.ApplicationStarted.Value = true;
+        Rexes.SceneEntered.Invoke();
+        Rexes.StartBoot.Invoke();
+    }
+
+    /// <summary>The market opens: everything that stands before the gate leaves, and the gate stays for the next scene to open.</summary>
+    void LoadGame()
+    {
+        if (_isLoadingScene) return;
+        _isLoadingScene = true;
+        Leave();
+        Rexes.CloseDoor.Invoke(() => Rexes.LoadScene.Invoke(AppSubSystem.MainScene));
+    }
+}

@@ -1,0 +1,33 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A small sign that the server takes its time. It lets presses through.</summary>
+public sealed class LoadingLockComponent : VuzBehaviour
+{
+    const int Order = 92;
+
+    SceneObject _dialog = null!;
+    Image _rollImg = null!;
+
+    protected override void Build()
+    {
+        _rollImg = Image("Ui/Spinner", 56, 56).Center();
+        _dialog = Box(84, 84, Image("Ui/Plate", 84, 84), _rollImg).Top(24).Hidden();
+        Object.With(Page("LoadingLock", Order, _dialog));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.LoadingScreenLock.AsVuzListener().Subscribe(Show).Push();
+    }
+
+    void Show(bool isWaiting)
+    {
+        if (_dialog.Active == isWaiting) return;
+        _dialog.Active = isWaiting;
+        _rollImg.StopMotions();
+        if (isWaiting) _rollImg.TurnBy(-360, 1, Ease.Linear).Loop();
+    }
+}

@@ -1,0 +1,52 @@
+using Halvex.Vuz;
+using Tavrik.Helpers;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Asks for a name and a password while <see cref="Rexes.LoginDialog"/> holds something.</summary>
+public sealed class PasswordLoginRegisterComponent : VuzBehaviour
+{
+    const int Order = 97;
+
+    TextField _nameText = null!, _passwordText = null!;
+
+    protected override void Build()
+    {
+        _nameText = Field("Icons/People", InternalLocalization.Login_Name, masked: false);
+        _passwordText = Field("Icons/Lock", InternalLocalization.Login_Password, masked: true);
+        var panel = BootPanel.Build(InternalLocalization.Login_Welcome, _nameText, _passwordText,
+            Button(InternalLocalization.Login_LogIn, () => Ask(Rexes.AccountPasswordLogin), width: 348, height: 74)
+                .Id("PasswordLogin_Login", "NormalButton"),
+            Button(InternalLocalization.Login_Register, () => Ask(Rexes.AccountRegister), Skin.Quiet, 210, 58)
+                .Id("PasswordLogin_Register", "NormalButton"));
+        Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth, 560).Bottom(), BootPanel.Guests(278), panel.At(40, 458)));
+        Active = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.SetLoginUserName.AddActionListener(name => _nameText.Text = name);
+        Listeners += Rexes.LoginDialog.AsVuzListener().Subscribe(login =>
+        {
+            Active = login != null;
+            if (login != null) _nameText.Text = login.NameText ?? "";
+        }).Push();
+    }
+
+    void Ask(VuzAction<string, string> request)
+    {
+        Active = false;
+        request.Invoke(_nameText.Text, _passwordText.Text);
+        _passwordText.Text = "";
+        Rexes.BootstrapLoginAvailable.SetValueQueued(false);
+    }
+
+    static TextField Field(string icon, string hint, bool masked)
+    {
+        var field = TextField(348, hint: hint, masked: masked);
+        field.Object.With(Image(icon, 30, 30).Right(14));
+        return field;
+    }
+}

@@ -1,0 +1,31 @@
+using Tavrik.Helpers;
+using Tavrik.SubSystems;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Opens when the connection is gone and doesn't come back by itself: the player tries again, or logs in anew.</summary>
+public sealed class ReconnectDialog() : PopUpWindowComponent(WindowLayers.TopDialog)
+{
+    public override bool AwaitsAnswer => Get<GameNetworkSubSystem>() is { IsLost: true };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (AwaitsAnswer == IsPoppedUp()) return;
+            if (AwaitsAnswer) PopUp();
+            else Close();
+        });
+    }
+
+    protected override SceneObject BuildWindow() => Window(new() { Picture = "Icons/SignalWeak" },
+        Label(InternalLocalization.Signal_Lost, 28, Palette.Ink, width: 380),
+        Button(InternalLocalization.ButtonText_Retry, () =>
+        {
+            Get<GameNetworkSubSystem>()?.Reconnect();
+            Close();
+        }, width: 260, height: 70).Id("Reconnect_Retry", "NormalButton"),
+        Button(InternalLocalization.Signal_LogInAgain, Rexes.ForceReboot.Invoke, Skin.Quiet, 260).Id("Reconnect_Relogin", "NormalButton"));
+}

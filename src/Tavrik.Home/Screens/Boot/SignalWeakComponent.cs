@@ -1,0 +1,37 @@
+using Halvex.Vuz;
+using Tavrik.Helpers;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Says that the connection is slow or gone.</summary>
+public sealed class SignalWeakComponent : VuzBehaviour
+{
+    const int Order = 92;
+
+    SceneObject _dialog = null!;
+    Image _signalImg = null!;
+
+    protected override void Build()
+    {
+        _signalImg = Image("Icons/SignalWeak", 40, 40).Left(18);
+        var text = Label(InternalLocalization.Signal_Weak, 22).Outlined().Left(66);
+        _dialog = Box(210, 56, Image("Ui/Plate").Fill(), _signalImg, text).Top(120).Hidden();
+        Object.With(Page("SignalWeak", Order, _dialog));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.IsGameSignalWeak.AsVuzListener().Subscribe(Show).Push();
+    }
+
+    void Show(bool isWeak)
+    {
+        if (_dialog.Active == isWeak) return;
+        _dialog.Active = isWeak;
+        _signalImg.StopMotions(Channel.Color);
+        _signalImg.Color = Color.White;
+        if (isWeak) _signalImg.AlphaTo(0.5f, 0.3f).Loop(repeat: Repeat.BackAndForth);
+    }
+}

@@ -1,0 +1,39 @@
+using Tavrik.Helpers;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Asks a player for the name that the others know him by. It closes when the server has taken one.</summary>
+public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.Normal)
+{
+    TextField _userName = null!;
+    Label _reason = null!;
+
+    protected override void Open(UserNameInputVo vo)
+    {
+        _userName.Text = _reason.Text = "";
+        Rexes.AddUiLog.Invoke(LogMessageType.Debug, "UserNameInput Popped = " + PopUp(forceClearOthers: true));
+    }
+
+    protected override SceneObject BuildWindow() => Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 },
+        _userName = TextField(340, hint: Text("Title_HintPlayerName")), _reason = Label("", 22, Palette.Chilli, width: 340),
+        Button(ClientText.ButtonText_OK, Submit, width: 218, height: 70).Id("UserNameInput_Submit", "NormalButton"));
+
+    static string Text(string name) => TextHelper.GetText("ClientText." + name);
+
+    void Submit()
+    {
+        if (string.IsNullOrWhiteSpace(_userName.Text))
+        {
+            _reason.Text = InternalLocalization.Login_NameMissing;
+            return;
+        }
+        TavrikClientGlobal.Sender.SendSetPlayerName(new() { Name = _userName.Text }).OnResult(result =>
+        {
+            if (!result.IsSuccessed) return;
+            Rexes.DoControllerEvent.Invoke(GuiTypes.SetUsername);
+            Close();
+            Rexes.AddStat.Invoke("SetPlayerName", null);
+        }).OnError(error => _reason.Text = StatusCodeHelper.GetText(error.StatusCode));
+    }
+}

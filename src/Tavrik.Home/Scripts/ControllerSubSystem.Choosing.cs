@@ -1,0 +1,63 @@
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+// Which scripts run.
+partial class ControllerSubSystem
+{
+    /// <summary>The player has logged in: his game begins with this script, which opens the main screen.</summary>
+    void InitializeGlobalController()
+    {
+        RemoveControllers();
+        _globalController = Create(GlobalControllerKey);
+        if (_globalController == null)
+        {
+            Logs.LogError("Global controller not found.");
+            Handle(new CommonDialogVo
+            {
+                ContentText = InternalLocalization.Bootstrap_DataCorrupted,
+                ButtonText = InternalLocalization.ButtonText_Retry,
+                OnClick = Rexes.ForceReboot.Invoke,
+            });
+            return;
+        }
+        Guard.Run(_globalController.Enter, _context);
+        foreach (var name in TavrikClientGlobal.DataCache.Data?.DisabledClientGlobalTriggers ?? [])
+            _globalController.SetTriggerEnabled(name, false);
+    }
+
+    void SetLevelController(string? levelKey)
+    {
+        if (levelKey == LevelKey) return;
+        var level = DataStorage.GetObject<LevelBasicInfo>(levelKey);
+        if (levelKey != null && level == null) Logs.LogError("Set Level JsController Failed : " + levelKey);
+        Install(ref _levelController, Create(level?.Controller));
+        LevelKey = _levelController == null ? null : levelKey;
+        Logs.LogDebug($"Set Level JsController : {(LevelKey == null ? "null" : level!.Controller)}");
+    }
+
+    /// <summary>The player's latest level of the story chooses the lessons.</summary>
+    void UpdateControllerFromMainLine()
+    {
+        if (QuorlGameConfig.Default is not { EnableTutorial: true })
+        {
+            LevelKey = null;
+            Install(ref _levelController, null);
+            return;
+        }
+        var cache = TavrikClientGlobal.DataCache;
+        var latest = cache.MainLevelCount > 0 ? cache.GetMainLevelAt(cache.MainLevelCount - 1)?.Level : null;
+        var tutorial = DataStorage.GetObject<MainLevelInfo>(latest)?.Tutorial;
+        Install(ref _mainlineController, Create(tutorial));
+        Logs.LogDebug($"Set Mainline JsController : {(_mainlineController == null ? "null" : tutorial)}");
+    }
+
+    void SetGlobalTriggerEnabled(string key, bool enabled)
+    {
+        if (_globalController is not { } controller || controller.GetTriggerEnabled(key) == enabled) return;
+        controller.SetTriggerEnabled(key, enabled);
+        TavrikClientGlobal.Sender.SendSetClientGlobalTrigger(new() { Key = key, Enabled = enabled })
+            .OnResult(_ => Logs.LogDebug($"ClientGlobalTrigger {key} = {enabled}"))
+            .OnError(error => Logs.LogError(StatusCodeHelper.GetText(error.StatusCode)));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tavrik.SubSystems;
+
+// What happens in each step, each second and every ten.
+partial class ControllerSubSystem
+{
+    static readonly TimeSpan _second = TimeSpan.FromSeconds(1), _heartBeat = TimeSpan.FromSeconds(10);
+
+    readonly ActionQueue _secondActionQueue = new();
+    DateTime _lastSecond, _lastHeartBeat;
+    bool _lastSignalWeak;
+
+    void Update()
+    {
+        foreach (var controller in Controllers) Guard.Run(controller.Update, _context);
+        var now = LocalTime.UtcNow;
+        if (IsDue(ref _lastSecond, _second, now)) DoSecond();
+        if (_globalController != null && IsDue(ref _lastHeartBeat, _heartBeat, now)) SendHeartBeat();
+    }
+
+    // Real time, however fast a game runs; the clock may have been set back.
+    static bool IsDue(ref DateTime last, TimeSpan span, DateTime now)
+    {
+        if ((now - last).Duration() < span) return false;
+        last = now;
+        return true;
+    }
+
+    void DoSecond()
+    {
+        _secondActionQueue.Update();
+        var client = TavrikClientGlobal.GameClient;
+        var isWeak = client?.IsSignalWeak == true;
+        if (isWeak != _lastSignalWeak) Rexes.IsGameSignalWeak.Value = _lastSignalWeak = isWeak;
+        client?.HealthCheck();
+        Rexes.SecondAction.Invoke();
+    }
+
+    static void SendHeartBeat()
+    {
+        if (TavrikClientGlobal.GameClient is not { IsConnected: true } client || client.IsChannelBusy(3)) return;
+        TavrikClientGlobal.Sender.SendHeartBeat(new() { Latency = Rexes.Latency.Value });
+    }
+}

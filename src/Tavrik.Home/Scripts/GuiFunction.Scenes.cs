@@ -1,0 +1,36 @@
+using Tavrik;
+using Tavrik.Helpers;
+
+namespace TavrikScripts.Functions;
+
+// Scenes, pages and the start of levels.
+public static partial class GuiFunction
+{
+    /// <summary>Leads from the loading screen to the main screen, behind the door.</summary>
+    public static void LoadMainUI(FunctionContext? ctx) => Rexes.LoadMainUI.Invoke();
+
+    /// <summary>Leads back to the home page from anywhere.</summary>
+    public static void StartMainUI(FunctionContext? ctx) => Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+
+    /// <summary>Starts a level as a tap on it does.</summary>
+    public static void StartLevel(FunctionContext? ctx, string levelKey) => Rexes.StartLevel.Invoke(levelKey);
+
+    /// <summary>Nothing; scripts that call it still run.</summary>
+    public static void PressBattle(FunctionContext? ctx) { }
+
+    public static void TweenToPage(FunctionContext? ctx, PageId page)
+    {
+        // The map lies over the home page instead of beside the others.
+        if (page == PageId.Level) OpenIsland(ctx);
+        else Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
+    }
+
+    public static void TweenToHotpot(FunctionContext? ctx) => Rexes.GuiTweenToHotpotSlow.Invoke();
+    public static void BackHomePage(FunctionContext? ctx) => Rexes.GuiBackHomePage.Invoke();
+    public static void OpenIsland(FunctionContext? ctx) => Rexes.GuiOpenIsland.Invoke();
+
+    public static void BlackScreenFadeIn(FunctionContext? ctx, float duration) => BlackScreen?.FadeIn(duration);
+    public static void BlackScreenFadeOut(FunctionContext? ctx, float duration) => BlackScreen?.FadeOut(duration);
+
+    static BlackFadeScreen? BlackScreen => VuzMapper.Global.Get<BlackFadeScreen>();
+}

@@ -1,0 +1,47 @@
+using System.Reflection;
+using Halvex.Controlling;
+using Jint;
+using Jint.Runtime.Interop;
+
+namespace Halvex.Extensions.JavaScript;
+
+/// <summary>
+/// What scripts may reach, which can come over the network: the libraries written for them, the states and triggers that they build, and
+/// the game's records. Anything else passes through their hands as it is, without members.
+/// </summary>
+static class ScriptAccess
+{
+    const int MostStatements = 200_000, DeepestCall = 100;
+    const long MostMemory = 64 * 1024 * 1024;
+    static readonly TimeSpan _longestSearch = TimeSpan.FromSeconds(0.5);
+
+    static readonly HashSet<Type> _types =
+    [
+        typeof(Controller), typeof(State), typeof(StateMachine), typeof(Trigger), typeof(TriggerCollection), typeof(ResourceObject),
+        typeof(FunctionContext), typeof(JsController.StateActivator), typeof(JsController.TriggerActivator), typeof(DefaultActivator),
+        typeof(System.Numerics.Vector3),
+    ];
+    static readonly TypeResolver _members = new() { MemberFilter = IsAllowed };
+
+    /// <summary>Lets scripts call the static functions of a library.</summary>
+    public static void Allow(Type library)
+    {
+        lock (_types) _types.Add(library);
+    }
+
+    /// <summary>Limits count what a script does, never time: it ends at the same place on every machine.</summary>
+    public static Jint.Engine CreateEngine() => new(options =>
+    {
+        options.SetTypeResolver(_members);
+        options.MaxStatements(MostStatements).LimitRecursion(DeepestCall).LimitMemory(MostMemory).RegexTimeoutInterval(_longestSearch);
+    });
+
+    /// <summary>Whether a script may ask for a type by name.</summary>
+    public static bool IsData(Type type) => type.IsEnum || type.IsDefined(typeof(RecordAttribute), inherit: false);
+
+    static bool IsAllowed(MemberInfo member)
+    {
+        if (member.DeclaringType is not { } type) return false;
+        lock (_types) return _types.Contains(type) || IsData(type) || type.Namespace == "System.Collections.Generic";
+    }
+}

@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+
+namespace Tavrik.Data;
+
+/// <summary>The resources that come with the program.</summary>
+public interface IBuiltInResources
+{
+    /// <summary>Null if there is none of that name.</summary>
+    byte[]? Read(string name);
+}
+
+/// <summary>Packs the content's sources. Those that every start needs are begun at once.</summary>
+public sealed class SourceResources : IBuiltInResources
+{
+    readonly ConcurrentDictionary<string, Lazy<Task<byte[]?>>> _files = new(StringComparer.Ordinal);
+    readonly string _content;
+
+    public SourceResources(string content, params ReadOnlySpan<string> first)
+    {
+        _content = content;
+        foreach (var name in first) _ = Begin(name);
+    }
+
+    public byte[]? Read(string name) => Begin(name).GetAwaiter().GetResult();
+
+    Task<byte[]?> Begin(string name) =>
+        _files.GetOrAdd(name, _ => new(() => Task.Run(() => GameContent.PackFile(_content, name)))).Value;
+}

@@ -1,0 +1,18 @@
+using System.Text.Json.Nodes;
+
+namespace Tavrik.Data;
+
+public static partial class ContentSources
+{
+    /// <summary>The texts of the script controllers by their names.</summary>
+    public static Dictionary<string, string> ReadScripts(string content)
+    {
+        var folder = Path.Combine(content, "scripts");
+        return !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(folder, "*.js").Order(StringComparer.Ordinal)
+            .ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
+    }
+
+    // A controller's text is the first one of the collection that has its name.
+    static JsonObject Script(string name, string text) =>
+        Collection(name, [new() { ["Key"] = name, ["RawData"] = text, ["Component"] = new JsonArray() }]);
+}

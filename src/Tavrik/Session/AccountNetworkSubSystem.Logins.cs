@@ -1,0 +1,46 @@
+namespace Tavrik.SubSystems;
+
+// Logins that need nobody but the login server.
+partial class AccountNetworkSubSystem
+{
+    string? _upgradePlayerName;
+
+    void LogInWithTicket(string userId, string ticket)
+    {
+        ForgetBrokenResources();
+        AppPrefs.UserId = userId;
+        Ask(() => new MD5LoginV2 { UserId = userId, MD5 = ticket }, _serverModelSender.SendMD5LoginV2, HandleLoginResult);
+    }
+
+    void LogInWithPassword(string userId, string password)
+    {
+        ForgetBrokenResources();
+        AppPrefs.UserId = userId;
+        Ask(() => new PasswordLoginV2 { UserId = userId, Password = password }, _serverModelSender.SendPasswordLoginV2, HandleLoginResult);
+    }
+
+    void Register(string userId, string password)
+    {
+        AppPrefs.UserId = userId;
+        Ask(() => new RegisterV2 { UserId = userId, Password = password }, _serverModelSender.SendRegisterV2, HandleLoginResult);
+    }
+
+    // Whoever knows this id has the account, so it isn't stored with the others.
+    void LogInAsGuest()
+    {
+        ForgetBrokenResources();
+        Ask(() => new AndroidMachineCodeLoginV2 { UserId = AppPrefs.MachineCode },
+            _serverModelSender.SendAndroidMachineCodeLoginV2, HandleLoginResult);
+    }
+
+    /// <summary>Logs in with the account of an earlier login.</summary>
+    void LogInFast(string operatorId, string userId)
+    {
+        _upgradePlayerName = null;
+        Logs.LogInfo($"FastLogin opId:{operatorId} opUserId:{userId}");
+        Ask(() => new MobShareFastLogin { UserId = userId, Operator = operatorId },
+            _serverModelSender.SendMobShareFastLogin, HandleLoginResult);
+    }
+
+    static void RememberLogin(string operatorId, string userId) => (AppPrefs.LastOpId, AppPrefs.LastUserId) = (operatorId, userId);
+}

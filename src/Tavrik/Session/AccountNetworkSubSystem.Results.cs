@@ -1,0 +1,110 @@
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+// What follows from the login server's answers.
+partial class AccountNetworkSubSystem
+{
+    void CheckVersion()
+    {
+        ForgetBrokenResources();
+        Rexes.AddUiResLog.Invoke(LogMessageType.Info, InternalLocalization.Account_CheckVersionInfo);
+        Ask(() => new CheckVersionV2(), _serverModelSender.SendCheckVersionV2, HandleCheckVersionResult, error =>
+        {
+            Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
+            Refuse(AccountStatusCode.None, InternalLocalization.Account_ConnectAccountServerFailed);
+        });
+    }
+
+    void HandleCheckVersionResult(CheckVersionResultV2 result)
+    {
+        Logs.LogInfo("LoginServer return app url : " + result.AppUrl);
+        Logs.LogInfo("LoginServer return res url : " + result.ResourceUrl);
+        Logs.LogInfo("LoginServer return res version : " + result.GameResVersion);
+        Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "CheckVersion Result :" + result.Result);
+        Rexes.GameResVersion.Value = result.GameResVersion;
+        _resFileInfos = result.ResFiles;
+        Close();
+        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl)) return;
+        if (result.Result != AccountStatusCode.Successful)
+        {
+            Rexes.OnLoginAccountFailed.Invoke(result.Result, TextOf(result.Result));
+            return;
+        }
+        Rexes.TargetResUrl.Value = result.ResourceUrl;
+        TakeFlags(result.Flags);
+        Rexes.OnCheckVersionOK.Invoke();
+    }
+
+    void HandleLoginResult(UserLoginResultV2 result)
+    {
+        Rexes.GameResVersion.Value = result.GameResVersion;
+        Rexes.AccountServerNotice.Value = result.Notice;
+        _resFileInfos = result.ResFiles;
+        Close();
+        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl)) return;
+        if (result.Result != AccountStatusCode.Successful)
+        {
+            AppPrefs.MD5 = "";
+            var text = string.IsNullOrEmpty(result.Notice) ? TextOf(result.Result) : result.Notice;
+            Rexes.AddUiLog.Invoke(LogMessageType.Error, text);
+            Rexes.OnLoginAccountFailed.Invoke(result.Result, text);
+            return;
+        }
+        AppPrefs.MD5 = result.MD5;
+        Rexes.TargetGameServerConfig.Value = result;
+        Rexes.UserId.Value = result.UserId;
+        TakeFlags(result.Flags);
+        Rexes.OnLoginAccountFinished.Invoke(result.PlayerId);
+    }
+
+    /// <summary>Whether there is something new to fetch first.</summary>
+    static bool HandleUpdate(AccountStatusCode result, string resourceUrl, string appUrl)
+    {
+        switch (result)
+        {
+            case AccountStatusCode.RequestNewResVersion:
+                Rexes.TargetResUrl.Value = resourceUrl;
+                Rexes.OnRequestNewResVersion.Invoke();
+                return true;
+            case AccountStatusCode.RequestNewAppVersion:
+                Rexes.TargetAppUrl.Value = appUrl;
+                Rexes.OnRequestNewAppVersion.Invoke();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    // "NRM": resources come with the program. "RPT": the player is asked before a download.
+    static void TakeFlags(List<string> flags)
+    {
+        Rexes.Login_NonResMode.Value = flags.Contains("NRM");
+        Rexes.Login_ResPrompt.Value = flags.Contains("RPT");
+    }
+
+    /// <summary>A login failed without an answer: nothing that was saved for the next one counts any more.</summary>
+    void HandleError(ErrorResult error)
+    {
+        AppPrefs.ForgetLogin();
+        AppPrefs.MD5 = "";
+        Refuse(AccountStatusCode.None, StatusCodeHelper.GetText(error.StatusCode));
+    }
+
+    void Refuse(AccountStatusCode code, string text)
+    {
+        Close();
+        Rexes.AddUiLog.Invoke(LogMessageType.Error, text);
+        Rexes.OnNetworkError.InvokeQueued();
+        Rexes.OnLoginAccountFailed.Invoke(code, text);
+    }
+
+    // The server is told of resources only when they are complete.
+    static void ForgetBrokenResources()
+    {
+        if (!AppPrefs.DownloadFinished) AppPrefs.ResoureUrl = "";
+    }
+
+    // The first answers come before there are any texts.
+    static string TextOf(AccountStatusCode code) => ClientTextInfo.GetTextByEnumValue(code);
+}

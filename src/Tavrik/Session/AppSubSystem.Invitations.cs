@@ -1,0 +1,27 @@
+namespace Tavrik.SubSystems;
+
+// A friend's invitation lies in the clipboard when the player comes back to the game.
+partial class AppSubSystem
+{
+    const int CodeLength = 16;
+
+    static void OnApplicationFocus(bool focus)
+    {
+        Logs.LogInfo($"App focus : {focus}");
+        if (!focus || CheckCode(Theatre.Current.Platform.Clipboard) is not { } code) return;
+        Theatre.Current.Platform.Clipboard = "";
+        Rexes.InvitationCode.Value = code;
+    }
+
+    /// <summary>The code between the words that the settings put around it.</summary>
+    static string? CheckCode(string text)
+    {
+        if (SocialConfig.Default is not { InvitaionPrefix: { Length: > 0 } prefix, InvitaionSuffix: { Length: > 0 } suffix }) return null;
+        text = text.Trim();
+        if (!text.StartsWith(prefix, StringComparison.Ordinal) || !text.EndsWith(suffix, StringComparison.Ordinal)
+            || text.Length < prefix.Length + CodeLength) return null;
+        var code = text.Substring(prefix.Length, CodeLength);
+        Logs.LogInfo("Detected invitation code = " + code);
+        return code;
+    }
+}

@@ -1,0 +1,56 @@
+using Halvex.Vuz;
+using Tavrik.Protocol;
+
+namespace Tavrik.SubSystems;
+
+// Errors are told to the server, for the developers.
+partial class AppSubSystem
+{
+    // What comes later mostly follows from the first ones.
+    const int MostReports = 50, ReportChannel = 6;
+
+    readonly Queue<DebugClientError> _reportQueue = [];
+    bool _isReporting;
+
+    void ListenToErrors()
+    {
+        EngineVuzDevice.Instance.Logged += OnLog;
+        Listeners += new DisposableAction(() => EngineVuzDevice.Instance.Logged -= OnLog);
+    }
+
+    void OnLog(LogMessageType type, object? message)
+    {
+        // What goes wrong with a report would only bring the next one.
+        if (type != LogMessageType.Error || _isReporting) return;
+        var exception = message as Exception ?? (message as ExceptionLogItem)?.Exception;
+        var (error, detail) = (message is ExceptionLogItem item ? item.Message ?? exception?.Message : exception?.Message ?? $"{message}",
+            exception?.ToString() ?? System.Environment.StackTrace);
+        QueuedAction.Do(() =>
+        {
+            if (_reportQueue.Count < MostReports) _reportQueue.Enqueue(new()
+            {
+                Operator = OpSettings.OpCode,
+                AppVersion = OpSettings.Version,
+                ResUrl = AppPrefs.ResoureUrl,
+                Error = error!,
+                Detial = detail,
+            });
+        });
+    }
+
+    // One in each step.
+    void SendReport()
+    {
+        if (_reportQueue.Count == 0 || TavrikClientGlobal.DataCache.Data == null
+            || TavrikClientGlobal.GameClient is not { IsConnected: true } client || client.IsChannelBusy(ReportChannel)) return;
+        _isReporting = true;
+        try
+        {
+            TavrikClientGlobal.Sender.SendDebugClientError(_reportQueue.Dequeue());
+        }
+        finally
+        {
+            _isReporting = false;
+        }
+    }
+}

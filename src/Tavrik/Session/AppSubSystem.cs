@@ -1,0 +1,60 @@
+using Halvex.Extensions.Engine;
+using Tavrik.Helpers;
+
+namespace Tavrik.SubSystems;
+
+/// <summary>What belongs to no screen: changes of the scene, words for errors, reports of them, and the end of the program.</summary>
+public sealed partial class AppSubSystem : VuzModule, IVuzHandler<ErrorResultVo>, IVuzHandler<ErrorResult>
+{
+    public const string BeginScene = "GameBegin";
+    public const string GameScene = "Tavrik";
+    public const string MainScene = "MainUI";
+
+    bool _appQuitInvoked;
+
+    protected override void OnStart()
+    {
+        TavrikClientGlobal.DataCache.SetVuz(VuzTree.Global);
+        Provide(TavrikClientGlobal.Sender);
+        Provide(TavrikClientGlobal.DataCache);
+        ProvideHandler<ErrorResultVo>(this);
+        ProvideHandler<ErrorResult>(this);
+        Rexes.HandleApplicationQuit.AddActionListener(HandleApplicationQuit);
+        Rexes.OnApplicationQuit.AddActionListener(OnApplicationQuit);
+        Rexes.OnApplicationFocus.AddActionListener(OnApplicationFocus);
+        Rexes.SceneEntered.AddActionListener(() => Rexes.GameData.SetValueQueued(TavrikClientGlobal.DataCache.Data));
+        Rexes.LoadScene.AddActionListener(LoadScene);
+        EngineVuzApplication.UpdateAction.AddActionListener(SendReport);
+        QueuedAction.Do(ListenToErrors);
+    }
+
+    static void LoadScene(string scene)
+    {
+        VuzTree.Global.RemoveListenersByTag("view");
+        Theatre.Current.Scenes.Load(scene);
+    }
+
+    public void Handle(ErrorResultVo value) => ShowError(value.StatusCode, value.CallBack);
+    public void Handle(ErrorResult value) => ShowError(value.StatusCode, null);
+
+    void ShowError(string? code, Action? then) => Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
+
+    /// <summary>The player logs out: he chooses his account at the next start.</summary>
+    void HandleApplicationQuit()
+    {
+        AppPrefs.ForgetLogin();
+        if (Get<ICPAndroid>() is { } channel) channel.DoExit();
+        else Theatre.Current.RequestExit();
+        OnApplicationQuit();
+    }
+
+    void OnApplicationQuit()
+    {
+        if (_appQuitInvoked) return;
+        _appQuitInvoked = true;
+        Do<AccountNetworkSubSystem>(accounts => accounts.Close());
+        Do<GameNetworkSubSystem>(game => game.Close());
+        if (Get<ICPAndroid>() is { } channel) channel.DoExit();
+        else EngineVuzApplication.Quit();
+    }
+}

@@ -1,0 +1,116 @@
+using Halvex.Extensions.Engine;
+using Tavrik.Helpers;
+using Tavrik.Protocol;
+
+namespace Tavrik.SubSystems;
+
+partial class GameNetworkSubSystem
+{
+    bool _isLoggedIn;
+    int _attempt;
+
+    /// <summary>Logs in with the ticket that the login server gave.</summary>
+    void DoGameServerLogin()
+    {
+        if (Rexes.TargetGameServerConfig.Value is not { } account)
+        {
+            Rexes.OnNetworkError.InvokeQueued();
+            Rexes.GameLoginSuccessful.Value = false;
+            return;
+        }
+        Logs.LogDebug("GameNetworkSubSystem.DoGameServerLogin");
+        LogIn(new(account.GameSeverIP, account.GameServerPort), () => TavrikClientGlobal.Sender.SendGameLogin(TicketOf(account)), result =>
+        {
+            Logs.LogDebug("Logged in to game server.");
+            Rexes.PerfectProtect.Value = result.PerfectProtects;
+            InitProtect(result.Data);
+            HandleGameLoggedIn();
+        });
+    }
+
+    /// <summary>Logs a player in without an account, which only a server for developers allows.</summary>
+    void DoDebugGameLogin(int playerId) => LogIn(NetworkSettings.SelectedGameEndPoint,
+        () => TavrikClientGlobal.Sender.SendDebugLogin(new() { PlayerId = playerId, ClientVersion = OpSettings.Version }), result =>
+        {
+            Logs.LogDebug("Debug logged in to game sever.");
+            Rexes.UpdateControllerFromMainLine.Invoke();
+            Rexes.PerformGuiDisplay.Invoke();
+            Rexes.OpenDoorEnterMainUI.Invoke();
+            InitProtect(result.Data);
+            HandleGameLoggedIn();
+        });
+
+    void LogIn(ServerEndPoint server, Func<IFuture<GameLoginResult>> send, Action<GameLoginResult> onResult)
+    {
+        Leave("login");
+        var attempt = ++_attempt;
+        try
+        {
+            GameClient.Connect(server.IP, server.Port).OnError(Fail).OnResult(_ =>
+            {
+                if (attempt != _attempt) return;
+                send().OnError(Fail).OnResult(result =>
+                {
+                    if (attempt != _attempt) return;
+                    GameClient.TryReconnect = _isLoggedIn = true;
+                    onResult(result);
+                });
+            });
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException)
+        {
+            e.LogError($"No address of a game server: {server}");
+            Fail(new(StatusCodes.ClientError));
+        }
+
+        void Fail(ErrorResult error)
+        {
+            if (attempt != _attempt) return;
+            Logs.LogError($"{error.Message} {StatusCodeHelper.GetText(error.StatusCode)}");
+            Rexes.GameLoginSuccessful.Value = false;
+            Rexes.OnLoginGameFailed.Invoke(error.StatusCode ?? "");
+        }
+    }
+
+    /// <summary>The connection is back: the same ticket still says who the player is.</summary>
+    void LogInAgain()
+    {
+        if (!_isLoggedIn || Rexes.TargetGameServerConfig.Value is not { } account) return;
+        Logs.LogDebug("game server reconnected, try relogin...");
+        TavrikClientGlobal.Sender.SendGameLogin(TicketOf(account)).OnResult(result =>
+        {
+            _isKicked = false;
+            InitProtect(result.Data);
+            Rexes.PerformGuiDisplay.Invoke();
+            Logs.LogDebug("Relogin to game server.");
+        }).OnError(error =>
+        {
+            // The next connection tries again.
+            if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) return;
+            Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
+            Reboot("reconnect");
+        });
+    }
+
+    static GameLogin TicketOf(UserLoginResultV2 account) => new()
+    {
+        PlayerId = account.PlayerId, ClientVersion = OpSettings.Version, MD5 = account.MD5, Time = account.Time,
+    };
+
+    static void HandleGameLoggedIn()
+    {
+        Rexes.GameData.SetValueQueued(TavrikClientGlobal.DataCache.Data);
+        Rexes.MainPageTodoCount.Update();
+        Rexes.CardPageTodoCount.Update();
+        Rexes.LevelPageTodoCount.Update();
+        Rexes.SeasonPageTodoCount.Update();
+        var language = LocalizationManager.GetLanguageCode(Theatre.Current.Platform.Language);
+        Logs.LogInfo($"Game logged in. System language code : {language} Ads platform : {SocialConfig.Default?.GetAdsPlatform(language)}");
+        Rexes.GameLoginSuccessful.Value = true;
+        Rexes.GameLoggedIn.Invoke();
+        Rexes.DoControllerEvent.Invoke(GuiTypes.OnPlayerLogin);
+    }
+
+    static void InitProtect(GameData player) =>
+        Rexes.IsInProtectTime.Value = player.BattleProtectEndTime > TavrikClientGlobal.DataCache.Now;
+}

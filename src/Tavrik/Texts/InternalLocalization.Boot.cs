@@ -1,0 +1,22 @@
+namespace Tavrik.Helpers;
+
+// Words on the screens of the boot.
+public static partial class InternalLocalization
+{
+    public static string Login_Welcome => In("欢迎！", "歡迎！", "Welcome!");
+    public static string Login_LogIn => In("登录", "登入", "Log in");
+    public static string Login_Register => In("注册", "註冊", "Register");
+    public static string Login_Name => In("名字", "名字", "Name");
+    public static string Login_Password => In("密码", "密碼", "Password");
+    public static string Login_Guest => In("游客登录", "遊客登入", "As a guest");
+    public static string Login_Social => In("社交账号", "社交帳號", "Social account");
+    public static string Login_UnderAttack => In("正在被攻击", "正在被攻擊", "Under attack");
+    public static string Login_NameMissing => In("昵称不能空!", "暱稱不能空!", "A name needs at least one letter.");
+    public static string Signal_Weak => In("信号弱", "信號弱", "Weak signal");
+    public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
+    public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");
+
+    /// <param name="file">Where the damaged data is now.</param>
+    public static string GetDataSetAside(string file) => In($"存档已损坏，保存在：{file}", $"存檔已損壞，保存在：{file}",
+        $"The saved game was damaged, so a new one begins. The old one is kept in {file}");
+}
