@@ -272,6 +272,22 @@ partial class QuorlBoard
         for (var i = 0; i < power; i++) PopSiblings(u, v, PopSiblingMode.PowerSibling, skipDefend);
     }
 
+    /// <summary>
+    /// Pops a piece that makes room for another one, with all its layers: goals count each. It goes even if it would survive a pop.
+    /// </summary>
+    public void PopOff(QuorlPiece piece)
+    {
+        ArgumentNullException.ThrowIfNull(piece);
+        var position = piece.PieceView.GetPosition(true);
+        piece.Pickup(this);
+        PopPiece(piece, PopIntent.Replace);
+        if (!piece.Popped) piece.Destroy(this);
+        if (piece.Info.NextStackPiece_Object is not { } next || next.PrimaryStackPiece != piece.PrimaryTypeId) return;
+        if (CreatePiece(next) is not { } thinner) return;
+        BoardView.SetPiecePosition(thinner, position, true);
+        PopOff(thinner);
+    }
+
     /// <summary>Removes a piece without score, energy or consequences.</summary>
     public void DestroyPiece(QuorlPiece? piece)
     {

@@ -19,6 +19,11 @@ partial class QuorlBoard
         !GetIsTargetMain(u, v) && (GetIsTargetDown(u, v) || AnyBeside(u, v, GetIsTargetMain));
 
     public bool GetIsBesideTargetPoppable(int u, int v) => GetIsFoodTarget(u, v) || GetIsBesideTarget(u, v);
+
+    /// <summary>Whether it is beside what pets fight for by themselves: towers, in some games any target.</summary>
+    public bool GetIsBesideBattleGoal(int u, int v) => Rules.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
+        ? GetIsBesideBattleTower(u, v) : GetIsBesideTargetPoppable(u, v);
+
     public int GetSiblingTargetCount(int u, int v) => (GetIsTargetDown(u, v) ? 1 : 0) + CountBeside(u, v, GetIsTarget);
 
     public int GetTotalTargetStackCount(int u, int v)

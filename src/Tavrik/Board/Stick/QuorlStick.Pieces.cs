@@ -86,6 +86,15 @@ partial class QuorlStick
         if (piece != null) _pieces.Remove(piece);
     }
 
+    /// <summary>Removes the top piece for a skill, ready to fly.</summary>
+    public QuorlPiece? TakeTop()
+    {
+        if (InternalRemoveTop()?.Piece is not { } piece) return null;
+        Release(piece);
+        StopEffects(piece.PieceView);
+        return piece;
+    }
+
     /// <summary>Removes and returns the top piece.</summary>
     public QuorlPiece? PickOne()
     {

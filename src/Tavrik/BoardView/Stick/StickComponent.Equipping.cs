@@ -10,6 +10,9 @@ partial class StickComponent
     /// <summary>The index of the stick's drawing.</summary>
     public required RandomSprite Shape { get; init; }
 
+    /// <summary>One stick leaves and another one comes.</summary>
+    public bool IsChanging => _changeStickAction != null;
+
     public void SetupStick(StickInfo? info, bool animate, Action? outAction, Action? inAction)
     {
         StopChange();

@@ -9,6 +9,9 @@ public abstract class BaseSkill_ChosenCells : QuorlSkill
     /// <summary>A card without power can't cast it either.</summary>
     protected virtual bool RequirePower => true;
 
+    /// <summary>It acts on all that it finds, whatever the card's level.</summary>
+    protected virtual bool TakesAll => false;
+
     /// <summary>What to answer when there is no cell.</summary>
     protected abstract SkillStatusCode NotFoundStatusCode { get; }
 
@@ -37,9 +40,19 @@ public abstract class BaseSkill_ChosenCells : QuorlSkill
         return SkillStatusCode.Success;
     }
 
-    bool IsValid => SkillValue >= 1 && (SkillPower >= 1 || !RequirePower);
+    bool IsValid => TakesAll || SkillValue >= 1 && (SkillPower >= 1 || !RequirePower);
 
-    Int2[] Choose(QuorlBoard board) => [.. FindPositions(board).Take(GetPieceCountMax())];
+    Int2[] Choose(QuorlBoard board) => TakesAll ? [.. FindPositions(board)] : [.. FindPositions(board).Take(GetPieceCountMax())];
+
+    /// <summary>Lets a placer put something on the chosen cells.</summary>
+    protected void Place(QuorlBoard board, PieceAction placer, MultiplePieceActionRequest where)
+    {
+        placer.MultipleRequest = where;
+        board.AddPlacer(placer, false);
+        Start(placer);
+    }
+
+    protected static PieceWrapType SleepIf(bool sleeps) => sleeps ? PieceWrapType.SleepOneStep : PieceWrapType.None;
 
     protected static Int2 GetCell(QuorlPiece piece) => new(piece.U, piece.V);
 }

@@ -17,15 +17,6 @@ public abstract class BaseSkill_PlacePieces : BaseSkill_ChosenCells
                 true, BoardComponent.PieceOffsetX, BoardComponent.PieceOffsetY);
     }
 
-    protected override void Act(QuorlBoard board, Int2[] cells) => Place(board, new() { Positions = cells });
-
-    protected void Place(QuorlBoard board, MultiplePieceActionRequest where)
-    {
-        var placer = CreatePlacer(board, new() { OriginPosition = FocusPosition, Side = Side });
-        placer.MultipleRequest = where;
-        board.AddPlacer(placer, false);
-        Start(placer);
-    }
-
-    protected static PieceWrapType SleepIf(bool sleeps) => sleeps ? PieceWrapType.SleepOneStep : PieceWrapType.None;
+    protected override void Act(QuorlBoard board, Int2[] cells) =>
+        Place(board, CreatePlacer(board, new() { OriginPosition = FocusPosition, Side = Side }), new() { Positions = cells });
 }

@@ -87,13 +87,13 @@ partial class QuorlSkill
         return piece;
     }
 
-    /// <summary>Flies a piece that lies nowhere to a cell of the Main layer. Whatever lies there by then goes without a trace.</summary>
+    /// <summary>Flies a piece that lies nowhere to a cell of the Main layer, where it replaces what lies there by then.</summary>
     protected void MoveTo(QuorlBoard board, QuorlPiece piece, Int2 cell, Action? land = null, float duration = MoveTime)
     {
         var layer = board.LayerMain;
         Fly(board, piece, layer.GetPiecePosition(cell.U, cell.V), 1, duration, () =>
         {
-            layer.GetPiece(cell.U, cell.V)?.Destroy(board);
+            GiveWay(board, layer.GetPiece(cell.U, cell.V));
             layer.SetPiece(cell.U, cell.V, piece, ease: Ease.OutBack);
             piece.PieceView.SetRenderOrderNormal();
             piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
@@ -108,27 +108,19 @@ partial class QuorlSkill
         Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => piece.Destroy(board));
     }
 
-    void Fly(QuorlBoard board, QuorlPiece piece, Vector3 goal, float scale, float duration, Action land)
+    // Foods come back, but goals count everything else.
+    static void GiveWay(QuorlBoard board, QuorlPiece? piece)
+    {
+        if (piece is { IsFood: false }) board.PopOff(piece);
+        else piece?.Destroy(board);
+    }
+
+    protected void Fly(QuorlBoard board, QuorlPiece piece, Vector3 goal, float scale, float duration, Action land)
     {
         var flyer = piece.PieceView.Object;
         flyer.SetParent(board.BoardView.Object, true);
         piece.PieceView.SetRenderOrderFlying();
         _flights!.Launch(flyer, (landed, lost) =>
             EffectHelper.CurveMoveToGoal(board, flyer, goal, scale, duration, CurvePower, landed, lost), land);
-    }
-
-    /// <summary>What a dish of that kind looks like under a food.</summary>
-    protected static SceneObject? CreateDishShape(QuorlBoard board, DishTypes dishType)
-    {
-        var types = board.BoardView.EffectTypes;
-        var template = dishType switch
-        {
-            DishTypes.Horizontal => types.DishHorizontalType,
-            DishTypes.Vertical => types.DishVerticalType,
-            DishTypes.Cross => types.DishCrossType,
-            DishTypes.Around => types.DishAroundType,
-            _ => null,
-        };
-        return template == null ? null : EffectHelper.CreateImageEffect(board, template, 2, -1);
     }
 }

@@ -115,14 +115,6 @@ partial class PieceAction
         else Pop(piece, intent);
     }
 
-    /// <summary>Removes a piece and pops it. It is removed even if it survives the pop.</summary>
-    protected void PopOff(QuorlPiece piece)
-    {
-        piece.Pickup(Board);
-        Pop(piece, PopIntent.Replace);
-        if (!piece.Popped) piece.Destroy(Board);
-    }
-
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>
         Board.PopPiece(piece, intent);
 

@@ -81,13 +81,9 @@ public static partial class PopperExtension
         AreaModes areaMode, int count, int power, PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
         bool doCollect = true, string? effectActorKey = null)
     {
-        Func<int, int, bool> isBesideGoal =
-            GameConfigInfo.Default.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
-            ? board.GetIsBesideBattleTower
-            : board.GetIsBesideTargetPoppable;
         board.CreatePopper(posType, side, areaMode,
             [FoodBeside(board.GetIsBesideBoss), FoodBeside(board.GetIsBesideObstacle),
-                FoodBeside(board.GetIsBesideLockPoppable), FoodBeside(isBesideGoal)],
+                FoodBeside(board.GetIsBesideLockPoppable), FoodBeside(board.GetIsBesideBattleGoal)],
             count, power, siblingMode, doCollect, effectActorKey: effectActorKey);
 
         static Predicate<QuorlPiece> FoodBeside(Func<int, int, bool> test) => piece => IsPlainFood(piece) && test(piece.U, piece.V);

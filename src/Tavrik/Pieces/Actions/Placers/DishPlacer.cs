@@ -46,7 +46,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
         if (GamePlays.Ability.Defend_DishFoodToStone)
         {
             var stone = Create(Rules.GetStoneKey(Request.Power));
-            PopOff(target);
+            Board.PopOff(target);
             SettleDish(stone, u, v, dishType);
             Board.RemoveAttackArea(u, v, Request.OpenAreaMode);
             Record("DishFoodToStone", u, v, dishType, null);
@@ -55,7 +55,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
         if (!string.IsNullOrEmpty(changeType))
         {
             var content = Create(changeType);
-            PopOff(target);
+            Board.PopOff(target);
             SettleDish(content, u, v, dishType);
             ChangeArea(content, u, v);
             Record("DishChangeType", u, v, dishType, oldType);
@@ -68,7 +68,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
             Record("DishFood", u, v, dishType, oldType);
             return target;
         }
-        PopOff(target);
+        Board.PopOff(target);
         if (CreateSuccessor(target) is not { } successor) return null;
         SettleDish(successor, u, v, successor.IsFood ? dishType : DishTypes.None);
         ChangeArea(successor, u, v);

@@ -1,0 +1,50 @@
+namespace Tavrik.Game;
+
+/// <summary>Makes dishes: of obstacles first, then of foods beside targets, then near the top.</summary>
+/// <param name="changeType">What lies in them; null keeps the foods.</param>
+public sealed class ASkill_MakeDish(DishTypes dishType, string? changeType = null) : BaseSkill_ChosenCells
+{
+    protected override bool RequirePower => false;
+    protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.PlaceNotFound;
+
+    static int Further => Math.Max(GamePlays.Ability.Attack_CreateAdditionalDish, 0);
+
+    public override int GetPieceCountMax() => SkillValue + Further;
+
+    protected override IEnumerable<Int2> FindPositions(QuorlBoard board)
+    {
+        return board.FindMainPieces(GetPieceCountMax(), Random, AreaMode,
+            static piece => piece.IsObstacle,
+            piece => IsPlainFood(piece) && board.GetIsBesideTarget(piece.U, piece.V),
+            static piece => IsPlainFood(piece) && piece.V < 4,
+            static piece => IsPlainFood(piece) && piece.V > 3).Select(GetCell);
+
+        static bool IsPlainFood(QuorlPiece piece) => piece is { IsFood: true, IsEnergyPiece: false };
+    }
+
+    protected override void Aim(QuorlBoard board, Int2[] cells)
+    {
+        ShowHelper(board);
+        foreach (var cell in cells) AimAsDish(board, cell, ChooseDishType(dishType));
+    }
+
+    protected override void Act(QuorlBoard board, Int2[] cells)
+    {
+        ShowHelper(board);
+        var request = new PieceActionRequest
+        {
+            OriginPosition = FocusPosition,
+            Side = Side,
+            WrapType = SleepIf(GameConfigInfo.Default.EnergyPieceSleepOneStep),
+            Intent = MakeIntent.Skill,
+        };
+        Place(board, new DishPlacer(board, request, changeType),
+            new() { Positions = cells, DishTypes = Array.ConvertAll(cells, _ => ChooseDishType(dishType)) });
+    }
+
+    // Whoever makes the further dishes lights up.
+    static void ShowHelper(QuorlBoard board)
+    {
+        if (Further > 0) board.FindOriginPosition(AttackAbilities.CreateDoubleDish, true);
+    }
+}

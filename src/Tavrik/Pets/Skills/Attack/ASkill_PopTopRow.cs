@@ -1,0 +1,17 @@
+namespace Tavrik.Game;
+
+/// <summary>Pops the foods of the highest row that has any, at once.</summary>
+public sealed class ASkill_PopTopRow : BaseSkill_ChosenCells
+{
+    protected override bool TakesAll => true;
+    protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoTopRow;
+
+    protected override IEnumerable<Int2> FindPositions(QuorlBoard board) => board.LayerMain.FindPieces(static piece => piece.IsFood)
+        .GroupBy(static food => food.V).MinBy(static row => row.Key)?.Select(GetCell) ?? [];
+
+    protected override void Act(QuorlBoard board, Int2[] cells)
+    {
+        foreach (var cell in cells) board.PopPositionMultiple(cell.U, cell.V, 1, PopIntent.Normal);
+        board.BoardView.PlaySound_Compo();
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tavrik.Game;
+
+/// <summary>Sends foods from the stick back to the board, best where they complete a run. An empty stick sends new ones.</summary>
+public sealed class ASkill_StickFoodBack : QuorlSkill
+{
+    const float FlightTime = 1.2f;
+    const int Draws = 6;
+
+    static readonly Int2[] _directions = [new(1, 0), new(0, 1)];
+
+    public override bool RequireUndoStickAction => false;
+
+    protected override SkillStatusCode OnDoSkill(QuorlBoard board)
+    {
+        board.FillFoods();
+        var taken = new HashSet<Int2>();
+        var sent = 0;
+        while (sent < SkillValue && SendBack(board, taken)) sent++;
+        return sent > 0 ? SkillStatusCode.Success : SkillStatusCode.PlaceNotFound;
+    }
+
+    /// <summary>Sends one food to a cell that isn't taken yet; false when there is no food or no place.</summary>
+    bool SendBack(QuorlBoard board, HashSet<Int2> taken)
+    {
+        var kind = board.StickMain.GetPieceTypeIdAt(0);
+        var isFromStick = kind != null;
+        var place = isFromStick ? FindRun(board, kind!, taken) : DrawKind(board, taken, out kind);
+        if (kind == null || (place ?? FindFood(board, kind, taken)) is not { } cell) return false;
+        if ((isFromStick ? board.StickMain.TakeTop() : CreateAtStick(board, kind)) is not { } food) return false;
+        taken.Add(cell);
+        MoveOnto(board, food, cell, board.BoardView.PlaySound_Compo, FlightTime);
+        return true;
+    }
+
+    /// <summary>Draws a few kinds until one completes a run.</summary>
+    Int2? DrawKind(QuorlBoard board, HashSet<Int2> taken, out string? kind)
+    {
+        kind = null;
+        for (var draws = Draws; draws > 0; draws--)
+        {
+            kind = board.PlayingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, Random);
+            if (kind != null && FindRun(board, kind, taken) is { } cell) return cell;
+        }
+        return null;
+    }
+
+    static QuorlPiece? CreateAtStick(QuorlBoard board, string kind)
+    {
+        if (board.CreatePiece(kind) is not { } food) return null;
+        board.BoardView.SetPiecePosition(food, board.BoardView.GetOriginPosition(OriginPositionTypes.Stick, PlayerSides.MySide, false), false);
+        return food;
+    }
+
+    /// <summary>A cell where a food of that kind makes three in a row. Its two neighbours are taken then, too.</summary>
+    Int2? FindRun(QuorlBoard board, string kind, HashSet<Int2> taken)
+    {
+        var runs = FindRuns(board, kind).Where(run => !taken.Overlaps(run)).ToArray();
+        if (runs.Length == 0) return null;
+        var chosen = runs[Random.Range(0, runs.Length)];
+        taken.UnionWith(chosen);
+        return chosen[0];
+    }
+
+    /// <summary>Row by row; the missing cell comes first.</summary>
+    static IEnumerable<Int2[]> FindRuns(QuorlBoard board, string kind)
+    {
+        var layer = board.LayerMain;
+        for (var v = 0; v < layer.SizeV; v++)
+            for (var u = 0; u < layer.SizeU; u++)
+                foreach (var step in _directions)
+                {
+                    Int2[] line = [new(u, v), new(u + step.U, v + step.V), new(u + 2 * step.U, v + 2 * step.V)];
+                    if (!layer.IsInBoardUV(line[2].U, line[2].V)) continue;
+                    for (var gap = 2; gap >= 0; gap--)
+                    {
+                        Int2[] run = [line[gap], line[gap == 0 ? 1 : 0], line[gap == 2 ? 1 : 2]];
+                        if (CanComeBack(board, run[0]) && Holds(run[1]) && Holds(run[2])) yield return run;
+                    }
+                }
+
+        bool Holds(Int2 cell) => layer.GetPieceTypeId(cell.U, cell.V) == kind;
+    }
+
+    static bool CanComeBack(QuorlBoard board, Int2 cell) => board.LayerMain.GetPiece(cell.U, cell.V) is { } piece
+        ? piece.IsFood || piece.IsGarbage || piece.IsStone || piece.IsBubble
+        : !board.LayerDown.GetBlockPiece(cell.U, cell.V);
+
+    /// <summary>A food beside one of that kind, else any food.</summary>
+    Int2? FindFood(QuorlBoard board, string kind, HashSet<Int2> taken) => board.FindMainPieces(1, Random, AreaMode,
+        food => IsFree(food, taken) && food.TypeId != kind && board.LayerMain.GetIsBesidePiece(food.U, food.V, kind),
+        food => IsFree(food, taken)).Select(static food => (Int2?)new Int2(food.U, food.V)).FirstOrDefault();
+
+    static bool IsFree(QuorlPiece food, HashSet<Int2> taken) => food.IsFood && !taken.Contains(new(food.U, food.V));
+}
