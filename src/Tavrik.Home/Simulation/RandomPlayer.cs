@@ -28,14 +28,16 @@ public sealed class RandomPlayer(HeadlessGame game, int seed)
         if (!Board.CanUserMove()) return;
         switch (_random.Next(100))
         {
-            case < 12: Tap(StickPlace()); break;
-            case < 14: Board.PerformUndo(); break;
-            case < 24: Drag(); break;
-            case < 44:
+            case < 6: Board.MyPetList.GetQuorlPet(_random.Next(3))?.PetView.Click(); break;
+            case < 10: Board.CastMyPetSkill(_random.Next(3), false); break;
+            case < 22: Tap(StickPlace()); break;
+            case < 24: Board.PerformUndo(); break;
+            case < 34: Drag(); break;
+            case < 50:
                 Tap(ChooseCell());
                 Tap(ChooseCell());
                 break;
-            case < 46 when Board.StickMain.PieceCountStep > 0:
+            case < 52 when Board.StickMain.PieceCountStep > 0:
                 Tap(ChooseCell());
                 Tap(StickPlace());
                 break;

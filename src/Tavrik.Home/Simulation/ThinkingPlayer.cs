@@ -29,6 +29,7 @@ public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
 
     public void PlayStep()
     {
+        CastSkills();
         var step = Board.StepUsed;
         for (var i = 0; Happens(1 - style.Haste) && i < 8 && FindSwap() is { } swap; i++) Drag(swap.From, swap.To);
         while (IsMyTurn(step))
@@ -45,6 +46,17 @@ public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
                     if (style.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
                 }
             else Tap(Place(new(3, 9)));
+        }
+    }
+
+    /// <summary>Casts each card that is ready and finds something to act on.</summary>
+    void CastSkills()
+    {
+        for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
+        {
+            if (game.Ended != null || Board.MyPetList.GetQuorlPet(i) is not { } pet || pet.CheckSkill() != SkillStatusCode.Success) continue;
+            if (Happens(style.Oversight) || !Board.CastMyPetSkill(i, false).CanSkillCast()) continue;
+            game.RunUntil(() => game.Ended != null || Board.CanUserMove());
         }
     }
 

@@ -7,7 +7,8 @@ namespace Tavrik;
 /// A level with a test player, for the command line, tests and benchmarks. Its file stores the recorded actions together
 /// with what the game was set up with, so that it plays the same when the level's steps or scores have changed.
 /// </summary>
-public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayInfo? Recorded = null)
+/// <param name="Pets">The cards of both sides; without any the players are alone.</param>
+public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPetSetupInfo? Pets = null, ReplayInfo? Recorded = null)
 {
     /// <summary>The player has the profession Cook, whose stick hits obstacles and makes dishes and rainbows.</summary>
     public const CardProfession Profession = CardProfession.Cooking;
@@ -18,7 +19,21 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
     public static TrialGame Of(string level)
     {
         var info = LevelInfoManager.Global.GetInfo(level, true)!;
-        return new(info.Key, info.UserStepLimit, info.WinStarThree);
+        return new(info.Key, info.UserStepLimit, info.WinStarThree, ChoosePets(info.Key));
+    }
+
+    /// <summary>The player's deck, or a new player's; the level names the defenders.</summary>
+    static LevelPetSetupInfo ChoosePets(string level)
+    {
+        PlayerPetItem[] deck = [.. TavrikClientGlobal.DataCache.GetAttackPets()];
+        if (deck.Length == 0) deck = [.. DataStorage.GetObject<GameData>("NewPlayer")?.Pets ?? []];
+        var setup = DataStorage.GetObject<LevelPetSetupInfo>(level);
+        return new()
+        {
+            MyCards = [.. deck],
+            DefendCards = setup?.DefendCards ?? [],
+            DefenderProfession = setup?.DefenderProfession ?? CardProfession.Neutral,
+        };
     }
 
     /// <summary>The set-up of this game. The seed is random unless it or a recorded game is given.</summary>
@@ -30,8 +45,9 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
             StepLimit = Steps,
             TargetScore = TargetScore,
             MyProfession = Profession,
+            DefenderProfession = Pets?.DefenderProfession ?? CardProfession.Neutral,
         };
-        return new TrialSetup(settings) { FixedSeed = seed, Recorded = Recorded };
+        return new TrialSetup(settings, Pets) { FixedSeed = seed, Recorded = Recorded };
     }
 
     public string Write()
@@ -40,6 +56,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         json.Node(nameof(Level)).WriteString(Level);
         json.Node(nameof(Steps)).WriteInt32(Steps);
         json.Node(nameof(TargetScore)).WriteInt32(TargetScore);
+        if (Pets != null) LevelPetSetupInfo.Formatter.Write(json.Node(nameof(Pets)), Pets);
         if (Recorded != null) ReplayInfo.Formatter.Write(json.Node(nameof(Recorded)), Recorded);
         return json.ToString(true)!;
     }
@@ -52,7 +69,8 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         {
             var json = JsonDataReader.Create(text);
             var game = new TrialGame(json.Node(nameof(Level)).ReadString() ?? "", json.Node(nameof(Steps)).ReadInt32(),
-                json.Node(nameof(TargetScore)).ReadInt32(), ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
+                json.Node(nameof(TargetScore)).ReadInt32(), LevelPetSetupInfo.Formatter.Read(json.Node(nameof(Pets))),
+                ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
             return game.Steps is > 0 and <= MaxSteps ? game : throw new InvalidDataException(Damaged);
         }
         catch (Exception e) when (e is JsonException or FormatException or InvalidCastException or OverflowException)
@@ -61,8 +79,11 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, ReplayI
         }
     }
 
-    sealed class TrialSetup(LevelTestComponent settings) : GameSetupDebug(settings)
+    sealed class TrialSetup(LevelTestComponent settings, LevelPetSetupInfo? pets) : GameSetupDebug(settings)
     {
+        public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
+            (side == PlayerSides.MySide ? pets?.MyCards : pets?.DefendCards) ?? [];
+
         // Ends with the same windows as a real game.
         public override bool IsDebuging => false;
         public override bool ShowDisplayName(PlayerSides side) => false;

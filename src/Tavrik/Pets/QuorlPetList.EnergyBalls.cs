@@ -20,7 +20,7 @@ partial class QuorlPetList
     /// <summary>Flies new energy balls into the store, as many as there is room for.</summary>
     public bool AniFillEnergyBall(Vector3 globalPosition, int count, float duration)
     {
-        if (EnergyDisabled || count < 1) return false;
+        if (EnergyDisabled || count < 1 || _allPets.Count == 0) return false;
         count = Math.Min(count, EnergyBallStorageMax - EnergyBall);
         if (count < 1) return false;
         EnergyIncrementCounter += count;

@@ -50,6 +50,8 @@ public class GestureTests
     public void TheBoardHears(string gesture, string heard)
     {
         _ = new TextBoard(Foods, area: Floor);
+        // With hints on, a tap on the resting stick plays one.
+        TextBoard.Model.SetStickHintEnabled(false);
         Play(gesture);
         Assert.Equal(heard, string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
     }

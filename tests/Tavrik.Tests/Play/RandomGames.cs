@@ -1,7 +1,9 @@
+using Halvex;
 using Stage;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
@@ -12,35 +14,55 @@ sealed class RandomGames
     const double LongestPause = 60;
 
     readonly HeadlessGame _game = Content.Game;
-    readonly string[] _levels;
+    readonly string[] _levels, _pets;
 
     public RandomGames()
     {
         QuorlBoard.RecorderExInfoEnabled = true;
         _levels = [.. LevelInfoManager.Global.ToArray().Select(level => level.Key).Order(StringComparer.Ordinal)];
+        _pets = [.. DataStorage.GetObjects<PetInfo>().Select(static pet => DataStorage.GetKey(pet)!).Order(StringComparer.Ordinal)];
     }
 
     /// <summary>What went wrong, with the level and the seed that show it again.</summary>
     public List<string> Complaints { get; } = [];
 
     public int Wins { get; private set; }
+    public int Casts { get; private set; }
+    public int DefenderCasts { get; private set; }
 
     public void Play(int seed)
     {
         var level = _levels[seed % _levels.Length];
         var trial = TrialGame.Of(level);
         // Later games have more steps, for longer combos and shows.
-        trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4) };
+        trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4), Pets = DealPets(new(seed)) };
         var marks = new List<Mark>();
         var problem = PlayOnce(trial, seed, marks);
         if (_game.Board.GameResult == GameResults.Win) Wins++;
+        Casts += _game.Board.StatsLevel.MySkillCasted;
+        DefenderCasts += _game.Board.StatsLevel.OpponentSkillCasted;
         problem ??= Repeat(trial with { Recorded = _game.Board.GetRecordInfo() }, marks);
         if (problem != null) Complaints.Add($"{level} seed {seed}: {problem}");
+    }
+
+    /// <summary>Random cards for both sides, at random levels; every fourth game has no defender.</summary>
+    LevelPetSetupInfo DealPets(SeededRandom random)
+    {
+        return new() { MyCards = Deal(6), DefendCards = random.Range(0, 4) == 0 ? [] : Deal(4) };
+
+        List<PlayerPetItem> Deal(int most)
+        {
+            var pets = _pets.ToArray();
+            pets.Shuffle(random);
+            return [.. pets.Take(random.Range(0, most) + 1).Select(pet => new PlayerPetItem { Pet = pet, Level = random.Range(1, 10) })];
+        }
     }
 
     string? PlayOnce(TrialGame trial, int seed, List<Mark> marks)
     {
         _game.Start(trial.CreateSetup(seed));
+        // Otherwise full cards cast themselves.
+        Rexes.ManualSkillCasting.Value = seed % 2 == 0;
         var player = new RandomPlayer(_game, seed);
         return Run(marks, () =>
         {
