@@ -16,7 +16,7 @@ partial class BattleScene
         var background = Image("Backgrounds/Night").Center();
         _board = new("Board", Object) { Position =
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
-        _board.With(Floor(), EffectActors());
+        _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()),
             Lights(), Windows(), Make<PlainPanels>());
 
@@ -134,12 +134,5 @@ partial class BattleScene
         });
 
         Sprite Spark(float x, float y) => new SceneObject("Spark", sparks) { Position = new(x, y, 0) }.Add(new Sprite("Effects/Spark", 4));
-    }
-
-    static EffectActorManager EffectActors()
-    {
-        var manager = Make<EffectActorManager>();
-        manager.PrefabLibraries = [manager.Object.Add(EffectLibrary.Create())];
-        return manager;
     }
 }

@@ -4,10 +4,6 @@ namespace Tavrik.Game;
 public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 {
     readonly Dictionary<string, long> _lastCreationTimes = new(StringComparer.Ordinal);
-    Dictionary<string, Func<SceneObject>>? _dic;
-
-    /// <summary>Of two templates with the same name the later one is used.</summary>
-    public PrefabLibraryComponent[] PrefabLibraries { get; set; } = [];
 
     public void StartBatch(SceneObject parent, string? actorKey, Vector3 position, float scale, bool global)
     {
@@ -16,7 +12,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         if (!Theatre.IsWatched) return;
         if (string.IsNullOrEmpty(actorKey)) Logs.LogError("Effect actor key is empty.");
         if (FindActor(actorKey) is not { } info || info.Main is not { Effect: { Length: > 0 } effect } main) return;
-        if (GetPrefab(effect) is not { } prefab)
+        if (EffectLibrary.Find(effect) is not { } prefab)
         {
             Logs.LogError("CreationEffect not found : " + effect);
             return;
@@ -73,7 +69,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         if (string.IsNullOrEmpty(key) || FindActor(key) is not { } info) return null;
         if (info.Main == null) Logs.LogError("Effect actor main part not found : " + key);
         else if (string.IsNullOrEmpty(info.Main.Effect)) Logs.LogError("Effect actor projectile is empty : " + key);
-        else if (GetPrefab(info.Main.Effect) is not { } prefab) Logs.LogError("Projectile not found : " + info.Main.Effect);
+        else if (EffectLibrary.Find(info.Main.Effect) is not { } prefab) Logs.LogError("Projectile not found : " + info.Main.Effect);
         else return (info, prefab);
         return null;
     }
@@ -83,16 +79,6 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         var info = DataStorage.GetObject<EffectActorInfo>(key);
         if (info == null) Logs.LogError("Effect actor key not found : " + key);
         return info;
-    }
-
-    Func<SceneObject>? GetPrefab(string name)
-    {
-        if (_dic == null)
-        {
-            _dic = new(StringComparer.Ordinal);
-            foreach (var (key, build) in PrefabLibraries.SelectMany(library => library.Prefabs)) _dic[key] = build;
-        }
-        return _dic.GetValueOrDefault(name);
     }
 
     /// <summary>Only the first copy of a template in a step plays its sound.</summary>

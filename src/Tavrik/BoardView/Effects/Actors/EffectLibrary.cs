@@ -5,30 +5,28 @@ public static class EffectLibrary
 {
     const int Order = 5;
 
-    public static PrefabLibraryComponent Create() => new()
+    static readonly Dictionary<string, Func<SceneObject>> _templates = new()
     {
-        PrefabLibrary =
-        [
-            ("Sparks", () => Burst(EffectStyles.Stars, 10)),
-            ("Hit", () => Burst(EffectStyles.Shards, 7, ring: 0.5f)),
-            ("HitHard", () => Burst(EffectStyles.Shards, 16, ring: 0.9f)),
-            ("Leaves", () => Burst(EffectStyles.Leaves, 8)),
-            ("Dust", () => Burst(EffectStyles.Puffs, 6)),
-            ("Shine", () => Burst(EffectStyles.Stars, 12, ring: 0.9f)),
-            ("Rainbow",
-                () => Burst(EffectStyles.Confetti with { Speed = (2, 7), Direction = (0, 360), Life = (0.6f, 1.2f) }, 10, ring: 0.8f)),
-            ("Confetti", () => Burst(EffectStyles.Confetti, 50)),
-            ("Comet", () => Projectile("Effects/Light", 0.35f)),
-            ("CometDish", () => Projectile("Pieces/DishLine", 0.8f)),
-            ("CometCross", () => Projectile("Pieces/DishCross", 0.8f)),
-            ("CometRainbow", () => Projectile("Pieces/Rainbow", 0.8f)),
-            ("CometGarbage", () => Projectile("Pieces/Garbage", 0.8f)),
-            ("CometLight", () => Projectile("Pieces/LightSourceOn", 0.8f)),
-            ("Sleep", () => Still("Pieces/Bubble")),
-            ("Lamp", () => Still("Effects/Light", 0.5f)),
-            ("Shade", () => Still("Pieces/ClosedArea", 0.95f)),
-        ],
+        ["Sparks"] = () => Burst(EffectStyles.Stars, 10),
+        ["Hit"] = () => Burst(EffectStyles.Shards, 7, ring: 0.5f),
+        ["HitHard"] = () => Burst(EffectStyles.Shards, 16, ring: 0.9f),
+        ["Leaves"] = () => Burst(EffectStyles.Leaves, 8),
+        ["Dust"] = () => Burst(EffectStyles.Puffs, 6),
+        ["Shine"] = () => Burst(EffectStyles.Stars, 12, ring: 0.9f),
+        ["Rainbow"] = () => Burst(EffectStyles.Confetti with { Speed = (2, 7), Direction = (0, 360), Life = (0.6f, 1.2f) }, 10, ring: 0.8f),
+        ["Confetti"] = () => Burst(EffectStyles.Confetti, 50),
+        ["Comet"] = () => Projectile("Effects/Light", 0.35f),
+        ["CometDish"] = () => Projectile("Pieces/DishLine", 0.8f),
+        ["CometCross"] = () => Projectile("Pieces/DishCross", 0.8f),
+        ["CometRainbow"] = () => Projectile("Pieces/Rainbow", 0.8f),
+        ["CometGarbage"] = () => Projectile("Pieces/Garbage", 0.8f),
+        ["CometLight"] = () => Projectile("Pieces/LightSourceOn", 0.8f),
+        ["Sleep"] = () => Still("Pieces/Bubble"),
+        ["Lamp"] = () => Still("Effects/Light", 0.5f),
+        ["Shade"] = () => Still("Pieces/ClosedArea", 0.95f),
     };
+
+    public static Func<SceneObject>? Find(string name) => _templates.GetValueOrDefault(name);
 
     static SceneObject Burst(ParticleStyle style, int count, float ring = 0)
     {

@@ -1,0 +1,65 @@
+using Tavrik.Samples;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A reward flies from the middle to a row of icons.</summary>
+sealed class CurrencyFlySample : ScreenSample
+{
+    public override string Name => "currency-flight";
+
+    public override void Show()
+    {
+        Image Target(string icon) => Image("Icons/" + icon, 44, 44);
+        var (gold, diamond, ring, vitality) = (Target("Gold"), Target("Diamond"), Target("Ring"), Target("Vitality"));
+        var chest = Image("Chests/GoldOpen", 150, 150).Center(down: 150);
+        var flights = Make<CurrencyFlyEffectComponent>();
+        (flights.GoldTarget, flights.DiamondTarget, flights.RingTarget, flights.VitalityTarget) = (gold, diamond, ring, vitality);
+        Page("Header", Image("Backgrounds/Night"), Row(60, gold, diamond, ring, vitality).Top(30), chest);
+        Page("Flights", 90, flights.Center());
+        flights.StartRewardFly(new() { Gold = 120, Diamond = 6, Ring = 40, Wasabi = 30, Beer = 20, Vitality = 30 }, chest);
+    }
+}
+
+/// <summary>Two notices that come together.</summary>
+sealed class KeyEventSample : ScreenSample
+{
+    public override string Name => "key-event";
+
+    public override void Show()
+    {
+        Page("Notices", Image("Backgrounds/Night"), Make<KeyEventPanel>().Bottom(120));
+        var cache = TavrikClientGlobal.DataCache;
+        cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
+        cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
+        cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
+    }
+}
+
+/// <summary>The small widgets, and rings that close in.</summary>
+sealed class SmallWidgetsSample : ScreenSample
+{
+    public override string Name => "small-widgets";
+
+    public override void Show()
+    {
+        var (some, full) = (Make<BankingCurrencyComponent>(), Make<BankingCurrencyComponent>());
+        some.UpdateCurrency(CurrencyTypes.Jam, 14, 20);
+        full.UpdateCurrency(CurrencyTypes.Beer, 10, 10);
+        var (bar, fullBar) = (Make<ValueProgressComponent>(), Make<ValueProgressComponent>());
+        bar.Icons = fullBar.Icons = ["", "Icons/Star", "Icons/Diamond"];
+        bar.SetIcon(1);
+        bar.SetText("12/30");
+        bar.SetProgress(0.4f);
+        fullBar.SetIcon(2);
+        fullBar.SetText("5");
+        fullBar.SetProgressFull();
+        var halo = Image("Effects/Rays", 260, 260);
+        halo.Object.Add<HaloEffect>().Play();
+        Page("Widgets", Image("Backgrounds/Night"), Panel(400, 300, Skin.Paper, Column(16, some, full, bar, fullBar).Center()).Top(80),
+            halo.Bottom(150), Image("Pets/CatHappy", 130, 130).Bottom(215));
+        var ring = Make<HighlightCircleComponent>();
+        ring.PosY = -5;
+        ring.HighlightPos();
+    }
+}

@@ -1,0 +1,52 @@
+using Stage;
+using Stage.Hosting;
+using Tavrik.Data;
+using Tavrik.Model;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Effects;
+
+public class NoticeTests : StageTest
+{
+    [Fact]
+    public void NoticesThatComeTogetherAreShownOneAfterTheOther()
+    {
+        Content.LoadWorld();
+        var panel = Make<KeyEventPanel>();
+        var sounds = 0;
+        Rexes.PlaySound.AddActionListener(_ => sounds++);
+        var cache = TavrikClientGlobal.DataCache;
+        cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
+        cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.ResourceIsland });
+        cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
+        cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
+
+        List<string> texts = [];
+        for (var second = 0; second < 16; second++)
+        {
+            if (panel.Active && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text) texts.Add(text);
+            Theatre.Step(60);
+        }
+        Assert.Equal(["Now open: The gold cat!", "New profession: Warrior", "Now open: Old harbor!"], texts);
+        Assert.Equal(3, sounds);
+        Assert.False(panel.Active);
+    }
+
+    [Theory]
+    [InlineData(-3, 0)]
+    [InlineData(-8, 1)]
+    [InlineData(-19, 2)]
+    [InlineData(9, 0)]
+    public void PagesFollowThePointerAndTheNearestSnapsIntoPlace(float way, int page)
+    {
+        var row = Fill(Color.White, 30, 5).Set(static image => image.CatchesPointer = true).Object;
+        var drag = Box(30, 5, row).Add(new UIDragComponent { MainObject = row, Pages = [0, -10, -20] });
+        Theatre.PressAt(default);
+        Theatre.MoveTo(new(way, 0));
+        Theatre.Step(30);
+        Assert.Equal(way, row.X, 0.01f);
+        Theatre.ReleaseAt(new(way, 0));
+        Theatre.Step(60);
+        Assert.Equal(drag.Pages[page], row.X, 0.01f);
+    }
+}
