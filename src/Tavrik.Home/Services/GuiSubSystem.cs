@@ -18,6 +18,7 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
         FollowInput();
         ListenToPages();
 
+        TooltipTrigger.FindText = static key => DataStorage.GetObject<ClientTextInfo>(key)?.Text;
         VuzComponent.ButtonClick += static id => Tell(GuiTypes.ButtonClick, "VuzId." + id);
         Rexes.NormalButton_Click.AddActionListener(PlayClick);
         Rexes.CloseButton_Click.AddActionListener(PlayClick);
