@@ -1,5 +1,6 @@
 # Sourced by the scripts in the project's root: builds the program when something changed since the last time, and
-# names it in $program.
+# names it in $program. It leaves the caller's folder as it was: paths on the command line begin there.
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
 program=src/Quorl.Desktop/bin/Release/net10.0/Quorl.Desktop.dll
 stamp=src/Quorl.Desktop/obj/built
 
@@ -15,3 +16,6 @@ if changed; then
   build src/Quorl.Desktop Release || exit 1
   mv "$stamp.new" "$stamp"
 fi
+
+program=$PWD/$program
+cd "$OLDPWD"

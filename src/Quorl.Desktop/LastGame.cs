@@ -1,11 +1,11 @@
+using Stage;
 using Tavrik;
-using Tavrik.Functions;
 using Tavrik.Game;
 
 namespace Quorl.Desktop;
 
 /// <summary>
-/// Saves the current game, so that it can be replayed, above all after an error.
+/// Saves the current game with each action, before that is carried out, so that it can be replayed, above all after a crash.
 /// </summary>
 static class LastGame
 {
@@ -15,18 +15,27 @@ static class LastGame
     public static TrialGame Read(string file) => TrialGame.Read(System.IO.File.ReadAllText(file == "last" ? File : file));
 
     /// <summary>Saves all games from now on.</summary>
-    public static void Keep(Func<TrialGame> game, Func<QuorlBoard?> board) => Rexes.DoControllerEvent.AddActionListener(key =>
+    public static void Keep(Theatre theatre, Func<TrialGame> game) => Rexes.SceneEntered.AddActionListener(() =>
     {
-        if (key is not (GuiTypes.LevelNewStep or GuiTypes.LevelCleared or GuiTypes.LevelFailed)
-            || board()?.GetRecordInfo() is not { } record) return;
+        if (theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder) return;
+        Save();
+        recorder.Recorded += Save;
+
+        void Save() => Write(game() with { Recorded = recorder.Info });
+    });
+
+    static void Write(TrialGame game)
+    {
         try
         {
             Directory.CreateDirectory(Folders.Data);
-            System.IO.File.WriteAllText(File, (game() with { Recorded = record }).Write());
+            // A crash while it is written leaves the earlier one.
+            System.IO.File.WriteAllText(File + ".new", game.Write());
+            System.IO.File.Move(File + ".new", File, overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"The game can't be kept: {e.Message}");
         }
-    });
+    }
 }

@@ -29,6 +29,9 @@ sealed class Options
           --type TEXT@SECONDS          types
         """;
 
+    // More than a graphics card can draw on.
+    const int MostPixels = 8192;
+
     public string? Scene { get; private set; }
     public string? Level { get; private set; }
     public int? Seed { get; private set; }
@@ -95,6 +98,7 @@ sealed class Options
             case "--size":
                 var size = Numbers(value, 'x', 2);
                 (Width, Height) = ((int)size[0], (int)size[1]);
+                if (Width is < 1 or > MostPixels || Height is < 1 or > MostPixels) throw new FormatException();
                 break;
             case "--photo":
                 Photo = photo;
@@ -104,6 +108,7 @@ sealed class Options
             case "--film":
                 var film = Numbers(value, ',', 2);
                 (photo.Count, photo.Every) = ((int)film[0], film[1]);
+                if (photo.Count < 1) throw new FormatException();
                 break;
             default:
                 // The text can contain the separator, so the last one counts.
@@ -118,6 +123,6 @@ sealed class Options
     public static float[] Numbers(string text, char separator, int count)
     {
         var numbers = text.Split(separator).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
-        return numbers.Length == count ? numbers : throw new FormatException();
+        return numbers.Length == count && numbers.All(float.IsFinite) ? numbers : throw new FormatException();
     }
 }

@@ -19,68 +19,77 @@ if (options is null)
     return wasAsked ? 0 : 2;
 }
 if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
-if (OperatingSystem.IsLinux() && !HasDisplay())
+if (!StageWindow.CanOpen)
 {
-    Console.Error.WriteLine("There is no display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set. `xvfb-run -a ./play` opens it on a virtual one.");
+    Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
+    return 1;
+}
+DeveloperMode.IsOn = options.IsDeveloper;
+try
+{
+    return Run(options);
+}
+catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(e.Message);
     return 1;
 }
 
-DeveloperMode.IsOn = options.IsDeveloper;
-
-// Screenshots need no sounds, and neither read nor change what belongs to the user.
-var folder = options.Photo is null ? Folders.Data : null;
-var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
-foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
-var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), folder, sounds));
-if (options.Language is { } language) LocalizationManager.Language = language;
-var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
-
-// Players log in on this machine unless they were sent elsewhere.
-var server = options.Server;
-GameServers? servers = null;
-if (scene == AppSubSystem.BeginScene)
+static int Run(Options options)
 {
-    VuzMapper.Global.Provide<IBuiltInResources>(new SourceResources(Folders.Content,
-        GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language));
-    if (server is null)
+    // Screenshots need no sounds, and neither read nor change what belongs to the user.
+    var folder = options.Photo is null ? Folders.CreateData() : null;
+    var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
+    foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
+    var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), folder, sounds));
+    if (options.Language is { } language) LocalizationManager.Language = language;
+    var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
+
+    // Players log in on this machine unless they were sent elsewhere.
+    var server = options.Server;
+    GameServers? servers = null;
+    if (scene == AppSubSystem.BeginScene)
     {
-        servers = LocalServers.Start(folder, options.IsDeveloper, out var problem);
-        if (servers is null)
+        VuzMapper.Global.Provide<IBuiltInResources>(new SourceResources(Folders.Content,
+            GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language));
+        if (server is null)
         {
-            Console.Error.WriteLine(problem);
-            return 1;
+            servers = LocalServers.Start(folder, options.IsDeveloper, out var problem);
+            if (servers is null)
+            {
+                Console.Error.WriteLine(problem);
+                return 1;
+            }
+            LocalServers.WorkIn(theatre, servers);
+            server = servers.EndPoint;
         }
-        LocalServers.WorkIn(theatre, servers);
-        server = servers.EndPoint;
     }
-}
 
-SampleScenes.AddTo(theatre);
-Trials.AddTo(theatre);
-ScreenScenes.AddTo(theatre, options.Player);
-GameScenes.AddTo(theatre, () => server is null ? null : new(server.Address.ToString(), server.Port));
-if (Trials.Choose(options) is { } mistake)
-{
-    Console.Error.WriteLine(mistake);
-    return 2;
-}
-if (!theatre.Scenes.Names.Contains(scene))
-{
-    Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
-    return 2;
-}
-if (folder is not null) LastGame.Keep(() => LevelChoice.Game, () => theatre.Find<BoardComponent>()?.BoardMain);
-theatre.Scenes.Load(scene);
+    FailurePage.AddTo(theatre);
+    SampleScenes.AddTo(theatre);
+    Trials.AddTo(theatre);
+    ScreenScenes.AddTo(theatre, options.Player);
+    GameScenes.AddTo(theatre, () => server is null ? null : new(server.Address.ToString(), server.Port));
+    if (Trials.Choose(options) is { } mistake)
+    {
+        Console.Error.WriteLine(mistake);
+        return 2;
+    }
+    if (!theatre.Scenes.Names.Contains(scene))
+    {
+        Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
+        return 2;
+    }
+    if (folder is not null) LastGame.Keep(theatre, () => LevelChoice.Game);
+    theatre.Scenes.Load(scene);
 
-// Creating them leaves much garbage, and the game allocates too little to trigger a collection.
-_ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-using var window = options.Photo is { } photo
-    ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
-    : new StageWindow(theatre, "Quorl", options.Width, options.Height);
-window.Run();
-servers?.Dispose();
-return 0;
-
-static bool HasDisplay() =>
-    !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
-        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+    // Creating them leaves much garbage, and the game allocates too little to trigger a collection.
+    _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+    using var window = options.Photo is { } photo
+        ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
+        : new StageWindow(theatre, "Quorl", options.Width, options.Height);
+    FailurePage.Close = window.Exit;
+    window.Run();
+    servers?.Dispose();
+    return FailurePage.ExitCode;
+}

@@ -10,16 +10,29 @@ namespace Quorl.Desktop;
 /// <summary>Levels started from the command line, without a login, by a player who has all that they require.</summary>
 static class Trials
 {
+    static bool _hasBegun;
     static int? _seed;
 
-    public static void AddTo(Theatre theatre) => theatre.Scenes.Add(BattleScene.Name, () =>
+    public static void AddTo(Theatre theatre)
     {
-        Prepare(theatre);
-        GamePlays.SetupLevel(LevelChoice.Game.CreateSetup(_seed));
-        Make<BattleScene>();
-        theatre.Find<PlainPanels>()!.Won = LevelChoice.Win;
-        new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
-    });
+        theatre.Scenes.Add(BattleScene.Name, () =>
+        {
+            Prepare(theatre);
+            _hasBegun = false;
+            GamePlays.SetupLevel(LevelChoice.Game.CreateSetup(_seed));
+            Make<BattleScene>();
+            theatre.Find<PlainPanels>()!.Won = LevelChoice.Win;
+            new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
+        });
+        Rexes.SceneEntered.AddActionListener(static () => _hasBegun = true);
+        theatre.OnError = (e, where) =>
+        {
+            Log.Error(e, where);
+            // Later the board goes on without what failed. Without its start there is nothing to see.
+            if (theatre.Scenes.Current == BattleScene.Name && !_hasBegun)
+                FailurePage.Open(theatre, $"{LevelChoice.Game.Level} can't be played: {e.Message}");
+        };
+    }
 
     /// <summary>Sets up the game of the command line. Returns null, or an error message.</summary>
     public static string? Choose(Options options)

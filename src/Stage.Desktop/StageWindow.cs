@@ -7,10 +7,13 @@ namespace Stage.Desktop;
 /// <summary>The native window: pushes a theatre forward, draws what there is to see and passes on what the user does.</summary>
 public class StageWindow : Game
 {
+    // Milliseconds between the looks at a hidden window. The steps that are due then run all at once.
+    const int HiddenPause = 50;
+
     readonly QuadList _quads = new();
     Renderer? _renderer;
     long _drawnStep = -1;
-    bool _isHidden;
+    bool _isOpen, _isHidden;
 
     public StageWindow(Theatre theatre, string title, int width = 540, int height = 960)
     {
@@ -32,6 +35,9 @@ public class StageWindow : Game
         Window.ClientSizeChanged += (_, _) => FitCamera();
     }
 
+    /// <summary>Whether there is a screen for it.</summary>
+    public static bool CanOpen => Sdl.HasScreen();
+
     protected Theatre Theatre { get; }
 
     /// <summary>Calls to the graphics card for the last frame.</summary>
@@ -51,18 +57,19 @@ public class StageWindow : Game
     protected override void Update(GameTime time)
     {
         // Before the first picture it isn't hidden, only not open yet.
-        if (_drawnStep >= 0 && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
+        if (_isOpen && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
         Theatre.Advance(FrameTimes.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.IsExitRequested) Exit();
-        if (Theatre.StepCount != _drawnStep) return;
+        if (!_isHidden && Theatre.StepCount != _drawnStep) return;
 
         // Nothing new to see: a display without a fixed rate would keep a whole core busy.
         SuppressDraw();
-        Thread.Sleep(1);
+        Thread.Sleep(_isHidden ? HiddenPause : 1);
     }
 
     protected override void Draw(GameTime time)
     {
+        _isOpen = true;
         _drawnStep = Theatre.StepCount;
         DrawTheatre();
         // One a frame, so that what a next scene needs costs none of them.

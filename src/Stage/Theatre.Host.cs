@@ -15,7 +15,11 @@ partial class Theatre
     public void RequestExit() => IsExitRequested = true;
 
     /// <summary>The host says that the window was hidden or shown again.</summary>
-    public void Pause(bool paused) => Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
+    public void Pause(bool paused)
+    {
+        Sounds.IsHidden = paused;
+        Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
+    }
 
     /// <summary>The host says that the window came to the front or left it.</summary>
     public void Focus(bool focused) => Notify(focused ? HostEvent.Focused : HostEvent.Unfocused);

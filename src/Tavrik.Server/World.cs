@@ -34,6 +34,7 @@ sealed class World(Database database, Connections connections, ServerOptions opt
             MainLevels = [.. player.GetMainLevelItems()],
             ResourceIslands = [.. player.ResourceIslandList.Select(island => island!)],
             Guild = player.Guild!,
+            GameResVersion = Versions.Resources,
         };
     }
 }

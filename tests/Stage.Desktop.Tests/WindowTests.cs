@@ -60,4 +60,16 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         Assert.Equal(1, await program.Ends());
         Assert.Contains("no display", await program.Errors);
     }
+
+    [Theory]
+    [InlineData("--seed", "99999999999", "--seed 99999999999: ")]
+    [InlineData("--size", "0x900", "--size 0x900: ")]
+    [InlineData("--replay", "nothing.json", "nothing.json can't be shown: ")]
+    [InlineData("--level", "Level_0", "There is no level \"Level_0\"")]
+    public async Task AnOptionThatMakesNoSenseIsNamed(string option, string value, string message)
+    {
+        using var program = new RunningProgram(screen, option, value);
+        Assert.Equal(2, await program.Ends());
+        Assert.StartsWith(message, await program.Errors);
+    }
 }

@@ -165,6 +165,21 @@ public class LifeTests
     }
 
     [Fact]
+    public void ASceneThatFailsLeavesTheStageToWhoeverTellsWhy()
+    {
+        _theatre.Scenes.Add("Home", () =>
+        {
+            Add("home");
+            throw new InvalidDataException("The lamp is broken.");
+        });
+        _theatre.Scenes.OnFailure = e => Add(e.Message);
+        _theatre.Scenes.Load("Home");
+        _theatre.Step();
+        Assert.Null(_theatre.Find("home"));
+        Assert.NotNull(_theatre.Find("The lamp is broken."));
+    }
+
+    [Fact]
     public void TheHostsNewsReachAllEvenWhatIsSwitchedOff()
     {
         Add("a").Active = false;

@@ -72,4 +72,24 @@ public class SoundsTests
         theatre.Step();
         Assert.Equal(["home starts looped"], listener.Log);
     }
+
+    [Fact]
+    public void MusicPausesWhileTheWindowIsHidden()
+    {
+        var listener = new Listener();
+        var theatre = TestTheatre.Start(new() { Audio = listener, Sounds = listener });
+        theatre.Sounds.PlayMusic("home");
+        theatre.Pause(true);
+        theatre.Pause(false);
+        Assert.Equal(["home starts looped", "home pauses", "home resumes"], listener.Log);
+
+        theatre.Pause(true);
+        theatre.Sounds.PlayMusic("board");
+        theatre.Sounds.PauseMusic();
+        theatre.Pause(false);
+        Assert.DoesNotContain("board starts looped", listener.Log);
+        theatre.Sounds.ResumeMusic();
+        theatre.Step();
+        Assert.Equal("board starts looped", listener.Log[^1]);
+    }
 }

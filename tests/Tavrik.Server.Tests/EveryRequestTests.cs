@@ -17,11 +17,9 @@ public class EveryRequestTests : ServersTest
         ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2",
         ["No network vouches for an advertisement."] =
             "AdsClaimExLevelReward AdsCookingSpeedUp AdsRecoverVitality AdsSiteChestUp AdsStarChestUp",
-        ["Levels give nothing yet."] =
-            "ClaimStoryReward FinishBlackIronActivity FinishLevel FinishSoloAdventure GetReplay StartBlackIronActivity StartLevel StartSoloAdventure UseMagicItem",
         ["Nothing grows at home yet."] =
             "ClaimDailyTaskReward ClaimMailReward ClaimSeasonChestReward ClaimSeasonLevelReward ClearLostHotpot DailyResetTime GetCookingReward "
-            + "GetInvitationReward GoldCatReceive OpenChest OpenCookingSlot OpenHotpotSlot ProtectCookingSlot ReadMail RefreshAchievement "
+            + "GetInvitationReward GoldCatReceive OpenCookingSlot OpenHotpotSlot ProtectCookingSlot ReadMail RefreshAchievement "
             + "RingCatReceive ShopBuyCard ShopBuyStrengthen ShopClearStrengthenCD ShopOpenChest StartCooking VitalityRecover",
         ["Pets don't grow yet."] =
             "GetCardInvitationCode PetClearStrengthenCD PetLevelUp PetStrengthen SocialShareNewCard UpdatePetIsNew",

@@ -75,6 +75,7 @@ public abstract class ServersTest : FreshProcess
         // The client is told nothing of these, or its screens set them by themselves.
         client.Data = ObjectType.Clone(client.Data)!;
         client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
+        client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
         client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
         foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
         Assert.Null(RecordFields.Difference(Sent(server), Sent(client)));

@@ -46,14 +46,14 @@ public sealed partial class DamagedContentTests : IDisposable
     }
 
     [Theory]
-    [InlineData("texts/en_us.json", "{}", "en_us.json: ")]
-    [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "Pet.json, line 3: ")]
-    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "Pet.json: Pet_Cat ")]
-    [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "levels-1.xml: A LevelInfo has no Key")]
+    [InlineData("texts/en_us.json", "{}", "texts/en_us.json: ")]
+    [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]
+    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "tables/Pet.json: Pet_Cat ")]
+    [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "board/levels-1.xml: A LevelInfo has no Key")]
     public void ABrokenFileIsNamed(string file, string text, string message)
     {
         File.WriteAllText(Path.Combine(_folder, file), text);
-        Assert.Contains(message, Assert.Throws<InvalidDataException>(Load).Message);
+        Assert.StartsWith(message, Assert.Throws<InvalidDataException>(Load).Message);
     }
 
     void Load() => GameContent.LoadSources(_folder, "en_us");
@@ -66,7 +66,7 @@ public sealed partial class DamagedContentTests : IDisposable
         }
         catch (InvalidDataException e)
         {
-            return e.Message.Contains('\n') || !e.Message.Contains(Path.GetDirectoryName(file)!) ? e.Message : null;
+            return e.Message.Contains('\n') || !e.Message.StartsWith(Path.GetFileName(Path.GetDirectoryName(file))!) ? e.Message : null;
         }
         var game = HeadlessGame.Shared;
         var levels = LevelInfoManager.Global.ToArray();

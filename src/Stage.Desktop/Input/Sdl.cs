@@ -26,6 +26,16 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SetHint(string name, string value);
 
+    /// <summary>Whether a window can be seen. Where there is no screen SDL would draw all the same, for nobody.</summary>
+    public static bool HasScreen()
+    {
+        const uint video = 0x20;
+        // It would ask Wayland too, whose library complains on the console.
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
+            SetHint("SDL_VIDEODRIVER", "x11");
+        return InitSubSystem(video) == 0 && Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
+    }
+
     public static bool IsHidden(nint window)
     {
         const uint hidden = 0x08, minimized = 0x40;
@@ -67,6 +77,12 @@ static unsafe partial class Sdl
         Free(text);
         return copy;
     }
+
+    [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem")]
+    private static partial int InitSubSystem(uint systems);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetCurrentVideoDriver();
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     private static partial uint GetWindowFlags(nint window);

@@ -9,6 +9,9 @@ public sealed class Scenes(Theatre theatre)
     public string? Current { get; private set; }
     public IReadOnlyCollection<string> Names => _builders.Keys;
 
+    /// <summary>Hears why a scene couldn't be built, and may put something in its place.</summary>
+    public Action<Exception> OnFailure { get; set; } = e => theatre.Report(e, theatre.Root);
+
     /// <summary>Makes a scene known: a function that puts its objects on the stage.</summary>
     public void Add(string name, Action build) => _builders[name] = build;
 
@@ -25,10 +28,23 @@ public sealed class Scenes(Theatre theatre)
         if (_next is not { } name)
             return;
         _next = null;
+        Clear();
+        Current = name;
+        try
+        {
+            _builders[name]();
+        }
+        catch (Exception e)
+        {
+            Clear();
+            OnFailure(e);
+        }
+    }
+
+    void Clear()
+    {
         foreach (var old in theatre.Root.Children)
             if (!old.OutlivesScenes)
                 old.Destroy();
-        Current = name;
-        theatre.Guard(_builders[name], theatre.Root);
     }
 }

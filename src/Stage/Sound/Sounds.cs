@@ -10,7 +10,7 @@ public sealed class Sounds(Equipment equipment)
     readonly HashSet<string> _missing = new(StringComparer.Ordinal);
     IVoice? _track;
     Task<AudioClip?>? _coming;
-    bool _loopsMusic, _isPaused;
+    bool _loopsMusic, _isPaused, _isSilent;
 
     /// <summary>Called once for every missing sound.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
@@ -60,19 +60,39 @@ public sealed class Sounds(Equipment equipment)
         (_track, _coming, Music) = (null, null, null);
     }
 
+    /// <summary>Music pauses while the window is hidden.</summary>
+    internal bool IsHidden
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateSilence();
+        }
+    }
+
     /// <summary>No music is heard from now on, whoever asks for it, until <see cref="ResumeMusic"/>.</summary>
     public void PauseMusic()
     {
         _isPaused = true;
-        _track?.Pause();
+        UpdateSilence();
     }
 
     public void ResumeMusic()
     {
-        if (!_isPaused)
-            return;
         _isPaused = false;
-        _track?.Resume();
+        UpdateSilence();
+    }
+
+    void UpdateSilence()
+    {
+        if (_isSilent == (_isPaused || IsHidden))
+            return;
+        _isSilent = !_isSilent;
+        if (_isSilent)
+            _track?.Pause();
+        else
+            _track?.Resume();
     }
 
     /// <summary>
@@ -114,7 +134,7 @@ public sealed class Sounds(Equipment equipment)
     /// <summary>Begins the music that was still being made.</summary>
     internal void Step()
     {
-        if (_isPaused || _coming is not { IsCompleted: true } made)
+        if (_isSilent || _coming is not { IsCompleted: true } made)
             return;
         _coming = null;
         _track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic);

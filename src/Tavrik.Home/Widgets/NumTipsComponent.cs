@@ -5,11 +5,11 @@ namespace Tavrik;
 /// <summary>The red badge that counts what waits on some pages; gone when nothing does.</summary>
 public sealed class NumTipsComponent : VuzBehaviour
 {
-    readonly List<VuzPropertyCached<int>> _counts = [];
+    readonly List<VuzProperty<int>> _counts = [];
     Label _number = null!;
 
-    /// <summary>A badge for the counts of these pages, such as <c>Rexes.Todo_MainPage</c>.</summary>
-    public static NumTipsComponent Of(params ReadOnlySpan<VuzPropertyCached<int>> counts)
+    /// <summary>A badge for the counts of these pages, such as <c>Rexes.MainPageTodoCount</c>.</summary>
+    public static NumTipsComponent Of(params ReadOnlySpan<VuzProperty<int>> counts)
     {
         var badge = Make<NumTipsComponent>();
         foreach (var count in counts)

@@ -24,12 +24,15 @@ public static class BoardSources
         }
         catch (InvalidDataException e)
         {
-            throw new InvalidDataException($"{folder}: {e.Message}", e);
+            throw new InvalidDataException($"{Path.GetFileName(folder)}: {e.Message}", e);
         }
     }
 
     /// <summary>Sections with the same name are merged.</summary>
     public static XElement Combine(params IEnumerable<string> documents) => Combine(documents.Select(BoardConfiguration.Parse));
+
+    /// <summary>How people call a file: with the folder that it lies in.</summary>
+    public static string NameOf(string file) => $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
 
     static XElement ReadFile(string file)
     {
@@ -42,7 +45,7 @@ public static class BoardSources
         }
         catch (Exception e) when (e is XmlException or InvalidDataException)
         {
-            throw new InvalidDataException($"{file}: {e.Message}", e);
+            throw new InvalidDataException($"{NameOf(file)}: {e.Message}", e);
         }
     }
 

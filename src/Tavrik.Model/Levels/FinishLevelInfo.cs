@@ -24,6 +24,9 @@ public partial class FinishLevelInfo
     public int AdsRespawn;
     public bool IsDebugging;
 
+    /// <summary>A lost or quit game has cleared nothing.</summary>
+    public bool IsWon => !Cancelled && (TargetCleared || TowerCleared);
+
     public LevelChallengeInfo? GetLevelChallengeObject() => DataStorage.GetObject<LevelChallengeInfo>(LevelKey);
 
     /// <summary>The part of the defender's score won by the steps left and the pets defeated.</summary>

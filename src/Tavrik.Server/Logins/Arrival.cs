@@ -12,5 +12,7 @@ static class Arrival
         player.Stats.LoginTimes++;
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);
         if (options.Developer) player.Data.Authority.Add(DevAuthority.ModifyCurrency);
+        player.OpenNextLevel();
+        player.PassTime();
     }
 }

@@ -7,6 +7,9 @@ sealed class Versions(ServerOptions options, ResourceServer? resources)
 {
     const string WithoutDownloads = "NRM", PromptBeforeDownloads = "RPT";
 
+    /// <summary>The resources' version, which clients with others are told of.</summary>
+    public string Resources => resources?.Version ?? "";
+
     /// <summary>Checks what every login and version check says about the client.</summary>
     public CheckVersionResultV2 Check(object request)
     {

@@ -11,7 +11,7 @@ static class NewPlayer
         // Or his cats would have worked since the year 1.
         data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
         data.WasabiTime = data.KechupTime = data.BeerTime = data.SalaTime = data.SoySauceTime = data.JamTime = now;
-        data.RefreshBattleResetTime = data.LastResIslandRefreshTime = data.LastSoloAdvRefreshTime = now;
+        data.RefreshBattleResetTime = now;
         (data.TimerChest ??= new()).StartTime = now;
         return new() { Data = data, Internal = new() { Id = id, CreateTime = now, Stats = new(), Periodics = new() } };
     }

@@ -7,7 +7,7 @@ sealed partial class Player : GameDataCache
 
     public Player(SavedPlayer saved, Connections connections)
     {
-        Internal = saved.Internal;
+        Saved = saved;
         PlayerPubId = saved.PubId;
         RebuildBattleNotifyItems(Internal.BattleNotifyItems);
         RebuildLevelCache(Internal.MainLevel);
@@ -20,8 +20,10 @@ sealed partial class Player : GameDataCache
     /// <summary>Always there on a server.</summary>
     public new GameData Data => base.Data!;
 
-    /// <summary>What no client is told.</summary>
-    public PlayerInternalData Internal { get; }
+    /// <summary>What is stored with the player beside his data. No client is told of it.</summary>
+    public SavedPlayer Saved { get; }
+
+    public PlayerInternalData Internal => Saved.Internal;
 
     /// <summary>Counts what he does. What others see of it is told by itself.</summary>
     public PlayerStatsInfo Stats => Internal.Stats;
@@ -31,7 +33,8 @@ sealed partial class Player : GameDataCache
     {
         Internal.BattleNotifyItems = [.. GetBattleNotifyItemsList()];
         Internal.MainLevel = [.. GetMainLevelItems()];
-        return new() { Data = Data, Internal = Internal, PubId = PlayerPubId!, ResourceIslands = [.. ResourceIslandList.Select(island => island!)] };
+        Saved.ResourceIslands = [.. ResourceIslandList.Select(island => island!)];
+        return Saved;
     }
 
     /// <summary>Tells of the numbers that have changed.</summary>

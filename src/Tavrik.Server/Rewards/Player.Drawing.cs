@@ -47,9 +47,9 @@ partial class Player
     }
 
     // A maximum below the minimum counts as the minimum.
-    int Between(int min, int max) => max <= min ? min : (int)Random.NextInt64(min, max + 1L);
+    public int Between(int min, int max) => max <= min ? min : (int)Random.NextInt64(min, max + 1L);
 
-    bool HasLuck(float rate) => Random.NextDouble() < rate;
+    public bool HasLuck(float rate) => Random.NextDouble() < rate;
 
     void DrawHotpots(RewardInfo reward, int count, HotpotRareConfig? rates)
     {

@@ -1,6 +1,11 @@
 namespace Tavrik.Server;
 
+/// <summary>The client is there, and hears what time has brought.</summary>
 sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
 {
-    protected override HeartBeatResult Execute(Player player, HeartBeat request) => new() { ServerTime = Now };
+    protected override HeartBeatResult Execute(Player player, HeartBeat request)
+    {
+        player.PassTime();
+        return new() { ServerTime = Now, GameResVersion = World.Versions.Resources };
+    }
 }

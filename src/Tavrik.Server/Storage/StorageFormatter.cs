@@ -12,4 +12,17 @@ public partial class SavedPlayer
     public PlayerInternalData Internal;
     public string PubId;
     public List<ResourceIslandBattleData> ResourceIslands = [];
+    public StartedGame Game;
+    public List<string> ClearedSideLevels = [];
+}
+
+/// <summary>The game that a player plays, or has played last.</summary>
+[Record("3f8d1f0e-5a57-4b0c-8e0b-6d6f7f0f9a31")]
+public partial class StartedGame
+{
+    public GameModeEnum Mode;
+    [Key<LevelBasicInfo>] public string Level;
+    public int Index; // of an adventure
+    public DateTime StartTime;
+    public string Answer; // to its settlement; empty before
 }

@@ -46,11 +46,11 @@ public static partial class ContentSources
         {
             // The reason may quote the rest of the file.
             var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
-            throw new InvalidDataException($"{file}, line {e.LineNumber + 1}: {reason}", e);
+            throw new InvalidDataException($"{BoardSources.NameOf(file)}, line {e.LineNumber + 1}: {reason}", e);
         }
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException or ArgumentException or FormatException)
         {
-            throw new InvalidDataException($"{file}: {e.Message}", e);
+            throw new InvalidDataException($"{BoardSources.NameOf(file)}: {e.Message}", e);
         }
     }
 

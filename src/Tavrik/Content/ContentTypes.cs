@@ -8,7 +8,7 @@ static class ContentTypes
 {
     static readonly Dictionary<string, Type> _byName = (
         from type in typeof(GameData).Assembly.GetTypes().Concat(typeof(ContentTypes).Assembly.GetTypes())
-        where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" && type.IsDefined(typeof(RecordAttribute))
+        where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" or "Tavrik.Functions" && type.IsDefined(typeof(RecordAttribute))
         select type).ToDictionary(type => type.Name);
 
     static ContentTypes() => Register();
@@ -20,9 +20,12 @@ static class ContentTypes
         QuestModelFormatter.Initialize();
         GuildModelFormatter.Initialize();
         ModelServerFormatter.Initialize();
+        GuiTypesFormatter.Initialize();
     }
 
-    public static IEnumerable<Type> Enumerations => _byName.Values.Where(type => type.IsEnum);
+    /// <summary>Enumerations that players read; of the interface's own these are only the pages.</summary>
+    public static IEnumerable<Type> Enumerations => _byName.Values.Where(type =>
+        type.IsEnum && (type.Namespace != typeof(PageId).Namespace || type == typeof(PageId)));
 
     /// <summary>Types that players or quests can require. Each has a text.</summary>
     public static IEnumerable<Type> Conditions => _byName.Values.Where(type =>

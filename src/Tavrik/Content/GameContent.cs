@@ -59,7 +59,7 @@ public static class GameContent
         }
         catch (InvalidOperationException e)
         {
-            throw new InvalidDataException($"{content}/board: {e.Message}", e);
+            throw new InvalidDataException($"board: {e.Message}", e);
         }
     }
 }

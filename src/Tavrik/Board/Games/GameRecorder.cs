@@ -16,12 +16,16 @@ public sealed class GameRecorder
 
     public ReplayInfo Info { get; }
 
+    /// <summary>Another action is recorded and about to be carried out.</summary>
+    public event Action? Recorded;
+
     public void AddStep(ReplayActionType action, int u, int v, int seed)
     {
         if (LogRecord) Logs.LogDebug($"Record : {action}");
         Info.Steps.Add(new() { Action = (byte)action, U = unchecked((byte)u), V = unchecked((byte)v), ExInfos = Info.ExInfoEnabled
             ? [] : null! });
         if (Info.ExInfoEnabled) AddExInfo("init", 0, 0, seed, null);
+        Recorded?.Invoke();
     }
 
     /// <summary>Adds a detail to the last action that a replay must reproduce.</summary>

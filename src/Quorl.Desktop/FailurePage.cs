@@ -1,0 +1,40 @@
+using Stage;
+using static Stage.Widgets;
+
+namespace Quorl.Desktop;
+
+/// <summary>Says in the window why the game can't go on. The program then ends with an exit code.</summary>
+static class FailurePage
+{
+    const string Scene = "failure";
+
+    public static int ExitCode { get; private set; }
+
+    /// <summary>Closes the window.</summary>
+    public static Action? Close { get; set; }
+
+    /// <summary>Takes the place of every scene that can't be built.</summary>
+    public static void AddTo(Theatre theatre) => theatre.Scenes.OnFailure = e =>
+    {
+        if (e is InvalidDataException or IOException or UnauthorizedAccessException) Log.Write(e.Message);
+        else Log.Error(e, theatre.Scenes.Current!);
+        Open(theatre, e.Message);
+    };
+
+    public static void Open(Theatre theatre, string message)
+    {
+        ExitCode = 1;
+        theatre.Scenes.Add(Scene, () => Show(message));
+        theatre.Scenes.Load(Scene);
+    }
+
+    static void Show(string message)
+    {
+        var column = Column(24, Label(message, 24, Palette.Ink, width: 380), Button("Close", () => Close?.Invoke(), width: 190));
+        column.Get<Flow>()!.Padding = new(30, 62, 30, 34);
+        var panel = Box(440, 0, Panel(440, 0).Fill(), column.Top(), Image("Ui/SignNote").Top(-46));
+        Page("Failure", Image("Backgrounds/Night"), panel.Center());
+        panel.Theatre.Arrange();
+        panel.Height = column.Height;
+    }
+}

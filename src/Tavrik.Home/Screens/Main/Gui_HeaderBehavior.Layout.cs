@@ -1,0 +1,39 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_HeaderBehavior
+{
+    /// <summary>Pages begin below this.</summary>
+    public const float Height = 114;
+
+    PurseBar _gold = null!, _diamond = null!, _rank = null!;
+    Label _level = null!;
+    ProgressBarComponent _experience = null!;
+
+    protected override void Build()
+    {
+        _gold = PurseBar.Of(CurrencyTypes.Gold, 132, "Ui/ProgressFillGold");
+        _diamond = PurseBar.Of(CurrencyTypes.Diamond, 112);
+        _rank = PurseBar.Of(CurrencyTypes.Rank, 112);
+        _experience = ProgressBarComponent.Build(118);
+        _experience.DisableLightOnFull = true;
+        Object.Size = new(PageWidth, Height);
+        Object.With(Image("Ui/Header", PageWidth * 3, Height + 8).Top(), Portrait().At(10, 14),
+            _gold.At(88, 9), _diamond.At(234, 9), Make<Gui_VitalityBehavior>().At(354, 9),
+            _experience.At(100, 55), Image("Icons/Star", 42, 42).At(84, 49), _level = Label("1", 22, Palette.Paper, 34, 28).Outlined(3).At(88, 56),
+            _rank.At(234, 53),
+            IconButton("Icons/Mail", ShowMails, Skin.Round).Sized(44, 44).Id("Header_Mail", "NormalButton").At(390, 52),
+            IconButton("Icons/Settings", () => Handle(SettingVo.Empty), Skin.Round).Sized(44, 44).Id("Header_Setting", "NormalButton").At(444, 52));
+    }
+
+    // The mails lie on the home page.
+    static void ShowMails() => VuzMapper.Global.Get<Gui_MainUIBehavior>()?.HomePage.ShowMails();
+
+    SceneObject Portrait()
+    {
+        var portrait = Box(70, 74, Image("Ui/GoalPanel").Fill(), Image("Pets/Cat", 74, 96).Center());
+        portrait.Add<Control>().Clicked += () => Handle(MyPlayerInfoVo.Empty);
+        return portrait.Id("Header_Player", "NormalButton");
+    }
+}

@@ -1,0 +1,34 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_MainUIBehavior
+{
+    IMainPage[] _pages = [];
+    Label _notice = null!;
+
+    public Gui_HeaderBehavior Header { get; private set; } = null!;
+    public Gui_NaviBarBehavior NaviBar { get; private set; } = null!;
+    public ScreenDragComponent Pager { get; private set; } = null!;
+    public WindowManagerComponent Windows { get; private set; } = null!;
+    public Gui_PageHomeBehavior HomePage { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Windows = MainWindows.Make();
+        HomePage = Make<Gui_PageHomeBehavior>();
+        NaviBar = Make<Gui_NaviBarBehavior>();
+        Header = Make<Gui_HeaderBehavior>();
+        Pager = Make<ScreenDragComponent>();
+        Pager.Navi = NaviBar;
+        var (shop, cards, guild) = (Make<Gui_PageShopBehavior>(), Make<Gui_PageCardBehavior>(), Make<Gui_PageGuildBehavior>());
+        _pages = [HomePage, cards, shop, guild];
+        Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }.Select(ScreenDragPageComponent.Of)]);
+        Object.With(
+            Page("Background", -10, Image("Backgrounds/Home").Center()),
+            Page("Pages", 0, Pager.Fill()),
+            Page("Frame", 20, Header.Top(), NaviBar.Fill()),
+            Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(), Make<ToolTipComponent>()),
+            Windows);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tavrik;
+
+partial class Gui_MainUIBehavior
+{
+    /// <summary>What the player reads when he comes home: the most important notice, and only that.</summary>
+    void ShowEntryNotice()
+    {
+        if (Object.IsDestroyed) return;
+        if (Rexes.IsGameServerStopping.Value) Tell(ClientText.System_ServerStopping, Rexes.HandleApplicationQuit.Invoke);
+        else if (HasOtherResources) Tell(ClientText.System_ResourceUpdated, Rexes.HandleApplicationQuit.Invoke);
+        else if (Cache.NoticeMessage is { Length: > 0 } notice)
+        {
+            Cache.NoticeMessage = null;
+            Tell(notice);
+        }
+        else if (Rexes.AccountServerNotice.Value is { Length: > 0 } accountNotice)
+        {
+            Rexes.AccountServerNotice.Value = null;
+            Tell(accountNotice);
+        }
+        else if (Rexes.ChallengeInvite.Value)
+        {
+            Rexes.ChallengeInvite.Value = false;
+            Rexes.DoControllerEvent.Invoke(GuiTypes.OnChallengeInvite);
+        }
+        else if (Cache.Data != null && Cache.IsAnyHotpotLost() && !Rexes.DisableHotpotLostNotice.Value)
+        {
+            Rexes.DisableHotpotLostNotice.Value = true;
+            Tell(ClientText.Message_HotpotLost);
+        }
+    }
+
+    static bool HasOtherResources => !Rexes.Login_NonResMode.Value && Rexes.GameResVersion.Value is { Length: > 0 } version
+        && version != Cache.GameResVersion;
+
+    void Tell(string message, Action? onOk = null) => Handle(new OkDialogVo { Message = message, OnOk = onOk });
+
+    void OnInvitationCode(string? code)
+    {
+        if (!string.IsNullOrEmpty(code)) this.After(InvitationPause, () => HandleInvitationCode(code));
+    }
+
+    /// <summary>Redeems a code that the player has copied somewhere, if he likes.</summary>
+    public void HandleInvitationCode(string code)
+    {
+        Logs.LogDebug("Handle invitation code : " + code);
+        Handle(new YesNoDialogVo
+        {
+            Message = ClientText.AskUseInvitationCode,
+            OnYes = () => TavrikClientGlobal.Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward).OnError(Handle),
+        });
+    }
+
+    void ShowInvitationReward(GetInvitationRewardResult result)
+    {
+        if (!string.IsNullOrEmpty(result.Data?.RequestGuildId)) Tell(ClientText.Message_GuildInvitationSuccessful);
+        if (result.Reward is { } reward) Handle(new ChestGetVo { Quality = ChestQuality.Quality4, Reward = reward });
+    }
+}

@@ -1,0 +1,81 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>
+/// The main screen: header, bar, and the pages between them. It hands the player's data to all of them and tells each what has changed.
+/// </summary>
+public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
+{
+    const float NoticeHold = 0.75f, InvitationPause = 1;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>The page that is shown now.</summary>
+    public PageId CurrentPage { get; private set; } = PageId.Home;
+
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(OnCurrencyUpdated);
+        Listeners += Cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
+        Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
+        Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);
+        Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() => Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
+        Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);
+        Windows.BackPressed += AskForReboot;
+        // Whatever a script had switched off belongs to the scene before.
+        Rexes.GuiScreenDragEnabled.Value = true;
+        QueuedAction.Do(() =>
+        {
+            if (Object.IsDestroyed) return;
+            MoveTo(Rexes.OpenDoorTargetPage.Value);
+            QueuedAction.Do(ShowEntryNotice);
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Header.PerformDisplay(Data);
+        NaviBar.Refresh();
+        foreach (var page in _pages) page.PerformDisplay(Data);
+    }
+
+    static void MoveTo(PageId page)
+    {
+        if (page == PageId.Level) Rexes.GuiOpenIsland.Invoke();
+        else Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
+    }
+
+    void OnCurrencyUpdated(CurrencyUpdateNotify change)
+    {
+        foreach (var page in _pages) page.UpdateCurrency(change);
+        Header.PerformDisplay(DisplayedData);
+        if (change.CurrencyType != CurrencyTypes.Vitality) NaviBar.Refresh();
+    }
+
+    void OnPageChanged()
+    {
+        CurrentPage = PageIdHelper.GetPageId(Pager.PageIndex);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.OnTweenToPage);
+    }
+
+    /// <summary>A short text in the middle; a new one takes the place of the one before.</summary>
+    void ShowCenterNotifyText(string text)
+    {
+        _notice.Text = text;
+        _notice.StopMotions(Channel.All);
+        _notice.Active = true;
+        _notice.Object.Scale = default;
+        _notice.ScaleTo(1, 0.2f, Ease.OutBack)
+            .Then(() => _notice.ScaleTo(0, 0.35f, Ease.InQuad).Delay(NoticeHold).Then(() => _notice.Active = false));
+    }
+
+    /// <summary>The back key leads out only when nothing is open, and after a question.</summary>
+    void AskForReboot() => Handle(new YesNoDialogVo { Message = ClientText.AskReboot, OnYes = Rexes.ForceReboot.Invoke });
+
+    protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();
+    protected override void OnPause(bool paused) => Rexes.OnApplicationPause.Invoke(paused);
+    protected override void OnFocus(bool focused) => Rexes.OnApplicationFocus.Invoke(focused);
+}

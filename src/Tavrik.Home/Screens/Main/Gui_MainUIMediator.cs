@@ -1,0 +1,50 @@
+namespace Tavrik;
+
+/// <summary>Opens the door to the main screen, and asks once a second whether a new day has begun or a protection has ended.</summary>
+public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnInitialize()
+    {
+        Rexes.UpdateControllerFromMainLine.Invoke();
+        Rexes.PerformGuiDisplay.Invoke();
+        QueuedAction.Do(static () =>
+        {
+            Rexes.DoControllerAction.Invoke(new(GuiTypes.MainUIStarted));
+            Rexes.OpenDoor.Invoke(static () =>
+            {
+                Rexes.DoControllerAction.Invoke(new(GuiTypes.MainUIEntered));
+                Rexes.GuiInputEnabledCustom.Value = true;
+            });
+        });
+        Rexes.PlayBGM_MainUI.Invoke();
+        Rexes.SceneEntered.Invoke();
+        Rexes.MainSceneEntered.Invoke();
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (Cache is not { Data: { } data, ServerTime: { } clock }) return;
+            OnCheckProtectEndTime(data, clock.RemoteNow);
+            OnCheckDayRest(data, clock.RemoteNow);
+        });
+    }
+
+    void OnCheckProtectEndTime(GameData data, DateTime now)
+    {
+        if (!Rexes.IsInProtectTime.Value || Target?.HomePage is not { } home) return;
+        var rest = data.BattleProtectEndTime - now;
+        if (rest <= TimeSpan.Zero) Rexes.IsInProtectTime.Value = false;
+        home.ShowProtection(rest);
+    }
+
+    static void OnCheckDayRest(GameData data, DateTime now)
+    {
+        if ((now.Date - data.DailyResetTime.Date).Days < 1) return;
+        QueuedAction.Do(static () => TavrikClientGlobal.Sender.SendDailyResetTime(new())
+            .OnResult(static result =>
+            {
+                if (result.Success && Cache.Data is { } data) data.DailyResetTime = result.Time;
+            })
+            .OnError(static error => Logs.LogError(error)));
+    }
+}

@@ -1,0 +1,67 @@
+using Halvex.Extensions.Engine;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The vitality and how soon more comes; where advertisements are shown, one of them gives some at once.</summary>
+public sealed class Gui_VitalityBehavior : ViewBehaviour
+{
+    const string RecoverAd = "ViewAdVitalityRecover";
+
+    PurseBar _bar = null!;
+    Button _recoverButton = null!;
+    float _progress;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+    static bool IsOffered => OpSettings.AdsEnabled && AdsConfig.Default?.VitalityRecoverEnabled == true;
+
+    protected override void Build()
+    {
+        _recoverButton = IconButton("Icons/Plus", AdsVitalityRecover, Skin.Confirm).Sized(30, 30).Id("Header_RecoverVitality", "NormalButton");
+        Frame(136, 38, null, _bar = PurseBar.Of(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart").Fill(), _recoverButton.Right(-4));
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        Listeners += Rexes.UpdateVitalityRecoverProgress.AddActionListener(progress =>
+        {
+            _progress = progress;
+            UpdateVitality();
+        });
+        Listeners += Rexes.UpdateVitality.AddActionListener(UpdateVitality);
+        _recoverButton.Active = IsOffered;
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay() => UpdateVitality();
+
+    void UpdateVitality() => _bar.Show(FormattableString.Invariant($"{Cache.Data?.Vitality ?? 0}/{Cache.GetMaxVitality()}"), _progress);
+
+    void AdsVitalityRecover()
+    {
+        if (!IsOffered) return;
+        if (!Cache.CanViewAds)
+        {
+            Handle(new ErrorResult(nameof(TavrikStatusCode.MaxAdsViewTimesReach)));
+            return;
+        }
+        AdsManager.LoadRewardAd(RecoverAd);
+        Handle(new YesNoDialogVo
+        {
+            Ads = true,
+            Message = ClientText.GetAskAdVitalityRecover.GetTextFormat(Cache.RestAdViewTimes, AdsConfig.Default!.VitalityRecoverCount),
+            OnYes = () => AdsManager.ShowRewardAd(RecoverAd, null, state =>
+            {
+                if (state == AdState.AdComplete) AdRecoverFinish();
+            }),
+        });
+    }
+
+    void AdRecoverFinish() => TavrikClientGlobal.Sender.SendAdsRecoverVitality(new())
+        .OnResult(_ => Handle(new OkDialogVo
+        {
+            Message = ClientText.GetDialog_AdVitalityRecover.GetTextFormat(AdsConfig.Default?.VitalityRecoverCount),
+        }))
+        .OnError(Handle);
+}

@@ -1,0 +1,7 @@
+namespace Tavrik;
+
+/// <summary>The windows of the main screen. A new one is added here; what games need too stands in <see cref="CommonWindows"/>.</summary>
+static class MainWindows
+{
+    public static WindowManagerComponent Make() => CommonWindows.Make();
+}

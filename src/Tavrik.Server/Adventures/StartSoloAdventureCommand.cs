@@ -1,0 +1,13 @@
+namespace Tavrik.Server;
+
+sealed class StartSoloAdventureCommand : PlayerCommand<StartSoloAdventure, StartSoloAdventureResult>
+{
+    protected override StartSoloAdventureResult Execute(Player player, StartSoloAdventure request)
+    {
+        Require(player.IsGameSystemOpened(GameSystemEnum.SoloAdventure), TavrikStatusCode.SystemNotOpen);
+        var adventure = player.Data.SoloAdventureItems.GetListItemSafe(request.Index);
+        Require(adventure != null, TavrikStatusCode.DataNotFound);
+        Require(adventure.FinishTime > Now, TavrikStatusCode.OutOfTime);
+        return new() { VitalityConsumed = player.StartGame(GameModeEnum.SoloAdventure, adventure.Level, request.ConsumeDiamond, request.Index) };
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tavrik.Server;
+
+/// <summary>Opens one of the player's own chests.</summary>
+sealed class OpenChestCommand : PlayerCommand<OpenChest, OpenChestResult>
+{
+    protected override OpenChestResult Execute(Player player, OpenChest request)
+    {
+        Require(!request.Ads, TavrikStatusCode.RequireAds);
+        var reward = request.ChestType switch
+        {
+            ChestTypes.Timer => OpenTimerChest(player),
+            ChestTypes.Challenge => OpenChallengeChest(player),
+            ChestTypes.Ring => OpenRingChest(player),
+            _ => throw new TavrikException(TavrikStatusCode.RequestIsInvalid),
+        };
+        reward.Type = RewardTypes.Chest;
+        return new() { IsSuccess = true, Rewards = player.Claim(reward) };
+    }
+
+    static RewardInfo OpenTimerChest(Player player)
+    {
+        Require(player.CanGetTimerChestReward(Now), TavrikStatusCode.TimeIsNotUp);
+        player.UpdateChestTime();
+        return player.Draw(QuorlGameConfig.Default!.GetTimerChestRewardObject());
+    }
+
+    // Each time it takes a few stars more.
+    static RewardInfo OpenChallengeChest(Player player)
+    {
+        Require(player.CanGetChallengeChestReward(), TavrikStatusCode.NotEnoughStar);
+        var (stage, chest) = (player.GetChallengeCatConfig(0)!, player.Data.ChallengeChest);
+        player.UpdateChestChallenge(chest.Value - stage.Star, chest.Times + 1);
+        var reward = player.Draw(QuorlGameConfig.Default!.GetChallengeChestRewardObject());
+        reward.AddCurrency(CurrencyTypes.Diamond, player.Between(stage.DiamondMin, stage.DiamondMax));
+        return reward;
+    }
+
+    static RewardInfo OpenRingChest(Player player)
+    {
+        Require(player.IsGameSystemOpened(GameSystemEnum.RingCat), TavrikStatusCode.SystemNotOpen);
+        player.Pay(CurrencyTypes.Ring, PlayerConfig.Default!.CurrencyBankingMax);
+        return player.Draw(QuorlGameConfig.Default!.GetRingChestRewardPool(player.Data.CharacterLevel));
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tavrik.Server;
+
+// A game is paid for when it starts, and settled once.
+partial class Player
+{
+    static readonly PacketFormatter _answerFormat = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
+
+    /// <summary>Whether a game runs that isn't settled.</summary>
+    public bool IsPlaying => Saved.Game is { } game && string.IsNullOrEmpty(game.Answer);
+
+    /// <summary>Starts a game in place of any unfinished one, and tells how much vitality it takes.</summary>
+    public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0)
+    {
+        var isFree = mode == GameModeEnum.Level && DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true;
+        var vitality = isFree ? 0 : GetBattleVitiality();
+        Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
+        Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now };
+        UpdatePlayingState(level, isLevelStarted: true, isBattleStarted: false, default);
+        return vitality;
+    }
+
+    /// <summary>
+    /// Settles the game that the player has started. Whoever asks again, because no answer came, gets the same one, and no
+    /// second reward.
+    /// </summary>
+    public T Settle<T>(GameModeEnum mode, FinishLevelInfo? info, int index, Func<FinishLevelInfo, T> settle) where T : class
+    {
+        if (info == null || Saved.Game is not { } game || (game.Mode, game.Level, game.Index) != (mode, info.LevelKey, index))
+            throw new TavrikException(TavrikStatusCode.LevelNotStarted);
+        if (!string.IsNullOrEmpty(game.Answer)) return Recall<T>(game.Answer);
+
+        UpdatePlayingState(game.Level, isLevelStarted: false, isBattleStarted: false, default);
+        var answer = settle(info);
+        game.Answer = Keep(answer);
+        return answer;
+    }
+
+    /// <summary>In seconds.</summary>
+    public int GameDuration => int.CreateSaturating((Now - Saved.Game.StartTime).TotalSeconds);
+
+    static string Keep(object answer)
+    {
+        var buffer = new BinaryDataWriter();
+        _answerFormat.Encode(buffer, answer);
+        return Convert.ToBase64String(buffer.ToBytes());
+    }
+
+    static T Recall<T>(string answer)
+    {
+        var bytes = Convert.FromBase64String(answer);
+        _answerFormat.Decode(bytes, 0, bytes.Length, out _, out var message);
+        return (T)message!;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tavrik.Server;
+
+partial class Player
+{
+    /// <summary>Levels of the main line open one after the other, those beside it with a quest.</summary>
+    public bool IsLevelOpen(string level) =>
+        GetPlayableLevel(level) != null || Data.Quests.Exists(quest => quest.GetQuestObject()?.BindingSideLevel == level);
+
+    public bool HasCleared(string level) => IsLevelCleared(level) || Saved.ClearedSideLevels.Contains(level);
+
+    /// <summary>Keeps the result and tells how many stars it adds to the best one so far. Levels beside the main line have none.</summary>
+    public int ClearLevel(string level, int star, int score)
+    {
+        if (GetPlayableLevel(level) is not { } item)
+        {
+            if (!Saved.ClearedSideLevels.Contains(level)) Saved.ClearedSideLevels.Add(level);
+            return 0;
+        }
+        var more = Math.Max(star - item.Star, 0);
+        UpdateLevelState(level, star, score);
+        return Earn(CurrencyTypes.Star, more);
+    }
+
+    /// <summary>Opens the level of the main line that follows, once all that are open are cleared.</summary>
+    public void OpenNextLevel()
+    {
+        if (!IsMainLevelCleared()) return;
+        var levels = DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [];
+        if (levels.FirstOrDefault(level => GetMainLevel(level) == null) is { } next) AddLevel(next, notify: true);
+    }
+
+    public RewardInfo DrawFirstReward(string key, LevelBasicInfo level)
+    {
+        var reward = Draw(level.GetFirstTimeExtraRewardObject()).Combine(level.FirstTimeRewards);
+        reward.Type = RewardTypes.FirstTime;
+        if (DataStorage.GetObject<LevelConditionInfo>(key) is { } condition) reward.AddCurrency(condition.RewardType, condition.RewardValue);
+        return reward;
+    }
+}

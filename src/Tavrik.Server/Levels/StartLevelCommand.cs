@@ -1,0 +1,16 @@
+namespace Tavrik.Server;
+
+/// <summary>Starts a level that is open to the player and whose condition he meets.</summary>
+sealed class StartLevelCommand : PlayerCommand<StartLevel, StartLevelResult>
+{
+    protected override StartLevelResult Execute(Player player, StartLevel request)
+    {
+        Require(request.GetLevelKeyObject() != null, TavrikStatusCode.LevelNotFound);
+        Require(player.IsLevelOpen(request.LevelKey), TavrikStatusCode.LevelNotOpened);
+        var condition = DataStorage.GetObject<LevelConditionInfo>(request.LevelKey);
+        Require(condition?.HasCondition != true || condition.Condition.TestCondition(player), TavrikStatusCode.ConditionInvalid);
+
+        player.UpdateLevelStateAsPlayed(request.LevelKey);
+        return new() { VitalityConsumed = player.StartGame(GameModeEnum.Level, request.LevelKey, request.ConsumeDiamond) };
+    }
+}

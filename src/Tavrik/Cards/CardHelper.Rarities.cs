@@ -1,0 +1,36 @@
+namespace Tavrik.Helpers;
+
+// The looks of rarities and qualities.
+partial class CardHelper
+{
+    /// <summary>Red, green, blue and how opaque it is, in eight hexadecimal digits.</summary>
+    public static string GetRareHtmlColor(RareValue rare) => rare switch
+    {
+        RareValue.Rare => "007DFFFF",
+        RareValue.Epic => "FF00FFFF",
+        RareValue.Legend => "FF7D00FF",
+        _ => "FFFFFFFF",
+    };
+
+    public static string GetRareColorString(RareValue rare, string? text) => StringHelper.StringColor(GetRareHtmlColor(rare), text);
+
+    public static Color GetRareColor(RareValue rare) => rare switch
+    {
+        RareValue.Rare => new(0, 0.5f, 1),
+        RareValue.Epic => new(1, 0, 1),
+        RareValue.Legend => new(1, 0.5f, 0),
+        _ => Color.White,
+    };
+
+    public static ChestQuality GetRareChestQuality(RareValue rare) => rare switch
+    {
+        RareValue.Normal => ChestQuality.Quality2,
+        RareValue.Rare => ChestQuality.Quality3,
+        RareValue.Epic => ChestQuality.Quality4,
+        RareValue.Legend => ChestQuality.Quality5,
+        _ => ChestQuality.Quality1,
+    };
+
+    public static string GetValueLevelQuality(ValueLevelQuality quality) =>
+        quality == ValueLevelQuality.None || !Enum.IsDefined(quality) ? "-" : quality.ToString();
+}

@@ -1,0 +1,112 @@
+using Halvex;
+using Tavrik.Model;
+using Tavrik.Protocol;
+
+namespace Tavrik.Tests.Server;
+
+public class LevelTests : ServersTest
+{
+    [Fact]
+    public void TheFirstClearGivesMostAndOpensTheNextLevel()
+    {
+        Start("Level_1_01");
+        var first = Ask(Sender.SendFinishLevel(Won("Level_1_01", star: 2)));
+        Assert.Equal((2, 2, 20), (first.Star, first.StarAdd, first.Rewards.Experience));
+        Assert.InRange(first.Rewards.Gold, 180, 220);
+        Assert.True(first.Rewards.Cards.Exists(card => card.PetCard == "Pet_Duck" && card.Count >= 2));
+        Assert.Equal(["Level_1_01", "Level_1_02"], Client.GetMainLevelItems().Select(item => item.Level));
+
+        Start("Level_1_01");
+        var second = Ask(Sender.SendFinishLevel(Won("Level_1_01", star: 3)));
+        Assert.Equal((3, 1, 0), (second.Star, second.StarAdd, second.Rewards.Experience));
+        Assert.InRange(second.Rewards.Gold, 25, 60);
+        Assert.Equal(3, Client.Data!.Star);
+    }
+
+    [Fact]
+    public void AGameIsSettledOnce()
+    {
+        Start("Level_1_01");
+        var answer = Ask(Sender.SendFinishLevel(Won("Level_1_01")));
+        var gold = Client.Data!.Gold;
+        var again = Ask(Sender.SendFinishLevel(Won("Level_1_01")));
+        Assert.True(ObjectType.ObjectEquals(answer.Rewards, again.Rewards));
+        Assert.Equal(gold, Client.Data.Gold);
+
+        Start("Level_1_02");
+        Assert.Equal("LevelNotStarted", Refusal(Sender.SendFinishLevel(Won("Level_1_01"))));
+        Assert.True(RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_1_02", Cancelled = true } })).Rewards));
+        Assert.Equal(0, Ask(Sender.SendFinishLevel(Won("Level_1_02"))).Star);
+    }
+
+    [Theory]
+    [InlineData("Level_1_02", "LevelNotOpened")]
+    [InlineData("Level_9_99", "LevelNotFound")]
+    [InlineData(null, "LevelNotFound")]
+    public void ClosedLevelsStayClosed(string? level, string refusal) =>
+        Assert.Equal(refusal, Refusal(Sender.SendStartLevel(new() { LevelKey = level! })));
+
+    [Fact]
+    public void OnlyDevelopersWinByDebugging()
+    {
+        Start("Level_1_01");
+        var request = Won("Level_1_01");
+        request.Info.IsDebugging = true;
+        Assert.Equal("NotAllowed", Refusal(Sender.SendFinishLevel(request)));
+    }
+
+    [Fact]
+    public void TheWholeMainLineCanBePlayed()
+    {
+        var series = 0;
+        foreach (var level in DataStorage.GetCollection("MainLevel")!.DataIds)
+        {
+            Change(player => player.Earn(CurrencyTypes.Vitality, 100));
+            // The last conditions ask for pets and levels that come from elsewhere.
+            if (level == "Level_2_04") Change(player => player.Give(new() { Experience = 130 }));
+            if (level == "Level_2_01") Change(player => player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));
+            Start(level!);
+            if (!RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(Won(level!))).SeriesRewards)) series++;
+        }
+        Assert.Equal((12, 36, 2, 30), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
+    }
+
+    [Fact]
+    public void AdventuresComeAndGo()
+    {
+        var adventure = Client.Data!.SoloAdventureItems[1];
+        Ask(Sender.SendStartSoloAdventure(new() { Index = 1 }));
+        var finish = new FinishSoloAdventure { Index = 1, Info = Won(adventure.Level).Info };
+        var result = Ask(Sender.SendFinishSoloAdventure(finish));
+        Assert.Equal((3, 80, 4), (result.Star, result.Reward.Gold, result.Reward.Cards.Sum(card => card.Count)));
+        Assert.Null(Client.Data.SoloAdventureItems[1]);
+        Assert.Equal("DataNotFound", Refusal(Sender.SendStartSoloAdventure(new() { Index = 1 })));
+
+        Device.Now = Device.Now.AddHours(4);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(Device.Now.AddHours(12), Client.Data.SoloAdventureItems[1].FinishTime);
+    }
+
+    [Fact]
+    public void BlackIronTakesVitalityOrDiamonds()
+    {
+        var cost = Client.GetBattleVitiality();
+        var level = Ask(Sender.SendStartBlackIronActivity(new())).LevelKey;
+        Assert.Equal(60 - cost, Client.Data!.Vitality);
+        Assert.Equal(10, Ask(Sender.SendFinishBlackIronActivity(new() { Info = Won(level).Info })).Rewards.BlackIronCoin);
+
+        Change(player => player.Pay(CurrencyTypes.Vitality, player.Data.Vitality));
+        Assert.Equal("NotEnoughVitality", Refusal(Sender.SendStartBlackIronActivity(new())));
+        Ask(Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = true }));
+        Assert.Equal(50 - (cost + 4) / 5, Client.Data.Diamond);
+    }
+
+    void Start(string level) => Ask(Sender.SendStartLevel(new() { LevelKey = level }));
+
+    static FinishLevel Won(string level, int star = 3)
+    {
+        var info = DataStorage.GetObject<LevelBasicInfo>(level)!;
+        int[] scores = [0, info.ScoreStar1, info.ScoreStar2, 2 * info.ScoreStar3];
+        return new() { Info = new() { LevelKey = level, TargetCleared = true, Score = scores[star] } };
+    }
+}
