@@ -1,0 +1,116 @@
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Tests.Boards;
+
+namespace Tavrik.Tests.Pets;
+
+/// <summary>Cards between library and board, and their energy.</summary>
+public class CardTests
+{
+    static readonly string[] _deck = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Frog", "Pet_Cat"];
+
+    static QuorlPetList Pets => TextBoard.Model.MyPetList;
+
+    [Theory]
+    // The cards on the board, then those of the library; the cast ones come back at the end.
+    [InlineData(2, "0", "1 0")]
+    [InlineData(3, "1", "0 2 1")]
+    [InlineData(4, "0", "1 2 3 0")]
+    [InlineData(5, "0 2", "1 3 4 0 2")]
+    [InlineData(5, "0 1 2", "3 4 0 1 2")]
+    public void CastCardsGoRound(int cards, string cast, string after)
+    {
+        Deal(cards);
+        var order = Pets.AllPets.ToList();
+        foreach (var index in cast.Split(' ').Select(int.Parse)) order[index].SetState(GamePetState.SkillCasted);
+        Pets.FillPets();
+        Assert.Equal(after, string.Join(' ', Pets.InBoardPets.Concat(Pets.InLibPets).Select(pet => order.IndexOf(pet))));
+        Assert.All(Pets.InBoardPets, static pet => Assert.Equal(GamePetState.InBoard, pet.State));
+        Assert.Equal(Enumerable.Range(0, Math.Min(cards, 3)), Pets.InBoardPets.Select(static pet => pet.Index));
+    }
+
+    [Fact]
+    public void ACastTakesTheEnergyAndLeavesABuff()
+    {
+        Deal(1);
+        Pets.MaximunEnergy();
+        Assert.Equal(SkillStatusCode.Success, TextBoard.Model.CastMyPetSkill(0, false));
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        var pet = Pets.AllPets[0];
+        Assert.Equal((GamePetState.SkillCasted, 0, 1), (pet.State, pet.Energy, TextBoard.Model.MyBuffList.BuffCount));
+        Assert.Same(pet.Skill, Pets.LastUsedSkill);
+        Assert.Equal(SkillStatusCode.SkillNotExsit, TextBoard.Model.CastMyPetSkill(0, false));
+    }
+
+    [Fact]
+    public void ACardThatIsRemovedOnItsWayIsNotCast()
+    {
+        Deal(2);
+        Pets.MaximunEnergy();
+        TextBoard.Model.CastMyPetSkill(0, false);
+        TextBoard.Game.Theatre.Run(0.3);
+        Pets.RemoveGamePet(Pets.CastingPet!.PetKey!, false);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal((1, 0), (Pets.AllPets.Count, TextBoard.Model.StatsLevel.MySkillCasted));
+    }
+
+    [Theory]
+    // In store, coming, then in store; there is room for ten.
+    [InlineData(0, 3, 3)]
+    [InlineData(8, 5, 10)]
+    [InlineData(10, 5, 10)]
+    [InlineData(3, -20, 0)]
+    public void TheStoreHasRoomForTen(int before, int change, int after)
+    {
+        Deal(1);
+        Pets.IncreaseEnergyBall(before);
+        if (change > 0) Pets.AniFillEnergyBall(change, 0.6f);
+        else Pets.IncreaseEnergyBall(change);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal(after, Pets.EnergyBall);
+    }
+
+    [Fact]
+    public void EnergyBallsCompleteACard()
+    {
+        Deal(1);
+        var pet = Pets.AllPets[0];
+        pet.SetEnergy(pet.EnergyMax - 2);
+        Pets.IncreaseEnergyBall(3);
+        Assert.True(pet.IsEnergyMaxUsingEnergyBall);
+        TextBoard.Model.CastMyPetSkill(0, false);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal((1, 0), (Pets.EnergyBall, pet.Energy));
+    }
+
+    [Fact]
+    public void AFoodFeedsThePetThatLikesIt()
+    {
+        // The rabbit likes tomatoes, the duck corn.
+        Deal(2, "C T C");
+        TextBoard.Model.PopPosition(0, 0);
+        TextBoard.Model.PopPosition(2, 0);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal((0, 2, 2), (Energy("Pet_Rabbit"), Energy("Pet_Duck"), Pets.EnergyIncrementByFoodCounter));
+
+        static int Energy(string pet) => Pets.GetQuorlPet(pet)!.Energy;
+    }
+
+    [Fact]
+    public void PlayAgainBeginsWithoutEnergy()
+    {
+        Deal(1);
+        Pets.IncreaseEnergyBall(5);
+        TextBoard.Model.Restart();
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Assert.Equal((0, null), (Pets.EnergyBall, Pets.LastUsedSkill));
+    }
+
+    static void Deal(int cards, string board = "T T #")
+    {
+        _ = new TextBoard(board);
+        // They cast when the test says so.
+        TextBoard.Model.Config.AutoCastMySkill = false;
+        foreach (var pet in _deck.Take(cards)) Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
+    }
+}
