@@ -27,7 +27,7 @@ public class PacketBench
         _packet = _frame.ToBytes();
         _newtonsoftPacket = EncodeNewtonsoft();
         Console.WriteLine($"// {_packet.Length} bytes, Newtonsoft {_newtonsoftPacket.Length}");
-        if (!ObjectType.ObjectEquals(_data, Decode())) throw new InvalidOperationException("The packet lost something.");
+        if (!ObjectType.ObjectEquals(_data, Decode())) throw new InvalidOperationException("The decoded packet differs.");
     }
 
     [Benchmark, BenchmarkCategory("Encode")]

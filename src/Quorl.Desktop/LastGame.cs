@@ -35,7 +35,7 @@ static class LastGame
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The game can't be kept: {e.Message}");
+            Console.Error.WriteLine($"The game can't be saved: {e.Message}");
         }
     }
 }

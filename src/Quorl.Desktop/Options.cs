@@ -10,20 +10,20 @@ sealed class Options
     const string Help = """
         ./play                         starts the game
           --level KEY                  plays one level, such as Level_1_01
-          --seed NUMBER                with the same luck each time
-          --replay FILE                shows a recorded game; "last" is the one that was played last
+          --seed NUMBER                with a fixed random seed
+          --replay FILE                shows a recorded game; "last" is the most recent one
           --scene NAME                 starts with another scene; "gallery" lists them all
           --player NAME                for a screen by itself: new, rich or empty
           --language CODE              en_us, zh_cn or zh_tw
-          --size WIDTHxHEIGHT          size of the window, 540x960 unless said otherwise
+          --size WIDTHxHEIGHT          size of the window, 540x960 by default
           --server ADDRESS:PORT        logs in to a server elsewhere
           --serve PORT                 runs only the servers, for games on this machine
-          --developer                  with everything that only developers may do
+          --developer                  with the tools for developers
 
         ./shot SCENE FILE.png          takes a picture of a scene
-          --after SECONDS              of the scene's time, 1 unless said otherwise
-          --film COUNT,SECONDS         takes so many pictures at such a distance, side by side
-          --click X,Y@SECONDS          clicks before; places are in units of the page, which is 500 x 890
+          --after SECONDS              of game time before the picture, 1 by default
+          --film COUNT,SECONDS         takes COUNT pictures, SECONDS apart, side by side
+          --click X,Y@SECONDS          clicks before the picture; the page has 500 x 890 units
           --drag X,Y,X,Y@SECONDS       drags from one place to another, for half a second
           --key NAME@SECONDS           presses a key, such as Escape
           --type TEXT@SECONDS          types
@@ -76,7 +76,7 @@ sealed class Options
             }
             catch (Exception e) when (e is FormatException or OverflowException)
             {
-                complaint = $"{option} {arguments[i]}: what does that mean?\n\n{Help}";
+                complaint = $"{option} {arguments[i]} is invalid.\n\n{Help}";
                 return null;
             }
         }

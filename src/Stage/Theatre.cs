@@ -26,7 +26,7 @@ public sealed partial class Theatre
 
     /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
     public static Theatre Current =>
-        _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: make one first.");
+        _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: create one first.");
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;

@@ -17,9 +17,9 @@ public class ContentCheckTests
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "Rarity": "Rare" }""", "Pet.Pet_Cat: PetInfo.Rarity: there is no such field")]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""", "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
     [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""", "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
-    [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""", "RewardPool.Level_Easy: the PoolRates of its rows sum to nothing")]
-    [InlineData("Hotpot.Hotpot_Card_SSR.HotpotInfo", """{ "RandomWeight": 0 }""", "BattleConfig.Match: draws a Legend hotpot, and the RandomWeights of those sum to nothing")]
-    [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing names it, so nobody will ever see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
+    [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""", "RewardPool.Level_Easy: the PoolRates of its rows add up to 0")]
+    [InlineData("Hotpot.Hotpot_Card_SSR.HotpotInfo", """{ "RandomWeight": 0 }""", "BattleConfig.Match: draws a Legend hotpot, and the RandomWeights of those add up to 0")]
+    [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing refers to it, so players never see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""", "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""", "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""", "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
@@ -46,8 +46,8 @@ public class ContentCheckTests
     [Theory]
     [InlineData("zh_cn", "ClientText.LvOpen", null, "zh_cn: the text ClientText.LvOpen is missing")]
     [InlineData("zh_cn", "ClientText.LvOpen", "开放", "zh_cn: ClientText.LvOpen: Text doesn't show the same values as in the other languages")]
-    [InlineData("zh_cn", "ClientText.LvOpen", "{0", "zh_cn: ClientText.LvOpen: Text has a brace that is no placeholder")]
-    [InlineData("zh_cn", "ClientText.LvOpen", "{0} {1}", "zh_cn: ClientText.LvOpen: Text has {1}, and whoever shows it knows 1 values")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "{0", "zh_cn: ClientText.LvOpen: Text has an invalid placeholder")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "{0} {1}", "zh_cn: ClientText.LvOpen: Text has {1}, but the game passes only 1")]
     public void AMistakeInATextIsNamed(string language, string key, string? text, string finding)
     {
         var section = _content.Texts[language]["DataCollection"]!.AsArray().First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();

@@ -37,7 +37,7 @@ public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
             var popped = Board.StatsRound.StickPopTimes;
             var idea = new MoveForecast(Board).Think(style.Taps, style.Ideas, () => Happens(style.Oversight));
             var isWorthIt = idea is { Gain: > 0 } || popped == 0 && (idea is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
-            if (isWorthIt && !(popped > 0 && Happens(style.Haste)))
+            if (isWorthIt && !Board.StickMain.IsFull && !(popped > 0 && Happens(style.Haste)))
                 foreach (var cell in idea?.Taps ?? [new(_random.Next(8), _random.Next(8))])
                 {
                     if (!IsMyTurn(step)) return;

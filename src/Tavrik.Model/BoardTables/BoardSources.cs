@@ -89,7 +89,7 @@ public static class BoardSources
             if (record.Attribute("like") is not { } like) return;
             like.Remove();
             var model = records[like.Value].FirstOrDefault()
-                ?? throw new InvalidDataException($"{record.Element("Key")?.Value} is like {like.Value}, which isn't there.");
+                ?? throw new InvalidDataException($"{record.Element("Key")?.Value} is like {like.Value}, which doesn't exist.");
             Complete(model);
             record.Add(model.Elements().Where(field => record.Element(field.Name) is null).ToArray());
         }

@@ -39,7 +39,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
             if (string.IsNullOrEmpty(key)) throw new ArgumentNullException("Key = null.");
             var item = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}");
             if (item is null) continue;
-            if (!append && _items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is there twice.");
+            if (!append && _items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is defined twice.");
             _items[key] = item;
             OnAddItem(item);
         }

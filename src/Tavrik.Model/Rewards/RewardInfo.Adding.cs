@@ -110,7 +110,7 @@ public partial class RewardInfo
             case CurrencyTypes.SoySauce: return ref SoySauce;
             case CurrencyTypes.Jam: return ref Jam;
             case CurrencyTypes.BlackIronCoin: return ref BlackIronCoin;
-            default: throw new ArgumentOutOfRangeException(nameof(type), type, "No reward holds this.");
+            default: throw new ArgumentOutOfRangeException(nameof(type), type, "Rewards can't contain this.");
         }
     }
 }

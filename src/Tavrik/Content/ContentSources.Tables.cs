@@ -22,7 +22,7 @@ public static partial class ContentSources
     {
         if ((string?)record["like"] is not { } like) return;
         record.Remove("like");
-        if (source[like] is not JsonObject model) throw new InvalidDataException($"{key} is like {like}, which isn't there.");
+        if (source[like] is not JsonObject model) throw new InvalidDataException($"{key} is like {like}, which doesn't exist.");
         Complete(source, like, model);
         foreach (var (field, value) in model)
             if (!record.ContainsKey(field)) record[field] = value?.DeepClone();

@@ -40,7 +40,7 @@ public static partial class ContentSources
         try
         {
             var source = Fields("The file", JsonNode.Parse(File.ReadAllText(file), null, Written));
-            return source.Count > 0 ? make(source) : throw new InvalidDataException("The file holds nothing.");
+            return source.Count > 0 ? make(source) : throw new InvalidDataException("The file is empty.");
         }
         catch (JsonException e)
         {

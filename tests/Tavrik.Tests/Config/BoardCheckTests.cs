@@ -41,8 +41,8 @@ public class BoardCheckTests
 
     [Theory]
     [InlineData("Wall1 Wall2", 63, "has 65 codes")]
-    [InlineData("Wall1 Wall3", 62, "Wall3, which isn't there")]
-    [InlineData("Wall1 Num2", 62, "Num2, which isn't there")]
+    [InlineData("Wall1 Wall3", 62, "Wall3, which doesn't exist")]
+    [InlineData("Wall1 Num2", 62, "Num2, which doesn't exist")]
     [InlineData("Wall1 Lock", 62, "lies on the Up layer, not on Main")]
     [InlineData("Num1 Void", 62, "no tower to tear down")]
     public void AMapNamesWhatIsThere(string codes, int free, string finding) =>

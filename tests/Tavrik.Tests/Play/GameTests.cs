@@ -63,6 +63,21 @@ public class GameTests
     }
 
     [Fact]
+    public void AFullSkewerWaitsAndCanBeUndone()
+    {
+        _game.Start(TrialGame.Of("Level_1_05").CreateSetup(11));
+        _game.RunUntil(() => Board.CanUserMove());
+        var before = Board.GetChecksum();
+        var corn = _game.View.GetPiecePositionCenter(1, 0, true);
+        _game.Theatre.ClickAt(new(corn.X, corn.Y));
+        _game.Theatre.Run(5);
+        Assert.Equal((true, 0), (Board.StickMain.IsFull, Board.StepUsed));
+        Board.PerformUndo();
+        _game.Theatre.Run(2);
+        Assert.Equal((0, before), (Board.StickMain.PieceCount, Board.GetChecksum()));
+    }
+
+    [Fact]
     public void ALostGameGoesOnOnce()
     {
         Action<bool>? answer = null;

@@ -31,7 +31,7 @@ public sealed class VuzMappingCollection
     public void Add(VuzMappingInfo info)
     {
         ArgumentNullException.ThrowIfNull(info);
-        if (info.MappingMode == VuzMappingMode.External) throw new InvalidOperationException("This only counts, it can't answer.");
+        if (info.MappingMode == VuzMappingMode.External) throw new InvalidOperationException("This registration only counts calls.");
         if (Contains(info.Key)) throw new InvalidOperationException("Object exist.");
         var index = _infos.FindIndex(known => known.MappingMode < info.MappingMode);
         _infos.Insert(index < 0 ? _infos.Count : index, info);

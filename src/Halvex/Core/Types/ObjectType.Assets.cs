@@ -12,7 +12,7 @@ public static partial class ObjectType
     public static void RegisterAssetImplement(string key, Type implementType, object? instance)
     {
         ArgumentNullException.ThrowIfNull(implementType);
-        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy.", nameof(key));
+        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is empty.", nameof(key));
         if (instance != null && !implementType.IsInstanceOfType(instance))
             throw new ArgumentException("Instance type mismatch.", nameof(instance));
         lock (_assetImplements)
@@ -25,7 +25,7 @@ public static partial class ObjectType
     public static void UnregisterAssetImplement(string key, Type implementType)
     {
         ArgumentNullException.ThrowIfNull(implementType);
-        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is emtpy", nameof(key));
+        if (string.IsNullOrEmpty(key)) throw new ArgumentException("key is empty", nameof(key));
         lock (_assetImplements) _assetImplements.GetValueOrDefault(key)?.Remove(implementType);
     }
 

@@ -99,7 +99,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
     }
 
     Part FindPart(string name) =>
-        _parts.Find(part => part.Name == name) ?? throw header.Error($"the order names part {name}, which isn't there");
+        _parts.Find(part => part.Name == name) ?? throw header.Error($"the order names part {name}, which doesn't exist");
 
     /// <summary>A line of music that is shorter than its part starts over.</summary>
     void Play(Part part, NoteLine line, float start, int number, List<Note> notes)

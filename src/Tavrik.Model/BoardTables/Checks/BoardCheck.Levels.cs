@@ -21,7 +21,7 @@ public partial class BoardCheck
         CheckPieceKey(level, level.LimitedPiece);
         if (!level.Pieces.Any(entry => entry.Rate > 0 && _pieces.GetValueOrDefault(entry.Piece) is { IsFood: true }))
             Report(level, "no food comes from its Pieces");
-        if (level.UserStepLimit < 1) Report(level, "leaves no step to play");
+        if (level.UserStepLimit < 1) Report(level, "has no steps");
 
         HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece];
         CheckGoal(level, placed, endless);
@@ -32,7 +32,7 @@ public partial class BoardCheck
         switch (level.WinCondition)
         {
             case null:
-                Report(level, "asks for nothing: it has no WinCondition");
+                Report(level, "has no WinCondition");
                 break;
             case LevelWinCondition_Battle when !placed.Any(piece => piece.IsBattleTower):
                 Report(level, "has no tower to tear down");
@@ -78,7 +78,7 @@ public partial class BoardCheck
             var isFood = code.StartsWith("Num") && int.TryParse(code[3..], out var number) && number is >= 1 and <= 8;
             var key = isFood ? level.Pieces.ElementAtOrDefault(code[3] - '1')?.Piece : "Piece_" + code;
             if (_pieces.GetValueOrDefault(key ?? "") is not { } piece)
-                Report(level, $"the map of the {layer} layer names {code}, which isn't there");
+                Report(level, $"the map of the {layer} layer names {code}, which doesn't exist");
             else if (piece.Layer != layer) Report(level, $"{code} lies on the {piece.Layer} layer, not on {layer}");
             else yield return piece;
         }

@@ -34,7 +34,7 @@ public partial class BoardCheck
             _findings.Add("Config: there is no rule book with the key \"default\"");
             return;
         }
-        if (rules.BaseScore <= 0) Report(rules, "nothing is worth any score while BaseScore is 0");
+        if (rules.BaseScore <= 0) Report(rules, "BaseScore must be above 0");
         foreach (var field in typeof(GameConfigInfo).GetFields())
         {
             if (field.GetValue(rules) is not string { Length: > 0 } key) continue;

@@ -45,7 +45,7 @@ public sealed partial class BoardCheck
             var key = element.Element("Key")?.Value ?? "";
             var record = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}")!;
             if (key == "") Report(record, "has no key");
-            else if (!records.TryAdd(key, record)) Report(record, "is there twice");
+            else if (!records.TryAdd(key, record)) Report(record, "is defined twice");
 
             CheckFields(typeof(T), element, record.PathName!);
         }

@@ -48,7 +48,7 @@ public abstract partial class GameDataCache
     static bool HasPlace(int index, int count, string list)
     {
         if (index >= 0 && index < Math.Min(count, MaxListSize)) return true;
-        Logs.LogError(FormattableString.Invariant($"{list} has no place {index}."));
+        Logs.LogError(FormattableString.Invariant($"{list} has no index {index}."));
         return false;
     }
 

@@ -37,7 +37,7 @@ public static partial class GamePlays
     /// <summary>Opens the defence editor after a game, with the same set-up.</summary>
     public static void SetupDefenseLanding()
     {
-        if (Setup == null) throw new InvalidOperationException("There is no game to land from.");
+        if (Setup == null) throw new InvalidOperationException("There is no game before this one.");
     }
 
     /// <summary>Call it when the player leaves the board: stops the level's script.</summary>

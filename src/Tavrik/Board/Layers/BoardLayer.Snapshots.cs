@@ -23,7 +23,7 @@ partial class BoardLayer
 
     T WithPieces<T>(Predicate<QuorlPiece>? condition, Func<List<QuorlPiece>, T> use)
     {
-        if (_isCollecting) throw new InvalidOperationException($"Somebody is going through the pieces of {Id} already.");
+        if (_isCollecting) throw new InvalidOperationException($"The pieces of {Id} are already being iterated.");
         _isCollecting = true;
         try
         {

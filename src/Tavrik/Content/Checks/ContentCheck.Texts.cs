@@ -20,7 +20,7 @@ public partial class ContentCheck
         {
             Dictionary<string, JsonObject> texts = [];
             foreach (var (_, key, records) in Records(document))
-                if (!texts.TryAdd(key, records.First())) _findings.Add($"{language}: {ReadableName(key)} is there twice");
+                if (!texts.TryAdd(key, records.First())) _findings.Add($"{language}: {ReadableName(key)} is defined twice");
             model ??= texts;
             foreach (var key in wanted)
             {
@@ -51,11 +51,11 @@ public partial class ContentCheck
             {
                 var count = CompositeFormat.Parse(text).MinimumArgumentCount;
                 var passed = TextArguments.CountOf(key, field);
-                if (count > passed) _findings.Add($"{path}: {field} has {{{count - 1}}}, and whoever shows it knows {passed} values");
+                if (count > passed) _findings.Add($"{path}: {field} has {{{count - 1}}}, but the game passes only {passed}");
             }
             catch (FormatException)
             {
-                _findings.Add($"{path}: {field} has a brace that is no placeholder");
+                _findings.Add($"{path}: {field} has an invalid placeholder");
             }
             if (model?[field] is { } other && !Placeholders(text).SetEquals(Placeholders((string)other!)))
                 _findings.Add($"{path}: {field} doesn't show the same values as in the other languages");

@@ -23,7 +23,7 @@ public partial class ContentCheck
     {
         var tables = _content.Tables["DataCollection"]!.AsArray().Select(table => (string?)table!["Key"]).ToHashSet();
         foreach (var table in Tables.Where(table => !tables.Contains(table)))
-            _findings.Add($"{table}: the game looks for a table of this name");
+            _findings.Add($"{table}: the game needs a table with this name");
 
         var there = _entries.Values.SelectMany(entry => entry.Records.Keys).ToHashSet();
         foreach (var type in typeof(GameData).Assembly.GetTypes()
@@ -32,7 +32,7 @@ public partial class ContentCheck
 
         foreach (var entry in _entries.Values)
             if (!entry.IsNamed && entry.Records.Keys.All(FoundByName.Contains))
-                Report(entry, "nothing names it, so nobody will ever see it");
+                Report(entry, "nothing refers to it, so players never see it");
 
         CheckPets();
         CheckEffects();
@@ -57,7 +57,7 @@ public partial class ContentCheck
     {
         var keys = typeof(EffectActorKeys).GetFields().Select(constant => (string)constant.GetRawConstantValue()!).ToArray();
         foreach (var key in keys.Where(key => !_entries.ContainsKey(key) && !keys.Any(other => other != key && other.StartsWith(key))))
-            _findings.Add($"{key}: the board plays this effect, and there is none");
+            _findings.Add($"{key}: the board plays this effect, but it isn't defined");
     }
 
     void CheckLevels()
@@ -79,12 +79,12 @@ public partial class ContentCheck
     void CheckWeights()
     {
         foreach (var (entry, pool) in All<RewardPool>())
-            if (pool.PoolItems.Sum(row => row.PoolRate) <= 0) Report(entry, "the PoolRates of its rows sum to nothing");
+            if (pool.PoolItems.Sum(row => row.PoolRate) <= 0) Report(entry, "the PoolRates of its rows add up to 0");
         foreach (var (entry, series) in All<LevelSeries>())
             if (series.NewCardRates.Count > 0 && series.NewCardRates.Sum(rate => rate.Rate) <= 0)
-                Report(entry, "its NewCardRates sum to nothing");
+                Report(entry, "its NewCardRates add up to 0");
         if (All<ResourceIslandRewardItem>().Sum(island => island.Record.RandomWeight) <= 0)
-            _findings.Add("ResourceIslandRewardItem: the RandomWeights of all islands sum to nothing");
+            _findings.Add("ResourceIslandRewardItem: the RandomWeights of all islands add up to 0");
 
         // A rarity may be drawn only when one of its hotpots can be.
         var weights = All<HotpotInfo>().ToLookup(hotpot => hotpot.Record.Rare, hotpot => hotpot.Record.RandomWeight);
@@ -94,6 +94,6 @@ public partial class ContentCheck
             foreach (var (rare, weight) in new[] { rate?.HotpotRate_N, rate?.HotpotRate_R,
                 rate?.HotpotRate_SR, rate?.HotpotRate_SSR }.Index())
                 if (weight > 0 && weights[(RareValue)rare].Sum() <= 0)
-                    Report(entry, $"draws a {(RareValue)rare} hotpot, and the RandomWeights of those sum to nothing");
+                    Report(entry, $"draws a {(RareValue)rare} hotpot, and the RandomWeights of those add up to 0");
     }
 }
