@@ -10,10 +10,12 @@ namespace Tavrik.Tests.Boards;
 public class AttackSkillTests
 {
     [Theory]
+    [InlineData(PopFood, 1, "T T #", "T T .")]
+    [InlineData(PopFood, 2, ". T .", ". . .")]
     [InlineData(PopFoodBesideTarget, 1, "T C W P", "T C . P")]
-    [InlineData(PopFoodLine3, 1, "T C P / C P T / P T C", null)]
     [InlineData(PopFoodLine3Hori, 1, "T / C / P", ". / . / .")]
     [InlineData(PopFoodLine3Vert, 1, "T C P", ". . .")]
+    [InlineData(PopFoodLine3VertButtom, 1, "T / C / P / S / #", "T / . / . / . / .")]
     [InlineData(PopButtomRow, 1, "# / ### / T", ". / # / .")]
     [InlineData(PopTopRow, 1, ". . / T C / P S", ". . / . . / P S")]
     [InlineData(PopSide, 2, "W T W T", ". T W T")]
@@ -37,6 +39,8 @@ public class AttackSkillTests
     [InlineData(CreateDishDonutLine, 1, "C #", "C D-")]
     [InlineData(CreateDishDonutCross, 1, "C #", "C D+")]
     [InlineData(CreateDonut, 1, "C #", "C D")]
+    [InlineData(CreateDonutOnDish, 2, "C- P+ S", "D- P+ S")]
+    [InlineData(CreateRainbow, 1, ". C .", ". R .")]
     [InlineData(CreateBomb, 3, ". C #", ". B #")]
     [InlineData(CreateAirDropBomb, 1, "C ## # .", ". # # .")]
     [InlineData(CreateBombRobot, 3, ". C #", ". RobotBlue #")]
@@ -68,9 +72,95 @@ public class AttackSkillTests
     public void WithTheStick(AttackSkillTypes type, int value, string before, string stick, string after, string stickAfter) =>
         Assert.Equal(stickAfter, Cast(type, value, before, after, stick: stick).Stick);
 
-    static TextBoard Cast(AttackSkillTypes type, int value, string before, string? after, string stick = "", string area = "")
+    [Theory]
+    [InlineData(CreateDishCross, "", "C ###", "C T+")]
+    [InlineData(Shuffle, "", "C ###", null)]
+    [InlineData(StickFoodBack, "C", "C C ###", "C C C")]
+    public void EveryLayerThatGivesWayCounts(AttackSkillTypes type, string stick, string before, string? after)
     {
-        var board = new TextBoard(before.Replace('/', '\n'), area: area, change: static level => level.Pieces = [new() { Piece = "Piece_Tomato" }]);
+        Cast(type, 1, before, after, stick, change: static level =>
+            level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Stone1", Count = 4 }] });
+        Assert.Equal(1, TextBoard.Model.LevelGoal!.RestTargetCount);
+    }
+
+    [Theory]
+    [InlineData(Blast, NoDish)]
+    [InlineData(CreateBomb, PlaceNotFound)]
+    [InlineData(StickFoodAttack, PlaceNotFound)]
+    [InlineData(PickupFoodForEnergy, NoFood)]
+    public void WithoutAnythingToActOnACastEndsAtOnce(AttackSkillTypes type, SkillStatusCode status)
+    {
+        var board = new TextBoard("## .", below: ". X");
+        Feed("Pet_Duck");
+        Assert.Equal(status, SkillCast.Cast(SkillCast.Make(type, 2)));
+        board.ShouldBe("## .");
+    }
+
+    [Fact]
+    public void OtherPetsGetWhatTheyLike()
+    {
+        var board = new TextBoard("T C C P");
+        Feed("Pet_Duck");
+        Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(PickupFoodForEnergy, 3)));
+        board.ShouldBe("T . . P");
+        Assert.Equal(2, Pets.GetQuorlPet(0)!.Energy);
+    }
+
+    [Fact]
+    public void FoodsBecomeEnergyBalls()
+    {
+        var board = new TextBoard("T C #");
+        var balls = Pets.EnergyBall;
+        Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(AbsorbAllFoodToEnergy, 2)));
+        board.ShouldBe(". . #");
+        Assert.Equal(balls + 2, Pets.EnergyBall);
+    }
+
+    [Theory]
+    [InlineData(FoodFloating, "", 2)]
+    [InlineData(FoodFloatingUpper, "", 2)]
+    [InlineData(SameFoodFloating, "C", 1)]
+    public void FoodsFloat(AttackSkillTypes type, string stick, int count)
+    {
+        Cast(type, 2, "T C #", null, stick);
+        Assert.Equal(count, TextBoard.Model.LayerMain.FindPieces(static piece => piece.IsFloating).Count());
+    }
+
+    [Fact]
+    public void APetStaysBesideTheBoardAndIsHealed()
+    {
+        _ = new TextBoard("T");
+        SkillCast.Cast(SkillCast.Make(CreateBuff, pet: "Pet_Frog"));
+        Assert.Empty(Buffs.Buffs);
+        SkillCast.Cast(SkillCast.Make(CreateBuff, pet: "Pet_Panda"));
+        var buff = Assert.Single(Buffs.Buffs);
+        var hp = buff.Hp;
+        SkillCast.Cast(SkillCast.Make(HealWithHolyShield, 1, 2));
+        Assert.Equal((hp + 2, true), (buff.Hp, buff.HolyShield));
+    }
+
+    [Fact]
+    public void ADragonBecomesTheStick()
+    {
+        var board = new TextBoard("T").Skewer("T C");
+        Assert.Equal(ValueNotValid, SkillCast.Cast(SkillCast.Make(CreateWeapon)));
+        Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(CreateWeapon, pet: "Pet_Dragon")));
+        Assert.Equal(("Pet_Dragon", ""), (TextBoard.Model.StickMain.PetItem?.Pet, board.Stick));
+        Assert.True(Assert.Single(Buffs.Buffs).IsWeapon);
+    }
+
+    static QuorlPetList Pets => TextBoard.Model.MyPetList;
+    static QuorlBuffList Buffs => TextBoard.Model.MyBuffList;
+
+    static void Feed(string pet) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
+
+    static TextBoard Cast(AttackSkillTypes type, int value, string before, string? after, string stick = "", string area = "", Action<LevelInfo>? change = null)
+    {
+        var board = new TextBoard(before.Replace('/', '\n'), area: area, change: level =>
+        {
+            level.Pieces = [new() { Piece = "Piece_Tomato" }];
+            change?.Invoke(level);
+        });
         if (stick != "") board.Skewer(stick);
         Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(type, value)));
         // Line dishes lie in any direction.

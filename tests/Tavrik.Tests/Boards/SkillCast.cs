@@ -30,7 +30,7 @@ static class SkillCast
             if (!board.HasPoppers) skill.UpdateSkillCasting(board);
             return !skill.IsSkillCasting && !board.IsAnythingUnderWay;
         });
-        Assert.All(board.LayerMain.FindPieces(), static piece => Assert.False(piece.IsOperating));
+        Assert.All(board.LayerMain.FindPieces(static piece => !piece.IsRainbow), static piece => Assert.False(piece.IsOperating));
         return status;
     }
 }

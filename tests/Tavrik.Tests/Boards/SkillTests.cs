@@ -9,15 +9,6 @@ namespace Tavrik.Tests.Boards;
 public class SkillTests
 {
     [Theory]
-    [InlineData(AttackSkillTypes.PopFood, 1, 1, "T T #", "T T .")]
-    [InlineData(AttackSkillTypes.PopFood, 2, 1, ". T .", ". . .")]
-    [InlineData(AttackSkillTypes.PopFoodLine3VertButtom, 1, 1, "T / C / P / S / #", "T / . / . / . / .")]
-    [InlineData(AttackSkillTypes.CreateRainbow, 1, 1, ". T .", ". R .")]
-    [InlineData(AttackSkillTypes.CreateDonutOnDish, 2, 2, "T+ C- P", "D+ C- P")]
-    public void Attack(AttackSkillTypes type, int value, int power, string before, string after) =>
-        Cast(() => SkillCast.Make(type, value, power), before, after);
-
-    [Theory]
     [InlineData(DefendSkillTypes.CreateGarbage, 1, 2, "T .", "GG .")]
     [InlineData(DefendSkillTypes.CreateDishGarbage, 1, 2, "T", "G+")]
     [InlineData(DefendSkillTypes.CreateStoneOnDish, 1, 1, "T- C", "#- C")]
