@@ -17,10 +17,8 @@ public class EveryRequestTests : ServersTest
         ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2",
         ["No network vouches for an advertisement."] =
             "AdsClaimExLevelReward AdsCookingSpeedUp AdsRecoverVitality AdsSiteChestUp AdsStarChestUp",
-        ["Nothing grows at home yet."] =
-            "ClaimDailyTaskReward ClaimMailReward ClaimSeasonChestReward ClaimSeasonLevelReward ClearLostHotpot DailyResetTime GetCookingReward "
-            + "GetInvitationReward GoldCatReceive OpenCookingSlot OpenHotpotSlot ProtectCookingSlot ReadMail RefreshAchievement "
-            + "RingCatReceive ShopBuyCard ShopBuyStrengthen ShopClearStrengthenCD ShopOpenChest StartCooking VitalityRecover",
+        ["The shop sells no strengthening, and achievements need no refreshing."] =
+            "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
         ["Pets don't grow yet."] =
             "GetCardInvitationCode PetClearStrengthenCD PetLevelUp PetStrengthen SocialShareNewCard UpdatePetIsNew",
         ["There are no quests yet."] =

@@ -70,12 +70,17 @@ public abstract class ServersTest : FreshProcess
 
     void AssertInSync()
     {
+        // Either side repairs its decks when it needs them next.
+        Client.FixCardDecks();
+        Player.FixCardDecks();
         var (client, server) = (CacheState.Of(Client), CacheState.Of(Player));
         client.ServerTime = server.ServerTime;
         // The client is told nothing of these, or its screens set them by themselves.
         client.Data = ObjectType.Clone(client.Data)!;
         client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
         client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
+        client.Data.DailyResetTime = server.Data.DailyResetTime;
+        client.Data.NewMailFlag = server.Data.NewMailFlag;
         client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
         foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
         Assert.Null(RecordFields.Difference(Sent(server), Sent(client)));

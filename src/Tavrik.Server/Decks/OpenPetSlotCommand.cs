@@ -12,6 +12,5 @@ sealed class OpenPetSlotCommand : PlayerCommand<OpenPetSlot>
         var price = QuorlGameConfig.Default!.GetOpenEquipPetSlotPrice(open, request.Count);
         player.Pay(CurrencyTypes.Gold, price, request.UseDiamond, DiamondActionTypes.EquipPetOpenSlot);
         player.UpdateOpenPetSlot(open + request.Count, -1);
-        player.AutoEquipPets();
     }
 }

@@ -13,6 +13,9 @@ static class Arrival
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);
         if (options.Developer) player.Data.Authority.Add(DevAuthority.ModifyCurrency);
         player.OpenNextLevel();
+        player.SkipSeasonLevels();
+        player.RecoverVitality();
+        player.BeginDay();
         player.PassTime();
     }
 }

@@ -13,6 +13,8 @@ static class NewPlayer
         data.WasabiTime = data.KechupTime = data.BeerTime = data.SalaTime = data.SoySauceTime = data.JamTime = now;
         data.RefreshBattleResetTime = now;
         (data.TimerChest ??= new()).StartTime = now;
+        foreach (var mail in data.Mails) mail.Time = now;
+        data.NewMailFlag = data.Mails.Count > 0;
         return new() { Data = data, Internal = new() { Id = id, CreateTime = now, Stats = new(), Periodics = new() } };
     }
 }

@@ -37,9 +37,13 @@ sealed partial class Player : GameDataCache
         return Saved;
     }
 
-    /// <summary>Tells of the numbers that have changed.</summary>
-    public void TellStats()
+    /// <summary>Does and tells what follows from a request for everybody.</summary>
+    public void Finish()
     {
+        // Reading a player does the same, but tells nobody. It happens after each request that fails.
+        AutoOpenPetSlots();
+        AutoEquipPets();
+
         var brief = ObjectType.Clone(Data.Stats) ?? new();
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);
     }

@@ -58,7 +58,7 @@ sealed class Players(Database database, Connections connections)
         foreach (var id in _used)
         {
             if (!_players.TryGetValue(id, out var entry)) continue;
-            entry.Player.TellStats();
+            entry.Player.Finish();
             var data = Encode(entry.Player.Save());
             if (data.AsSpan().SequenceEqual(entry.Stored)) continue;
             var name = entry.Player.PlayerName;

@@ -7,6 +7,7 @@ sealed class ModifyQuestProgressCommand : PlayerCommand<ModifyQuestProgress>
     {
         foreach (var item in request.Items)
         {
+            Require(item != null, TavrikStatusCode.RequestIsInvalid);
             var quest = player.GetQuest(item.Quest);
             var condition = quest?.GetQuestObject()?.Items.GetListItemSafe(item.ItemIndex);
             Require(quest != null && condition != null, TavrikStatusCode.DataNotFound);

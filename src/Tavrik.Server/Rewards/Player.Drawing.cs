@@ -39,6 +39,21 @@ partial class Player
         return reward;
     }
 
+    /// <summary>What a single entry gives.</summary>
+    public RewardInfo Draw(RewardItem item)
+    {
+        var reward = new RewardInfo();
+        switch (item)
+        {
+            case RewardItemCurrency currency: reward.AddCurrency(currency.Currency, currency.Value); break;
+            case RewardItemInventoryItem thing: reward.AddInventoryItem(thing.Item, thing.Count); break;
+            case RewardItemHotpot hotpot: reward.Hotpots.Add(new() { Hotpot = hotpot.Hotpot }); break;
+            case RewardItemCard card: reward.AddCard(card.Card, card.Count); break;
+            case RewardItemRareCard cards: DrawCards(reward, cards.Rare, cards.Count, kinds: 1, newCardRate: null); break;
+        }
+        return reward;
+    }
+
     RewardPoolItem? PickRow(List<RewardPoolItem>? rows)
     {
         if (rows is not { Count: > 0 }) return null;

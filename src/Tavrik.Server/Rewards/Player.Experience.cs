@@ -8,13 +8,13 @@ partial class Player
         if (amount <= 0) return;
         Stats.ExperienceIncrement += amount;
         var experience = (long)Data.Experience + amount;
-        var level = Data.CharacterLevel;
+        RecoverVitality();
         while (GetNextLevelExperience() is > 0 and var needed && experience >= needed)
         {
             experience -= needed;
             UpdateCharacterLevel(Data.CharacterLevel + 1);
         }
         UpdateCurrency(CurrencyTypes.Experience, int.CreateSaturating(experience));
-        if (Data.CharacterLevel > level) AutoOpenPetSlots();
+        GiveSeasonExperience(amount);
     }
 }

@@ -10,6 +10,7 @@ partial class Player
     {
         ArgumentOutOfRangeException.ThrowIfNegative(price);
         if (price == 0 || currency == CurrencyTypes.None) return;
+        if (currency == CurrencyTypes.Vitality) RecoverVitality();
         var missing = Math.Max(price - GetCurrency(currency), 0);
         if (missing > 0)
         {
@@ -22,8 +23,6 @@ partial class Player
 
     void Spend(CurrencyTypes currency, int amount)
     {
-        // Vitality comes back from the moment on at which some is missing.
-        if (currency == CurrencyTypes.Vitality && Data.Vitality >= GetMaxVitality()) Data.LastVitalityRecoverTime = Now;
         UpdateCurrency(currency, GetCurrency(currency) - amount);
         if (currency == CurrencyTypes.Gold) Stats.GoldConsume += amount;
         if (currency == CurrencyTypes.Ring) Stats.RingConsume += amount;

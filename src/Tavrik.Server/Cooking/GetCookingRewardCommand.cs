@@ -1,0 +1,20 @@
+namespace Tavrik.Server;
+
+/// <summary>Takes a hotpot off the stove: when it is done, or at once for diamonds.</summary>
+sealed class GetCookingRewardCommand : PlayerCommand<GetCookingReward, GetCookingRewardResult>
+{
+    protected override GetCookingRewardResult Execute(Player player, GetCookingReward request)
+    {
+        Require(!request.Ads, TavrikStatusCode.RequireAds);
+        var slot = player.GetCookingSlotAt(request.Index);
+        Require(slot?.State == CookingSlotStates.HasHotPot && slot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
+        Require(slot.FinishTime <= Now || request.ConsumeDiamond, TavrikStatusCode.TimeIsNotUp);
+
+        player.Pay(CurrencyTypes.Diamond, slot.ConvertDiamondFromRestTime(ShopConfig.Default!, Now), reason: DiamondActionTypes.GetCookingReward);
+        var reward = player.DrawHotpot(slot.GetHotpotObject()!, slot.Rank);
+        player.UpdateCookingSlotToEmpty(request.Index);
+        player.Stats.HotpotOpenTimes++;
+        player.HandleDailyTaskEvent(new DTCondition_OpenHotpot().EventKey);
+        return new() { Rewards = player.Claim(reward) };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tavrik.Server;
+
+/// <summary>Places open one after the other: a later one would open all before it for one price.</summary>
+sealed class OpenHotpotSlotCommand : PlayerCommand<OpenHotpotSlot>
+{
+    protected override void Change(Player player, OpenHotpotSlot request)
+    {
+        Require(request.Index == player.Data.HotpotSlots.Count && player.GetHotpotSlotOpenLevel(request.Index) >= 0, TavrikStatusCode.SlotIsNotOpened);
+        Require(player.CanHotpotSlotOpen(request.Index), TavrikStatusCode.NotEnoughCharacterLevel);
+        player.Pay(CurrencyTypes.Gold, player.GetHotpotSlotOpenPrice(request.Index), request.ConsumeDiamond, DiamondActionTypes.OpenHotpotSlot);
+        player.UpdateHotpotSlot(request.Index, new());
+    }
+}

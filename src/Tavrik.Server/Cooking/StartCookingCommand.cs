@@ -1,0 +1,26 @@
+namespace Tavrik.Server;
+
+/// <summary>Moves a stored hotpot onto a free stove.</summary>
+sealed class StartCookingCommand : PlayerCommand<StartCooking, StartCookingResult>
+{
+    protected override StartCookingResult Execute(Player player, StartCooking request)
+    {
+        var hotpot = player.GetHotpotSlotAt(request.Index);
+        Require(hotpot?.State == HotpotSlotStates.HasHotpot && hotpot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
+        // A robbed one has to be cleared first.
+        var stove = player.Data.CookingSlots.FindIndex(slot => slot.State == CookingSlotStates.Empty);
+        Require(stove >= 0, TavrikStatusCode.SlotIsFull);
+
+        player.UpdateCookingSlot(stove, new()
+        {
+            State = CookingSlotStates.HasHotPot,
+            Hotpot = hotpot.Hotpot,
+            Rank = hotpot.Rank,
+            // The first ones of a player are done sooner than others of their kind.
+            FinishTime = Now.AddSeconds(hotpot.Duration),
+            ProtectionFinishTime = Now,
+        });
+        player.UpdateHotpotSlotToEmpty(request.Index);
+        return new() { CookingSlotIndex = stove };
+    }
+}

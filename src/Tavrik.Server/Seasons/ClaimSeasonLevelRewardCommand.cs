@@ -1,0 +1,21 @@
+namespace Tavrik.Server;
+
+/// <summary>The rewards of the season's levels are claimed in order, the extra ones by themselves.</summary>
+sealed class ClaimSeasonLevelRewardCommand : PlayerCommand<ClaimSeasonLevelReward, ClaimSeasonLevelRewardResult>
+{
+    protected override ClaimSeasonLevelRewardResult Execute(Player player, ClaimSeasonLevelReward request)
+    {
+        var season = player.Data.SeasonData;
+        ref var claimed = ref request.ItemEx ? ref season.ClaimedLevelEx : ref season.ClaimedLevel;
+        Require(request.Level > claimed, TavrikStatusCode.RewardAlreadyClaimed);
+        Require(request.Level == claimed + 1 && request.Level <= season.Level, TavrikStatusCode.ConditionInvalid);
+        var config = SeasonConfig.Default!;
+        var item = request.ItemEx ? config.GetRewardItemEx(request.Level) : config.GetRewardItem(request.Level);
+        Require(item != null, TavrikStatusCode.RewardNotFound);
+
+        claimed = request.Level;
+        player.SkipSeasonLevels();
+        player.UpdateSeasonData(season);
+        return new() { Reward = player.Claim(player.Draw(item)) };
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tavrik.Server;
+
+/// <summary>Buys some of the cards on offer, each dearer than the one before.</summary>
+sealed class ShopBuyCardCommand : PlayerCommand<ShopBuyCard, ShopBuyCardResult>
+{
+    protected override ShopBuyCardResult Execute(Player player, ShopBuyCard request)
+    {
+        Require(player.IsGameSystemOpened(GameSystemEnum.ShopCard), TavrikStatusCode.SystemNotOpen);
+        var index = player.Data.ShopCardItems.FindIndex(item => !string.IsNullOrEmpty(item?.Card) && item.Card == request.Card);
+        Require(index >= 0, TavrikStatusCode.PetNotFound);
+        var offer = player.Data.ShopCardItems[index];
+        Require(request.Count >= 1 && request.Count <= offer.GetLevelUpRemainTimes(ShopConfig.Default!), TavrikStatusCode.TimesLimitExceeded);
+
+        var price = offer.GetLevelGold(ShopConfig.Default!, request.Count);
+        player.Pay(CurrencyTypes.Gold, price, request.ConsumeDiamond, DiamondActionTypes.ShopCardLevelUp);
+        offer.Times += request.Count;
+        player.UpdateShopCardItem(index, offer);
+        player.Give(new() { Cards = [new() { PetCard = request.Card, Count = request.Count }] });
+        player.Stats.ShopBuyCardTimes += request.Count;
+        return new();
+    }
+}

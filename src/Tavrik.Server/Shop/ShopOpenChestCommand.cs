@@ -1,0 +1,25 @@
+namespace Tavrik.Server;
+
+sealed class ShopOpenChestCommand : PlayerCommand<ShopOpenChest, ShopOpenChestResult>
+{
+    protected override ShopOpenChestResult Execute(Player player, ShopOpenChest request)
+    {
+        Require(player.IsGameSystemOpened(GameSystemEnum.ShopCard), TavrikStatusCode.SystemNotOpen);
+        var chest = ShopConfig.Default!.ShopChests.GetListItemSafe(request.Index);
+        Require(chest != null, TavrikStatusCode.DataNotFound);
+        var bought = player.GetOrCreateShopItem(request.Index)!;
+        Require(!bought.IsTimesLimitExceeded(chest), TavrikStatusCode.TimesLimitExceeded);
+        Require(!bought.IsInCD(Now), TavrikStatusCode.IsInCD);
+        Require(bought.GetAdDisabled(chest), TavrikStatusCode.RequireAds);
+
+        // Diamonds only help out where gold is missing.
+        var diamondsHelpOut = request.ConsumeDiamond && chest.Currency == CurrencyTypes.Gold;
+        player.Pay(chest.Currency, chest.Value, diamondsHelpOut, RareHelper.GetDiamondActionType(chest.Rare));
+        bought.BuyCount++;
+        bought.BuyCountTotal++;
+        bought.CoolDownEndTime = Now + QuorlGameConfig.Default!.GetTimeSpan(TimeSpan.FromMinutes(chest.CoolDownM));
+        player.UpdateShopChest(request.Index, bought);
+        player.Stats.ShopOpenChestTimes++;
+        return new() { Rewards = player.Claim(player.Draw(chest.GetRewardObject())) };
+    }
+}

@@ -1,0 +1,127 @@
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+public class HomeTests : ServersTest
+{
+    [Fact]
+    public void CatsCollectUntilThePurseIsFull()
+    {
+        Device.Now = Device.Now.AddHours(2);
+        Assert.Equal((40, 0), (Ask(Sender.SendGoldCatReceive(new())).Gold, Ask(Sender.SendGoldCatReceive(new())).Gold));
+        Assert.Equal(2, Ask(Sender.SendRingCatReceive(new())).Ring);
+        Change(player => player.Earn(CurrencyTypes.Gold, 2000));
+        Assert.Equal("GoldIsFull", Refusal(Sender.SendGoldCatReceive(new())));
+    }
+
+    [Fact]
+    public void AMailIsClaimedOnceInAllLanguages()
+    {
+        Assert.Equal((100, 10), (Ask(Sender.SendClaimMailReward(new() { Index = 1 })).Rewards.Gold, Client.Data!.Diamond - 50));
+        foreach (var index in new[] { 0, 1, 2 }) Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimMailReward(new() { Index = index })));
+        foreach (var index in new[] { 3, -1 }) Assert.Equal("MailNotFound", Refusal(Sender.SendClaimMailReward(new() { Index = index })));
+        Assert.True(Player.Data.NewMailFlag);
+        Ask(Sender.SendReadMail(new()));
+        Assert.False(Player.Data.NewMailFlag);
+    }
+
+    [Fact]
+    public void VitalityComesBackFromTheMomentItIsMissing()
+    {
+        // Three points a minute, up to 60.
+        Device.Now = Device.Now.AddHours(1);
+        Change(player => player.Pay(CurrencyTypes.Vitality, 20));
+        var begin = Device.Now;
+        Device.Now = begin.AddSeconds(59);
+        Assert.Equal((begin, 40), (Ask(Sender.SendVitalityRecover(new())).RecoverTime, Client.Data!.Vitality));
+        Device.Now = begin.AddSeconds(150);
+        Assert.Equal((begin.AddMinutes(2), 46), (Ask(Sender.SendVitalityRecover(new())).RecoverTime, Client.Data.Vitality));
+        Device.Now = begin.AddHours(1);
+        Assert.True(Ask(Sender.SendVitalityRecover(new())).Success);
+        Assert.Equal(60, Client.Data.Vitality);
+    }
+
+    [Fact]
+    public void EachDayBringsTasksAndOffers()
+    {
+        Assert.Equal(["Daily_Cook1", "Daily_Card1", "Daily_Level1"], Client.Data!.DailyTaskSlots.Select(slot => slot.DailyTask));
+        Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimDailyTaskReward(new())));
+        Change(player =>
+        {
+            for (var i = 0; i < 3; i++) player.HandleDailyTaskEvent(new DTCondition_OpenHotpot().EventKey);
+        });
+        Assert.Equal(100, Ask(Sender.SendClaimDailyTaskReward(new())).Rewards.Gold);
+        Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimDailyTaskReward(new())));
+        Ask(Sender.SendShopOpenChest(new()));
+
+        var first = Ask(Sender.SendDailyResetTime(new()));
+        Assert.Equal((true, Device.Now, 1), (first.Success, first.Time, Client.Data.DailyTaskSlots.Count(slot => slot.IsClaimed)));
+        Device.Now = Device.Now.AddDays(1);
+        Assert.Equal(Device.Now, Ask(Sender.SendDailyResetTime(new())).Time);
+        Assert.Equal((0, 0), (Client.Data.DailyTaskSlots.Count(slot => slot.IsClaimed), Client.Data.ShopChests[0].BuyCount));
+    }
+
+    [Fact]
+    public void CardsGetDearerAndSellOut()
+    {
+        Change(player => player.Earn(CurrencyTypes.Gold, 10_000));
+        var card = Client.Data!.ShopCardItems[0].Card;
+        foreach (var count in new[] { -1, 0, 21, int.MaxValue }) Assert.Equal("TimesLimitExceeded", Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = count })));
+        Assert.Equal("PetNotFound", Refusal(Sender.SendShopBuyCard(new() { Card = "Pet_Dragon", Count = 1 })));
+        Ask(Sender.SendShopBuyCard(new() { Card = card, Count = 20 }));
+        // 20 + 40 + 60 and so on.
+        Assert.Equal((10_300 - 4200, 20), (Client.Data.Gold, Client.GetPetItem(card)!.CardNum));
+        Assert.Equal("TimesLimitExceeded", Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = 1 })));
+    }
+
+    [Fact]
+    public void ChestsHavePricesLimitsAndRests()
+    {
+        Assert.InRange(Ask(Sender.SendShopOpenChest(new())).Rewards.Gold, 50, 100);
+        Assert.Equal("IsInCD", Refusal(Sender.SendShopOpenChest(new())));
+        Device.Now = Device.Now.AddMinutes(30);
+        Ask(Sender.SendShopOpenChest(new()));
+        // Diamonds help out where gold is missing, but buy no chest that costs more of them.
+        Assert.Equal("NotEnoughDiamond", Refusal(Sender.SendShopOpenChest(new() { Index = 2, ConsumeDiamond = true })));
+        Assert.Equal("DataNotFound", Refusal(Sender.SendShopOpenChest(new() { Index = 4 })));
+
+        Assert.Equal("TimeIsNotUp", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })));
+        Device.Now = Device.Now.AddHours(4);
+        Assert.Single(Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })).Rewards.Hotpots);
+        Assert.Equal("NotEnoughRing", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring })));
+        Change(player => player.Earn(CurrencyTypes.Ring, 40));
+        Assert.Equal(80, Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring })).Rewards.Gold);
+        Assert.Equal("NotEnoughStar", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge })));
+        Change(player => player.UpdateChestChallenge(7, 0));
+        Assert.InRange(Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge })).Rewards.Diamond, 5, 8);
+        Assert.Equal((1, 1), (Client.Data!.ChallengeChest.Value, Client.Data.ChallengeChest.Times));
+    }
+
+    [Fact]
+    public void TheSeasonRisesWithExperience()
+    {
+        Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 1 })));
+        Change(player => player.Give(new() { Experience = 210 }));
+        Assert.Equal((5, 10), (Client.Data!.SeasonData.Level, Client.Data.SeasonData.Experience));
+        Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 2 })));
+        for (var level = 1; level <= 5; level++) Ask(Sender.SendClaimSeasonLevelReward(new() { Level = level }));
+        Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 5 })));
+        // The first extra reward stands at level 5, the next at 10.
+        Assert.Equal(10, Ask(Sender.SendClaimSeasonLevelReward(new() { Level = 5, ItemEx = true })).Reward.Diamond);
+        Assert.Equal(9, Client.Data.SeasonData.ClaimedLevelEx);
+
+        Assert.Equal("NotEnoughCard", Refusal(Sender.SendClaimSeasonChestReward(new())));
+        Change(player => player.AddInventoryItem("Item_PaperLantern", 15));
+        Assert.Equal(9, Ask(Sender.SendClaimSeasonChestReward(new())).Reward.Cards.Single().Count);
+    }
+
+    [Fact]
+    public void AClaimWithoutRoomWaitsAndChangesNothing()
+    {
+        Device.Now = Device.Now.AddHours(4);
+        Change(player => player.Give(new() { Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Gold_N" }] }));
+        Assert.Equal("SlotIsFull", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })));
+        Ask(Sender.SendStartCooking(new()));
+        Assert.Single(Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })).Rewards.Hotpots);
+    }
+}

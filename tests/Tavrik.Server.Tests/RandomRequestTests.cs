@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.Reflection;
+using CsCheck;
+using Halvex;
+using Halvex.Networking;
+using Halvex.Tests.Records;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+/// <summary>
+/// A player sends whatever comes to his mind while days go by. Nothing breaks, and after each reply his client knows what
+/// the server knows.
+/// </summary>
+public class RandomRequestTests : ServersTest
+{
+    static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "", "unknown"];
+
+    /// <summary>Always the same requests. More of them: <c>REQUESTS=100000 ./test RandomRequest</c></summary>
+    [Fact]
+    public void WhateverAPlayerSendsTheDataStaysSound()
+    {
+        var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000", CultureInfo.InvariantCulture);
+        var requests = typeof(ProtocolFormatter).Assembly.GetTypes()
+            .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))
+            .Where(type => type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))
+            .OrderBy(type => type.Name, StringComparer.Ordinal).ToArray();
+        var values = new RandomRecords().With(_keys).With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 20, int.MaxValue).With(0L, 1, Client.PlayerId).With(default(DateTime));
+        var random = new PCG(1, 1);
+        Change(player => player.Give(new() { Gold = 100_000, Diamond = 10_000, Experience = 1000 }));
+
+        for (var i = 0; i < count; i++)
+        {
+            var request = values.Of(requests[(int)random.Next((uint)requests.Length)]).Generate(random, null, out _);
+            if (random.Next(10) == 0) Device.Now = Device.Now.AddMinutes((int)random.Next(600));
+            var refusal = RefusalOf(TavrikClientGlobal.GameClient!.Send<object, object>(request, NetworkDeliveryMethods.Default, 1));
+            Assert.True(refusal != nameof(StatusCodes.ServerInternalError), $"{RecordText.Of(request)}\n{string.Join("\n", Device.Errors.TakeLast(2))}");
+            Device.Entries.Clear();
+        }
+    }
+
+    string? RefusalOf(IFuture<object> request)
+    {
+        try
+        {
+            Ask(request);
+            return null;
+        }
+        catch (ExecuteException e)
+        {
+            return e.StatusCode;
+        }
+    }
+}
