@@ -19,9 +19,11 @@ static class ServerRequests
         try
         {
             foreach (var players in new[] { 1, 8, 32 })
-                Console.WriteLine(FormattableString.Invariant($"{players,2} players at once: {Requests / Serve(folder, players).TotalSeconds:N0} requests a second"));
+                Console.WriteLine(FormattableString.Invariant(
+                    $"{players,2} players at once: {Requests / Serve(folder, players).TotalSeconds:N0} requests a second"));
             var (size, time) = Plain(folder);
-            Console.WriteLine(FormattableString.Invariant($"plain transactions of {size} bytes: {Requests / time.TotalSeconds:N0} a second"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"plain transactions of {size} bytes: {Requests / time.TotalSeconds:N0} a second"));
         }
         finally
         {
@@ -68,7 +70,8 @@ static class ServerRequests
 
     static TcpNetworkClient Connect(GameServers servers, System.Net.IPEndPoint endPoint)
     {
-        var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: false) { TryReconnect = false };
+        var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: false);
+        client.TryReconnect = false;
         client.Connect(endPoint);
         Until(servers, () => client.IsConnected);
         return client;

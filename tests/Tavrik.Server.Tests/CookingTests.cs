@@ -16,7 +16,8 @@ public class CookingTests : ServersTest
         Device.Now = Device.Now.AddSeconds(30);
         var reward = Ask(Sender.SendGetCookingReward(new())).Rewards;
         Assert.InRange(reward.Gold, 60, 90);
-        Assert.Equal((300 + reward.Gold, 1, 1), (Client.Data!.Gold, Client.Data.Stats.HotpotCookTimes, Client.Data.DailyTaskSlots[0].Value));
+        Assert.Equal((300 + reward.Gold, 1, 1),
+            (Client.Data!.Gold, Client.Data.Stats.HotpotCookTimes, Client.Data.DailyTaskSlots[0].Value));
         Assert.Equal("SlotIsEmpty", Refusal(Sender.SendGetCookingReward(new())));
     }
 
@@ -33,13 +34,15 @@ public class CookingTests : ServersTest
     {
         Assert.Equal("NotEnoughCharacterLevel", Refusal(Sender.SendOpenCookingSlot(new() { Index = 1 })));
         Change(player => player.Give(new() { Experience = 100 }));
-        foreach (var index in new[] { 0, 2, 4, 99, -1 }) Assert.Equal("SlotIsNotOpened", Refusal(Sender.SendOpenCookingSlot(new() { Index = index })));
+        foreach (var index in new[] { 0, 2, 4, 99, -1 }) Assert.Equal("SlotIsNotOpened",
+            Refusal(Sender.SendOpenCookingSlot(new() { Index = index })));
         Ask(Sender.SendOpenCookingSlot(new() { Index = 1 }));
         Ask(Sender.SendOpenHotpotSlot(new() { Index = 3 }));
         Assert.Equal("NotEnoughGold", Refusal(Sender.SendOpenHotpotSlot(new() { Index = 4 })));
         Ask(Sender.SendOpenHotpotSlot(new() { Index = 4, ConsumeDiamond = true }));
         // 300 gold pay 150 and 100; of the next 200 diamonds pay 150.
-        Assert.Equal((0, 46, 2, 5), (Client.Data!.Gold, Client.Data.Diamond, Client.Data.CookingSlots.Count, Client.Data.HotpotSlots.Count));
+        Assert.Equal((0, 46, 2, 5),
+            (Client.Data!.Gold, Client.Data.Diamond, Client.Data.CookingSlots.Count, Client.Data.HotpotSlots.Count));
     }
 
     [Fact]

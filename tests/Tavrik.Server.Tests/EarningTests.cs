@@ -22,7 +22,8 @@ public class EarningTests : ServersTest
     [Fact]
     public void SumsStopAtTheLargestNumber()
     {
-        var reward = new RewardInfo { Gold = int.MaxValue, InventoryItems = [new() { Item = "Item_Lobster", Count = int.MaxValue }], Cards = [new() { PetCard = "Pet_Duck", Count = int.MaxValue }] };
+        var reward = new RewardInfo { Gold = int.MaxValue, InventoryItems = [new() { Item = "Item_Lobster", Count = int.MaxValue }],
+            Cards = [new() { PetCard = "Pet_Duck", Count = int.MaxValue }] };
         Change(player => player.Give(reward));
         Change(player => player.Give(reward));
         Assert.Equal((int.MaxValue, int.MaxValue, int.MaxValue),
@@ -33,7 +34,8 @@ public class EarningTests : ServersTest
     public void AGameLeavesOutHotpotsWithoutRoomAndAClaimWaits()
     {
         // One of the three places is taken.
-        var reward = new RewardInfo { Gold = 10, Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }] };
+        var reward = new RewardInfo { Gold = 10,
+            Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }] };
         Assert.Equal("SlotIsFull", Assert.Throws<TavrikException>(() => Player.Claim(reward)).StatusCode);
         Servers.World.Players.Undo();
 
@@ -47,7 +49,8 @@ public class EarningTests : ServersTest
     {
         // 300 gold and 50 diamonds, each of which buys 40 gold.
         Assert.Equal("NotEnoughGold", Assert.Throws<TavrikException>(() => Player.Pay(CurrencyTypes.Gold, 301)).StatusCode);
-        Assert.Equal("NotEnoughDiamond", Assert.Throws<TavrikException>(() => Player.Pay(CurrencyTypes.Gold, 300 + 2001, diamondsHelpOut: true)).StatusCode);
+        Assert.Equal("NotEnoughDiamond",
+            Assert.Throws<TavrikException>(() => Player.Pay(CurrencyTypes.Gold, 300 + 2001, diamondsHelpOut: true)).StatusCode);
         Change(player => player.Pay(CurrencyTypes.Gold, 341, diamondsHelpOut: true));
         Assert.Equal((0, 48), (Client.Data!.Gold, Client.Data.Diamond));
     }
@@ -61,7 +64,8 @@ public class EarningTests : ServersTest
                 var reward = Player.Draw(pool);
                 Assert.InRange(reward.Gold, pool.GetGoldMin(), pool.GetGoldMax());
                 Assert.InRange(reward.Hotpots.Count, pool.GetHotpotMin(), pool.GetHotpotMax());
-                Assert.InRange(reward.Cards.Sum(card => card.Count), pool.PoolItems.Min(row => row.Cards.Sum(card => card.Min)), pool.PoolItems.Max(row => row.Cards.Sum(card => card.Max)));
+                Assert.InRange(reward.Cards.Sum(card => card.Count), pool.PoolItems.Min(row => row.Cards.Sum(card => card.Min)),
+                    pool.PoolItems.Max(row => row.Cards.Sum(card => card.Max)));
             }
         foreach (var pool in DataStorage.GetObjects<RewardPoolEx>())
             for (var i = 0; i < 20; i++)
@@ -75,6 +79,7 @@ public class EarningTests : ServersTest
                 Assert.True(Count(reward, RareValue.Rare) >= item.PetCardMinR && Count(reward, RareValue.Epic) >= item.PetCardMinSR);
             }
 
-        static int Count(RewardInfo reward, RareValue rare) => reward.Cards.Where(card => card.GetPetCardObject()!.Rare == rare).Sum(card => card.Count);
+        static int Count(RewardInfo reward, RareValue rare) =>
+            reward.Cards.Where(card => card.GetPetCardObject()!.Rare == rare).Sum(card => card.Count);
     }
 }

@@ -24,8 +24,8 @@ public class EveryRequestTests : ServersTest
         ["There are no quests yet."] =
             "BuySiteShopItem BuyTimeLimitedQuest ClaimQuestReward OpenSiteChest UpdateShipPosition",
         ["Nobody can be attacked yet."] =
-            "CancelBattle CancelResIslandBattle ClaimResIsland FinishBattle FinishResIslandBattle GetNewTVReplays GetTVReplays ProlongBattleTime "
-            + "RefreshBattle RefreshRevenge SetupDefenseTower StartBattle StartResIslandBattle UpdateResourceIsland",
+            "CancelBattle CancelResIslandBattle ClaimResIsland FinishBattle FinishResIslandBattle GetNewTVReplays GetTVReplays "
+            + "ProlongBattleTime RefreshBattle RefreshRevenge SetupDefenseTower StartBattle StartResIslandBattle UpdateResourceIsland",
         ["There are no guilds yet."] =
             "ChangeGuildMemberTitle ClaimGuildAdventureReward ClaimGuildWeeklyReward CreateGuild EditGuild EnterGuildAdventure ExitGuild "
             + "FinishGuildAdventure GetGuildData GetGuildInvitationCode GetRecommendedGuilds JoinGuild KickGuildMember RequestUpdateGuild "
@@ -33,7 +33,8 @@ public class EveryRequestTests : ServersTest
     };
 
     static IEnumerable<Type> Requests(string protocol) => typeof(GameData).Assembly.GetTypes()
-        .Where(type => type.Namespace == protocol && type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))
+        .Where(type => type.Namespace == protocol
+            && type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))
         .OrderBy(type => type.Name, StringComparer.Ordinal);
 
     [Fact]
@@ -52,7 +53,8 @@ public class EveryRequestTests : ServersTest
         void Send(Type request, NetworkClient client)
         {
             object? reply = null;
-            client.Send(Activator.CreateInstance(request)!, NetworkDeliveryMethods.Default, 1).OnResult(result => reply = result).OnError(error => reply = error);
+            client.Send(Activator.CreateInstance(request)!, NetworkDeliveryMethods.Default, 1).OnResult(result => reply = result)
+                .OnError(error => reply = error);
             Until(() => reply != null);
             if (reply is not ErrorResult error) return;
             if (error.StatusCode == nameof(StatusCodes.ServerNotImplemented)) unanswered.Add(request.Name);

@@ -18,7 +18,8 @@ public class HomeTests : ServersTest
     public void AMailIsClaimedOnceInAllLanguages()
     {
         Assert.Equal((100, 10), (Ask(Sender.SendClaimMailReward(new() { Index = 1 })).Rewards.Gold, Client.Data!.Diamond - 50));
-        foreach (var index in new[] { 0, 1, 2 }) Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimMailReward(new() { Index = index })));
+        foreach (var index in new[] { 0, 1, 2 }) Assert.Equal("RewardAlreadyClaimed",
+            Refusal(Sender.SendClaimMailReward(new() { Index = index })));
         foreach (var index in new[] { 3, -1 }) Assert.Equal("MailNotFound", Refusal(Sender.SendClaimMailReward(new() { Index = index })));
         Assert.True(Player.Data.NewMailFlag);
         Ask(Sender.SendReadMail(new()));
@@ -66,7 +67,8 @@ public class HomeTests : ServersTest
     {
         Change(player => player.Earn(CurrencyTypes.Gold, 10_000));
         var card = Client.Data!.ShopCardItems[0].Card;
-        foreach (var count in new[] { -1, 0, 21, int.MaxValue }) Assert.Equal("TimesLimitExceeded", Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = count })));
+        foreach (var count in new[] { -1, 0, 21, int.MaxValue }) Assert.Equal("TimesLimitExceeded",
+            Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = count })));
         Assert.Equal("PetNotFound", Refusal(Sender.SendShopBuyCard(new() { Card = "Pet_Dragon", Count = 1 })));
         Ask(Sender.SendShopBuyCard(new() { Card = card, Count = 20 }));
         // 20 + 40 + 60 and so on.

@@ -48,6 +48,7 @@ public class HostileClientTests : ServersTest
         client.Send(Show(account), NetworkDeliveryMethods.Default, 1);
         Ask(Sender.SendHeartBeat(new()));
         string[] secrets = [account.MD5, "code of lin", "a secret"];
-        Assert.DoesNotContain(Device.Entries.Select(entry => $"{entry.Message}").Concat(Device.Traffic), line => secrets.Any(line.Contains));
+        Assert.DoesNotContain(Device.Entries.Select(entry => $"{entry.Message}").Concat(Device.Traffic), line =>
+            secrets.Any(line.Contains));
     }
 }

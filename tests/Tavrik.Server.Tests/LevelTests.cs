@@ -35,7 +35,8 @@ public class LevelTests : ServersTest
 
         Start("Level_1_02");
         Assert.Equal("LevelNotStarted", Refusal(Sender.SendFinishLevel(Won("Level_1_01"))));
-        Assert.True(RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_1_02", Cancelled = true } })).Rewards));
+        Assert.True(RewardInfo.IsNullOrEmpty(
+            Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_1_02", Cancelled = true } })).Rewards));
         Assert.Equal(0, Ask(Sender.SendFinishLevel(Won("Level_1_02"))).Star);
     }
 
@@ -64,7 +65,8 @@ public class LevelTests : ServersTest
             Change(player => player.Earn(CurrencyTypes.Vitality, 100));
             // The last conditions ask for pets and levels that come from elsewhere.
             if (level == "Level_2_04") Change(player => player.Give(new() { Experience = 130 }));
-            if (level == "Level_2_01") Change(player => player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));
+            if (level == "Level_2_01") Change(player =>
+                player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));
             Start(level!);
             if (!RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(Won(level!))).SeriesRewards)) series++;
         }

@@ -20,10 +20,12 @@ public class LoginTests : ServersTest
     public void AnAccountBelongsToItsFirstMachine()
     {
         var id = Client.PlayerId;
-        var same = AskLoginServer(sender => sender.SendMobShareFastLogin(new() { Operator = "gr", UserId = "mo", MachineCode = "code of mo" }));
+        var same = AskLoginServer(sender =>
+            sender.SendMobShareFastLogin(new() { Operator = "gr", UserId = "mo", MachineCode = "code of mo" }));
         Assert.Equal((AccountStatusCode.Successful, id), (same.Result, same.PlayerId));
         foreach (var code in new[] { "another", "", null! })
-            Assert.Equal(AccountStatusCode.ValidationFailed, AskLoginServer(sender => sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = "mo", MachineCode = code })).Result);
+            Assert.Equal(AccountStatusCode.ValidationFailed,
+                AskLoginServer(sender => sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = "mo", MachineCode = code })).Result);
     }
 
     [Fact]
@@ -31,13 +33,16 @@ public class LoginTests : ServersTest
     {
         Assert.Equal(AccountStatusCode.NoUser, LogIn("Mei", "soup").Result);
         var first = AskLoginServer(sender => sender.SendRegisterV2(new() { UserId = "Mei", Password = "soup" }));
-        Assert.Equal(AccountStatusCode.UserIdExists, AskLoginServer(sender => sender.SendRegistAndLoginV2(new() { UserId = "Mei", Password = "tea" })).Result);
+        Assert.Equal(AccountStatusCode.UserIdExists,
+            AskLoginServer(sender => sender.SendRegistAndLoginV2(new() { UserId = "Mei", Password = "tea" })).Result);
         Assert.Equal(AccountStatusCode.PasswordIncorrect, LogIn("Mei", "tea").Result);
         Assert.Equal(first.PlayerId, LogIn("Mei", "soup").PlayerId);
         Assert.Equal(first.PlayerId, AskLoginServer(sender => sender.SendMD5LoginV2(new() { UserId = "Mei", MD5 = first.MD5 })).PlayerId);
-        Assert.Equal(AccountStatusCode.ValidationFailed, AskLoginServer(sender => sender.SendMD5LoginV2(new() { UserId = "mo", MD5 = first.MD5 })).Result);
+        Assert.Equal(AccountStatusCode.ValidationFailed,
+            AskLoginServer(sender => sender.SendMD5LoginV2(new() { UserId = "mo", MD5 = first.MD5 })).Result);
 
-        UserLoginResultV2 LogIn(string user, string password) => AskLoginServer(sender => sender.SendPasswordLoginV2(new() { UserId = user, Password = password }));
+        UserLoginResultV2 LogIn(string user, string password) =>
+            AskLoginServer(sender => sender.SendPasswordLoginV2(new() { UserId = user, Password = password }));
     }
 
     [Fact]
@@ -47,7 +52,8 @@ public class LoginTests : ServersTest
         using var client = Connect(GameServer);
         var sender = new ProtocolSender();
         sender.SetRequester(client);
-        Assert.Equal("LoginMD5NotMatch", Refusal(sender.SendGameLogin(new() { PlayerId = other.PlayerId, Time = mine.Time, MD5 = mine.MD5 })));
+        Assert.Equal("LoginMD5NotMatch",
+            Refusal(sender.SendGameLogin(new() { PlayerId = other.PlayerId, Time = mine.Time, MD5 = mine.MD5 })));
         Assert.Equal("LoginOverTime", Refusal(sender.SendGameLogin(new() { PlayerId = mine.PlayerId, Time = mine.Time, MD5 = "guessed" })));
         Assert.Equal("ServerNotImplemented", Refusal(sender.SendReLogin(new() { PlayerId = mine.PlayerId })));
         Assert.Equal("NoPermission", Refusal(sender.SendDebugLogin(new() { PlayerId = mine.PlayerId })));

@@ -27,7 +27,8 @@ public class RandomRequestTests : ServersTest
             .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))
             .Where(type => type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))
             .OrderBy(type => type.Name, StringComparer.Ordinal).ToArray();
-        var values = new RandomRecords().With(_keys).With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 20, int.MaxValue).With(0L, 1, Client.PlayerId).With(default(DateTime));
+        var values = new RandomRecords().With(_keys).With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 20, int.MaxValue)
+            .With(0L, 1, Client.PlayerId).With(default(DateTime));
         var random = new PCG(1, 1);
         Change(player => player.Give(new() { Gold = 100_000, Diamond = 10_000, Experience = 1000 }));
 
@@ -36,7 +37,8 @@ public class RandomRequestTests : ServersTest
             var request = values.Of(requests[(int)random.Next((uint)requests.Length)]).Generate(random, null, out _);
             if (random.Next(10) == 0) Device.Now = Device.Now.AddMinutes((int)random.Next(600));
             var refusal = RefusalOf(TavrikClientGlobal.GameClient!.Send<object, object>(request, NetworkDeliveryMethods.Default, 1));
-            Assert.True(refusal != nameof(StatusCodes.ServerInternalError), $"{RecordText.Of(request)}\n{string.Join("\n", Device.Errors.TakeLast(2))}");
+            Assert.True(refusal != nameof(StatusCodes.ServerInternalError),
+                $"{RecordText.Of(request)}\n{string.Join("\n", Device.Errors.TakeLast(2))}");
             Device.Entries.Clear();
         }
     }

@@ -12,7 +12,8 @@ sealed class ServerProcess : IDisposable
 
     public ServerProcess(string folder)
     {
-        _process = Process.Start(new ProcessStartInfo("dotnet", [typeof(ServerProcess).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+        _process = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(ServerProcess).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
         EndPoint = new(IPAddress.Loopback, int.Parse(_process.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture));
     }
 

@@ -120,7 +120,8 @@ public abstract class ServersTest : FreshProcess
     }
 
     /// <summary>The ticket of an account, as the game server wants to see it.</summary>
-    protected static GameLogin Show(UserLoginResultV2 account) => new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 };
+    protected static GameLogin Show(UserLoginResultV2 account) =>
+        new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 };
 
     protected UserLoginResultV2 LogInAccount(string userId) => AskLoginServer(sender =>
         sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = userId, MachineCode = "code of " + userId }));
@@ -137,7 +138,8 @@ public abstract class ServersTest : FreshProcess
     /// <summary>A further client, which keeps no data.</summary>
     protected TcpNetworkClient Connect(IPEndPoint server)
     {
-        var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true) { TryReconnect = false };
+        var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+        client.TryReconnect = false;
         Connect(client, server);
         return client;
     }

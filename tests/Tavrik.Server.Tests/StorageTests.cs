@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Tavrik.Protocol;
 using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;
@@ -24,6 +25,22 @@ public sealed class StorageTests : ServersTest
         Restart(_options);
         LogIn("mo");
         Assert.Equal((id, "Mei"), (Client.PlayerId, Client.PlayerName));
+    }
+
+    /// <summary>The servers may end before a settlement reaches them, or before its answer reaches the client.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGameIsRewardedOnceWhateverHappens(bool isSettled)
+    {
+        var won = new FinishLevel { Info = new() { LevelKey = "Level_1_01", TargetCleared = true, Score = 1_000_000 } };
+        Ask(Sender.SendStartLevel(new() { LevelKey = "Level_1_01" }));
+        var first = isSettled ? Ask(Sender.SendFinishLevel(won)) : null;
+        Restart(_options);
+        LogIn("mo");
+        var again = Ask(Sender.SendFinishLevel(won));
+        Assert.Equal(300 + again.Rewards.Gold, Client.Data!.Gold);
+        if (isSettled) Assert.Equal(first!.Rewards.Gold, again.Rewards.Gold);
     }
 
     [Fact]

@@ -24,8 +24,10 @@ public sealed class VersionTests : ServersTest
             },
         });
         var reply = AskLoginServer(sender => sender.SendCheckVersionV2(new() { AppVersion = version, Operator = operatorId }));
-        Assert.Equal((result, result == AccountStatusCode.RequestNewAppVersion ? "https://example.com/game" : ""), (reply.Result, reply.AppUrl));
-        Assert.Equal(result, AskLoginServer(sender => sender.SendGooglePlayLogin(new() { AppVersion = version, Operator = operatorId, UserId = "a", MachineCode = "b" })).Result);
+        Assert.Equal((result, result == AccountStatusCode.RequestNewAppVersion ? "https://example.com/game" : ""),
+            (reply.Result, reply.AppUrl));
+        Assert.Equal(result, AskLoginServer(sender =>
+            sender.SendGooglePlayLogin(new() { AppVersion = version, Operator = operatorId, UserId = "a", MachineCode = "b" })).Result);
     }
 
     [Fact]
@@ -35,7 +37,8 @@ public sealed class VersionTests : ServersTest
         Restart(new() { ResourceFolder = _folder });
         var old = AskLoginServer(sender => sender.SendCheckVersionV2(new()));
         Assert.Equal((AccountStatusCode.RequestNewResVersion, "0.Tables.json"), (old.Result, old.ResFiles.Single().ResFullName));
-        Assert.Equal(AccountStatusCode.Successful, AskLoginServer(sender => sender.SendCheckVersionV2(new() { ResourceUrl = old.ResourceUrl })).Result);
+        Assert.Equal(AccountStatusCode.Successful,
+            AskLoginServer(sender => sender.SendCheckVersionV2(new() { ResourceUrl = old.ResourceUrl })).Result);
 
         using var http = new HttpClient { BaseAddress = new(old.ResourceUrl + "Android/") };
         Assert.Equal("all of it", await http.GetStringAsync("0.Tables.json"));

@@ -15,7 +15,8 @@ sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, Fin
         result.Star = BattleConfig.Default!.GetScoreStar(info.Score, score);
         var reward = player.DrawActivity(config.CommonRewards);
         player.DrawLobsters(reward, config.LobsterReward);
-        reward.AddCurrency(config.ExCurrencies.GetRandomListItem(player.Random), player.Between(config.ExCurrencyMin, config.ExCurrencyMax));
+        reward.AddCurrency(config.ExCurrencies.GetRandomListItem(player.Random),
+            player.Between(config.ExCurrencyMin, config.ExCurrencyMax));
         player.DrawSeasonItems(reward, SeasonConfig.Default?.SoloAdvantureItemReward);
         result.Reward = player.Give(reward);
         player.UpdateSoloAdventure(index, null);

@@ -8,6 +8,7 @@ sealed class StartSoloAdventureCommand : PlayerCommand<StartSoloAdventure, Start
         var adventure = player.Data.SoloAdventureItems.GetListItemSafe(request.Index);
         Require(adventure != null, TavrikStatusCode.DataNotFound);
         Require(adventure.FinishTime > Now, TavrikStatusCode.OutOfTime);
-        return new() { VitalityConsumed = player.StartGame(GameModeEnum.SoloAdventure, adventure.Level, request.ConsumeDiamond, request.Index) };
+        var vitality = player.StartGame(GameModeEnum.SoloAdventure, adventure.Level, request.ConsumeDiamond, request.Index);
+        return new() { VitalityConsumed = vitality };
     }
 }

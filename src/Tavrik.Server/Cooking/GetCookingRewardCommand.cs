@@ -10,7 +10,8 @@ sealed class GetCookingRewardCommand : PlayerCommand<GetCookingReward, GetCookin
         Require(slot?.State == CookingSlotStates.HasHotPot && slot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
         Require(slot.FinishTime <= Now || request.ConsumeDiamond, TavrikStatusCode.TimeIsNotUp);
 
-        player.Pay(CurrencyTypes.Diamond, slot.ConvertDiamondFromRestTime(ShopConfig.Default!, Now), reason: DiamondActionTypes.GetCookingReward);
+        var price = slot.ConvertDiamondFromRestTime(ShopConfig.Default!, Now);
+        player.Pay(CurrencyTypes.Diamond, price, reason: DiamondActionTypes.GetCookingReward);
         var reward = player.DrawHotpot(slot.GetHotpotObject()!, slot.Rank);
         player.UpdateCookingSlotToEmpty(request.Index);
         player.Stats.HotpotOpenTimes++;

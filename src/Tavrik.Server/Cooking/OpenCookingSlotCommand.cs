@@ -5,9 +5,11 @@ sealed class OpenCookingSlotCommand : PlayerCommand<OpenCookingSlot>
 {
     protected override void Change(Player player, OpenCookingSlot request)
     {
-        Require(request.Index == player.Data.CookingSlots.Count && player.GetCookingSlotOpenLevel(request.Index) >= 0, TavrikStatusCode.SlotIsNotOpened);
+        var isNext = request.Index == player.Data.CookingSlots.Count && player.GetCookingSlotOpenLevel(request.Index) >= 0;
+        Require(isNext, TavrikStatusCode.SlotIsNotOpened);
         Require(player.CanCookingSlotOpen(request.Index), TavrikStatusCode.NotEnoughCharacterLevel);
-        player.Pay(CurrencyTypes.Gold, player.GetCookingSlotOpenPrice(request.Index), request.ConsumeDiamond, DiamondActionTypes.OpenCookingSlot);
+        var price = player.GetCookingSlotOpenPrice(request.Index);
+        player.Pay(CurrencyTypes.Gold, price, request.ConsumeDiamond, DiamondActionTypes.OpenCookingSlot);
         player.UpdateCookingSlot(request.Index, new());
     }
 }

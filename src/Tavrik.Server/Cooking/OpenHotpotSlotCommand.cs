@@ -5,9 +5,11 @@ sealed class OpenHotpotSlotCommand : PlayerCommand<OpenHotpotSlot>
 {
     protected override void Change(Player player, OpenHotpotSlot request)
     {
-        Require(request.Index == player.Data.HotpotSlots.Count && player.GetHotpotSlotOpenLevel(request.Index) >= 0, TavrikStatusCode.SlotIsNotOpened);
+        var isNext = request.Index == player.Data.HotpotSlots.Count && player.GetHotpotSlotOpenLevel(request.Index) >= 0;
+        Require(isNext, TavrikStatusCode.SlotIsNotOpened);
         Require(player.CanHotpotSlotOpen(request.Index), TavrikStatusCode.NotEnoughCharacterLevel);
-        player.Pay(CurrencyTypes.Gold, player.GetHotpotSlotOpenPrice(request.Index), request.ConsumeDiamond, DiamondActionTypes.OpenHotpotSlot);
+        var price = player.GetHotpotSlotOpenPrice(request.Index);
+        player.Pay(CurrencyTypes.Gold, price, request.ConsumeDiamond, DiamondActionTypes.OpenHotpotSlot);
         player.UpdateHotpotSlot(request.Index, new());
     }
 }

@@ -6,8 +6,8 @@ using Tavrik.QuestModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// The servers of one machine: for logins, for the game and, if need be, for resources. They work in the steps of the game, with the game's records; call
-/// <see cref="Update"/> in each. Only sockets and the disk work beside it.
+/// The servers of one machine: for logins, for the game and, if need be, for resources. They work in the steps of the game,
+/// with the game's records; call <see cref="Update"/> in each. Only sockets and the disk work beside it.
 /// </summary>
 public sealed class GameServers : IDisposable
 {

@@ -28,7 +28,8 @@ sealed class ResourceServer : IDisposable
         Version = Convert.ToHexString(MD5.HashData([.. digests.Values.SelectMany(digest => digest)]))[..8];
 
         // A file's number changes with its content.
-        _files["VersionNum.xml"] = Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString(CultureInfo.InvariantCulture));
+        _files["VersionNum.xml"] =
+            Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString(CultureInfo.InvariantCulture));
         _files["VersionMD5.xml"] = Manifest(digests, "MD5", BitConverter.ToString);
         _listener.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         _listener.Listen();
@@ -41,7 +42,8 @@ sealed class ResourceServer : IDisposable
     public IReadOnlyList<ResFileConfig> Files { get; }
 
     /// <summary>Whether a client's resources are these; the port differs from start to start.</summary>
-    public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.AbsolutePath.Trim('/') == Version;
+    public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address)
+        && address.AbsolutePath.Trim('/') == Version;
 
     public void Dispose() => _listener.Dispose();
 
@@ -69,7 +71,8 @@ sealed class ResourceServer : IDisposable
         try
         {
             var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
-            var head = $"HTTP/1.1 {(file == null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {file?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+            var status = file == null ? "404 Not Found" : "200 OK";
+            var head = $"HTTP/1.1 {status}\r\nContent-Length: {file?.Length ?? 0}\r\nConnection: close\r\n\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head)).ConfigureAwait(false);
             if (file != null) await stream.WriteAsync(file).ConfigureAwait(false);
         }

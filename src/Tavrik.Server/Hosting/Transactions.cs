@@ -6,7 +6,8 @@ namespace Tavrik.Server;
 /// </summary>
 sealed class Transactions(Database database, World world)
 {
-    sealed record Answer(TcpNetworkSession Session, int Channel, byte[] Reply, List<(TcpNetworkSession Session, byte[] Frame)> Notifications);
+    sealed record Answer(TcpNetworkSession Session, int Channel, byte[] Reply,
+        List<(TcpNetworkSession Session, byte[] Frame)> Notifications);
 
     List<Answer> _answers = [];
     Task _writing = Task.CompletedTask;

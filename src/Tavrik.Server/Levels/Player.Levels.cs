@@ -33,7 +33,8 @@ partial class Player
     {
         var reward = Draw(level.GetFirstTimeExtraRewardObject()).Combine(level.FirstTimeRewards);
         reward.Type = RewardTypes.FirstTime;
-        if (DataStorage.GetObject<LevelConditionInfo>(key) is { } condition) reward.AddCurrency(condition.RewardType, condition.RewardValue);
+        var condition = DataStorage.GetObject<LevelConditionInfo>(key);
+        if (condition != null) reward.AddCurrency(condition.RewardType, condition.RewardValue);
         return reward;
     }
 }

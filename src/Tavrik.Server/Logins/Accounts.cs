@@ -16,8 +16,8 @@ sealed class Accounts(Database database)
 
     /// <summary>The player of an account and the hash of its proof; none for a new account.</summary>
     public (long PlayerId, byte[] Proof)? Find(string operatorId, string userId) =>
-        database.ReadRow("SELECT player, proof FROM accounts WHERE operator = @0 AND user = @1", operatorId, userId) is [long id, byte[] proof]
-            ? (id, proof) : null;
+        database.ReadRow("SELECT player, proof FROM accounts WHERE operator = @0 AND user = @1", operatorId, userId)
+            is [long id, byte[] proof] ? (id, proof) : null;
 
     public void Add(string operatorId, string userId, long playerId, byte[] proof) =>
         database.Write("INSERT INTO accounts VALUES (@0, @1, @2, @3)", operatorId, userId, playerId, proof);

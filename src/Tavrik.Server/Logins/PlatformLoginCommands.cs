@@ -16,7 +16,8 @@ sealed class MobShareLoginCommand : MachineLoginCommand<MobShareLogin>
 
 sealed class MobShareFastLoginCommand : MachineLoginCommand<MobShareFastLogin>
 {
-    protected override (string?, string?, string?) Who(MobShareFastLogin request) => (request.Operator, request.UserId, request.MachineCode);
+    protected override (string?, string?, string?) Who(MobShareFastLogin request) =>
+        (request.Operator, request.UserId, request.MachineCode);
 }
 
 sealed class FaceBookLoginCommand : MachineLoginCommand<FaceBookLogin>
@@ -26,12 +27,14 @@ sealed class FaceBookLoginCommand : MachineLoginCommand<FaceBookLogin>
 
 sealed class IosGameCenterLoginCommand : MachineLoginCommand<IosGameCenterLogin>
 {
-    protected override (string?, string?, string?) Who(IosGameCenterLogin request) => (request.Operator, request.UserId, request.MachineCode);
+    protected override (string?, string?, string?) Who(IosGameCenterLogin request) =>
+        (request.Operator, request.UserId, request.MachineCode);
 }
 
 sealed class AndroidCPLoginCommand : MachineLoginCommand<AndroidCPLoginV2_1>
 {
-    protected override (string?, string?, string?) Who(AndroidCPLoginV2_1 request) => (request.Operator, request.OpUserId, request.MachineCode);
+    protected override (string?, string?, string?) Who(AndroidCPLoginV2_1 request) =>
+        (request.Operator, request.OpUserId, request.MachineCode);
 }
 
 /// <summary>The machine's code is all that there is. It names the account by its hash, which may be seen.</summary>

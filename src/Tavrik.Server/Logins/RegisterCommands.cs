@@ -11,7 +11,8 @@ abstract class RegisterCommand<TRequest> : LoginCommand<TRequest> where TRequest
     {
         var (userId, password) = Who(request);
         if (string.IsNullOrWhiteSpace(userId) || userId.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.UserIdInvalid));
-        if (string.IsNullOrEmpty(password) || password.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.PasswordIncorrect));
+        if (string.IsNullOrEmpty(password) || password.Length > Accounts.MaxLength)
+            return Done(Refuse(AccountStatusCode.PasswordIncorrect));
         return World.SideWork.Do(() => Passwords.Hash(password), hash =>
         {
             if (World.Accounts.Find("", userId) != null) return Refuse(AccountStatusCode.UserIdExists);

@@ -33,7 +33,8 @@ sealed class Players(Database database, Connections connections)
         return entry.Player;
     }
 
-    public Player? FindByPubId(string? pubId) => database.Read("SELECT id FROM players WHERE pubid = @0", pubId) is long id ? Find(id) : null;
+    public Player? FindByPubId(string? pubId) => database.Read("SELECT id FROM players WHERE pubid = @0", pubId) is long id
+        ? Find(id) : null;
 
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
 

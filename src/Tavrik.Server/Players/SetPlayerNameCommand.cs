@@ -9,7 +9,8 @@ sealed class SetPlayerNameCommand : PlayerCommand<SetPlayerName, SetPlayerNameRe
     {
         var name = request.Name?.Trim() ?? "";
         var limits = GuildConfig.Default!;
-        Require(NameHelper.IsTextWidthValid(name, limits.GuildNameLengthMin, limits.GuildNameLengthMax), TavrikStatusCode.PlayerNameLengthInvalid);
+        Require(NameHelper.IsTextWidthValid(name, limits.GuildNameLengthMin, limits.GuildNameLengthMax),
+            TavrikStatusCode.PlayerNameLengthInvalid);
         Require(!World.Players.IsNameTaken(name, player.PlayerId), TavrikStatusCode.PlayerNameHadBeenUsed);
 
         player.Data.PlayerNameCreated = true;

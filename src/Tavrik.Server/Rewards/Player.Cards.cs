@@ -43,7 +43,8 @@ partial class Player
         var unknown = PetInfo.GetPetsByCharacterLevel(Data.CharacterLevel, rare)
             .Where(pet => PetInfo.IsUnlockableInCommonChest(pet) && GetPetItem(pet) == null && IsLeft(pet)).ToList();
         var rate = newCardRate ?? PlayerConfig.Default!.GetDefaultNewCardConfigObject()?.Rate ?? 0;
-        var isNew = unknown.Count > 0 && (owned.Count == 0 || Internal.NewCardDaily < PlayerConfig.Default!.MaxNewCardDaily && HasLuck(rate));
+        var isNew = unknown.Count > 0
+            && (owned.Count == 0 || Internal.NewCardDaily < PlayerConfig.Default!.MaxNewCardDaily && HasLuck(rate));
         if (isNew) Internal.NewCardDaily++;
         return (isNew ? unknown : owned).GetRandomListItem(Random) ?? GetPetsByRare(rare).FirstOrDefault()?.Pet ?? DefaultPet(rare);
 

@@ -47,7 +47,8 @@ partial class Player
     {
         if (cards.GetPetCardObject() == null || EnsurePetItem(cards.PetCard) is not { } pet) return;
         pet.CardNumTotal = int.CreateSaturating((long)pet.CardNumTotal + cards.Count);
-        UpdateCardPet(cards.PetCard, int.CreateSaturating((long)pet.CardNum + cards.Count), Math.Min(pet.Strengthen + cards.Strengthen, pet.Level));
+        UpdateCardPet(cards.PetCard, int.CreateSaturating((long)pet.CardNum + cards.Count),
+            Math.Min(pet.Strengthen + cards.Strengthen, pet.Level));
     }
 
     bool GiveHotpot(HotpotSlotItem hotpot)

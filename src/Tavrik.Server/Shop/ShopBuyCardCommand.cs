@@ -9,7 +9,8 @@ sealed class ShopBuyCardCommand : PlayerCommand<ShopBuyCard, ShopBuyCardResult>
         var index = player.Data.ShopCardItems.FindIndex(item => !string.IsNullOrEmpty(item?.Card) && item.Card == request.Card);
         Require(index >= 0, TavrikStatusCode.PetNotFound);
         var offer = player.Data.ShopCardItems[index];
-        Require(request.Count >= 1 && request.Count <= offer.GetLevelUpRemainTimes(ShopConfig.Default!), TavrikStatusCode.TimesLimitExceeded);
+        var left = offer.GetLevelUpRemainTimes(ShopConfig.Default!);
+        Require(request.Count >= 1 && request.Count <= left, TavrikStatusCode.TimesLimitExceeded);
 
         var price = offer.GetLevelGold(ShopConfig.Default!, request.Count);
         player.Pay(CurrencyTypes.Gold, price, request.ConsumeDiamond, DiamondActionTypes.ShopCardLevelUp);

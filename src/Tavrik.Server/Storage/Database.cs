@@ -19,7 +19,8 @@ sealed class Database : IDisposable
     public bool HasChanges { get; private set; }
 
     /// <summary>Reads one value of the first row; none without a row. Parameters are @0, @1 and so on.</summary>
-    public object? Read(string sql, params ReadOnlySpan<object?> values) => Prepare(sql, values).ExecuteScalar() is { } value and not DBNull ? value : null;
+    public object? Read(string sql, params ReadOnlySpan<object?> values) =>
+        Prepare(sql, values).ExecuteScalar() is { } value and not DBNull ? value : null;
 
     /// <summary>Reads the first row; none if there is none.</summary>
     public object[]? ReadRow(string sql, params ReadOnlySpan<object?> values)

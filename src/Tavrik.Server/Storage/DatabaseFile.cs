@@ -12,7 +12,8 @@ static class DatabaseFile
 
     const string Tables = """
         CREATE TABLE players (id INTEGER PRIMARY KEY, pubid TEXT NOT NULL UNIQUE, name TEXT UNIQUE, data BLOB NOT NULL);
-        CREATE TABLE accounts (operator TEXT, user TEXT, player INTEGER NOT NULL, proof BLOB NOT NULL, PRIMARY KEY (operator, user)) WITHOUT ROWID;
+        CREATE TABLE accounts (operator TEXT, user TEXT, player INTEGER NOT NULL, proof BLOB NOT NULL,
+            PRIMARY KEY (operator, user)) WITHOUT ROWID;
         CREATE TABLE tickets (hash BLOB PRIMARY KEY, player INTEGER NOT NULL, time INTEGER NOT NULL) WITHOUT ROWID;
         """;
 
@@ -42,7 +43,8 @@ static class DatabaseFile
 
     static SqliteConnection Open(string path)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
             connection.Open();

@@ -33,7 +33,8 @@ partial class NetworkCommand
     {
         Interlocked.Increment(ref _errorCounter);
         OnError(session, requestInfo, error);
-        Logs.AddNetworkLog(LogMessageType.Warning, NetworkDirection.None, session?.SessionId, GetType().Name, exception ?? (object?)error.Message);
+        Logs.AddNetworkLog(LogMessageType.Warning, NetworkDirection.None, session?.SessionId, GetType().Name,
+            exception ?? (object?)error.Message);
         if (OperationLogLevel >= 0 && session != null)
             AddOperationLog(session, requestInfo.Body, false, OperationLogLevel, OperationLogCategory);
         return error;

@@ -36,7 +36,8 @@ public sealed class HalvexPackageFilter(PacketFormatter formatter)
     public void Add(int count) => _end += count;
 
     /// <summary>Writes a message as a frame at the start of the buffer.</summary>
-    public static byte[] Write(BinaryDataWriter buffer, PacketFormatter formatter, object message, NetworkDeliveryMethods method, int channel)
+    public static byte[] Write(
+        BinaryDataWriter buffer, PacketFormatter formatter, object message, NetworkDeliveryMethods method, int channel)
     {
         buffer.Offset = HeaderLength;
         formatter.Encode(buffer, message);

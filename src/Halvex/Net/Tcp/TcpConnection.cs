@@ -44,7 +44,8 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     /// <summary>Connects and receives on a thread of its own, which waits in the system: a message wakes nobody else on its way.</summary>
     public void Open(TimeSpan timeOut, TimeProvider timers) => Start(() =>
     {
-        using var _ = timers.CreateTimer(_ => Break(new SocketException((int)SocketError.TimedOut)), null, timeOut, Timeout.InfiniteTimeSpan);
+        var timedOut = new SocketException((int)SocketError.TimedOut);
+        using var timer = timers.CreateTimer(_ => Break(timedOut), null, timeOut, Timeout.InfiniteTimeSpan);
         socket.Connect(endPoint);
     });
 
