@@ -50,6 +50,8 @@ public sealed class QuorlStartup : VuzBehaviour
     static void CreateModules(Theatre theatre)
     {
         _ = new AppSubSystem();
+        _ = new MappingSubSystem();
+        _ = new ResourceSubSystem();
         _ = new CardImageSubSystem();
         _ = new GuiSubSystem();
         _ = new DataSubSystem();

@@ -26,5 +26,5 @@ partial class GuiSubSystem
     }
 
     static void Scroll(float y, float duration, float delay = 0, Action? then = null) =>
-        VuzMapper.Global.Get<IMainScreen>()?.MovePageVertTo(y, duration, delay, then);
+        VuzMapper.Global.Get<ScreenDragComponent>()?.MovePageVertTo(y, duration, delay, then);
 }

@@ -6,7 +6,7 @@ partial class GuiSubSystem
     static void ListenToScenes()
     {
         Rexes.PerformGuiDisplay.AddActionListener(static () =>
-            VuzMapper.Global.Get<IMainScreen>()?.PerformDisplay(TavrikClientGlobal.DataCache.Data));
+            VuzMapper.Global.Get<Gui_MainUIBehavior>()?.PerformDisplay(TavrikClientGlobal.DataCache.Data));
         Rexes.OpenDoorTargetPage.Value = PageId.Home;
         Rexes.OpenDoorEnterMainUI.AddActionListener(EnterMainScreen);
         Rexes.CloseDoorToMainScene.AddActionListener(ReturnToMainScreen);
@@ -16,7 +16,7 @@ partial class GuiSubSystem
 
     static void EnterMainScreen()
     {
-        if (VuzMapper.Global.Get<IMainScreen>() == null) return;
+        if (VuzMapper.Global.Get<Gui_MainUIBehavior>() == null) return;
         QueuedAction.Do(static () =>
         {
             Tell(GuiTypes.MainUIStarted);

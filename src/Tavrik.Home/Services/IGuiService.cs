@@ -9,12 +9,3 @@ public interface IGuiService
     bool IsWindowPopped(WindowLayers layer);
     bool IsWindowPopped<T>() where T : PopUpWindowComponent;
 }
-
-/// <summary>The main screen, as far as others move it.</summary>
-public interface IMainScreen
-{
-    void PerformDisplay(GameData? data);
-
-    /// <summary>Scrolls the current page to a position, easing in and out.</summary>
-    void MovePageVertTo(float y, float duration, float delay, Action? callback);
-}

@@ -3,8 +3,6 @@ namespace Tavrik.SubSystems;
 /// <summary>Brings the services that all screens share, and keeps going what goes on behind them.</summary>
 public sealed class SupportSubSystem : VuzModule
 {
-    const string SkillSwitch = "MSC";
-
     protected override void OnStart()
     {
         var cache = TavrikClientGlobal.DataCache;
@@ -30,9 +28,7 @@ public sealed class SupportSubSystem : VuzModule
         Listeners += Rexes.AddStat.AddActionListener(StatisticsRelay.AddStat);
         Listeners += Rexes.AddCustomStat.AddActionListener(StatisticsRelay.AddCustomStat);
         Listeners += Rexes.StartLevel.AddActionListener(LevelStarter.StartLevel);
-        Listeners += Rexes.ManualSkillCasting.SetComputed(
-            static () => Theatre.Current.Preferences.GetInt(SkillSwitch) == 1,
-            static value => Theatre.Current.Preferences.Set(SkillSwitch, value ? 1 : 0));
+        Listeners += Rexes.ManualSkillCasting.SetComputed(static () => AppPrefs.EnableMSC, static value => AppPrefs.EnableMSC = value);
         Relay(cache);
     }
 

@@ -3,8 +3,6 @@ namespace Tavrik.SubSystems;
 /// <summary>Plays the music and sounds that anybody asks for at the audio paths, unless the player has switched them off.</summary>
 public sealed partial class AudioSubSystem : VuzModule
 {
-    const string SoundSwitch = "Sound", MusicSwitch = "BGM";
-
     readonly Theatre _theatre;
     readonly Stage.Sounds _player;
 
@@ -48,10 +46,10 @@ public sealed partial class AudioSubSystem : VuzModule
 
     public bool EnableSound
     {
-        get => _theatre.Preferences.GetInt(SoundSwitch, 1) == 1;
+        get => AppPrefs.EnableSound;
         set
         {
-            _theatre.Preferences.Set(SoundSwitch, value ? 1 : 0);
+            AppPrefs.EnableSound = value;
             _player.StopAll();
             ApplySwitches();
         }
@@ -59,10 +57,10 @@ public sealed partial class AudioSubSystem : VuzModule
 
     public bool EnableBGM
     {
-        get => _theatre.Preferences.GetInt(MusicSwitch, 1) == 1;
+        get => AppPrefs.EnableBGM;
         set
         {
-            _theatre.Preferences.Set(MusicSwitch, value ? 1 : 0);
+            AppPrefs.EnableBGM = value;
             ApplySwitches();
         }
     }

@@ -37,7 +37,11 @@ public sealed partial class AppSubSystem : VuzModule, IVuzHandler<ErrorResultVo>
     public void Handle(ErrorResultVo value) => ShowError(value.StatusCode, value.CallBack);
     public void Handle(ErrorResult value) => ShowError(value.StatusCode, null);
 
-    void ShowError(string? code, Action? then) => Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
+    void ShowError(string? code, Action? then)
+    {
+        // A second press while the first one waits for its answer.
+        if (code != nameof(StatusCodes.ChannelNotIdle)) Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
+    }
 
     /// <summary>The player logs out: he chooses his account at the next start.</summary>
     void HandleApplicationQuit()

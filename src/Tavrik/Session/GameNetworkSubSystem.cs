@@ -18,8 +18,6 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     {
         TavrikClientGlobal.InitializeClient(GameClient);
         TavrikClientGlobal.Sender.KickedNotifyNotify += _ => _isKicked = true;
-        GameClient.ChannelSending += (_, e) => OnTraffic(e.Channel);
-        GameClient.ChannelReceived += (_, e) => OnTraffic(e.Channel);
         GameClient.Connected += (_, _) => Logs.LogDebug("game server connected.");
         GameClient.Reconnected += (_, _) => LogInAgain();
     }
@@ -56,12 +54,6 @@ public sealed partial class GameNetworkSubSystem : VuzModule
         if (!_isLoggedIn) return;
         _lostAt = GameClient.IsConnected ? null : _lostAt ?? LocalTime.UtcNow;
         GameClient.Update();
-    }
-
-    // Who waits for an answer to his press waits on this channel.
-    static void OnTraffic(int channel)
-    {
-        if (channel == 1) Rexes.LoadingScreenLock.SetValueQueued(false);
     }
 
     void Reboot(string reason)

@@ -1,0 +1,18 @@
+namespace Tavrik.SubSystems;
+
+/// <summary>Tells the service mapper what is special about views. A new one that needs it gets a line here.</summary>
+public sealed class MappingSubSystem : VuzModule
+{
+    protected override void OnStart()
+    {
+        // A scene has many of these: nobody who asks for one is handed any.
+        Mapper.DoNotProvide<Gui_CardItemBehavior>();
+        Mapper.DoNotProvide<GamePetComponent>();
+        Mapper.DoNotProvide<GameBuffComponent>();
+        Mapper.DoNotProvide<ScreenDragPageComponent>();
+
+        // Each view gets a mediator of its own.
+        Listeners += Mapper.ProvideMediator<Gui_HeaderBehavior, Gui_HeaderMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_MainUIBehavior, Gui_MainUIMediator>();
+    }
+}
