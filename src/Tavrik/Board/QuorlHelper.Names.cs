@@ -3,11 +3,20 @@ namespace Tavrik.Game;
 // Names that are shown to players.
 partial class QuorlHelper
 {
+    /// <summary>The section of the texts that names the pieces.</summary>
+    public const string PieceNames = nameof(PieceNames);
+
     public static string GetFoodName(PetFoodType foodType) => GetText(foodType);
     public static string GetSpecificFoodName(PetFoodType foodType) => IsSpecificFood(foodType) ? GetText(foodType) : "";
     public static string GetRareText(RareValue rare) => GetText(rare);
     public static string GetCurrencyText(CurrencyTypes currency) => GetText(currency);
-    public static string GetPieceName(string pieceKey) => PieceInfoManager.Global.GetInfo(pieceKey)?.Name ?? pieceKey;
+
+    /// <summary>What a kind of piece is called. Its own name, in English, is the key of its text.</summary>
+    public static string GetPieceName(string pieceKey)
+    {
+        var name = PieceInfoManager.Global.GetInfo(pieceKey)?.Name;
+        return DataStorage.GetObject<ClientTextInfo>($"{PieceNames}.{name}")?.Text ?? name ?? pieceKey;
+    }
 
     public static string GetDishName(bool crossDish) => crossDish ? ClientText.CrossDish : ClientText.Dish;
     public static string GetDishName(DishTypes dishType) => dishType switch

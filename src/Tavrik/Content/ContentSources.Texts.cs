@@ -13,7 +13,7 @@ public static partial class ContentSources
 
     /// <summary>The key under which the game looks for a text.</summary>
     static string TextKey(string section, string name) =>
-        section == nameof(ClientText) ? $"{section}.{name}"
+        section is nameof(ClientText) or QuorlHelper.PieceNames ? $"{section}.{name}"
         : ContentTypes.Find(section) is { IsEnum: true } enumeration ? $"{enumeration.FullName}.{name}"
         : ContentTypes.Find(name) is { } type ? ObjectType.GetTypeInfo(type)!.Key!
         : name;

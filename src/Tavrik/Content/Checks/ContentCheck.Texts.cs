@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using System.Xml.Linq;
 using Tavrik.Helpers;
 using Tavrik.QuestModel;
 
@@ -40,6 +41,8 @@ public partial class ContentCheck
         foreach (var condition in ContentTypes.Conditions) yield return ObjectType.GetTypeInfo(condition)!.Key!;
         foreach (var entry in _entries.Values)
             if (entry.Records.Keys.Any(Named.Contains)) yield return entry.Key;
+        foreach (var piece in _content.Board.Elements("Piece").Elements())
+            if ((string?)piece.Element("Name") is { Length: > 0 } name) yield return $"{QuorlHelper.PieceNames}.{name}";
     }
 
     void CheckPlaceholders(string path, string key, JsonObject record, JsonObject? model)
