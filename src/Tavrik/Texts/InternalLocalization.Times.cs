@@ -8,15 +8,17 @@ public static partial class InternalLocalization
     public static string GetYesterday => In("昨天", "昨天", "Yesterday");
     public static string GetToday => In("今天", "今天", "Today");
 
-    public static string GetTimeAgo_Days(int days) => In($"{days}天前", $"{days}天前", $"{days} days ago");
-    public static string GetTimeAgo_Hours(int hours) => In($"{hours}小时前", $"{hours}小時前", $"{hours} hours ago");
-    public static string GetTimeAgo_Minutes(int minutes) => In($"{minutes}分钟前", $"{minutes}分鐘前", $"{minutes} minutes ago");
-    public static string GetTime_Day(int days) => In($"{days}天", $"{days}天", $"{days} days");
+    public static string GetTimeAgo_Days(int days) => In($"{days}天前", $"{days}天前", Count(days, "day") + " ago");
+    public static string GetTimeAgo_Hours(int hours) => In($"{hours}小时前", $"{hours}小時前", Count(hours, "hour") + " ago");
+    public static string GetTimeAgo_Minutes(int minutes) => In($"{minutes}分钟前", $"{minutes}分鐘前", Count(minutes, "minute") + " ago");
+    public static string GetTime_Day(int days) => In($"{days}天", $"{days}天", Count(days, "day"));
 
     // English shows the largest unit only.
     public static string GetTime_HourMinuteSecond(int hours, int minutes, int seconds) =>
-        In($"{hours}时{minutes}分{seconds}秒", $"{hours}時{minutes}分{seconds}秒", $"{hours} hours");
+        In($"{hours}时{minutes}分{seconds}秒", $"{hours}時{minutes}分{seconds}秒", Count(hours, "hour"));
 
     public static string GetTime_MinuteSecond(int minutes, int seconds) =>
-        In($"{minutes}分{seconds}秒", $"{minutes}分{seconds}秒", $"{minutes} minutes");
+        In($"{minutes}分{seconds}秒", $"{minutes}分{seconds}秒", Count(minutes, "minute"));
+
+    static string Count(int number, string word) => FormattableString.Invariant($"{number} {word}{(number == 1 ? "" : "s")}");
 }

@@ -12,7 +12,7 @@ public class HelperTests : FreshProcess
 {
     [Theory]
     [InlineData("0:00:59", "Just")]
-    [InlineData("0:01:30", "1 minutes ago")]
+    [InlineData("0:01:30", "1 minute ago")]
     [InlineData("5:59:00", "5 hours ago")]
     [InlineData("1.23:00", "Yesterday")]
     [InlineData("365.00:00", "365 days ago")]
