@@ -1,0 +1,46 @@
+using System.Net;
+using Halvex.Networking;
+
+namespace Halvex.Tests.Serving;
+
+/// <summary>Takes orders, and does with them what the test says.</summary>
+sealed class OrderCommand(Func<Order, OrderResult?> cook) : NetworkCommand<Order, OrderResult>
+{
+    public bool IsPublic { get; init; }
+    public string? Right { get; init; }
+    public bool IsGroup { get; init; }
+
+    public override bool IsPublicCommand => IsPublic;
+    public override string? Claim => Right;
+    public override bool IsNetworkGroupCommand => IsGroup;
+
+    protected override OrderResult? Execute(NetworkSession session, INetworkInfo requestInfo, Order? request) => cook(request!);
+}
+
+/// <summary>Takes orders that are ready later.</summary>
+sealed class LateOrderCommand(IFuture<OrderResult> dish) : FutureNetworkCommand<Order, OrderResult>
+{
+    public override bool IsPublicCommand => true;
+    public List<string> Heard { get; } = [];
+
+    protected override IFuture<OrderResult> Execute(NetworkSession session, INetworkInfo requestInfo, Order? request) => dish;
+    protected override void OnPostExecute(NetworkSession session, INetworkInfo requestInfo, object result) => Heard.Add("done");
+    protected override void OnError(NetworkSession session, INetworkInfo requestInfo, ErrorResult error) => Heard.Add(error.StatusCode!);
+}
+
+/// <summary>A guest at the counter, without any connection.</summary>
+sealed class Counter(NetworkUser? user = null) : NetworkSession
+{
+    public override NetworkServer Server => throw new NotSupportedException();
+    public override IPEndPoint RemoteEndPoint { get; } = new(IPAddress.Loopback, 1);
+    public override IPEndPoint LocalEndPoint { get; } = new(IPAddress.Loopback, 2);
+    public override bool Connected => true;
+    public override string SessionId => "counter";
+    public override DateTime StartTime => default;
+    public override NetworkUser? User { get; set; } = user;
+    public override T? GetService<T>() where T : class => null;
+    public override void Send(object obj, NetworkDeliveryMethods method, int channel) { }
+    public override DateTime GetLastIncomingTime() => default;
+    public override DateTime GetLastIncomingTime(int channel) => default;
+    public override void Close() { }
+}
