@@ -17,10 +17,10 @@ public class EveryRequestTests : ServersTest
         ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2",
         ["No network vouches for an advertisement."] =
             "AdsClaimExLevelReward AdsCookingSpeedUp AdsRecoverVitality AdsSiteChestUp AdsStarChestUp",
+        ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
         ["The shop sells no strengthening, and achievements need no refreshing."] =
             "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
-        ["Pets don't grow yet."] =
-            "GetCardInvitationCode PetClearStrengthenCD PetLevelUp PetStrengthen SocialShareNewCard UpdatePetIsNew",
+        ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
         ["There are no quests yet."] =
             "BuySiteShopItem BuyTimeLimitedQuest ClaimQuestReward OpenSiteChest UpdateShipPosition",
         ["Nobody can be attacked yet."] =
@@ -28,7 +28,7 @@ public class EveryRequestTests : ServersTest
             + "ProlongBattleTime RefreshBattle RefreshRevenge SetupDefenseTower StartBattle StartResIslandBattle UpdateResourceIsland",
         ["There are no guilds yet."] =
             "ChangeGuildMemberTitle ClaimGuildAdventureReward ClaimGuildWeeklyReward CreateGuild EditGuild EnterGuildAdventure ExitGuild "
-            + "FinishGuildAdventure GetGuildData GetGuildInvitationCode GetRecommendedGuilds JoinGuild KickGuildMember RequestUpdateGuild "
+            + "FinishGuildAdventure GetGuildData GetRecommendedGuilds JoinGuild KickGuildMember RequestUpdateGuild "
             + "SearchGuild StartGuildAdventure",
     };
 

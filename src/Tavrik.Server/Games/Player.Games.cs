@@ -5,9 +5,6 @@ partial class Player
 {
     static readonly PacketFormatter _answerFormat = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
 
-    /// <summary>Whether a game runs that isn't settled.</summary>
-    public bool IsPlaying => Saved.Game is { } game && string.IsNullOrEmpty(game.Answer);
-
     /// <summary>Starts a game in place of any unfinished one, and tells how much vitality it takes.</summary>
     public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0)
     {

@@ -1,0 +1,14 @@
+namespace Tavrik.Server;
+
+/// <summary>Ends a pet's rest for diamonds.</summary>
+sealed class PetClearStrengthenCDCommand : PlayerCommand<PetClearStrengthenCD>
+{
+    protected override void Change(Player player, PetClearStrengthenCD request)
+    {
+        var pet = player.GetPetItem(request.Pet);
+        Require(pet != null, TavrikStatusCode.PetNotFound);
+        player.Pay(CurrencyTypes.Diamond, pet.GetClearCDDiamond(ShopConfig.Default!), reason: DiamondActionTypes.PetStrengthen);
+        pet.ClearCoolDownTimeStamp();
+        player.UpdatePetItem(pet.Pet);
+    }
+}
