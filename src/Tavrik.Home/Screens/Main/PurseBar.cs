@@ -9,7 +9,8 @@ public sealed class PurseBar : Component
 
     Label _amount = null!;
     Image? _fill;
-    int _shown;
+    int _goal, _from;
+    long _since;
 
     /// <summary>What flies here aims at the icon.</summary>
     public Image Icon { get; private set; } = null!;
@@ -31,10 +32,8 @@ public sealed class PurseBar : Component
     public void Show(int amount, float rate = 0)
     {
         if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
-        if (amount == _shown) return;
-        this.StopMotions(Channel.Value);
-        this.Animate(_shown, amount, CountingTime, value => _amount.Text = FormattableString.Invariant($"{(int)MathF.Round(value):#,0}"));
-        _shown = amount;
+        if (amount == _goal) return;
+        (_from, _goal, _since) = (Counted, amount, Theatre.StepCount);
     }
 
     /// <summary>Shows a text of its own, such as "28/30".</summary>
@@ -43,4 +42,15 @@ public sealed class PurseBar : Component
         _amount.Text = text;
         if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
     }
+
+    // Not a motion, since all of them are stopped when a scene changes.
+    protected override void OnUpdate()
+    {
+        if (_since == 0) return;
+        _amount.Text = FormattableString.Invariant($"{Counted:#,0}");
+        if (Counted == _goal) _since = 0;
+    }
+
+    int Counted => _since == 0 ? _goal
+        : (int)(_from + (long)(_goal - _from) * Math.Min(1, (Theatre.StepCount - _since) * Theatre.StepTime / CountingTime));
 }
