@@ -4,6 +4,7 @@ using Halvex.EngineVuz;
 using Halvex.Tests.Net;
 using Halvex.Vuz.VirtualDom;
 using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -20,6 +21,7 @@ public class SupportTests : ClientTest
 
     public SupportTests()
     {
+        _ = new AppSubSystem();
         _ = new SupportSubSystem();
         VuzModule.StartAction.Invoke();
         _link = Connect();
@@ -53,6 +55,22 @@ public class SupportTests : ClientTest
         Sender.SendStartLevel(new() { LevelKey = "level1" });
         Assert.Equal(CardDeckTypes.B, _link.Read<ChangeCardDeck>(Reply + 3).AttackCardDeck);
         Assert.Equal("level1", _link.Read<StartLevel>(Reply).LevelKey);
+    }
+
+    [Fact]
+    public void ASecondPressAsksForNothingAndShowsNoError()
+    {
+        var errors = new Dialogs();
+        VuzMapper.Global.ProvideHandler(errors);
+        Rexes.StartLevel.Invoke("level1");
+        Rexes.StartLevel.Invoke("level1");
+        _link.Read<StartLevel>(Reply);
+        Assert.Empty(errors.Shown);
+
+        Receive(Reply, new ErrorResult(nameof(TavrikStatusCode.NotAllowed)));
+        Assert.Single(errors.Shown);
+        Sender.SendHeartBeat(new());
+        _link.Read<HeartBeat>(Reply + 2);
     }
 
     [Theory]
@@ -126,5 +144,11 @@ public class SupportTests : ClientTest
     {
         public override IEnumerable<string> EventKeys => ["step"];
         public override int CheckCondition(FunctionContext context) => 2;
+    }
+
+    sealed class Dialogs : IVuzHandler<OkDialogVo>
+    {
+        public List<string?> Shown { get; } = [];
+        public void Handle(OkDialogVo value) => Shown.Add(value.Message);
     }
 }
