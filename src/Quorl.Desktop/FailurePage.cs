@@ -33,7 +33,7 @@ static class FailurePage
         var column = Column(24, Label(message, 24, Palette.Ink, width: 380), Button("Close", () => Close?.Invoke(), width: 190));
         column.Get<Flow>()!.Padding = new(30, 62, 30, 34);
         var panel = Box(440, 0, Panel(440, 0).Fill(), column.Top(), Image("Ui/SignNote").Top(-46));
-        Page("Failure", Image("Backgrounds/Night"), panel.Center());
+        Page("Failure", Image("Backgrounds/Night").Center(), panel.Center());
         panel.Theatre.Arrange();
         panel.Height = column.Height;
     }

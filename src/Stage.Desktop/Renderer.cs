@@ -7,8 +7,6 @@ namespace Stage.Desktop;
 /// <summary>Draws a frame's quads, as many as possible in one call to the graphics card.</summary>
 sealed class Renderer(GraphicsDevice device) : IDisposable
 {
-    static readonly Color NightAbove = Color.Rgb(0x2A1B3D), NightBelow = Color.Rgb(0x5A2C66);
-
     readonly Rasteriser _pictures = new(device);
     readonly SpriteEffect _effect = new(device);
     VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
@@ -22,7 +20,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     {
         DrawCalls = 0;
         _pictures.Prepare(camera.Scale / Camera.UnitsPerCell);
-        device.Clear(XnaColor.Black);
+        device.Clear(Premultiply(Palette.Night));
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;
@@ -82,33 +80,38 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
             SetVertex(first + i, corners[i].Place, region.From + corners[i].Texture * (region.To - region.From), color);
     }
 
-    // Where the window is wider or higher than the page the night goes on, over whatever stands out there.
+    // Backgrounds go on beside the page. There they fade, with whatever else stands out.
     void AddBars(Camera camera)
     {
-        var upperLeft = camera.ToScreen(new(Camera.View.Left, Camera.View.Top));
-        var lowerRight = camera.Window - upperLeft;
-        if (upperLeft.X >= .5f)
+        // In pixels, where the bottom is above.
+        var (page, wide, window) = (ToScreen(Camera.View, camera), ToScreen(Camera.WideView, camera), camera.Window);
+        if (page.Left >= .5f)
         {
-            AddNight(default, new(upperLeft.X, camera.Window.Y), NightAbove, NightBelow);
-            AddNight(new(lowerRight.X, 0), camera.Window, NightAbove, NightBelow);
+            AddNight(wide.Left, 0, page.Left, window.Y, 1, 0);
+            AddNight(page.Right, 0, wide.Right, window.Y, 0, 1);
+            AddNight(0, 0, wide.Left, window.Y, 1, 1);
+            AddNight(wide.Right, 0, window.X, window.Y, 1, 1);
         }
-        if (upperLeft.Y >= .5f)
+        else
         {
-            AddNight(default, new(camera.Window.X, upperLeft.Y), NightAbove, NightAbove);
-            AddNight(new(0, lowerRight.Y), camera.Window, NightBelow, NightBelow);
+            AddNight(0, 0, window.X, page.Bottom, 1, 1);
+            AddNight(0, page.Top, window.X, window.Y, 1, 1);
         }
     }
 
-    void AddNight(Vector2 from, Vector2 to, Color above, Color below)
+    /// <summary>The night between two corners, from one strength at its left side to another at its right.</summary>
+    void AddNight(float left, float top, float right, float bottom, float leftStrength, float rightStrength)
     {
+        if (right <= left || bottom <= top) return;
         var white = _pictures.White;
         if (white.Page != _page) Flush();
         _page = white.Page;
+        var (leftColor, rightColor) = (Premultiply(Palette.Night.Fade(leftStrength)), Premultiply(Palette.Night.Fade(rightStrength)));
         var first = Reserve(4);
-        SetVertex(first, from, white.From, Premultiply(above));
-        SetVertex(first + 1, new(to.X, from.Y), white.From, Premultiply(above));
-        SetVertex(first + 2, to, white.From, Premultiply(below));
-        SetVertex(first + 3, new(from.X, to.Y), white.From, Premultiply(below));
+        SetVertex(first, new(left, top), white.From, leftColor);
+        SetVertex(first + 1, new(right, top), white.From, rightColor);
+        SetVertex(first + 2, new(right, bottom), white.From, rightColor);
+        SetVertex(first + 3, new(left, bottom), white.From, leftColor);
     }
 
     /// <summary>Room for a patch of so many corners, cut into triangles from its first one.</summary>

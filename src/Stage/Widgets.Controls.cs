@@ -91,8 +91,8 @@ partial class Widgets
     /// <summary>Covers the whole page, lets nothing below be pressed, and darkens it if asked.</summary>
     public static Image Shield(float darkness = 0)
     {
-        // Larger than the page, so that no edge shows when it shakes.
-        var shield = Fill(Palette.Night with { A = darkness }, PageWidth * 1.2f, PageHeight * 1.2f).Named("Shield").Center();
+        // Larger than the page, so that no edge shows when it shakes, nor in a wide window.
+        var shield = Fill(Palette.Night with { A = darkness }, PageWidth * 2.4f, PageHeight * 1.2f).Named("Shield").Center();
         shield.CatchesPointer = true;
         return shield;
     }

@@ -16,7 +16,7 @@ static class SamplePage
     {
         var theatre = Theatre.Current;
         var page = Page(title,
-            Image("Backgrounds/Night"),
+            Image("Backgrounds/Night").Center(),
             Image(Skin.Title.Picture, 300, 48).Top(28),
             Label(title, 28).Outlined().Top(32));
         if (theatre.Scenes.Current != SampleScenes.Entrance)
@@ -27,7 +27,7 @@ static class SamplePage
     /// <summary>A night background for a whole page, with floating lights.</summary>
     public static void Night()
     {
-        Page("Night", -1, Image("Backgrounds/Night"));
+        Page("Night", -1, Image("Backgrounds/Night").Center());
         new SceneObject("Lights").Add(new Emitter(_lights)).Burst(14);
     }
 

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// What of the world the window shows: always <see cref="Width"/> x <see cref="Height"/> units around the origin, with bars where
-/// the window is wider or higher.
+/// What of the world the window shows: always <see cref="Width"/> x <see cref="Height"/> units around the origin. A wider window also
+/// shows what lies beside them, fading into the night; a higher one has bars.
 /// </summary>
 public sealed class Camera
 {
@@ -10,8 +10,11 @@ public sealed class Camera
     public const float UnitsPerCell = 50;
     public const float Width = 10, Height = 17.8f;
 
-    /// <summary>The whole visible world.</summary>
+    /// <summary>What every window shows.</summary>
     public static readonly Rect View = new(-Width / 2, -Height / 2, Width, Height);
+
+    /// <summary>What a wide one may show of the world.</summary>
+    public static readonly Rect WideView = new(-Width, -Height / 2, Width * 2, Height);
 
     public Vector2 Window { get; private set; } = new(540, 960);
 

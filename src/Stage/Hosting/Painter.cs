@@ -40,7 +40,7 @@ public sealed class Painter
             _color = graphic.Tint.Fade(item.Alpha);
             _grey = graphic.Grey;
             _clip = item.Clip;
-            _visible = _clip?.Intersect(Camera.View) ?? Camera.View;
+            _visible = _clip?.Intersect(Camera.WideView) ?? Camera.WideView;
             _cut = null;
             if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0)
                 graphic.Paint(this);

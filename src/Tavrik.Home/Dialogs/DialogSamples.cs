@@ -11,7 +11,7 @@ abstract class DialogSample : ScreenSample
 
     public sealed override void Show()
     {
-        Page("Background", -1, Image("Backgrounds/Night"));
+        Page("Background", -1, Image("Backgrounds/Night").Center());
         Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<ClearStickDialog>(),
             Make<PieceMessageWindowComponent>());
         Open();

@@ -15,7 +15,7 @@ sealed class CurrencyFlySample : ScreenSample
         var chest = Image("Chests/GoldOpen", 150, 150).Center(down: 150);
         var flights = Make<CurrencyFlyEffectComponent>();
         (flights.GoldTarget, flights.DiamondTarget, flights.RingTarget, flights.VitalityTarget) = (gold, diamond, ring, vitality);
-        Page("Header", Image("Backgrounds/Night"), Row(60, gold, diamond, ring, vitality).Top(30), chest);
+        Page("Header", Image("Backgrounds/Night").Center(), Row(60, gold, diamond, ring, vitality).Top(30), chest);
         Page("Flights", 90, flights.Center());
         flights.StartRewardFly(new() { Gold = 120, Diamond = 6, Ring = 40, Wasabi = 30, Beer = 20, Vitality = 30 }, chest);
     }
@@ -28,7 +28,7 @@ sealed class KeyEventSample : ScreenSample
 
     public override void Show()
     {
-        Page("Notices", Image("Backgrounds/Night"), Make<KeyEventPanel>().Bottom(120));
+        Page("Notices", Image("Backgrounds/Night").Center(), Make<KeyEventPanel>().Bottom(120));
         var cache = TavrikClientGlobal.DataCache;
         cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
         cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
@@ -56,7 +56,7 @@ sealed class SmallWidgetsSample : ScreenSample
         fullBar.SetProgressFull();
         var halo = Image("Effects/Rays", 260, 260);
         halo.Object.Add<HaloEffect>().Play();
-        Page("Widgets", Image("Backgrounds/Night"), Panel(400, 300, Skin.Paper, Column(16, some, full, bar, fullBar).Center()).Top(80),
+        Page("Widgets", Image("Backgrounds/Night").Center(), Panel(400, 300, Skin.Paper, Column(16, some, full, bar, fullBar).Center()).Top(80),
             halo.Bottom(150), Image("Pets/CatHappy", 130, 130).Bottom(215));
         var ring = Make<HighlightCircleComponent>();
         ring.PosY = -5;

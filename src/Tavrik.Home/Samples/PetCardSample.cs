@@ -9,7 +9,7 @@ sealed class PetCardSample : ScreenSample
 
     public override void Show()
     {
-        Page("Background", -1, Image("Backgrounds/Night"));
+        Page("Background", -1, Image("Backgrounds/Night").Center());
         Page("Cards",
             Panel(472, 336, Skin.Paper, Grid(4, 12,
                 Card("Pet_Cat", CardUseState.Equip, 4, 11), Card("Pet_Panda", CardUseState.Equip, 3, 80),

@@ -27,7 +27,7 @@ partial class CountDownComponent
         var panel = BootPanel.Build(InternalLocalization.Login_UnderAttack, attacker, _goalBar,
             Row(10, Counter("Icons/Steps", _steps = Label("", 26)), Counter("Icons/Target", _targets = Label("", 26))),
             _status = Label("", 22, width: 352));
-        Object.With(Page("CountDown", Order, Image("Ui/GateShade", PageWidth, 560).Bottom(), panel.At(40, 400)));
+        Object.With(Page("CountDown", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(), panel.At(40, 400)));
         Active = false;
     }
 

@@ -5,7 +5,9 @@ namespace Tavrik;
 partial class DoorComponent
 {
     const int Order = 95;
-    const float LeafWidth = 300, FrontHeight = 330;
+
+    // Half of a leaf lies beside the page, where a wide window shows it.
+    const float LeafWidth = PageWidth, FrontHeight = 330;
 
     SceneObject _gate = null!, _front = null!, _tip = null!;
     Label _tipText = null!;
@@ -34,9 +36,11 @@ partial class DoorComponent
     /// <param name="gap">0 is closed, 1 open.</param>
     void Place(float gap)
     {
-        LeftDoor.At(-50 - gap * (LeafWidth - 50), 0);
-        RightDoor.At(250 + gap * (LeafWidth - 50), 0);
+        LeftDoor.At(-PageWidth / 2 * (1 + gap), 0);
+        RightDoor.At(PageWidth / 2 * (1 + gap), 0);
         _front.At(0, -gap * FrontHeight);
+        // Beside the page there is still something of the leaves at the end.
+        _gate.Alpha = MathF.Min(1, (1 - gap) * 4);
         if (gap > 0) _tip.Active = false;
     }
 

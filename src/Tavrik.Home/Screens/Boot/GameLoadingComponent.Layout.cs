@@ -27,7 +27,7 @@ partial class GameLoadingComponent
         (flow.Padding, flow.MinSize) = (new(20, 26, 20, 26), new(452, 0));
         plate.Add<Image>().Key = "Ui/Plate";
 
-        _front = Box(PageWidth, PageHeight, Image("Ui/GateShade", PageWidth, 329).Bottom());
+        _front = Box(PageWidth, PageHeight, Image("Ui/GateShade", PageWidth * 2, 329).Bottom());
         for (var i = 0; i < _pets.Length; i++) _front.With(Pet(i));
         Object.With(Page("Loading", Order, _front.With(plate.Bottom(190))));
     }

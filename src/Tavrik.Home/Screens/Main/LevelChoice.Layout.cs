@@ -11,7 +11,7 @@ partial class LevelChoice
         var (levels, open) = (Levels, OpenLevel);
         for (var i = 0; i < levels.Length; i++) cards.With(Card(i, levels[i], levels[i] == open));
         Object.With(Page("Levels", Image("Backgrounds/Market").Center(), Image("Board/Counter").Bottom(-30),
-            Image("Home/Awning", PageWidth * 2, 60).Top(), Player()?.Top(70), Scroll(440, PageHeight - 170, cards).Top(160)));
+            Image("Home/AwningWide").Top(), Player()?.Top(70), Scroll(440, PageHeight - 170, cards).Top(160)));
     }
 
     /// <summary>Who plays, and what he has.</summary>
