@@ -91,7 +91,7 @@ public class AttackSkillTests
     public void WithoutAnythingToActOnACastEndsAtOnce(AttackSkillTypes type, SkillStatusCode status)
     {
         var board = new TextBoard("## .", below: ". X");
-        Feed("Pet_Duck");
+        AddPet("Pet_Duck");
         Assert.Equal(status, SkillCast.Cast(SkillCast.Make(type, 2)));
         board.ShouldBe("## .");
     }
@@ -100,7 +100,7 @@ public class AttackSkillTests
     public void OtherPetsGetWhatTheyLike()
     {
         var board = new TextBoard("T C C P");
-        Feed("Pet_Duck");
+        AddPet("Pet_Duck");
         Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(PickupFoodForEnergy, 3)));
         board.ShouldBe("T . . P");
         Assert.Equal(2, Pets.GetQuorlPet(0)!.Energy);
@@ -110,6 +110,7 @@ public class AttackSkillTests
     public void FoodsBecomeEnergyBalls()
     {
         var board = new TextBoard("T C #");
+        AddPet("Pet_Duck");
         var balls = Pets.EnergyBall;
         Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(AbsorbAllFoodToEnergy, 2)));
         board.ShouldBe(". . #");
@@ -152,7 +153,7 @@ public class AttackSkillTests
     static QuorlPetList Pets => TextBoard.Model.MyPetList;
     static QuorlBuffList Buffs => TextBoard.Model.MyBuffList;
 
-    static void Feed(string pet) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
+    static void AddPet(string pet) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
 
     static TextBoard Cast(AttackSkillTypes type, int value, string before, string? after, string stick = "", string area = "", Action<LevelInfo>? change = null)
     {

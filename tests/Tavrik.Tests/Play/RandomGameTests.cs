@@ -15,7 +15,15 @@ public class RandomGameTests
     public void EveryGameEndsAndCanBeRepeated()
     {
         var marathon = new RandomGames();
-        for (var seed = 0; seed < _games; seed++) marathon.Play(seed);
+        try
+        {
+            for (var seed = 0; seed < _games; seed++) marathon.Play(seed);
+        }
+        finally
+        {
+            // The games have changed the pets.
+            Content.LoadWorld();
+        }
         Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));
         Assert.True(marathon.Casts > _games / 10 && marathon.DefenderCasts > _games / 10);
         Assert.InRange(marathon.Wins, _games / 10, _games * 9 / 10);

@@ -36,6 +36,7 @@ sealed class RandomGames
         var trial = TrialGame.Of(level);
         // Later games have more steps, for longer combos and shows.
         trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4), Pets = DealPets(new(seed)) };
+        DealSkills(new(seed));
         var marks = new List<Mark>();
         var problem = PlayOnce(trial, seed, marks);
         if (_game.Board.GameResult == GameResults.Win) Wins++;
@@ -56,6 +57,13 @@ sealed class RandomGames
             pets.Shuffle(random);
             return [.. pets.Take(random.Range(0, most) + 1).Select(pet => new PlayerPetItem { Pet = pet, Level = random.Range(1, 10) })];
         }
+    }
+
+    /// <summary>The cards have other skills in each game, so that all skills come up.</summary>
+    static void DealSkills(SeededRandom random)
+    {
+        var types = Enum.GetValues<AttackSkillTypes>();
+        foreach (var pet in DataStorage.GetObjects<PetInfo>()) pet.AttackSkill = types[random.Range(0, types.Length)];
     }
 
     string? PlayOnce(TrialGame trial, int seed, List<Mark> marks)
