@@ -35,6 +35,9 @@ switch (args)
     case ["net"]:
         RoundTrips.Print();
         break;
+    case ["month", var content]:
+        MonthOfPlay.Print(content);
+        break;
     case ["servers", var content]:
         ServerRequests.Print(content);
         break;
@@ -55,6 +58,7 @@ switch (args)
             bench window DRAWINGS
             bench world CONTENT
             bench servers CONTENT
+            bench month CONTENT
             """);
         break;
 }

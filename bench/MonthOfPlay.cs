@@ -1,0 +1,164 @@
+using Halvex;
+using Halvex.EngineVuz;
+using Halvex.Networking.Client;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.LoginModel;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+/// <summary>
+/// A month of a casual player and of an eager one, by the servers' rules: levels, gold and what the player had to wait for.
+/// Battles, quests and guilds aren't part of it yet.
+/// </summary>
+sealed class MonthOfPlay : IDisposable
+{
+    const int Days = 30;
+
+    readonly GameServers _servers = new();
+    readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+    readonly Random _luck = new(1);
+    DateTime _now = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
+    long _earned, _spent;
+    int _games, _tired;
+
+    static ProtocolSender Sender => TavrikClientGlobal.Sender;
+    static GameDataCache Player => TavrikClientGlobal.DataCache;
+    static GameData Data => Player.Data!;
+
+    public static void Print(string content)
+    {
+        EngineVuzApplication.Initialize();
+        GameContent.LoadSources(content, "en_us");
+        foreach (var (name, visits, games, wins) in new[] { ("casual", 2, 3, 0.75), ("eager", 4, 6, 0.92) })
+        {
+            using var month = new MonthOfPlay(name);
+            Console.WriteLine($"{name}: {visits} visits a day, {games} games each, of which {wins:P0} are won");
+            Console.WriteLine("day  chef  pets  levels  gold: in, out, left  diamonds  rings  games refused for vitality");
+            for (var day = 1; day <= Days; day++)
+            {
+                for (var visit = 0; visit < visits; visit++) month.Visit(games, wins, TimeSpan.FromHours(24.0 / visits));
+                if (day <= 7 || day % 5 == 0) month.Report(day);
+            }
+        }
+    }
+
+    MonthOfPlay(string name)
+    {
+        _servers.Clock = () => _now;
+        TavrikClientGlobal.InitializeClient(_client);
+        Player.CurrencyUpdated.AddListener(Count);
+        using var loginClient = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+        Connect(loginClient, _servers.EndPoint);
+        var login = new LoginModelSender();
+        login.SetRequester(loginClient);
+        var account = Ask(login.SendGooglePlayLogin(new() { UserId = name, MachineCode = name }))!;
+        Connect(_client, new(_servers.EndPoint.Address, account.GameServerPort));
+        Ask(Sender.SendGameLogin(new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 }));
+    }
+
+    void Visit(int games, double wins, TimeSpan pause)
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        Ask(Sender.SendDailyResetTime(new()));
+        Ask(Sender.SendVitalityRecover(new()));
+        Collect();
+        for (var i = 0; i < games; i++)
+        {
+            Play(wins);
+            Collect();
+            _now += TimeSpan.FromMinutes(3);
+        }
+        Spend();
+        _now += pause - games * TimeSpan.FromMinutes(3);
+    }
+
+    void Play(double wins)
+    {
+        var open = Player.GetMainLevelItems().ToList();
+        var level = open.Find(item => item.State != LevelPlayState.Cleared) ?? open[_luck.Next(open.Count)];
+        _games++;
+        if (Ask(Sender.SendStartLevel(new() { LevelKey = level.Level })) == null)
+        {
+            // Tired, or the level asks for more: the first ones cost nothing.
+            _tired++;
+            level = open[_luck.Next(Math.Min(6, open.Count))];
+            if (Ask(Sender.SendStartLevel(new() { LevelKey = level.Level })) == null) return;
+        }
+        var info = new FinishLevelInfo { LevelKey = level.Level, TargetCleared = _luck.NextDouble() < wins };
+        info.Score = (int)(level.GetLevelObject()!.ScoreStar3 * (0.5 + _luck.NextDouble()));
+        Ask(Sender.SendFinishLevel(new() { Info = info }));
+    }
+
+    void Collect()
+    {
+        for (var i = 0; i < Data.CookingSlots.Count; i++) Ask(Sender.SendGetCookingReward(new() { Index = i }));
+        for (var i = 0; i < Data.HotpotSlots.Count && !Player.IsCookingSlotFull(); i++) Ask(Sender.SendStartCooking(new() { Index = i }));
+        for (var i = 0; i < Data.DailyTaskSlots.Count; i++) Ask(Sender.SendClaimDailyTaskReward(new() { Index = i }));
+        for (var i = 0; i < Data.Mails.Count; i++) Ask(Sender.SendClaimMailReward(new() { Index = i }));
+        foreach (var isExtra in new[] { false, true })
+            while (Ask(Sender.SendClaimSeasonLevelReward(new() { ItemEx = isExtra, Level = 1 + Claimed(isExtra) })) != null) { }
+        Ask(Sender.SendGoldCatReceive(new()));
+        Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer }));
+        Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring }));
+    }
+
+    // Places first, then whatever pet can grow.
+    void Spend()
+    {
+        Ask(Sender.SendOpenCookingSlot(new() { Index = Data.CookingSlots.Count }));
+        Ask(Sender.SendOpenPetSlot(new() { Count = 1 }));
+        Ask(Sender.SendOpenHotpotSlot(new() { Index = Data.HotpotSlots.Count }));
+        foreach (var pet in Data.Pets.OrderByDescending(pet => pet.Level).Select(pet => pet.Pet).ToArray())
+            while (Ask(Sender.SendPetLevelUp(new() { Key = pet })) != null) { }
+        Ask(Sender.SendShopOpenChest(new() { Index = 1 }));
+    }
+
+    void Report(int day)
+    {
+        var best = Data.Pets.Select(pet => pet.Level).OrderDescending().Take(4).Average();
+        var levels = Player.GetMainLevelItems().Count(item => item.State == LevelPlayState.Cleared);
+        var gold = FormattableString.Invariant($"{_earned,8:N0}, {_spent,6:N0}, {Data.Gold,5:N0}");
+        Console.WriteLine(FormattableString.Invariant(
+            $"{day,3}  {Data.CharacterLevel,4}  {best,4:N1}  {levels,6}  {gold}  {Data.Diamond,8}  {Data.Ring,5}  {_tired} of {_games}"));
+        (_earned, _spent, _games, _tired) = (0, 0, 0, 0);
+    }
+
+    void Count(CurrencyUpdateNotify notify)
+    {
+        if (notify.CurrencyType != CurrencyTypes.Gold) return;
+        if (notify.Increment > 0) _earned += notify.Increment;
+        else _spent -= notify.Increment;
+    }
+
+    static int Claimed(bool isExtra) => isExtra ? Data.SeasonData.ClaimedLevelEx : Data.SeasonData.ClaimedLevel;
+
+    void Connect(TcpNetworkClient client, System.Net.IPEndPoint endPoint)
+    {
+        client.Connect(endPoint);
+        while (!client.IsConnected) Step();
+    }
+
+    /// <summary>The reply, or nothing after a refusal.</summary>
+    T? Ask<T>(IFuture<T> request) where T : class
+    {
+        T? reply = null;
+        var isAnswered = false;
+        request.OnResult(result => (reply, isAnswered) = (result, true)).OnError(_ => isAnswered = true);
+        while (!isAnswered) Step();
+        return reply;
+    }
+
+    void Step()
+    {
+        EngineVuzApplication.UpdateAction.Invoke();
+        _servers.Update();
+    }
+
+    public void Dispose()
+    {
+        _client.Dispose();
+        _servers.Dispose();
+    }
+}
