@@ -28,8 +28,6 @@ sealed class CardDeckService : ICardDeckService
 
     static Choice Current => Cache.Data is { } data ? new(data.Id, data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) : default;
 
-    public void UpdateFocusingCardDeck() { }
-
     public bool RequestChangeAttackCardDeck(CardDeckTypes deck) => Choose(Current with { Attack = deck });
     public bool RequestChangeDefendCardDeck(CardDeckTypes deck) => Choose(Current with { Defend = deck });
 

@@ -6,9 +6,6 @@ public interface ICardDeckService
     CardDeckTypes AttackCardDeck { get; }
     CardDeckTypes DefendCardDeck { get; }
 
-    /// <summary>Does nothing: the decks always are those of the player's data.</summary>
-    void UpdateFocusingCardDeck();
-
     /// <summary>Chooses a deck at once; the server hears of it a moment later. False when it is chosen already.</summary>
     bool RequestChangeAttackCardDeck(CardDeckTypes deck);
 
