@@ -48,10 +48,11 @@ static int Run(Options options)
     // Players log in on this machine unless they were sent elsewhere.
     var server = options.Server;
     GameServers? servers = null;
+    SourceResources? sources = null;
     if (scene == AppSubSystem.BeginScene)
     {
-        VuzMapper.Global.Provide<IBuiltInResources>(new SourceResources(Folders.Content,
-            GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language));
+        sources = new(Folders.Content, GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language);
+        VuzMapper.Global.Provide<IBuiltInResources>(sources);
         if (server is null)
         {
             servers = LocalServers.Start(folder, options.IsDeveloper, out var problem);
@@ -91,5 +92,5 @@ static int Run(Options options)
     FailurePage.Close = window.Exit;
     window.Run();
     servers?.Dispose();
-    return FailurePage.ExitCode;
+    return sources?.Problem is null ? FailurePage.ExitCode : 1;
 }

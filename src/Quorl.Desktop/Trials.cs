@@ -10,7 +10,7 @@ namespace Quorl.Desktop;
 /// <summary>Levels started from the command line, without a login, by a player who has all that they require.</summary>
 static class Trials
 {
-    static bool _hasBegun;
+    static BoardComponent? _begun;
     static int? _seed;
 
     public static void AddTo(Theatre theatre)
@@ -18,19 +18,18 @@ static class Trials
         theatre.Scenes.Add(BattleScene.Name, () =>
         {
             Prepare(theatre);
-            _hasBegun = false;
             GamePlays.SetupLevel(LevelChoice.Game.CreateSetup(_seed));
             Make<BattleScene>();
             theatre.Find<PlainPanels>()!.Won = LevelChoice.Win;
             new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
         });
-        Rexes.SceneEntered.AddActionListener(static () => _hasBegun = true);
+        Rexes.SceneEntered.AddActionListener(() => _begun = theatre.Find<BoardComponent>());
         theatre.OnError = (e, where) =>
         {
             Log.Error(e, where);
             // Later the board goes on without what failed. Without its start there is nothing to see.
-            if (theatre.Scenes.Current == BattleScene.Name && !_hasBegun)
-                FailurePage.Open(theatre, $"{LevelChoice.Game.Level} can't be played: {e.Message}");
+            if (where.StartsWith(nameof(BoardComponent), StringComparison.Ordinal) && theatre.Find<BoardComponent>() != _begun)
+                FailurePage.Open(theatre, $"The level can't be played: {e.Message}");
         };
     }
 

@@ -56,6 +56,21 @@ public sealed partial class DamagedContentTests : IDisposable
         Assert.StartsWith(message, Assert.Throws<InvalidDataException>(Load).Message);
     }
 
+    [Fact]
+    public void AMendedFileIsReadAtTheNextAttempt()
+    {
+        var file = Path.Combine(_folder, "texts/en_us.json");
+        var text = File.ReadAllText(file);
+        File.WriteAllText(file, "{}");
+        var resources = new SourceResources(_folder, "en_us");
+        Assert.Throws<InvalidDataException>(() => resources.Read("en_us"));
+        Assert.StartsWith("texts/en_us.json: ", resources.Problem);
+
+        File.WriteAllText(file, text);
+        Assert.NotNull(resources.Read("en_us"));
+        Assert.Null(resources.Problem);
+    }
+
     void Load() => GameContent.LoadSources(_folder, "en_us");
 
     string? Try(string file, Random random)

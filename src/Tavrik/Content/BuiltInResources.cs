@@ -21,7 +21,24 @@ public sealed class SourceResources : IBuiltInResources
         foreach (var name in first) _ = Begin(name);
     }
 
-    public byte[]? Read(string name) => Begin(name).GetAwaiter().GetResult();
+    /// <summary>What is wrong with the sources, if the last file that was asked for couldn't be packed.</summary>
+    public string? Problem { get; private set; }
+
+    public byte[]? Read(string name)
+    {
+        try
+        {
+            Problem = null;
+            return Begin(name).GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException)
+        {
+            Problem = e.Message;
+            // Somebody may mend it before the next attempt.
+            _files.TryRemove(name, out _);
+            throw;
+        }
+    }
 
     Task<byte[]?> Begin(string name) =>
         _files.GetOrAdd(name, _ => new(() => Task.Run(() => GameContent.PackFile(_content, name)))).Value;

@@ -71,9 +71,13 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
             EngineVuzApplication.IsDataLoaded.Value = true;
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");
         }
+        // In both cases the boot offers to try again.
+        catch (Exception e) when (e is InvalidDataException or IOException)
+        {
+            Rexes.AddUiLog.Invoke(LogMessageType.Error, e.Message);
+        }
         catch (Exception e)
         {
-            // The boot offers to try again.
             e.LogError("The data can't be read.");
         }
 
