@@ -39,6 +39,17 @@ public class EverySkillTests
         Check(() => SkillCast.Make(type, 3, 2, pet));
     }
 
+    public static TheoryData<DefendSkillTypes> DefendTypes => [.. Enum.GetValues<DefendSkillTypes>().Except(
+        [DefendSkillTypes.LockVertLine3, DefendSkillTypes.LockVertLine3Buttom, DefendSkillTypes.LockCross5, DefendSkillTypes.UseLastSkill])];
+
+    [Theory]
+    [MemberData(nameof(DefendTypes))]
+    public void Defence(DefendSkillTypes type)
+    {
+        var pet = type == DefendSkillTypes.CreateWeapon ? "Pet_Dragon" : "Pet_Rabbit";
+        Check(() => SkillCast.Make(type, 3, 2, pet));
+    }
+
     static void Check(Func<QuorlSkill> make)
     {
         var (status, before, after, _) = Play(make, StartFull);
@@ -76,7 +87,9 @@ public class EverySkillTests
                 """);
         board.Skewer("T C");
         TextBoard.Model.MyPetList.AddGamePet(new() { Pet = "Pet_Duck", Level = 1 }, false);
+        TextBoard.Model.DefenderPetList.AddGamePet(new() { Pet = "Pet_Duck", Level = 1 }, false);
         TextBoard.Model.MyBuffList.CreateBuff(new() { Pet = "Pet_Panda", Level = 1 }, OriginPositionTypes.Step);
+        TextBoard.Model.DefenderBuffList.CreateBuff(new() { Pet = "Pet_Bear", Level = 1 }, OriginPositionTypes.Step);
         return board;
     }
 
@@ -96,13 +109,16 @@ public class EverySkillTests
         var aimed = aims ? Aim(skill) : [];
         var before = Describe(board);
         var started = TextBoard.Game.Theatre.Time;
-        Assert.Equal(status == Success, SkillCast.Cast(skill) == Success);
+        // Some defenders cast without looking.
+        if (SkillCast.Cast(skill) == Success != (status == Success))
+            Assert.Equal((Success, PlayerSides.DefenderSide), (status, skill.Side));
         Assert.InRange(TextBoard.Game.Theatre.Time - started, 0, MostSeconds);
         Assert.All(aimed, static cell => Assert.NotEqual(cell.Value, Look(cell.Key)));
         var after = Describe(board);
 
         board.Settle();
-        Assert.All(TextBoard.Model.LayerMain.FindPieces(), static piece => Assert.False(piece.IsOperating));
+        // A rainbow that a pet has hit as the new step began waits for its end.
+        Assert.All(TextBoard.Model.LayerMain.FindPieces(static piece => !piece.IsRainbow), static piece => Assert.False(piece.IsOperating));
         return new(status, before, after, Describe(board) + TextBoard.Model.Random.NextInt());
     }
 
@@ -128,9 +144,18 @@ public class EverySkillTests
         return $"""
             {board}
             {model.GetChecksum()}, score {model.Score}, on the stick {board.Stick} of {model.StickMain.StickSize}
-            buffs {string.Join(' ', model.MyBuffList.Buffs.Select(static buff => $"{buff.PetKey}:{buff.Hp}"))}
-            pets {string.Join(' ', model.MyPetList.AllPets.Select(static pet => pet.Energy))}, balls {model.MyPetList.EnergyBall}
+            {Describe(PlayerSides.MySide)}
+            {Describe(PlayerSides.DefenderSide)}
 
+            """;
+    }
+
+    static string Describe(PlayerSides side)
+    {
+        var pets = TextBoard.Model.GetPetList(side);
+        return $"""
+            buffs {string.Join(' ', TextBoard.Model.GetBuffList(side).Buffs.Select(static buff => $"{buff.PetKey}:{buff.Hp}"))}
+            pets {string.Join(' ', pets.AllPets.Select(static pet => pet.Energy))}, balls {pets.EnergyBall}
             """;
     }
 

@@ -43,6 +43,26 @@ public class CardTests
     }
 
     [Fact]
+    public void ARepeatedCastHitsWhatItHasAimedAtAndLeavesTheFirstAsItWas()
+    {
+        Deal(1, "T C P S T C");
+        var (board, repeat) = (TextBoard.Model, SkillCast.Make(AttackSkillTypes.UseLastSkill));
+        Assert.Equal(SkillStatusCode.NoLastSkill, repeat.CheckSkill(board));
+        Pets.MaximunEnergy();
+        board.CastMyPetSkill(0, false);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+
+        var seed = Pets.LastUsedSkill!.Seed;
+        Assert.Equal(SkillStatusCode.Success, repeat.CheckSkill(board));
+        repeat.ShowSkillAiming(board);
+        var aimed = board.LayerMain.FindPiecesToArray(static piece => piece.IsSkillAimed);
+        Assert.Equal(SkillStatusCode.Success, SkillCast.Cast(repeat));
+        Assert.NotEmpty(aimed);
+        Assert.All(aimed, static piece => Assert.True(piece.Popped));
+        Assert.Equal(seed, Pets.LastUsedSkill.Seed);
+    }
+
+    [Fact]
     public void ACardThatIsRemovedOnItsWayIsNotCast()
     {
         Deal(2);

@@ -105,7 +105,7 @@ partial class QuorlSkill
     protected void TakeAway(QuorlBoard board, QuorlPiece piece, OriginPositionTypes place, float duration = 1)
     {
         piece.Pickup(board);
-        Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => piece.Destroy(board));
+        Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => GiveWay(board, piece));
     }
 
     // Foods come back, but goals count everything else.

@@ -9,6 +9,7 @@ partial class SkillManager
         AttackSkillTypes.None or AttackSkillTypes.CreateBuff => new ASkill_CreateBuff(),
         AttackSkillTypes.CreateWeapon => new ASkill_CreateWeapon(),
         AttackSkillTypes.PickupFoodForEnergy => new ASkill_PickupFoodForEnergy(),
+        AttackSkillTypes.UseLastSkill => new Skill_UseLastSkill(),
         AttackSkillTypes.Blast => new ASkill_Blast(BlastOptions.Skill, newDishOnePower: false),
         AttackSkillTypes.BlastCurrent => new ASkill_Blast(BlastOptions.Skill, newDishOnePower: true),
         AttackSkillTypes.BlastAll => new ASkill_BlastAll(),

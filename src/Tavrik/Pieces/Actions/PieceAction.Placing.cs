@@ -17,7 +17,7 @@ partial class PieceAction
                 piece.PieceView.Destroy();
                 return;
             }
-            if (layer.GetPiece(posU, posV) is { } old) MakeRoom(old, PopIntent.Normal);
+            if (layer.GetPiece(posU, posV) is { } old) MakeRoom(old);
             Settle(piece, layer, posU, posV);
             OnPiecePlaced(piece);
         }));
@@ -79,7 +79,7 @@ partial class PieceAction
                 return;
             }
             var (u, v) = (piece.U, piece.V);
-            MakeRoom(piece, PopIntent.Normal);
+            MakeRoom(piece);
             newPiece.PieceView.StartEffectActor("EffectActor.PlacementDust");
             if (Board.GetIsAreaClosed(u, v))
             {
@@ -108,11 +108,11 @@ partial class PieceAction
         piece.PieceView.SetRenderOrderFlying();
     }
 
-    /// <summary>Clears the cell: food falls off the board, anything else pops.</summary>
-    protected void MakeRoom(QuorlPiece piece, PopIntent intent)
+    /// <summary>Clears the cell: food falls off the board, anything else pops with all its layers.</summary>
+    protected void MakeRoom(QuorlPiece piece)
     {
         if (piece.IsFood) piece.FallOff(Board);
-        else Pop(piece, intent);
+        else Board.PopOff(piece);
     }
 
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>

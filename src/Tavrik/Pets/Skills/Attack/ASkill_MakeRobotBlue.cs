@@ -1,25 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Robots come beside bosses, else beside targets, else anywhere.</summary>
-public sealed class ASkill_MakeRobotBlue : BaseSkill_PlacePieces
+public sealed class ASkill_MakeRobotBlue : BaseSkill_MakeRobot
 {
-    protected override string PieceKey => GameConfigInfo.Default.RobotPieceBlue;
-
-    protected override IEnumerable<Int2> FindPositions(QuorlBoard board)
-    {
-        return board.FindPositions(SkillValue, Random, AreaMode,
-            cell => IsFree(cell) && IsBesideBoss(cell),
-            cell => IsFree(cell) && !IsBesideBoss(cell) && IsBesideTarget(cell),
-            cell => IsFree(cell) && !IsBesideBoss(cell) && !IsBesideTarget(cell));
-
-        bool IsFree(Int2 cell) => board.GetCanPlaceAttackerPiece(cell.U, cell.V, false, false);
-        bool IsBesideBoss(Int2 cell) => board.GetIsBesideBoss(cell.U, cell.V);
-        bool IsBesideTarget(Int2 cell) => board.GetIsBesideTarget(cell.U, cell.V);
-    }
-
-    protected override PieceAction CreatePlacer(QuorlBoard board, PieceActionRequest request)
-    {
-        (request.Power, request.WrapType) = (SkillPower, PieceWrapType.SleepOneStep);
-        return new RobotBluePlacer(board, request);
-    }
+    protected override PieceAction CreateRobotPlacer(QuorlBoard board, PieceActionRequest request) => new RobotBluePlacer(board, request);
 }

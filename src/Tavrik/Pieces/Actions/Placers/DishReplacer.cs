@@ -24,7 +24,7 @@ public sealed class DishReplacer(QuorlBoard board, PieceActionRequest request) :
                 return;
             }
             var (u, v) = (dish.U, dish.V);
-            MakeRoom(dish, PopIntent.Replace);
+            MakeRoom(dish);
             Settle(content, Board.LayerMain, u, v);
             content.MakeCompondDish(Board, dishType, false);
             Board.RemoveAttackArea(u, v, Request.OpenAreaMode);

@@ -1,0 +1,14 @@
+namespace Tavrik.Game;
+
+/// <summary>The pet itself stays beside the board for a while. Potions are used up.</summary>
+public sealed class DSkill_CreateBuff : QuorlSkill
+{
+    public override bool RequireUndoStickAction => false;
+
+    protected override SkillStatusCode OnDoSkill(QuorlBoard board)
+    {
+        if (!PetItem.HasFeature(PetFeatures.Potion)) board.DefenderBuffList.CreateBuff(PetItem, FocusPosition);
+        DelayFinishSkill(board, 0.7f);
+        return SkillStatusCode.Success;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tavrik.Game;
+
+/// <summary>Pushes foods onto the player's stick. One place always stays free.</summary>
+public sealed class DSkill_ForcePushFoodToStick : QuorlSkill
+{
+    protected override SkillStatusCode OnDoSkill(QuorlBoard board)
+    {
+        var stick = board.StickMain;
+        if (SkillValue < 1 || stick.RestSpace < 2) return SkillStatusCode.ValueNotValid;
+        Rexes.PlaySound.Invoke(Sounds.Game_Pierce);
+        for (var i = 0; i < SkillValue && stick.RestSpace >= 2; i++)
+            if (board.CreateRandomPiece(true, SpawnLibraryType.Default) is { } food) stick.InternalInsert(food, false);
+        board.UpdateBasicUI(false);
+        DelayFinishSkill(board, 0.7f);
+        return SkillStatusCode.Success;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tavrik.Game;
+
+/// <summary>Never dishes, but also locked foods.</summary>
+public sealed class DSkill_PickupFoodForEnergy : BaseSkill_PickupFoodForEnergy
+{
+    public override bool RequireUndoStickAction => false;
+
+    protected override Predicate<QuorlPiece>[] GetTiers(QuorlBoard board) =>
+    [
+        piece => !piece.IsEnergyPiece && !board.GetIsLocked(piece.U, piece.V),
+        piece => !piece.IsEnergyPiece && board.GetIsLocked(piece.U, piece.V),
+    ];
+}

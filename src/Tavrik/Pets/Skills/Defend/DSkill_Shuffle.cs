@@ -1,0 +1,11 @@
+namespace Tavrik.Game;
+
+/// <summary>Spoils the player's dishes, bombs and floating foods as it shuffles.</summary>
+public sealed class DSkill_Shuffle : BaseSkill_Shuffle
+{
+    protected override IEnumerable<QuorlPiece> FindPieces(QuorlBoard board) => board.FindMainPieces(SkillValue, Random, AreaMode,
+        static piece => (piece.IsCompondDish || piece.IsFloating || piece.BombType == BombTypes.Bomb)
+            && piece is { IsGarbage: false, IsBoss: false });
+
+    protected override void Remove(QuorlBoard board, QuorlPiece piece) => piece.FallOff(board);
+}
