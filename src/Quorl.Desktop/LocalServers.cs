@@ -1,5 +1,6 @@
-using Halvex;
-using Halvex.Extensions.Engine;
+using System.Net;
+using System.Net.Sockets;
+using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik;
 using Tavrik.ClientModel;
@@ -12,37 +13,20 @@ namespace Quorl.Desktop;
 /// <summary>The servers that the program hosts for its player, or for games beside it.</summary>
 static class LocalServers
 {
-    /// <summary>Starts them, to be at work in each step of the game. Null and a message if the player's data can't be used.</summary>
+    static GameServers? _servers;
+
+    /// <summary>Where the player logs in. The first call starts the servers; they work in each step of the game.</summary>
     /// <param name="folder">Null keeps everything in memory.</param>
-    public static GameServers? Start(string? folder, bool isDeveloper, out string complaint, int port = 0)
+    public static IPEndPoint EndPoint(Theatre theatre, string? folder, bool isDeveloper)
     {
-        complaint = "";
-        try
-        {
-            var servers = new GameServers(new() { Folder = folder, Port = port, Developer = isDeveloper });
-            if (servers.DamagedFile is { } file) Console.Error.WriteLine(InternalLocalization.GetDataSetAside(file));
-            return servers;
-        }
-        catch (StorageException e)
-        {
-            complaint = e.Problem == StorageProblems.InUse
-                ? "The game is running already." : $"{folder} was written by a newer version of the game. Please start that one.";
-            return null;
-        }
+        if (_servers is not null) return _servers.EndPoint;
+        _servers = Start(folder, isDeveloper);
+        theatre.Stepped += _servers.Update;
+        if (_servers.DamagedFile is { } file) TellOfDamage(file);
+        return _servers.EndPoint;
     }
 
-    /// <summary>Lets the servers work with the game, and tells the player if his data was damaged.</summary>
-    public static void WorkIn(Theatre theatre, GameServers servers)
-    {
-        theatre.Stepped += servers.Update;
-        if (servers.DamagedFile is not { } file) return;
-        IDisposable? listener = null;
-        listener = Rexes.MainSceneEntered.AddActionListener(() =>
-        {
-            listener!.Dispose();
-            Halvex.Vuz.Mapping.VuzMapper.Global.Handle(new OkDialogVo { Message = InternalLocalization.GetDataSetAside(file) });
-        });
-    }
+    public static void Stop() => _servers?.Dispose();
 
     /// <summary>Runs the servers alone, until the program is told to end.</summary>
     public static int Run(int port, bool isDeveloper)
@@ -55,12 +39,8 @@ static class LocalServers
         };
         AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Cancel();
         GameContent.LoadSources(Folders.Content, "en_us");
-        using var servers = Start(Folders.Data, isDeveloper, out var complaint, port);
-        if (servers == null)
-        {
-            Console.Error.WriteLine(complaint);
-            return 1;
-        }
+        using var servers = Start(Folders.CreateData(), isDeveloper, port);
+        if (servers.DamagedFile is { } file) Console.Error.WriteLine(InternalLocalization.GetDataSetAside(file));
         Console.WriteLine($"./play --server {servers.EndPoint} logs in here.");
         while (!end.IsCancellationRequested)
         {
@@ -68,5 +48,32 @@ static class LocalServers
             Thread.Sleep(1);
         }
         return 0;
+    }
+
+    static GameServers Start(string? folder, bool isDeveloper, int port = 0)
+    {
+        try
+        {
+            return new(new() { Folder = folder, Port = port, Developer = isDeveloper });
+        }
+        catch (StorageException e)
+        {
+            throw new IOException(e.Problem == StorageProblems.InUse
+                ? "The game is running already." : $"{folder} was written by a newer version of the game. Please start that one.", e);
+        }
+        catch (SocketException e)
+        {
+            throw new IOException($"The servers can't use port {port}: {e.Message}", e);
+        }
+    }
+
+    static void TellOfDamage(string file)
+    {
+        IDisposable? listener = null;
+        listener = Rexes.MainSceneEntered.AddActionListener(() =>
+        {
+            listener!.Dispose();
+            VuzMapper.Global.Handle(new OkDialogVo { Message = InternalLocalization.GetDataSetAside(file) });
+        });
     }
 }

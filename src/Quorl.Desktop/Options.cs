@@ -44,6 +44,7 @@ sealed class Options
 
     /// <summary>The file of a recorded game.</summary>
     public string? Replay { get; private set; }
+
     /// <summary>The login server of others; null starts one.</summary>
     public IPEndPoint? Server { get; private set; }
 

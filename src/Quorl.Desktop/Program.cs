@@ -8,7 +8,6 @@ using Stage.Sound;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Server;
 using Tavrik.SubSystems;
 
 var options = Options.Parse(args, out var complaint);
@@ -18,59 +17,39 @@ if (options is null)
     (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
     return wasAsked ? 0 : 2;
 }
-if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
-if (!StageWindow.CanOpen)
-{
-    Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
-    return 1;
-}
 DeveloperMode.IsOn = options.IsDeveloper;
 try
 {
-    return Run(options);
+    if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
+    if (StageWindow.CanOpen) return Run(options);
+    Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
 }
 catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
-    return 1;
 }
+return 1;
 
 static int Run(Options options)
 {
     // Screenshots need no sounds, and neither read nor change what belongs to the user.
-    var folder = options.Photo is null ? Folders.CreateData() : null;
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
     foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
+    var folder = options.Photo is null ? Folders.CreateData() : null;
     var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), folder, sounds));
     if (options.Language is { } language) LocalizationManager.Language = language;
     var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
-
-    // Players log in on this machine unless they were sent elsewhere.
-    var server = options.Server;
-    GameServers? servers = null;
-    SourceResources? sources = null;
-    if (scene == AppSubSystem.BeginScene)
-    {
-        sources = new(Folders.Content, GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language);
-        VuzMapper.Global.Provide<IBuiltInResources>(sources);
-        if (server is null)
-        {
-            servers = LocalServers.Start(folder, options.IsDeveloper, out var problem);
-            if (servers is null)
-            {
-                Console.Error.WriteLine(problem);
-                return 1;
-            }
-            LocalServers.WorkIn(theatre, servers);
-            server = servers.EndPoint;
-        }
-    }
+    string[] first = scene == AppSubSystem.BeginScene
+        ? [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language] : [];
+    var sources = new SourceResources(Folders.Content, first);
+    VuzMapper.Global.Provide<IBuiltInResources>(sources);
 
     FailurePage.AddTo(theatre);
     SampleScenes.AddTo(theatre);
     Trials.AddTo(theatre);
     ScreenScenes.AddTo(theatre, options.Player);
-    GameScenes.AddTo(theatre, () => server is null ? null : new(server.Address.ToString(), server.Port));
+    // Players log in on this machine unless they were sent elsewhere.
+    GameScenes.AddTo(theatre, () => options.Server ?? LocalServers.EndPoint(theatre, folder, options.IsDeveloper));
     if (Trials.Choose(options) is { } mistake)
     {
         Console.Error.WriteLine(mistake);
@@ -81,7 +60,7 @@ static int Run(Options options)
         Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
         return 2;
     }
-    if (folder is not null) LastGame.Keep(theatre, () => LevelChoice.Game);
+    if (folder is not null) LastGame.Keep(theatre, static () => LevelChoice.Game);
     theatre.Scenes.Load(scene);
 
     // Creating them leaves much garbage, and the game allocates too little to trigger a collection.
@@ -91,6 +70,6 @@ static int Run(Options options)
         : new StageWindow(theatre, "Quorl", options.Width, options.Height);
     FailurePage.Close = window.Exit;
     window.Run();
-    servers?.Dispose();
-    return sources?.Problem is null ? FailurePage.ExitCode : 1;
+    LocalServers.Stop();
+    return sources.Problem is null ? FailurePage.ExitCode : 1;
 }

@@ -1,3 +1,4 @@
+using System.Net;
 using Tavrik.SubSystems;
 using static Stage.Widgets;
 
@@ -6,8 +7,8 @@ namespace Tavrik;
 /// <summary>The scenes between which a player moves, each with the gate that closes before the next.</summary>
 public static class GameScenes
 {
-    /// <param name="loginServer">Where players log in; null for the server of this build.</param>
-    public static void AddTo(Theatre theatre, Func<ServerEndPoint?> loginServer)
+    /// <param name="loginServer">Gives the address where players log in.</param>
+    public static void AddTo(Theatre theatre, Func<IPEndPoint> loginServer)
     {
         theatre.Scenes.Add(AppSubSystem.BeginScene, () => BootScene.Show(loginServer()));
         theatre.Scenes.Add(AppSubSystem.MainScene, static () =>

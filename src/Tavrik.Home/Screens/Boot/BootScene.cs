@@ -1,3 +1,4 @@
+using System.Net;
 using Tavrik.SubSystems;
 using static Stage.Widgets;
 
@@ -6,8 +7,7 @@ namespace Tavrik;
 /// <summary>The scene "GameBegin", with which the game begins, and begins anew.</summary>
 static class BootScene
 {
-    /// <param name="loginServer">Where players log in; null for the server of this build.</param>
-    internal static void Show(ServerEndPoint? loginServer)
+    internal static void Show(IPEndPoint loginServer)
     {
         Make<QuorlStartup>();
         if (Theatre.Current.Find<QuorlGr>() == null)
@@ -28,7 +28,7 @@ static class BootScene
         Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>());
         new SceneObject("Loading").Add(new QuorlLoading
         {
-            OverrideLoginAddress = loginServer != null, LoginAddress = loginServer?.IP, LoginPort = loginServer?.Port ?? 0,
+            OverrideLoginAddress = true, LoginAddress = loginServer.Address.ToString(), LoginPort = loginServer.Port,
         });
     }
 }
