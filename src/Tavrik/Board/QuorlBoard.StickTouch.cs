@@ -59,7 +59,12 @@ partial class QuorlBoard
     PopState InternalStickTouchUV(int u, int v, int count, bool exactPosition, bool attackLayerDown)
     {
         if (Ability.Attack_SkipObstacle && !exactPosition) return PopState.GetFailed();
-        if (_layerUp.GetPiece(u, v) is { } cover && cover.GetStickTouchPop(exactPosition)) return Hit(cover);
+        if (_layerUp.GetPiece(u, v) is { } cover)
+        {
+            if (cover.GetStickTouchPop(exactPosition)) return Hit(cover);
+            // A lock that the stick can't break protects what lies below.
+            if (cover.IsLock) return PopState.GetFailed();
+        }
         if (_layerMain.GetPiece(u, v) is { } piece)
         {
             if (QuorlHelper.PopInstead(piece.WrapType)) return Unwrap(piece);

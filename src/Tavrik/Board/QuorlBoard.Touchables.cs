@@ -44,8 +44,11 @@ partial class QuorlBoard
             if (cover.GetHasClickInteraction(this)) return cover;
             if (cover.IsLock) return null;
         }
-        if (_layerMain.GetPiece(u, v) is { } piece && piece.GetHasClickInteraction(this)) return piece;
-        return _layerDown.GetPiece(u, v) is { } below && below.GetHasClickInteraction(this) ? below : null;
+        var piece = _layerMain.GetPiece(u, v);
+        if (piece?.GetHasClickInteraction(this) == true) return piece;
+        if (_layerDown.GetPiece(u, v) is not { } below || !below.GetHasClickInteraction(this)) return null;
+        // A plate takes one piece. While that lies there, taps are for it.
+        return piece != null && below.Info.SpecialType == SpecialPieceType.PlaceButton ? null : below;
     }
 
     public void DoClickInteraction(int u, int v) => GetClickInteractionPiece(u, v)?.Send_OnClickInteraction(this);

@@ -66,6 +66,7 @@ public sealed partial class BoardComponent : VuzBehaviour
         HideLevelGoal();
         DebugInfoText.Active = false;
         BoardMain.InitializeBoard();
+        if (BoardMain.PlayingLevel?.DoDirection == true && Theatre.IsWatched) Object.Add(new BoardDirectionMove());
         Listeners += Rexes.TutorialHoldOn.AddActionListener(seconds =>
             BoardMain.CreatePopperTimer(OriginPositionTypes.Stick, PlayerSides.MySide, seconds, null));
         Rexes.SceneEntered.Invoke();

@@ -15,9 +15,11 @@ public class SceneTests
 {
     /// <summary>Each time a bit later, with games that play themselves; with somebody who looks there is much more on stage.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ItCanBeLeftAtAnyMoment(bool isWatched)
+    [InlineData(false, "Level_1_02")]
+    [InlineData(true, "Level_1_02")]
+    // Belts and fans.
+    [InlineData(true, "Level_S_05")]
+    public void ItCanBeLeftAtAnyMoment(bool isWatched, string level)
     {
         var game = Content.Game;
         var theatre = game.Theatre;
@@ -28,7 +30,7 @@ public class SceneTests
             int? listeners = null;
             for (var moment = 0; moment < 30; moment++)
             {
-                game.Start(TrialGame.Of("Level_1_02").CreateSetup(moment));
+                game.Start(TrialGame.Of(level).CreateSetup(moment));
                 var player = new RandomPlayer(game, moment);
                 for (var step = moment * 37; step > 0; step--)
                 {

@@ -114,6 +114,14 @@ public class PieceLogicTests
     }, below);
 
     [Fact]
+    public void FoodOnATrayIsThereForTheStick()
+    {
+        _ = new TextBoard("T .", below: "Tray Tray");
+        Assert.Null(TextBoard.Model.GetClickInteractionPiece(0, 0));
+        Assert.Equal("Piece_Tray", TextBoard.Model.GetClickInteractionPiece(1, 0)?.TypeId);
+    }
+
+    [Fact]
     public void ABellBringsFoodToTheFreeCellsAround()
     {
         var board = new TextBoard("""

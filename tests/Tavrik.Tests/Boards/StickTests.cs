@@ -150,5 +150,27 @@ public class StickTests
         Assert.Equal("P", board.Stick);
     }
 
+    [Theory]
+    [InlineData("L", "LL", StickTouchState.TouchFinishStep)]
+    // Nothing but its crystals opens it.
+    [InlineData("LockBlue", "LockBlue", StickTouchState.None)]
+    public void ALockProtectsWhatLiesBelow(string after, string before, StickTouchState state)
+    {
+        var board = new TextBoard("#", above: before);
+        Assert.Equal(state, TextBoard.Model.StickTouch(0, 0, true, false));
+        board.ShouldBe("#");
+        board.ShouldBe(after, LayerId.Up);
+    }
+
+    [Fact]
+    public void WhatIsTooHardShakes()
+    {
+        _ = new TextBoard("CrystalBlue");
+        var view = TextBoard.Model.LayerMain.GetPiece(0, 0)!.PieceView.Object;
+        var place = view.X;
+        Assert.Equal(ActionState.None, Pierce(0, 0));
+        Assert.NotEqual(place, view.X);
+    }
+
     static ActionState Pierce(int u, int v) => Stick.DoStickPierceAction(u, v, true, true);
 }

@@ -12,6 +12,8 @@ public class BoardCheckTests
             <Kind Key="Piece_Wall1" Layer="Main" IsBattleTower="True"/>
             <Kind like="Piece_Wall1" Key="Piece_Wall2"/>
             <Kind Key="Piece_Lock" Layer="Up"/>
+            <Kind Key="Piece_Leaf" Layer="Up"/>
+            <Kind Key="Piece_Bush" Layer="Main" CloneMode="EmptyNeignbor" CloneTarget="Piece_Leaf"/>
           </Piece>
           <PieceGroup><Group Key="Walls"><Pieces><P>Piece_Wall1</P><P>Piece_Wall2</P></Pieces></Group></PieceGroup>
         </data>
@@ -38,6 +40,13 @@ public class BoardCheckTests
     [InlineData("""<G Piece="Piece_Corn" Count="1" Sizer="Big"/>""", "\"Big\" is no SizerTypes")]
     public void AGoalCanBeReached(string goals, string finding) =>
         AssertFinds(finding, Level($"""<WinCondition type="LevelWinCondition_PopPiece"><Pieces>{goals}</Pieces></WinCondition>"""));
+
+    [Theory]
+    [InlineData("Bush", "")]
+    [InlineData("Num1", "asks for 9 of Piece_Leaf and has 0")]
+    public void AGoalCanGrowOnTheBoard(string code, string finding) => AssertFinds(finding, Level(
+        """<WinCondition type="LevelWinCondition_PopPiece"><Pieces><G Piece="Piece_Leaf" Count="9"/></Pieces></WinCondition>""",
+        code + string.Concat(Enumerable.Repeat(" .", 63))));
 
     [Theory]
     [InlineData("Wall1 Wall2", 63, "has 65 codes")]

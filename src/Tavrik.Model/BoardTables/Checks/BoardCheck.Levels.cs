@@ -23,9 +23,12 @@ public partial class BoardCheck
             Report(level, "no food comes from its Pieces");
         if (level.UserStepLimit < 1) Report(level, "has no steps");
 
-        HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece];
+        HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece, .. placed.Where(IsCloning).Select(GetClone)];
         CheckGoal(level, placed, endless);
     }
+
+    static bool IsCloning(PieceInfo piece) => piece.CloneMode != PieceCloneModes.None;
+    static string GetClone(PieceInfo piece) => piece.CloneTarget == "" ? piece.Key : piece.CloneTarget;
 
     void CheckGoal(LevelInfo level, List<PieceInfo> placed, HashSet<string> endless)
     {

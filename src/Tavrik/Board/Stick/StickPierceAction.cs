@@ -17,13 +17,22 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
             case StickTouchState.TouchOnly: return ActionState.TouchOnly;
         }
         if (board.GetIsLocked(U, V) || board.LayerMain.GetPiece(U, V) is not { CanPutInStick: true, IsJumping: false } piece)
+        {
+            if (exactPosition) ShowTooHard(board);
             return ActionState.None;
+        }
         if (piece.IsFloating && !includeFloating) return ActionState.None;
 
         var stick = board.StickMain;
         Piece = stick.Skewer(piece, true);
         ShowPierce(board, stick, piece);
         return ActionState.Pierce;
+    }
+
+    void ShowTooHard(QuorlBoard board)
+    {
+        var target = board.LayerUp.GetPiece(U, V) is { IsLock: true } cover ? cover : board.LayerMain.GetPiece(U, V);
+        if (target is { IsOperating: false, IsJumping: false }) target.PieceView.WrongEffect(0.2f, 0.5f);
     }
 
     void ShowPierce(QuorlBoard board, QuorlStick stick, QuorlPiece piece)

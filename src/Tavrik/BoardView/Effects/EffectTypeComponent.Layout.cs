@@ -58,6 +58,14 @@ partial class EffectTypeComponent
         return ready;
     }
 
+    // Turns about its lower edge, and covers the cell when it is up.
+    static SceneObject OpenFan()
+    {
+        var fan = new SceneObject("Fan");
+        new SceneObject("image", fan) { Position = new(0, 0.62f, 0), Scale = new(1.2f) }.Add(new Sprite("Pieces/FanOpen", EffectOrder));
+        return fan;
+    }
+
     static SceneObject HitPoints()
     {
         var number = new SceneObject("HitPoints") { Scale = new(0.5f) };

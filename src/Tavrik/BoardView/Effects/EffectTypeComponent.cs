@@ -15,6 +15,7 @@ public sealed partial class EffectTypeComponent : Component
     public Func<SceneObject> DishAroundType { get; set; } = static () => Dish("Pieces/PlateRound");
     public Func<SceneObject> BlastEffectType { get; set; } = ReadyToBlast;
     public Func<SceneObject> WrapIceType { get; set; } = static () => Picture("Pieces/Frost", -0.05f);
+    public Func<SceneObject> RandomFanType { get; set; } = OpenFan;
     public Func<SceneObject> HpDigiType { get; set; } = HitPoints;
     public Func<SceneObject> StoveSmokeType { get; set; } = static () => Particles(EffectStyles.Smoke);
     public Func<SceneObject> FloatingType { get; set; } = static () => Particles(EffectStyles.Bubbles);

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // What a piece shows besides its shape: wraps, numbers, marks and smoke.
 partial class PieceComponent
 {
-    const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)";
+    const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)", Light = "light";
 
     SceneObject? _wrap, _matchNotice, _hpDigi;
 
@@ -93,13 +93,21 @@ partial class PieceComponent
 
     public void HideDirectionLight() => SetLight(false);
 
-    /// <summary>Shows in which direction a belt moves.</summary>
-    public void DirectionIndicate() => SetLight(true);
+    /// <summary>Flashes to show in which direction a belt moves.</summary>
+    public void DirectionIndicate()
+    {
+        SetLight(true);
+        if (GetShapeChildComponent<Sprite>(Light) is not { } light) return;
+        light.StopMotions();
+        light.Color = Color.White;
+        light.AlphaTo(0, 0.7f, Ease.InQuad).Then(DirectionIndicateOff);
+    }
+
     public void DirectionIndicateOff() => SetLight(false);
 
     void SetLight(bool isOn)
     {
-        if (Shape?.Child("light") is { } light) light.Active = isOn;
+        if (Shape?.Child(Light) is { } light) light.Active = isOn;
     }
 
     public void HideRandomFan()

@@ -39,6 +39,7 @@ public sealed partial class PieceComponent : Component
             _shape.Scale = ShapeSizeScale;
             ShowImage();
             if (_image == null) Logs.LogError("_image == null : " + info.Key);
+            if (info.RandomFan) Put(EffectTypes.RandomFanType(), default).Name = Fan;
             if (info.IsBoss && Theatre.IsWatched) Put(EffectTypes.BossAuraType(), ShapeOffset with { Z = 0.25f });
         }
         PlaySound(info.CreationSound);
@@ -50,6 +51,7 @@ public sealed partial class PieceComponent : Component
         _image = _shape?.Child("image");
         // A boss is larger than its cell.
         if (_image != null) _image.Scale = Vector2.One / ShapeScale_Normal * (_piece is { IsBoss: true } ? 1.25f : 1);
+        if (_shape?.Child(Light) is { } light) light.Scale = Vector2.One / ShapeScale_Normal;
     }
 
     public void SetPosition(Vector3 position, bool global)

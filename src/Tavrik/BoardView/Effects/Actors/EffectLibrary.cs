@@ -21,9 +21,14 @@ public static class EffectLibrary
         ["CometRainbow"] = () => Projectile("Pieces/Rainbow", 0.8f),
         ["CometGarbage"] = () => Projectile("Pieces/Garbage", 0.8f),
         ["CometLight"] = () => Projectile("Pieces/LightSourceOn", 0.8f),
-        ["Sleep"] = () => Still("Pieces/Bubble"),
+        ["Sleep"] = () => Still("Pieces/Sleep"),
+        ["Dark"] = () => Still("Pieces/Dark"),
+        ["Lit"] = () => Still("Pieces/Light"),
         ["Lamp"] = () => Still("Effects/Light", 0.5f),
-        ["Shade"] = () => Still("Pieces/ClosedArea", 0.95f),
+        ["AirShield"] = () => Still("Effects/AirShield"),
+        ["EarthShield"] = () => Still("Effects/EarthShield"),
+        ["HolyShield"] = () => Still("Effects/HolyShield"),
+        ["ShadowShield"] = () => Still("Effects/ShadowShield"),
     };
 
     public static Func<SceneObject>? Find(string name) => _templates.GetValueOrDefault(name);
