@@ -31,7 +31,7 @@ static class LocalServers
     /// <summary>Runs the servers alone, until the program is told to end.</summary>
     public static int Run(int port, bool isDeveloper)
     {
-        using var end = new CancellationTokenSource();
+        var end = new CancellationTokenSource();
         Console.CancelKeyPress += (_, e) =>
         {
             e.Cancel = true;

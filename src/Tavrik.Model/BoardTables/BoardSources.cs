@@ -45,7 +45,7 @@ public static class BoardSources
         }
         catch (Exception e) when (e is XmlException or InvalidDataException)
         {
-            throw new InvalidDataException($"{NameOf(file)}: {e.Message}", e);
+            throw new InvalidDataException($"{NameOf(file)}: {e.Message.ReplaceLineEndings(" ")}", e);
         }
     }
 
