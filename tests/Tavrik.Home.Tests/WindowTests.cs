@@ -14,7 +14,8 @@ public class WindowTests : StageTest
 
     public WindowTests()
     {
-        _windows = Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>());
+        _windows = Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>(),
+            Make<GuideDialog>());
     }
 
     [Fact]
@@ -52,6 +53,21 @@ public class WindowTests : StageTest
         Hand(new PieceMessageVo { Mode = TutorialDialogModes.TipsDelayCloseFast, CallBack = () => _answers.Add("next") });
         Theatre.Step(120);
         Assert.Equal(["next"], _answers);
+    }
+
+    [Fact]
+    public void ATalkGoesOnWithEachTapAndTellsItsEnd()
+    {
+        DialogSequenceInfo talk = new() { Dialogs = [new() { Dialog = "one" }, new() { Dialog = "two" }, new() { Dialog = "three" }] };
+        using var listening = Rexes.DoControllerAction.AddActionListener(context => _answers.Add(context.EventKey!));
+        Hand(new DialogSequenceVo { Dialog = talk, CallBack = () => _answers.Add("read") });
+        for (var line = 0; line < 3; line++)
+        {
+            Assert.Empty(_answers);
+            Theatre.Step(30);
+            Theatre.ClickAt(default);
+        }
+        Assert.Equal(["read", GuiTypes.DialogSequenceOK], _answers);
     }
 
     /// <summary>

@@ -5,5 +5,6 @@ namespace Tavrik;
 /// <summary>The windows that both the main screen and a game have.</summary>
 static class CommonWindows
 {
-    public static WindowManagerComponent Make() => Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>());
+    public static WindowManagerComponent Make() => Make<WindowManagerComponent>().Add(
+        Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<GuideDialog>(), Make<PieceMessageWindowComponent>());
 }

@@ -12,8 +12,7 @@ abstract class DialogSample : ScreenSample
     public sealed override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Night").Center());
-        Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<ClearStickDialog>(),
-            Make<PieceMessageWindowComponent>());
+        CommonWindows.Make().Add(Make<ClearStickDialog>());
         Open();
     }
 
@@ -51,4 +50,31 @@ sealed class PieceMessageSample : DialogSample
 
     protected override void Open() =>
         Open(new PieceMessageVo { PieceKey = "Piece_Tomato", Message = "Three of a kind pop.", Mode = TutorialDialogModes.ConfirmButton });
+}
+
+sealed class GuideSample : DialogSample
+{
+    public override string Name => "window-guide";
+
+    protected override void Open() => Open(new DialogSequenceVo
+    {
+        Dialog = new()
+        {
+            Dialogs =
+            [
+                new() { Character = TutorialCharacterTypes.Site_FishingVillage, Dialog = "New here? Skewer first, talk later.", VAlign = Valigns.Middle },
+                new() { Character = TutorialCharacterTypes.Teacher, Dialog = "Good. Now with four.", RightSideMode = true, VAlign = Valigns.Middle },
+            ],
+        },
+    });
+}
+
+sealed class LessonPictureSample : DialogSample
+{
+    public override string Name => "window-lesson-picture";
+
+    protected override void Open() => Open(new TutorialMessageVo
+    {
+        ImgId = TutorialImgId.Tower, Message = "What pops beside a tower hits it.", Mode = TutorialDialogModes.ConfirmButton, Align = Valigns.Middle,
+    });
 }

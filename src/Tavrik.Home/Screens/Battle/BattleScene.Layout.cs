@@ -69,7 +69,7 @@ partial class BattleScene
         indicator.SettingButton.Clicked += static () => VuzMapper.Global.Handle(SettingVo.Empty);
     }
 
-    static WindowManagerComponent Windows() => CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>());
+    static WindowManagerComponent Windows() => CommonWindows.Make().Add(Make<ClearStickDialog>());
 
     /// <summary>A position on the page where flights start or end.</summary>
     SceneObject Anchor(float left, float top) =>

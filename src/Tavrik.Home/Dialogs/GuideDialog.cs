@@ -1,0 +1,48 @@
+namespace Tavrik;
+
+/// <summary>Somebody who speaks: single messages of lessons, and talks that go on line by line with the player's taps.</summary>
+public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(WindowLayers.Dialog), IVuzHandler<DialogSequenceVo>
+{
+    protected override TutorialDialogModes GetMode(TutorialMessageVo vo) => vo.Mode;
+    protected override Action? GetCallback(TutorialMessageVo vo) => vo.CallBack;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<DialogSequenceVo>(this);
+    }
+
+    protected override void Ask(TutorialMessageVo vo)
+    {
+        var hasPicture = vo.ImgId != TutorialImgId.None;
+        _message.Text = vo.Message ?? "";
+        _speaker.Active = _tail.Active = !hasPicture;
+        _picture.Active = hasPicture;
+        if (hasPicture) _picture.Key = $"Tutorial/{vo.ImgId}";
+        else _speaker.Key = Speakers.GetPicture(vo.Character);
+        StandOn(right: vo.RightSideMode && !hasPicture);
+        Open(vo.Mode, vo.Align);
+    }
+
+    /// <summary>A talk is a row of messages; the last one tells its sender and the scripts.</summary>
+    void IVuzHandler<DialogSequenceVo>.Handle(DialogSequenceVo value)
+    {
+        if (value.Dialog is not { Dialogs: [.., var last] lines } talk)
+        {
+            if (value.CallBack != null) QueuedAction.Do(value.CallBack);
+            return;
+        }
+        foreach (var line in lines)
+            Handle(new TutorialMessageVo
+            {
+                Message = line.Dialog, Character = line.Character, Align = line.VAlign, RightSideMode = line.RightSideMode,
+                Mode = TutorialDialogModes.FullScreenClose, CallBack = line == last ? End : null,
+            });
+
+        void End()
+        {
+            value.CallBack?.Invoke();
+            Rexes.DoControllerAction.Invoke(new(GuiTypes.DialogSequenceOK, talk));
+        }
+    }
+}
