@@ -14,9 +14,6 @@ public static class GameScenes
         theatre.Scenes.Add(AppSubSystem.MainScene, static () =>
         {
             var main = Make<Gui_MainUIBehavior>();
-            // The lantern leads straight to the next level, as long as there is no map.
-            main.Listeners += Rexes.GuiOpenIsland.AddActionListener(static () =>
-                LevelChoice.Play(TavrikClientGlobal.DataCache.Data?.TopMainLevel ?? "Level_1_01"));
             AddFrame(main.Windows);
         });
         theatre.Scenes.Add(AppSubSystem.GameScene, static () =>

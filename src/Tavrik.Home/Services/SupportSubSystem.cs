@@ -28,6 +28,7 @@ public sealed class SupportSubSystem : VuzModule
         Listeners += Rexes.AddStat.AddActionListener(StatisticsRelay.AddStat);
         Listeners += Rexes.AddCustomStat.AddActionListener(StatisticsRelay.AddCustomStat);
         Listeners += Rexes.StartLevel.AddActionListener(LevelStarter.StartLevel);
+        Listeners += Rexes.SceneEntered.AddActionListener(LevelStarter.OnSceneEntered);
         Listeners += Rexes.ManualSkillCasting.SetComputed(static () => AppPrefs.EnableMSC, static value => AppPrefs.EnableMSC = value);
         Relay(cache);
     }

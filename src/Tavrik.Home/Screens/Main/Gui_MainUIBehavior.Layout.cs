@@ -26,7 +26,7 @@ partial class Gui_MainUIBehavior
         Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }.Select(ScreenDragPageComponent.Of)]);
         Object.With(
             Page("Background", -10, Image("Backgrounds/Home").Center()),
-            Page("Pages", 0, Pager.Fill()),
+            Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden()),
             Page("Frame", 20, Header.Top(), NaviBar.Fill()),
             Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(), Make<ToolTipComponent>()),
             Windows);

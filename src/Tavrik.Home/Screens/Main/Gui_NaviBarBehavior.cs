@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
 {
-    const float SelectScale = 1.18f, SelectRise = 8;
+    const float SelectScale = 1.18f, SelectRise = 8, Way = 200;
 
     /// <summary>Refreshes what the bar says about the pages.</summary>
     protected override void UpdateDisplay()
@@ -45,6 +45,11 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         _tab.StopMotions();
         _tab.X = float.Lerp(from.Object.X, to.Object.X, page - MathF.Floor(page));
     }
+
+    /// <summary>Leaves the page to what has taken its place.</summary>
+    public void SlideAway(float duration) => this.MoveY(-Way, duration, Ease.InQuad);
+
+    public void SlideBack(float duration) => this.MoveY(0, duration, Ease.OutBack);
 
     Control GetItem(PageId page) => _items.First(item => item.Page == page).Item;
 }

@@ -1,0 +1,38 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_LevelIslandItemBehavior
+{
+    const float Width = 126, Height = 105, NextSize = 1.48f;
+
+    // The middle of the ground in the drawing.
+    const float Ground = 27;
+
+    SceneObject _rays = null!, _next = null!, _island = null!;
+    Image _light = null!, _lock = null!;
+    LevelStars _starBox = null!;
+    ValueProgressComponent? _tips;
+
+    public Button LevelButton { get; private set; } = null!;
+
+    /// <summary>Where the player's ship lies at this level.</summary>
+    public SceneObject ShipPosition { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        // Flat, as if it lay on the water.
+        var rays = Image("Effects/Rays", 330, 330).Center();
+        _rays = Box(330, 330, rays).Center(down: Ground).Hidden();
+        _rays.Scale = new(1, 0.5f);
+        rays.TurnBy(360, 40, Ease.Linear).Loop();
+        LevelButton = IconButton("Islands/Quest", HandleLevelButton).Sized(Width, Height).Center();
+        _light = Image("Map/Light", Width * 1.35f, Width * 0.57f).Center(down: Ground).Hidden();
+        _next = Image("Map/Next", Width * 1.22f, Width * 0.61f).Object.Center(down: Ground).Hidden();
+        _lock = Image("Icons/Lock", 44, 44).Center(44, 20).Hidden();
+        _island = Box(Width, Height, _next, _light, LevelButton, _lock).Center();
+        Object.Size = new(Width, Height);
+        Object.With(_rays, _island, _starBox = Make<LevelStars>().Center(down: Height / 2 + 8).Hidden(),
+            ShipPosition = new SceneObject("ShipPosition"));
+    }
+}

@@ -1,0 +1,108 @@
+namespace Tavrik;
+
+/// <summary>
+/// One island of the map: a level of the main line. Only the newest one can be pressed. Cleared ones show their stars.
+/// </summary>
+public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<PlayerLevelItem>(provideMe: false)
+{
+    Vector2 _originScale;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public string? LevelKey { get; private set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _originScale = Object.Scale;
+        LevelButton.Interactable = false;
+    }
+
+    protected override void UpdateDisplay()
+    {
+        LevelKey = Data.Level;
+        LevelButton.Skin = new("Islands/" + LevelKey.Replace("Level_", "", StringComparison.Ordinal)) { Sound = Skin.Button.Sound };
+        LevelButton.Id("Dialog_Level_MainLevel_" + LevelKey.Replace('.', '_'), "NormalButton");
+        _starBox.Show(Data.Star);
+    }
+
+    protected override void ClearDisplay()
+    {
+        LevelButton.Interactable = _starBox.Active = false;
+        SetHighlight(false);
+    }
+
+    /// <summary>The newest level stands out, and waits to be pressed; a cleared one shows its stars.</summary>
+    public void UpdateState(LevelPlayState state, bool isCurrent)
+    {
+        var isNext = isCurrent && state != LevelPlayState.Cleared;
+        LevelButton.Interactable = isNext;
+        _starBox.Active = state == LevelPlayState.Cleared;
+        _next.Active = _rays.Active = isNext;
+        _island.Scale = new(isNext ? NextSize : 1);
+        SetHighlight(isNext);
+    }
+
+    /// <summary>What has to be done first is told by a press on the island.</summary>
+    public void SetLocked(bool locked)
+    {
+        _lock.Active = locked;
+        if (locked) SetHighlight(false);
+    }
+
+    /// <summary>Shows above the newest island what its first clear gives, and how near its condition is.</summary>
+    public void SetRewardIsland(CurrencyTypes currency, int value, float rate, bool isCleared, bool showTip)
+    {
+        _tips?.Object.Destroy();
+        _tips = null;
+        if (isCleared || !showTip) return;
+        _tips = Widgets.Make<ValueProgressComponent>();
+        _tips.Icons = ["", $"Icons/{currency}"];
+        _tips.SetIcon(currency == CurrencyTypes.None ? 0 : 1);
+        _tips.SetText(FormattableString.Invariant($"{value}"));
+        if (rate >= 1) _tips.SetProgressFull();
+        else _tips.SetProgress(rate);
+        Object.With(_tips.Center(down: -108));
+    }
+
+    /// <summary>Lets a light round the island come and go; a locked one stays dark.</summary>
+    public void SetHighlight(bool on)
+    {
+        _light.StopMotions(Channel.Color);
+        _light.Active = on && !_lock.Active;
+        _light.Object.Alpha = 1;
+        if (_light.Active) _light.FadeTo(0, 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    /// <summary>The island unfolds from the water, and rings of light run out from it.</summary>
+    public void DoUnlockAnimation(float delay)
+    {
+        LevelButton.Interactable = true;
+        this.StopMotions();
+        Object.Scale = default;
+        this.ScaleTo(_originScale, 1.5f, Ease.OutBack).Delay(delay).OnBegin(() =>
+        {
+            Rexes.PlaySound.Invoke("UI_LevelUnlock");
+            for (var i = 0; i < 3; i++) SendWave(i * 0.2f);
+        });
+    }
+
+    void SendWave(float delay)
+    {
+        var wave = Widgets.Image("Map/Light", Width, Width * 0.43f).Center(down: Ground);
+        Object.With(wave);
+        wave.ScaleTo(5, 1, Ease.Linear).Delay(delay);
+        wave.FadeTo(0, 1, Ease.Linear).Delay(delay).Then(wave.Object.Destroy);
+    }
+
+    void HandleLevelButton()
+    {
+        if (LevelKey is not { } level) return;
+        if (DataStorage.GetObject<LevelConditionInfo>(level) is not { HasCondition: true } condition) LevelStarter.StartLevel(level);
+        else
+            Handle(new MainLevelConditionDialogVo
+            {
+                Condition = condition, IsClaimed = Cache.IsLevelCleared(level), OnOk = () => LevelStarter.StartLevel(level),
+            });
+    }
+}

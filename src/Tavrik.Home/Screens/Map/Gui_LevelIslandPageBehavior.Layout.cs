@@ -1,0 +1,66 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_LevelIslandPageBehavior
+{
+    // What is seen of the sea below the header, and how much of it is left free above the highest island.
+    const float ViewHeight = PageHeight - Gui_HeaderBehavior.Height, Margin = 110;
+
+    // By level, in the order of the main line.
+    readonly OrderedDictionary<string, Gui_LevelIslandItemBehavior> _levelIslands = [];
+    SceneObject _waves = null!, _scenery = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
+    SeaWay _way = null!;
+    LevelScreenDragComponent _dragger = null!;
+    LevelScreenDragPageComponent _sea = null!;
+
+    /// <summary>Everything that moves when the map is scrolled. Its origin is the lower left of the sea.</summary>
+    public SceneObject MainLevelObject { get; private set; } = null!;
+
+    public SceneObject Ship { get; private set; } = null!;
+
+    /// <summary>A flying lantern that only stories move.</summary>
+    public SceneObject Hovercraft { get; private set; } = null!;
+
+    public Gui_SoloAdventureItemBehavior[] SoloAdventures { get; private set; } = [];
+
+    protected override void Build()
+    {
+        Object.Size = new(PageWidth, PageHeight);
+        MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
+        MainLevelObject.With(_waves = new("Waves"), _scenery = new("Scenery"), _way = Make<SeaWay>(), _places = new("Places"),
+            _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = BuildShip(),
+            Hovercraft = Image("Map/Hovercraft").Hidden().Object);
+        foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
+            _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
+        SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>(), Make<Gui_SoloAdventureItemBehavior>()];
+        foreach (var adventure in SoloAdventures) _places.With(adventure.Hidden());
+        FillWaves();
+
+        _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
+        _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
+        Object.With(Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, _dragger,
+            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802));
+    }
+
+    static SceneObject BuildShip()
+    {
+        var boat = Box(108, 97, Image("Ship/Hull").Fill(), Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
+        boat.MoveBy(0, 4, 2.1f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return new SceneObject("Ship").With(boat);
+    }
+
+    /// <summary>The drawing repeats in both directions, so the water can drift for ever.</summary>
+    void FillWaves()
+    {
+        for (var column = -2; column <= 2; column++)
+            for (var row = 0; row < 3; row++)
+            {
+                var waves = Image("Backgrounds/SeaWaves");
+                waves.Object.Pivot = default;
+                waves.Object.Position = new(column * PageWidth, row * PageHeight, 0);
+                _waves.With(waves);
+            }
+        _waves.MoveBy(PageWidth, 0, 90, Ease.Linear).Loop();
+    }
+}

@@ -1,0 +1,109 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>
+/// The map: the player sails from island to island and plays their levels. It shows the series of his newest level. Whatever else lies
+/// in the sea stands at a place that <see cref="SeaChart"/> names.
+/// </summary>
+public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData>
+{
+    SeaChart? _chart;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnStart()
+    {
+        Listeners += Rexes.ShipPositionUpdated.AddActionListener(() => UpdateShipPosition(tween: true));
+        Listeners += Rexes.MoveIslandScreenGlobal.AddActionListener((place, duration) =>
+            ScreenToLocalPosition(MainLevelObject.ToLocal(new(place.X, place.Y)).Y, duration));
+        Listeners += Rexes.RequestStartQuestSideLevel.AddActionListener(LevelStarter.StartQuestLevel);
+        Listeners += Cache.SoloAdventureUpdated.AsVuzListener().Subscribe(_ => UpdateSoloAdventures());
+        for (var i = 0; i < SoloAdventures.Length; i++) SoloAdventures[i].Index = i;
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        UpdateMainLevels();
+        UpdateShipPosition(tween: false);
+        UpdateSoloAdventures();
+        UpdateEnds();
+    }
+
+    /// <summary>Shows the islands of the present series, each as the player has left it.</summary>
+    public void UpdateMainLevels()
+    {
+        var current = Cache.GetLastMainLevel();
+        var series = current?.GetLevelObject()?.Series;
+        Lay(SeaChart.Of(series));
+        var reached = 0;
+        foreach (var (level, island) in _levelIslands)
+        {
+            var item = Cache.GetMainLevel(level);
+            island.Active = item?.GetLevelObject() is { } info && info.Series == series;
+            island.PerformDisplay(item);
+            if (!island.Active) continue;
+            reached++;
+            Show(island, item!, item == current);
+        }
+        _way.Show(_chart!.Light, _chart.Levels, reached);
+    }
+
+    /// <summary>The next level has opened: its island unfolds.</summary>
+    public void DoLevelUnlockAnimation(string levelKey)
+    {
+        UpdateMainLevels();
+        FindIsland(levelKey)?.DoUnlockAnimation(0);
+    }
+
+    /// <summary>The marker of a place, by the name that content uses.</summary>
+    public SceneObject? FindLocator(string name) => _locators.Child(name);
+
+    /// <summary>The island of a level that is shown.</summary>
+    Gui_LevelIslandItemBehavior? FindIsland(string? level) =>
+        _levelIslands.GetValueOrDefault(level ?? "") is { Active: true } island ? island : null;
+
+    void Show(Gui_LevelIslandItemBehavior island, PlayerLevelItem item, bool isCurrent)
+    {
+        var place = _chart!.Levels[Math.Min(item.GetLevelObject()!.GetIndexInSeries(), _chart.Levels.Count - 1)];
+        island.Object.Position = new(place, 0);
+        // On the side where there is more room.
+        island.ShipPosition.Position = new(place.X > PageWidth / 2 ? -128 : 128, 30, 0);
+        island.UpdateState(item.State, isCurrent);
+        if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
+        if (info.HasCondition) island.SetLocked(!info.Condition.TestCondition(Cache));
+        if (info.RewardType == CurrencyTypes.None || info.RewardValue <= 0) return;
+        island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, item.State == LevelPlayState.Cleared, isCurrent);
+    }
+
+    void UpdateSoloAdventures()
+    {
+        var adventures = Cache.Data?.SoloAdventureItems ?? [];
+        for (var i = 0; i < SoloAdventures.Length; i++)
+        {
+            var adventure = adventures.GetListItemSafe(i);
+            SoloAdventures[i].Active = adventure != null;
+            SoloAdventures[i].PerformDisplay(adventure);
+        }
+    }
+
+    /// <summary>Lays out the sea for a series.</summary>
+    void Lay(SeaChart chart)
+    {
+        if (_chart == chart) return;
+        _chart = chart;
+        _homeShipPosition.Position = new(chart.Home, 0);
+        foreach (var old in _scenery.Children) old.Destroy();
+        foreach (var old in _locators.Children) old.Destroy();
+        foreach (var (picture, x, y) in chart.Scenery)
+        {
+            var thing = Image(picture);
+            thing.Object.Position = new(x, y, 0);
+            _scenery.With(thing);
+        }
+        foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
+        for (var i = 0; i < SoloAdventures.Length; i++)
+            SoloAdventures[i].Object.Position = FindLocator(FormattableString.Invariant($"SoloAdventure{i + 1}"))!.Position;
+    }
+}

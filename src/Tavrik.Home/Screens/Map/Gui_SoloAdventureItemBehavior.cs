@@ -1,0 +1,29 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A night adventure on the map: a game against whatever lives there.</summary>
+public sealed class Gui_SoloAdventureItemBehavior() : ViewBehaviour<PlayerSoloAdventureItem>(provideMe: false)
+{
+    Button _button = null!;
+
+    /// <summary>The adventure's place among the player's.</summary>
+    public int Index { get; set; }
+
+    protected override void Build() =>
+        Frame(126, 105, null, _button = IconButton("Islands/SoloAdventure1", HandleStartAdventure1).Sized(126, 105).Center());
+
+    protected override void UpdateDisplay()
+    {
+        _button.Skin = new(Index % 2 == 0 ? "Islands/SoloAdventure1" : "Islands/SoloAdventure2") { Sound = Skin.Button.Sound };
+        _button.Id(FormattableString.Invariant($"SoloAdventure_{Index}"), "NormalButton");
+    }
+
+    void HandleStartAdventure1() => Handle(new ActivityStartVo
+    {
+        Title = ClientText.SoloAdventure,
+        Description = DataStorage.GetObject<ClientTextInfo>("ClientText.SoloAdventure")?.Description,
+        Vitality = TavrikClientGlobal.DataCache.GetBattleVitiality(),
+        StartCallBack = () => LevelStarter.StartSoloAdventure(Index, Data),
+    });
+}

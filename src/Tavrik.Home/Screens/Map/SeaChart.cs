@@ -1,0 +1,25 @@
+namespace Tavrik;
+
+/// <summary>
+/// Where everything lies on the map while a series of the main line is played. Places are the middles of islands, counted from the
+/// lower left of the sea.
+/// </summary>
+sealed partial record SeaChart
+{
+    /// <summary>The drawing that lights the way, and the same unlit: ahead of the player.</summary>
+    public required string Light { get; init; }
+
+    /// <summary>Where the ship lies when it is at home.</summary>
+    public required Vector2 Home { get; init; }
+
+    /// <summary>The levels of the series, in their order; the last place is where the way leads on.</summary>
+    public required IReadOnlyList<Vector2> Levels { get; init; }
+
+    /// <summary>Sites, adventures, treasure islands and those of quests, by the names that content uses.</summary>
+    public required IReadOnlyDictionary<string, Vector2> Places { get; init; }
+
+    /// <summary>What lies between the islands: nobody lands there.</summary>
+    public required IReadOnlyList<(string Picture, float X, float Y)> Scenery { get; init; }
+
+    public static SeaChart Of(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
+}
