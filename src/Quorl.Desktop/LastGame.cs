@@ -5,7 +5,7 @@ using Tavrik.Game;
 namespace Quorl.Desktop;
 
 /// <summary>
-/// Saves the current game with each action, before that is carried out, so that it can be replayed, above all after a crash.
+/// Saves a trial game with each action, before that is carried out, so that it can be replayed, above all after a crash.
 /// </summary>
 static class LastGame
 {
@@ -14,14 +14,14 @@ static class LastGame
     /// <summary>Reads a recorded game; <c>last</c> is the most recent one.</summary>
     public static TrialGame Read(string file) => TrialGame.Read(System.IO.File.ReadAllText(file == "last" ? File : file));
 
-    /// <summary>Saves all games from now on.</summary>
-    public static void Keep(Theatre theatre, Func<TrialGame> game) => Rexes.SceneEntered.AddActionListener(() =>
+    /// <summary>Saves all trial games from now on.</summary>
+    public static void Keep(Theatre theatre) => Rexes.SceneEntered.AddActionListener(() =>
     {
-        if (theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder) return;
+        if (theatre.Scenes.Current != BattleScene.Name || theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder) return;
         Save();
         recorder.Recorded += Save;
 
-        void Save() => Write(game() with { Recorded = recorder.Info });
+        void Save() => Write(Trials.Game with { Recorded = recorder.Info });
     });
 
     static void Write(TrialGame game)

@@ -60,7 +60,7 @@ static int Run(Options options)
         Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
         return 2;
     }
-    if (folder is not null) LastGame.Keep(theatre, static () => LevelChoice.Game);
+    if (folder is not null) LastGame.Keep(theatre);
     theatre.Scenes.Load(scene);
 
     // Creating them leaves much garbage, and the game allocates too little to trigger a collection.

@@ -13,14 +13,16 @@ static class Trials
     static BoardComponent? _begun;
     static int? _seed;
 
+    /// <summary>The game that is played now, or was last.</summary>
+    public static TrialGame Game { get => field ??= TrialGame.Of("Level_1_01"); private set; }
+
     public static void AddTo(Theatre theatre)
     {
         theatre.Scenes.Add(BattleScene.Name, () =>
         {
             Prepare(theatre);
-            GamePlays.SetupLevel(LevelChoice.Game.CreateSetup(_seed));
+            GamePlays.SetupLevel(Game.CreateSetup(_seed));
             Make<BattleScene>();
-            theatre.Find<PlainPanels>()!.Won = LevelChoice.Win;
             new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
         });
         Rexes.SceneEntered.AddActionListener(() => _begun = theatre.Find<BoardComponent>());
@@ -42,16 +44,16 @@ static class Trials
         if (options.Replay is { } file)
             try
             {
-                LevelChoice.Game = LastGame.Read(file);
+                Game = LastGame.Read(file);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or InvalidDataException or System.Text.Json.JsonException)
             {
                 return $"{file} can't be shown: {e.Message}";
             }
-        var level = options.Replay is null ? options.Level : LevelChoice.Game.Level;
+        var level = options.Replay is null ? options.Level : Game.Level;
         if (LevelInfoManager.Global.GetInfo(level) is null)
             return $"There is no level \"{level}\", only: {string.Join(", ", LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order())}";
-        if (options.Replay is null) LevelChoice.Game = TrialGame.Of(level!);
+        if (options.Replay is null) Game = TrialGame.Of(level!);
         return null;
     }
 

@@ -19,7 +19,6 @@ public static class GameScenes
         theatre.Scenes.Add(AppSubSystem.GameScene, static () =>
         {
             Make<BattleScene>();
-            Theatre.Current.Find<PlainPanels>()!.Won = LevelChoice.Win;
             AddFrame(Theatre.Current.Find<WindowManagerComponent>()!);
         });
     }
