@@ -21,8 +21,6 @@ public class EveryRequestTests : ServersTest
         ["The shop sells no strengthening, and achievements need no refreshing."] =
             "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
         ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
-        ["There are no quests yet."] =
-            "BuySiteShopItem BuyTimeLimitedQuest ClaimQuestReward OpenSiteChest UpdateShipPosition",
         ["Nobody can be attacked yet."] =
             "CancelBattle CancelResIslandBattle ClaimResIsland FinishBattle FinishResIslandBattle GetNewTVReplays GetTVReplays "
             + "ProlongBattleTime RefreshBattle RefreshRevenge SetupDefenseTower StartBattle StartResIslandBattle UpdateResourceIsland",

@@ -16,7 +16,8 @@ namespace Tavrik.Tests.Server;
 /// </summary>
 public class RandomRequestTests : ServersTest
 {
-    static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "", "unknown"];
+    static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish", "Site_Harbour",
+        "HotpotEpicReward", "", "unknown"];
 
     /// <summary>Always the same requests. More of them: <c>REQUESTS=100000 ./test RandomRequest</c></summary>
     [Fact]
@@ -30,7 +31,13 @@ public class RandomRequestTests : ServersTest
         var values = new RandomRecords().With(_keys).With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 20, int.MaxValue)
             .With(0L, 1, Client.PlayerId).With(default(DateTime));
         var random = new PCG(1, 1);
-        Change(player => player.Give(new() { Gold = 100_000, Diamond = 10_000, Experience = 1000 }));
+        Change(player =>
+        {
+            player.Give(new() { Gold = 100_000, Diamond = 10_000, Experience = 1000, SoySauce = 1000, Wasabi = 1000 });
+            player.AddInventoryItem("Item_LobsterSmall", 1000);
+            // With people on the map.
+            foreach (var level in new[] { "Level_1_03", "Level_2_02" }) player.ClearLevel(level, 3, 1);
+        });
 
         for (var i = 0; i < count; i++)
         {

@@ -81,6 +81,10 @@ public abstract class ServersTest : FreshProcess
         client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
         client.Data.DailyResetTime = server.Data.DailyResetTime;
         client.Data.NewMailFlag = server.Data.NewMailFlag;
+        client.Data.ShipPosition = server.Data.ShipPosition;
+        client.Data.DailyQuestsOffer = server.Data.DailyQuestsOffer;
+        client.Data.WeeklyQuestsOffer = server.Data.WeeklyQuestsOffer;
+        foreach (var quest in client.Data.Quests) quest.IsNew = server.Data.Quests.Find(other => other.Quest == quest.Quest)!.IsNew;
         client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
         foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
         Assert.Null(RecordFields.Difference(Sent(server), Sent(client)));

@@ -15,6 +15,7 @@ sealed class FinishBlackIronActivityCommand : SettleCommand<FinishBlackIronActiv
 
         result.Star = Stars;
         var reward = player.DrawActivity(config.CommonRewards);
+        reward.AddInventoryItem(config.Medal, 1);
         if (config.BlackIronRewards is { } own)
         {
             var growth = own.GetBlackIronCoinCountUpObject()?.GetValue(player.GetRankLevel() - 1) ?? 1;

@@ -7,14 +7,16 @@ sealed class GetCookingRewardCommand : PlayerCommand<GetCookingReward, GetCookin
     {
         Require(!request.Ads, TavrikStatusCode.RequireAds);
         var slot = player.GetCookingSlotAt(request.Index);
-        Require(slot?.State == CookingSlotStates.HasHotPot && slot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
+        var hotpot = slot?.GetHotpotObject();
+        Require(slot?.State == CookingSlotStates.HasHotPot && hotpot != null, TavrikStatusCode.SlotIsEmpty);
         Require(slot.FinishTime <= Now || request.ConsumeDiamond, TavrikStatusCode.TimeIsNotUp);
 
         var price = slot.ConvertDiamondFromRestTime(ShopConfig.Default!, Now);
         player.Pay(CurrencyTypes.Diamond, price, reason: DiamondActionTypes.GetCookingReward);
-        var reward = player.DrawHotpot(slot.GetHotpotObject()!, slot.Rank);
+        var reward = player.DrawHotpot(hotpot, slot.Rank);
         player.UpdateCookingSlotToEmpty(request.Index);
         player.Stats.HotpotOpenTimes++;
+        player.Count(new HotpotCooked(hotpot.Rare));
         player.HandleDailyTaskEvent(new DTCondition_OpenHotpot().EventKey);
         return new() { Rewards = player.Claim(reward) };
     }

@@ -11,9 +11,26 @@ partial class Player
         var isFree = mode == GameModeEnum.Level && DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true;
         var vitality = isFree ? 0 : GetBattleVitiality();
         Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
-        Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now };
+        Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now, Player = GetSetup(mode, level) };
         UpdatePlayingState(level, isLevelStarted: true, isBattleStarted: false, default);
         return vitality;
+    }
+
+    PlayerBattleSetupInfo GetSetup(GameModeEnum mode, string level)
+    {
+        var setup = new PlayerBattleSetupInfo
+        {
+            PlayerId = PlayerId,
+            PlayerName = PlayerName,
+            CharacterLevel = Data.CharacterLevel,
+            Rank = Data.BattleRank,
+            Profession = GetAttackProfession(),
+            Cards = [.. GetAttackPets()],
+        };
+        // Some levels are played with pets of their own.
+        if (mode == GameModeEnum.Level && DataStorage.GetObject<LevelPetSetupInfo>(level) is { MyCardOverride: true } own)
+            (setup.Profession, setup.Cards) = (own.MyProfession, own.MyCards);
+        return ObjectType.Clone(setup)!;
     }
 
     /// <summary>

@@ -11,6 +11,14 @@ abstract class SettleCommand<TRequest, TResult> : PlayerCommand<TRequest, TResul
     {
         var (info, index) = Of(request);
         Require(info?.IsDebugging != true || World.Options.Developer, TavrikStatusCode.NotAllowed);
-        return player.Settle(Mode, info, index, game => Settle(player, game, index));
+        return player.Settle(Mode, info, index, game =>
+        {
+            var result = Settle(player, game, index);
+            if (!game.Cancelled) player.Count(new GamePlayed(Mode, game, GetStar(result), player.Saved.Game.Player));
+            return result;
+        });
     }
+
+    /// <summary>The stars of a battle, which quests may ask for.</summary>
+    protected virtual int GetStar(TResult result) => 0;
 }

@@ -17,5 +17,8 @@ static class Arrival
         player.RecoverVitality();
         player.BeginDay();
         player.PassTime();
+        player.RenewShops();
+        player.RenewQuestOffers();
+        player.FollowQuests();
     }
 }

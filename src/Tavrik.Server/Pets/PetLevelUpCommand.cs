@@ -18,6 +18,7 @@ sealed class PetLevelUpCommand : PlayerCommand<PetLevelUp, PetLevelUpResult>
         player.UpdatePetItem(pet.Pet);
         player.Give(new() { Experience = next.Experience });
         player.Stats.PetLevelUpTimes++;
+        player.Count(new PetLevelledUp(pet));
         player.HandleDailyTaskEvent(new DTCondition_LevelUpCard().EventKey);
         return new() { Key = pet.Pet, ExperienceAdd = next.Experience };
     }

@@ -6,5 +6,6 @@ partial class Player
     public void PassTime()
     {
         RefreshSoloAdventures();
+        FollowTrader();
     }
 }

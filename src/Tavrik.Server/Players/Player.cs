@@ -43,6 +43,7 @@ sealed partial class Player : GameDataCache
         // Reading a player does the same, but tells nobody. It happens after each request that fails.
         AutoOpenPetSlots();
         AutoEquipPets();
+        FollowQuests();
 
         var brief = ObjectType.Clone(Data.Stats) ?? new();
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);

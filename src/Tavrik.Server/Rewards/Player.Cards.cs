@@ -42,13 +42,18 @@ partial class Player
         var owned = GetPetsByRare(rare).Select(pet => pet.Pet).Where(IsLeft).ToList();
         var unknown = PetInfo.GetPetsByCharacterLevel(Data.CharacterLevel, rare)
             .Where(pet => PetInfo.IsUnlockableInCommonChest(pet) && GetPetItem(pet) == null && IsLeft(pet)).ToList();
+        return PickPet(owned, unknown, newCardRate) ?? GetPetsByRare(rare).FirstOrDefault()?.Pet ?? DefaultPet(rare);
+
+        bool IsLeft(string pet) => !reward.Cards.Exists(card => card.PetCard == pet);
+    }
+
+    string? PickPet(List<string> owned, List<string> unknown, float? newCardRate)
+    {
         var rate = newCardRate ?? PlayerConfig.Default!.GetDefaultNewCardConfigObject()?.Rate ?? 0;
         var isNew = unknown.Count > 0
             && (owned.Count == 0 || Internal.NewCardDaily < PlayerConfig.Default!.MaxNewCardDaily && HasLuck(rate));
         if (isNew) Internal.NewCardDaily++;
-        return (isNew ? unknown : owned).GetRandomListItem(Random) ?? GetPetsByRare(rare).FirstOrDefault()?.Pet ?? DefaultPet(rare);
-
-        bool IsLeft(string pet) => !reward.Cards.Exists(card => card.PetCard == pet);
+        return (isNew ? unknown : owned).GetRandomListItem(Random);
     }
 
     // Somebody who is too young for any pet of a rarity still gets what the chest promises.

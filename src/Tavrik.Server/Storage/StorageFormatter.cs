@@ -14,6 +14,7 @@ public partial class SavedPlayer
     public List<ResourceIslandBattleData> ResourceIslands = [];
     public StartedGame Game;
     public List<string> ClearedSideLevels = [];
+    public DateTime QuestOfferTime;
 }
 
 /// <summary>The game that a player plays, or has played last.</summary>
@@ -23,6 +24,7 @@ public partial class StartedGame
     public GameModeEnum Mode;
     [Key<LevelBasicInfo>] public string Level;
     public int Index; // of an adventure
+    public PlayerBattleSetupInfo Player; // as he was at the start
     public DateTime StartTime;
     public string Answer; // to its settlement; empty before
 }

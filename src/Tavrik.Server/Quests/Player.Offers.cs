@@ -1,0 +1,40 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Server;
+
+// What people ask for besides their stories: for a day, for a week, and one adventure a day. No message brings a client
+// new offers, so they change with a login.
+partial class Player
+{
+    /// <summary>Takes back what ran out unfinished, and brings other offers with another day or week.</summary>
+    public void RenewQuestOffers()
+    {
+        foreach (var quest in Data.Quests.Where(quest => quest.GetIsOutOfTime(Now) && !quest.GetIsCompleted()).ToArray())
+            RemoveQuest(quest.Quest, isInit: false);
+        var (isNewDay, isNewWeek) = (Now.Date != Saved.QuestOfferTime.Date, WeekOf(Now) != WeekOf(Data.WeeklyResetTime));
+        if (isNewDay) (Saved.QuestOfferTime, Data.DailyQuestsOffer) = (Now, []);
+        if (isNewWeek) (Data.WeeklyResetTime, Data.WeeklyQuestsOffer) = (Now, []);
+        foreach (var site in Data.Sites.Where(site => site.OfferEnabled)) OfferQuests(site.Site, isNewDay, isNewWeek);
+
+        static DateTime WeekOf(DateTime time) => time.Date.AddDays(-(((int)time.DayOfWeek + 6) % 7));
+    }
+
+    void OfferQuests(string site, bool daily = true, bool weekly = true)
+    {
+        var info = DataStorage.GetObject<SiteInfo>(site)!;
+        if (daily)
+        {
+            Data.DailyQuestsOffer.AddRange(Pick(QuestInfo.GetDailyOfferQuests(site), info.DailyQuestCount));
+            if (!GetQuestsBySite(site, QuestTypes.DailyAdventure).Any()
+                && SiteInfo.GetDailyAdventures(site)?.GetRandomListItem(Random) is { } adventure) GiveQuest(DataStorage.GetDataId(adventure)!);
+        }
+        if (weekly) Data.WeeklyQuestsOffer.AddRange(Pick(QuestInfo.GetWeeklyOfferQuests(site), info.WeeklyQuestCount));
+    }
+
+    IEnumerable<string> Pick(IEnumerable<string> quests, int count)
+    {
+        var offers = quests.Where(quest => !ContainsQuest(quest)).ToArray();
+        offers.Shuffle(Random);
+        return offers.Take(count);
+    }
+}

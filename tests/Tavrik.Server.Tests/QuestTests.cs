@@ -1,0 +1,109 @@
+using Tavrik.Model;
+using Tavrik.QuestModel;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+public class QuestTests : ServersTest
+{
+    [Fact]
+    public void AStoryGoesOnWithEachClaim()
+    {
+        Assert.Empty(Client.Data!.Sites);
+        MeetMei();
+        var quest = Assert.Single(Client.Data.Quests, quest => quest.GetQuestType() == QuestTypes.MainQuest);
+        Assert.Equal(("Quest_Harbour1", true), (quest.Quest, quest.GetIsCompleted()));
+        Assert.Equal(200, Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour1" })).Rewards.Gold);
+        Assert.Equal("DataNotFound", Refusal(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour1" })));
+
+        Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })));
+        for (var i = 0; i < 3; i++) Change(player => player.Count(new HotpotCooked(RareValue.Normal)));
+        Assert.Equal("Hotpot_Card_R", Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })).Rewards.Hotpots.Single().Hotpot);
+        Change(player => player.Count(new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 1, new())));
+        Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour3" }));
+        // A profession comes with its abilities, and stays after a login.
+        Assert.Contains(CardProfession.Warrior, Client.Data.CharacterAbility.Professions);
+        var abilities = Client.Data.CharacterAbility.Abilities.Count;
+        LogIn("mo");
+        Assert.Equal((abilities, false), (Client.Data.CharacterAbility.Abilities.Count, Client.ContainsQuest("Quest_Harbour1")));
+    }
+
+    [Fact]
+    public void OffersComeWithADayAndLapseUnfinished()
+    {
+        MeetMei();
+        LogIn("mo");
+        Assert.Equal((2, 1), (Client.Data!.DailyQuestsOffer.Count, Client.Data.WeeklyQuestsOffer.Count));
+        foreach (var offer in Client.Data.DailyQuestsOffer.ToArray()) Ask(Sender.SendBuyTimeLimitedQuest(new() { Quest = offer }));
+        Assert.Equal("DataNotFound", Refusal(Sender.SendBuyTimeLimitedQuest(new() { Quest = "Offer_Fish" })));
+        var fish = new PlayerPetItem { Pet = "Pet_Cat", Level = 1 };
+        var won = new GamePlayed(GameModeEnum.Level, new() { TargetCleared = true }, 0, new() { Cards = [fish] });
+        Change(player => player.Count(won));
+        Change(player => player.Count(won));
+        Assert.True(Client.GetQuest("Offer_Fish")!.GetIsCompleted());
+
+        Device.Now = Device.Now.AddDays(1).AddMinutes(1);
+        LogIn("mo");
+        // What is finished waits for its claim.
+        Assert.Equal(["Offer_Fish"], Client.Data.Quests.Where(quest => quest.GetIsOffer()).Select(quest => quest.Quest));
+        Assert.Equal(["Offer_Dishes"], Client.Data.DailyQuestsOffer);
+        Assert.Equal(150, Ask(Sender.SendClaimQuestReward(new() { Quest = "Offer_Fish" })).Rewards.Gold);
+    }
+
+    [Fact]
+    public void WhatThePlayerAlreadyHasCountsFromTheFirstMoment()
+    {
+        Change(player => player.GiveQuest("Quest_Collector"));
+        Assert.Equal(Client.Data!.Pets.Count, Client.GetQuest("Quest_Collector")!.Progress[0].Progress);
+        Change(player => player.Give(new() { Cards = [new() { PetCard = "Pet_Cat", Count = 1 }] }));
+        Assert.Equal(Client.Data.Pets.Count, Client.GetQuest("Quest_Collector")!.Progress[0].Progress);
+    }
+
+    static readonly PlayerBattleSetupInfo _cooks = new()
+    {
+        Profession = CardProfession.Cooking,
+        Cards = [new() { Pet = "Pet_Rabbit", Level = 1 }, new() { Pet = "Pet_Cat", Level = 1 }],
+    };
+
+    static GamePlayed Game(GameModeEnum mode, bool won = true, int star = 1) =>
+        new(mode, new() { TargetCleared = won, Score = 500, Stats = new() { LineDishMade = 2, CrossDishMade = 1, Floor = 3 } }, star, _cooks);
+
+    public static TheoryData<ServerQuestCondition, object, bool> Deeds => new()
+    {
+        { new ServerCondition_CookRareHotpot { Rare = RareValue.Rare }, new HotpotCooked(RareValue.Rare), true },
+        { new ServerCondition_CookRareHotpot { Rare = RareValue.Rare }, new HotpotCooked(RareValue.Epic), false },
+        { new ServerCondition_Challenge(), Game(GameModeEnum.ChallengeBattle, won: false), true },
+        { new ServerCondition_WinChallenge(), Game(GameModeEnum.ChallengeBattle, won: false), false },
+        { new ServerCondition_WinChallenge(), Game(GameModeEnum.ResourceIsland), false },
+        { new ServerCondition_WinChallenge3Star(), Game(GameModeEnum.ChallengeBattle, star: 3), true },
+        { new ServerCondition_WinChallenge3Star(), Game(GameModeEnum.ChallengeBattle, star: 2), false },
+        { new ServerCondition_ResourceIslandBattle(), Game(GameModeEnum.ResourceIsland, won: false), true },
+        { new ServerCondition_ResourceIslandBattleWin(), Game(GameModeEnum.ResourceIsland, won: false), false },
+        { new ServerCondition_ResourceIslandBattleClaimRound { Round = 2 }, new IslandClaimed(1), false },
+        { new ServerCondition_BlackIronActivityWithFloor { Floor = 3 }, Game(GameModeEnum.BlackIronActivity), true },
+        { new ServerCondition_BlackIronActivityWithFloor { Floor = 4 }, Game(GameModeEnum.BlackIronActivity), false },
+        { new ServerCondition_WinWithDishMade { DishCount = 3 }, Game(GameModeEnum.Level), true },
+        { new ServerCondition_WinWithDishMade { DishCount = 2, CrossDish = true }, Game(GameModeEnum.Level), false },
+        { new ServerCondition_WinWithDishMade { DishCount = 3, GameMode = GameModeConditions.AnyBattle }, Game(GameModeEnum.Level), false },
+        { new ServerCondition_WinWithScore { Score = 500 }, Game(GameModeEnum.SoloAdventure), true },
+        { new ServerCondition_WinWithScore { Score = 500 }, Game(GameModeEnum.SoloAdventure, won: false), false },
+        { new ServerCondition_WinWithProfession { Profession = CardProfession.Warrior }, Game(GameModeEnum.Level), false },
+        { new ServerCondition_WinWithFoodCard { Food = PetFoodType.Crab, CardCount = 1 }, Game(GameModeEnum.Level), true },
+        { new ServerCondition_WinWithFoodCard { Food = PetFoodType.Crab, CardCount = 2 }, Game(GameModeEnum.Level), false },
+        { new ServerCondition_WinWithMixedCard(), Game(GameModeEnum.Level), true },
+        { new ServerCondition_WinWithLowEnergyCard { Energy = 1 }, Game(GameModeEnum.Level), false },
+        { new ServerCondition_FinishSiteDailyOfferQuest { Site = "Site_Teahouse" }, new DailyOfferClaimed("Site_Harbour"), false },
+        { new ServerCondition_FinishDailyOfferQuest(), new DailyOfferClaimed("Site_Harbour"), true },
+        { new ServerCondition_NumChallengeProtected(), new DefenceHeld(), true },
+    };
+
+    [Theory]
+    [MemberData(nameof(Deeds), DisableDiscoveryEnumeration = true)]
+    public void EachConditionCountsWhatItsTextSays(ServerQuestCondition condition, object deed, bool counts) =>
+        Assert.Equal(counts, QuestCounts.Counts(condition, (Deed)deed));
+
+    void MeetMei() => Change(player =>
+    {
+        foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" }) player.ClearLevel(level, 3, 1);
+    });
+}
