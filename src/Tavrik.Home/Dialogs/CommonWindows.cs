@@ -6,5 +6,6 @@ namespace Tavrik;
 static class CommonWindows
 {
     public static WindowManagerComponent Make() => Make<WindowManagerComponent>().Add(
-        Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<GuideDialog>(), Make<PieceMessageWindowComponent>());
+        Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<GuideDialog>(), Make<PieceMessageWindowComponent>(),
+        Make<ChestGetWindowComponent>(), Make<CardLevelupComponent>(), Make<CharacterLevelupComponent>());
 }

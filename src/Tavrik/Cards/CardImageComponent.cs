@@ -7,7 +7,7 @@ public sealed class CardImageComponent : Component
 {
     public Image Card { get; private set; } = null!;
 
-    /// <summary>A small sign on the picture; hidden unless somebody chooses one.</summary>
+    /// <summary>A small sign in the picture's lower corner; hidden unless somebody chooses one.</summary>
     public Image CardType { get; private set; } = null!;
 
     public static CardImageComponent Create(string picture)
@@ -29,8 +29,14 @@ public sealed class CardImageComponent : Component
         if (PieceInfoManager.Global.GetInfo(piece) is { } info) Card.Picture = info.GetPieceSprite();
     }
 
+    public void ShowType(string sign)
+    {
+        CardType.Key = sign;
+        CardType.Active = true;
+    }
+
     public void SetGray(bool gray) => Card.Grey = gray ? 1 : 0;
     public void SetColor(Color color) => Card.Color = color;
 
-    protected override void Build() => Object.With(Card = Image().Fill(), CardType = Image().Fill().Hidden());
+    protected override void Build() => Object.With(Card = Image().Fill(), CardType = Image(null, 34, 34).Right(-4).Bottom(-6).Hidden());
 }

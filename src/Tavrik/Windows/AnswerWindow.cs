@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>
-/// A window whose sender waits for the player: nothing but an answer closes it, and the next record waits its turn. So each record is
+/// A window whose sender waits for the player: other windows don't close it, and the next record waits its turn. So each record is
 /// answered exactly once, after the window has closed.
 /// </summary>
 public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(layer) where TVo : class
@@ -24,6 +24,15 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
     /// <summary>Whether a record can't be answered, so that the next one takes its place at once.</summary>
     protected virtual bool GivesWay(TVo shown) => false;
 
+    /// <summary>What its sender wants done when the window is closed without an answer, or can't be filled.</summary>
+    protected virtual Action? GetUnanswered(TVo vo) => null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        WindowClosed += () => Answer(GetUnanswered);
+    }
+
     /// <summary>Closes the window and runs what its sender wants done after this answer.</summary>
     protected void Answer(Func<TVo, Action?> callback)
     {
@@ -45,6 +54,14 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
     {
         if (_shown != null || Object.IsDestroyed || !_waiting.TryDequeue(out var next)) return;
         _shown = next;
-        Ask(next);
+        try
+        {
+            Ask(next);
+        }
+        catch (Exception e)
+        {
+            e.LogError($"{GetType().Name} can't be filled.");
+            Answer(GetUnanswered);
+        }
     }
 }

@@ -1,0 +1,69 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Celebrates a pet's new level. If the player has risen a level by that, his own celebration follows.</summary>
+public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLayers.Dialog)
+{
+    const float CardSize = 2.2f;
+
+    Label _cardName = null!;
+    ProgressBarComponent _consumeBar = null!;
+    Gui_CardItemBehavior _card = null!;
+    HaloEffect _light = null!;
+
+    protected override void Ask(PetLevelUpVo vo)
+    {
+        Rexes.PlaySound.Invoke(Sounds.UI_PetLevelUp);
+        var rare = DataStorage.GetObject<PetInfo>(vo.Pet)?.Rare ?? RareValue.Normal;
+        _cardName.Text = $"{CardHelper.GetRareColorString(rare, TextHelper.GetPetName(vo.Pet))} {ClientText.GetLv.GetTextFormat(vo.Level)}";
+        _card.PerformDisplay(TavrikClientGlobal.DataCache.GetPetItem(vo.Pet) ?? new() { Pet = vo.Pet!, Level = vo.Level });
+        PopUp(forceClearOthers: true);
+        _light.Play();
+        _consumeBar.SetText(ClientText.LvUpSuccess);
+        _consumeBar.UpdateProgress(0, 1);
+        _card.StopMotions();
+        _card.Object.Scale = new(CardSize * 0.6f);
+        _card.ScaleTo(CardSize, 0.35f, Ease.OutBack).Then(() => _card.Burst(EffectStyles.Stars, 30, 2));
+    }
+
+    protected override Action GetUnanswered(PetLevelUpVo vo) => () =>
+    {
+        try
+        {
+            Finish(vo.CallBack);
+        }
+        finally
+        {
+            if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
+        }
+    };
+
+    /// <summary>What follows both celebrations.</summary>
+    internal static void Finish(Action? callback)
+    {
+        try
+        {
+            Rexes.DoControllerEvent.Invoke(GuiTypes.CloseLevelup);
+            Rexes.DoControllerEvent.Invoke(GuiTypes.OnLevelUpWindowClose);
+        }
+        finally
+        {
+            callback?.Invoke();
+        }
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        _card = Make<Gui_CardItemBehavior>();
+        _card.UseState = CardUseState.Show;
+        _light = Image("Effects/Rays", 900, 900).Set(static rays => rays.Object.Alpha = 0.6f).Object.Add<HaloEffect>();
+        _consumeBar = ProgressBarComponent.Build(260);
+        var next = Button(ClientText.ButtonText_OK, () => Answer(GetUnanswered), width: 240, height: 74).Id("Levelup_Next", "NormalButton");
+        EscapeButton = next;
+        return Box(PageWidth, PageHeight,
+            Box(0, 0, _light.Center()).Center(down: -140), _card.Center(down: -140),
+            Box(380, 120, Image("Effects/RibbonWin").Fill(), Label(ClientText.RewardTitle_LevelUp, 36).Outlined(5).Center(down: -2)).Top(470),
+            _cardName = Label("", 34, width: 440, height: 44).Outlined(5).Top(604), _consumeBar.Top(660), next.Bottom(60));
+    }
+}

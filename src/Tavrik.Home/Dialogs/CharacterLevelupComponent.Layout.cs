@@ -1,0 +1,62 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class CharacterLevelupComponent
+{
+    const float RowHeight = 47, RowWay = 50;
+    const int CastleCount = 12;
+
+    Image _oldCastle = null!, _newCastle = null!;
+    Label _content = null!;
+    HaloEffect _light = null!;
+    SceneObject _group = null!;
+
+    protected override SceneObject BuildWindow()
+    {
+        _light = Image("Effects/Rays", 900, 900).Set(static rays => rays.Object.Alpha = 0.6f).Object.Add<HaloEffect>();
+        var next = Button(ClientText.ButtonText_OK, OnPressed, width: 240, height: 74).Id("Levelup_Next", "NormalButton");
+        EscapeButton = next;
+        return Box(PageWidth, PageHeight,
+            Box(0, 0, _light.Center()).Center(down: -225),
+            _oldCastle = Image(null, 280, 252).Center(down: -225), _newCastle = Image(null, 280, 252).Center(down: -225),
+            Box(380, 120, Image("Effects/RibbonWin").Fill(), Label(ClientText.RewardTitle_LevelUp, 36).Outlined(5).Center(down: -2)).Top(326),
+            Panel(440, 6 * RowHeight + 84, Skin.Paper, _content = Label("", 26).Top(26), _group = Box(400, 0).Top(62)).Top(416),
+            next.Bottom(12));
+    }
+
+    /// <summary>The stall of the level before makes room for the new one.</summary>
+    void ShowCastle(int level)
+    {
+        _content.Text = $"{ClientText.CurrentCharacterLevel}: {level}";
+        _oldCastle.Key = FormattableString.Invariant($"Castle/{Math.Clamp(level - 1, 1, CastleCount)}");
+        _newCastle.Key = FormattableString.Invariant($"Castle/{Math.Clamp(level, 1, CastleCount)}");
+        foreach (var castle in (ReadOnlySpan<Image>)[_oldCastle, _newCastle]) castle.StopMotions(Channel.All);
+        (_oldCastle.Object.Scale, _oldCastle.Object.Alpha) = (Vector2.One, 1);
+        (_newCastle.Object.Scale, _newCastle.Object.Alpha) = (default, 0);
+        _light.Stop();
+        _oldCastle.FadeTo(0, 0.3f).Delay(0.5f);
+        _oldCastle.ScaleTo(0, 0.3f, Ease.InQuad).Delay(0.5f);
+        _newCastle.FadeTo(1, 0.2f).Delay(0.7f);
+        _newCastle.ScaleTo(1, 0.4f, Ease.OutBack).Delay(0.7f).OnBegin(() =>
+        {
+            _light.Play();
+            _newCastle.Burst(EffectStyles.Stars, 30, 2);
+            _newCastle.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, 70);
+        });
+    }
+
+    /// <summary>A maximum and by how much it has grown. Rows rise into place one after the other.</summary>
+    void AddRow(string icon, string text, int value, int growth, string unit = "")
+    {
+        var index = _group.Children.Count;
+        var row = Box(400, RowHeight, Image(icon, 38, 38).Left(4), Label(text, 22, width: 190, height: 34, align: Align.Left).Left(52),
+            Label(FormattableString.Invariant($"{value:#,0}") + unit, 24, width: 90, height: 34, align: Align.Right).Left(218),
+            Label(FormattableString.Invariant($"+{growth:#,0}") + unit, 24, growth > 0 ? Palette.Leaf : Palette.PaperEdge, 78, 34, Align.Right).Left(318));
+        _group.With(row.Top(index * RowHeight));
+        row.Y -= RowWay;
+        row.Alpha = 0;
+        row.MoveBy(0, RowWay, RowTime, Ease.OutBack).Delay(index * RowDelay);
+        row.FadeTo(1, RowTime).Delay(index * RowDelay);
+    }
+}

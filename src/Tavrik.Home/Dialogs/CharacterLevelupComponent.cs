@@ -1,0 +1,47 @@
+namespace Tavrik;
+
+/// <summary>Celebrates the player's new level: his stall grows, and he reads what else has grown with it.</summary>
+public sealed partial class CharacterLevelupComponent() : AnswerWindow<CharacterLevelUpVo>(WindowLayers.Dialog)
+{
+    const float RowDelay = 0.1f, RowTime = 0.2f;
+
+    // Not before everything is there to read.
+    bool _canClose;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void Ask(CharacterLevelUpVo vo)
+    {
+        Rexes.PlaySound.Invoke(Sounds.UI_CharacterLevelUp);
+        Rexes.RequireCharacterLevelUpPop.Value = false;
+        SetupWindow(Cache.Data?.CharacterLevel ?? 1);
+        PopUp(forceClearOthers: true);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.CharacterLevelUp);
+    }
+
+    protected override Action GetUnanswered(CharacterLevelUpVo vo) => () => CardLevelupComponent.Finish(vo.CallBack);
+
+    void SetupWindow(int level)
+    {
+        _canClose = false;
+        ShowCastle(level);
+        _group.DestroyChildren();
+        if (PlayerConfig.Default is not { } config || config.GetCharLevelConfigMinMax(level) is not { } now) return;
+        var before = config.GetCharLevelConfigMinMax(level - 1)!;
+        AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, Cache.GetMaxVitality(), now.VitalityMax - before.VitalityMax);
+        AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, Cache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax);
+        AddRow("Icons/Shield", ClientText.CharPropLabel_StepShield, Cache.GetPlayerGameStepShield(), now.StepShield - before.StepShield);
+        AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), Cache.GetMaxGoldCat(),
+            (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes);
+        AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), Cache.GetMaxRingCat(),
+            (now.RingCatPerHour - before.RingCatPerHour) * config.RingCatStorageMaxTimes);
+        AddRow("Cats/ProtectCat", GameSystemEnum.ProtectCat.GetText(), now.ProtectionCatHours,
+            now.ProtectionCatHours - before.ProtectionCatHours, ClientText.Hour);
+        this.After(RowDelay * (_group.Children.Count - 1) + RowTime, () => _canClose = true);
+    }
+
+    void OnPressed()
+    {
+        if (_canClose) Answer(GetUnanswered);
+    }
+}

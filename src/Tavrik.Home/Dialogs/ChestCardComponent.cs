@@ -1,0 +1,48 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>One part of a reward as a card: its picture in a frame of its rarity, with how much of it there is.</summary>
+public sealed class ChestCardComponent : Component
+{
+    const float Width = 100, Height = 130, PictureSize = 66;
+
+    Image _frame = null!, _back = null!;
+
+    /// <summary>How much of it the player gets, such as "+3".</summary>
+    public Label CardNum { get; private set; } = null!;
+    public SceneObject CardHolder { get; private set; } = null!;
+    public SceneObject NewImage { get; private set; } = null!;
+
+    /// <summary>Null for what has no picture.</summary>
+    public static ChestCardComponent? Of(RewardVo reward)
+    {
+        if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture) return null;
+        var card = Make<ChestCardComponent>();
+        card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
+        card.CardNum.Text = reward.Count == 0 ? "" : FormattableString.Invariant($"+{reward.Count}");
+        card.NewImage.Active = isNew;
+        // Portraits have the card's own shape, everything else lies in its window.
+        if (reward.Type != ResourceType.Pet)
+        {
+            picture.Object.Scale = new(PictureSize / MathF.Max(picture.Object.Width, picture.Object.Height));
+            picture.Center(down: -3);
+        }
+        card.CardHolder.With(picture);
+        return card;
+    }
+
+    /// <summary>Shows the card's back, or turns it over.</summary>
+    public void TurnOver(bool faceUp) => _back.Active = !faceUp;
+
+    protected override void Build()
+    {
+        Object.Size = new(Width, Height);
+        Object.With(_frame = Image("Cards/Common"), CardHolder = Box(Width, Height),
+            CardNum = Label("", 20, width: 74, height: 28).Outlined().Center(down: 47),
+            NewImage = Box(52, 30, Image("Ui/BadgeNew").Fill(),
+                Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 8),
+            _back = Image("Cards/Back").Hidden());
+        NewImage.Turn = -8;
+    }
+}

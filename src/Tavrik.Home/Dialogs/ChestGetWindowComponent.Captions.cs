@@ -1,0 +1,53 @@
+namespace Tavrik;
+
+// What is told about the card that is shown: its name, and how much of it the player has now.
+partial class ChestGetWindowComponent
+{
+    const float CountingTime = 0.5f, Arrival = 0.3f;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    void ShowCaption(RewardVo reward, ChestCardComponent card)
+    {
+        var news = card.NewImage.Active ? StringHelper.StringYellow(ClientText.New) : "";
+        _cardIntro.Text = news + RewardVoHelper.GetName(reward);
+        _introGroup.Active = true;
+        _introGroup.Scale = default;
+        _introGroup.ScaleTo(1, 0.5f, Ease.OutBack);
+    }
+
+    void HideCaption()
+    {
+        _introGroup.StopMotions();
+        _introGroup.Active = false;
+        _cardIntro.Text = "";
+        _progressBar.StopMotions(Channel.Value);
+        _progressBar.Reset();
+        _progressBar.Active = false;
+    }
+
+    void ShowHolding(RewardVo reward)
+    {
+        // Without a limit there is nothing to fill.
+        if (GetLimit(reward) is not (> 0 and var limit)) return;
+        var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
+        _progressBar.Active = true;
+        Tell(before);
+        _progressBar.UpdateProgress((float)before / limit, (float)after / limit);
+        _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => Tell((int)count), Ease.Linear));
+
+        void Tell(int count) => _progressBar.SetText(FormattableString.Invariant($"{count}/{limit}"));
+    }
+
+    /// <summary>Up to where a holding counts; 0 if there is no such limit.</summary>
+    static int GetLimit(RewardVo reward) => reward.Data switch
+    {
+        CurrencyTypes.Experience => Cache.GetNextLevelExperience(),
+        CurrencyTypes.Vitality => Cache.GetMaxVitality(),
+        CurrencyTypes.Gold => Cache.GetMaxGold(),
+        CurrencyTypes.Ring or CurrencyTypes.Wasabi or CurrencyTypes.Ketchup or CurrencyTypes.Beer or CurrencyTypes.Sala
+            or CurrencyTypes.SoySauce or CurrencyTypes.Jam => PlayerConfig.Default?.CurrencyBankingStorageMax ?? 0,
+        CardInstance card => Cache.GetPetItem(card.PetCard)?.GetNextLevel()?.CardNum ?? 0,
+        _ => 0,
+    };
+}

@@ -1,0 +1,90 @@
+namespace Tavrik;
+
+// How chest and cards move. Nothing that the window waits for depends on these motions. Places are those from the page's middle, upwards.
+partial class ChestGetWindowComponent
+{
+    const int CardsInRow = 5;
+    const float CardWidth = 90, RowHeight = 106, LaidSize = 0.82f, LayingTime = 0.3f;
+    const float ShownSize = 2.2f, ShownPlace = 223, GatheredWidth = 470, GatheredHeight = 290;
+
+    int Rows => Math.Max(1, (_cards.Count + CardsInRow - 1) / CardsInRow);
+
+    // Two rows need some of the chest's room, more of them have smaller cards.
+    float ChestSize => Rows == 1 ? 1 : 0.62f;
+    float ChestPlace => Rows == 1 ? -117 : -78;
+    float RowsSize => Math.Min(1, 2f / Rows);
+
+    Vector2 GetLaidPlace(int index) =>
+        new((index % CardsInRow - CardsInRow / 2) * CardWidth * RowsSize, (Rows == 1 ? -275 : -189) - index / CardsInRow * RowHeight * RowsSize);
+
+    void PutIntoChest()
+    {
+        foreach (var (_, card) in _cards) _cardContainer.With(card.Hidden());
+        _chest.Key = CardPictures.OfChest(_quality, "close");
+        _chest.Object.Position = new(0, ChestPlace, 0);
+        _chest.Object.Scale = new(ChestSize);
+        _chest.Active = true;
+        _chest.Shake(9, ShakingTime, vibrato: 14);
+        _chest.ShakeTurn(5, ShakingTime, vibrato: 9, fades: false);
+    }
+
+    void ShowOpenChest()
+    {
+        _chest.StopMotions();
+        _chest.Key = CardPictures.OfChest(_quality, "open");
+        _chest.Object.Scale = new(ChestSize);
+        _light.Play();
+        _light.Object.Alpha = 0;
+        _light.FadeTo(0.6f, 0.4f);
+        _chest.Burst(EffectStyles.Stars, 20, 1.6f);
+    }
+
+    void FlyOut(ChestCardComponent card, RareValue rare)
+    {
+        _chest.ScaleTo(ChestSize * 1.2f, 0.1f).Loop(2, Repeat.BackAndForth);
+        card.Active = true;
+        card.TurnOver(faceUp: false);
+        card.Object.Position = new(0, ChestPlace + 40 * ChestSize, 0);
+        card.Object.Scale = default;
+        card.MoveTo(0, ShownPlace, 0.3f, Ease.OutBack);
+        card.ScaleTo(ShownSize, 0.3f).Then(() => card.ScaleX(0, 0.08f, Ease.InQuad).Then(() =>
+        {
+            card.TurnOver(faceUp: true);
+            card.ScaleX(ShownSize, 0.2f, Ease.OutBack);
+            card.Burst(EffectStyles.Stars, rare == RareValue.Normal ? 12 : 30, 2);
+            if (rare >= RareValue.Epic) card.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, 60);
+        }));
+    }
+
+    void LayDown(int index)
+    {
+        if (index < 0) return;
+        var card = _cards[index].Card;
+        card.StopMotions();
+        card.TurnOver(faceUp: true);
+        card.Object.Scale = new(ShownSize);
+        Move(card, GetLaidPlace(index), LaidSize * RowsSize, LayingTime);
+    }
+
+    /// <summary>In the end everything is seen together, as large as there is room.</summary>
+    void GatherAll()
+    {
+        var columns = Math.Min(_cards.Count, CardsInRow);
+        var size = MathF.Min(1.6f, MathF.Min(GatheredWidth / (columns * 104), GatheredHeight / (Rows * 128)));
+        foreach (var (index, (_, card)) in _cards.Index())
+        {
+            var cardsHere = Math.Min(CardsInRow, _cards.Count - index / CardsInRow * CardsInRow);
+            var place = new Vector2(index % CardsInRow - (cardsHere - 1) / 2f, (Rows - 1) / 2f - index / CardsInRow);
+            Move(card, new(place.X * 104 * size, ShownPlace + place.Y * 128 * size), size, 0.35f, Ease.OutBack);
+        }
+        _nextButton.Text = ClientText.ButtonText_OK;
+    }
+
+    static void Move(ChestCardComponent card, Vector2 place, float size, float seconds, Ease ease = Ease.OutQuad)
+    {
+        card.MoveTo(place.X, place.Y, seconds, ease);
+        card.ScaleTo(size, seconds, ease);
+        // Small cards need larger numbers.
+        card.CardNum.ScaleTo(1.3f, seconds);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Tavrik;
+
+/// <summary>
+/// A present is unpacked: the chest shakes and opens, each thing flies out, turns over and tells what it is, and joins the others below.
+/// The player has received all of it before.
+/// </summary>
+public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
+{
+    const float ShakingTime = 1;
+
+    readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
+    ChestQuality _quality;
+    Action? _nextAction, _additionalCallBack;
+
+    // Cards that have left the chest; one more once the last of them lies with the others.
+    int _count;
+
+    void IVuzHandler<RewardInfo>.Handle(RewardInfo value) =>
+        Handle(new ChestGetVo { Reward = value, Quality = ChestQuality.Quality3, AdditionalRate = 1 });
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<RewardInfo>(this);
+    }
+
+    protected override void Ask(ChestGetVo vo)
+    {
+        ResetWindow();
+        SetupWindow(vo);
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override Action GetUnanswered(ChestGetVo vo) => () => Finish(vo);
+
+    void SetupWindow(ChestGetVo vo)
+    {
+        if (RewardInfo.IsNullOrEmpty(vo.Reward))
+        {
+            _nextAction = End;
+            return;
+        }
+        _quality = vo.Quality;
+        _additionalCallBack = vo.AdditionalCallBack;
+        _title.Text = vo.Reward!.Type switch
+        {
+            RewardTypes.FirstTime => ClientText.RewardTitle_LevelClear,
+            RewardTypes.Challenge => ClientText.RewardTitle_Challenge,
+            RewardTypes.Star3 => ClientText.RewardTitle_Star3,
+            RewardTypes.Hotpot => ClientText.RewardTitle_Hotpot,
+            _ => ClientText.RewardTitle_Chest,
+        };
+        _additionalButton.Text = ClientText.GetButtonText_AdditionalReward.GetDescriptionFormat(vo.AdditionalRate);
+        foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
+            if (ChestCardComponent.Of(reward) is { } card) _cards.Add((reward, card));
+        PutIntoChest();
+        Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);
+        this.After(ShakingTime, OnChestOpen);
+    }
+
+    void OnChestOpen()
+    {
+        ShowOpenChest();
+        _nextAction = Next;
+        ShowCurrent();
+    }
+
+    void Next()
+    {
+        if (_count <= _cards.Count && _cards.Count > 0) ShowNext();
+        else End();
+    }
+
+    /// <summary>The next card leaves the chest.</summary>
+    void ShowCurrent()
+    {
+        if (_count >= _cards.Count) return;
+        var (reward, card) = _cards[_count++];
+        PlayRarity(reward);
+        ShowCaption(reward, card);
+        FlyOut(card, RewardVoHelper.GetRarity(reward));
+        ShowHolding(reward);
+    }
+
+    /// <summary>The card joins the others, and the next one comes.</summary>
+    void ShowNext()
+    {
+        HideCaption();
+        _nextButton.Interactable = false;
+        var index = _count - 1;
+        if (_count == _cards.Count) _count++;
+        LayDown(index);
+        this.After(LayingTime, () =>
+        {
+            _nextButton.Interactable = true;
+            if (_count > _cards.Count) GatherAll();
+            else ShowCurrent();
+        });
+    }
+
+    void End()
+    {
+        if (_additionalCallBack != null && !Rexes.RequireCharacterLevelUpPop.Value) OfferMore();
+        else Answer(GetUnanswered);
+    }
+
+    void TakeMore()
+    {
+        var more = _additionalCallBack;
+        _additionalCallBack = null;
+        more?.Invoke();
+        _nextAction?.Invoke();
+    }
+
+    void TakeNoMore()
+    {
+        _additionalCallBack = null;
+        _nextAction?.Invoke();
+    }
+
+    /// <summary>What the reward has led to comes before whatever its sender does next.</summary>
+    void Finish(ChestGetVo vo)
+    {
+        try
+        {
+            Rexes.DoControllerEvent.Invoke(GuiTypes.OnChestWindowClose);
+        }
+        finally
+        {
+            if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo { CallBack = vo.CallBack });
+            else vo.CallBack?.Invoke();
+        }
+    }
+
+    static void PlayRarity(RewardVo reward)
+    {
+        // Currencies, and what only strengthens a pet, are small gains.
+        if (reward is { Type: ResourceType.Currency } or { Data: CardInstance { Strengthen: > 0 }, Count: 0 })
+            Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
+        else Rexes.PlayRare.Invoke(RewardVoHelper.GetRarity(reward));
+    }
+}

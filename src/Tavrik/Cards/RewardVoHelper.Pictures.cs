@@ -1,0 +1,58 @@
+using Tavrik.Helpers;
+
+namespace Tavrik;
+
+// The pictures, and what is written beside them.
+partial class RewardVoHelper
+{
+    /// <param name="isNew">A pet that the player hasn't looked at yet.</param>
+    public static CardImageComponent? CreateCard(ICardImageFactory factory, RewardVo? msg, out bool isNew)
+    {
+        ArgumentNullException.ThrowIfNull(factory);
+        isNew = msg is { Type: ResourceType.Pet, Data: CardInstance card } && Cache.GetPetItem(card.PetCard)?.IsNew != false;
+        return msg?.Type switch
+        {
+            ResourceType.Currency => factory.CreateCurrencyCard($"{msg.Data}"),
+            ResourceType.Pet => factory.CreatePetCard(((CardInstance)msg.Data!).PetCard),
+            ResourceType.Skill => factory.CreateSkill((SkillIcons)msg.Data!),
+            ResourceType.InventoryItem => factory.CreateInventoryCard((string)msg.Data!),
+            ResourceType.Level => factory.CreateLevelCard(""),
+            ResourceType.Hotpot => CreateHotpotCard(factory, (HotpotInfo?)msg.Data),
+            ResourceType.Food => factory.CreateFoodCard((PetFoodType)msg.Data!),
+            ResourceType.GameSystem => factory.CreateGameSystem((GameSystemEnum)msg.Data!),
+            ResourceType.Piece => factory.CreatePiece((string?)msg.Data ?? ""),
+            ResourceType.Profession => factory.CreateProfession((CardProfession)msg.Data!),
+            ResourceType.Custom => factory.CreateCustom((string?)msg.Data ?? ""),
+            _ => null,
+        };
+    }
+
+    /// <summary>Currencies and the like are common.</summary>
+    public static RareValue GetRarity(RewardVo reward) => reward.Data switch
+    {
+        CardInstance card => card.GetPetCardObject()?.Rare,
+        HotpotInfo hotpot => hotpot.Rare,
+        string item when reward.Type == ResourceType.InventoryItem => DataStorage.GetObject<InventoryItemInfo>(item)?.Rare,
+        _ => null,
+    } ?? RareValue.Normal;
+
+    /// <summary>Its name in the colour of its rarity.</summary>
+    public static string GetName(RewardVo reward) => reward.Data switch
+    {
+        CurrencyTypes currency => currency.GetText(),
+        CardInstance card => CardHelper.GetRareColorString(GetRarity(reward), TextHelper.GetPetName(card.PetCard)),
+        HotpotInfo hotpot => CardHelper.GetRareColorString(hotpot.Rare, TextHelper.GetText(hotpot)),
+        string item when reward.Type == ResourceType.InventoryItem =>
+            CardHelper.GetRareColorString(GetRarity(reward), TextHelper.GetText<InventoryItemInfo>(item)),
+        _ => "",
+    };
+
+    /// <summary>A hotpot of this rarity, with a sign of what it gives.</summary>
+    static CardImageComponent? CreateHotpotCard(ICardImageFactory factory, HotpotInfo? hotpot)
+    {
+        if (hotpot == null) return null;
+        var card = factory.CreateHotpotCard(CardHelper.GetHotpotRes(true, hotpot.ImageKey));
+        card.ShowType(CardPictures.OfHotpotType(hotpot.Type));
+        return card;
+    }
+}

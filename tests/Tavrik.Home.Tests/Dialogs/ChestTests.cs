@@ -1,0 +1,102 @@
+using Halvex.EngineVuz;
+using Halvex.Vuz.Mapping;
+using Stage;
+using Stage.Hosting;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+using Tavrik.Samples;
+using Tavrik.SubSystems;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Dialogs;
+
+/// <summary>Whoever hands over a reward is called back once, after the player has seen it, whatever comes between.</summary>
+public class ChestTests : StageTest
+{
+    readonly WindowManagerComponent _windows;
+    readonly IDisposable _pictures;
+    readonly List<string> _done = [];
+
+    public ChestTests()
+    {
+        Content.LoadWorld();
+        SamplePlayers.LogIn("new");
+        _pictures = VuzMapper.Global.Provide<ICardImageFactory>(new CardImageSubSystem());
+        _windows = Make<WindowManagerComponent>().Add(Make<ChestGetWindowComponent>(), Make<CardLevelupComponent>(), Make<CharacterLevelupComponent>());
+    }
+
+    [Fact]
+    public void EachRewardWaitsForTheOneBefore()
+    {
+        Give("first", new() { Gold = 50, Diamond = 1 });
+        Give("second", new() { Ring = 5 });
+        Press(3);
+        Assert.Equal(["first"], _done);
+        Press(2);
+        Assert.Equal(["first", "second"], _done);
+        Theatre.Step(60);
+        Assert.False(_windows.IsAnyWindowPopped);
+    }
+
+    [Fact]
+    public void ANewLevelIsCelebratedBeforeTheSenderGoesOn()
+    {
+        Rexes.RequireCharacterLevelUpPop.Value = true;
+        Give("reward", new() { Experience = 50 });
+        Press(2);
+        Assert.Empty(_done);
+        Assert.True(_windows.IsWindowPopped<CharacterLevelupComponent>());
+        Press(1);
+        Assert.Equal(["reward"], _done);
+        Assert.False(Rexes.RequireCharacterLevelUpPop.Value);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void MoreOfItIsOfferedAtTheEnd(bool takesMore)
+    {
+        VuzMapper.Global.Handle(new ChestGetVo
+        {
+            Reward = new() { Gold = 5 }, AdditionalRate = 2, AdditionalCallBack = () => _done.Add("more"), CallBack = () => _done.Add("reward"),
+        });
+        Press(2);
+        Assert.Empty(_done);
+        Press(1, takesMore ? "ChestGet_Additional" : "ChestGet_Ok");
+        Assert.Equal(takesMore ? ["more", "reward"] : ["reward"], _done);
+    }
+
+    [Fact]
+    public void WhateverClosesTheWindowTheSenderGoesOn()
+    {
+        Give("closed", new() { Gold = 5 });
+        Theatre.Step(30);
+        Rexes.ClosePopupWindows.Invoke();
+        Assert.Empty(_done);
+        _windows.CloseWindow<ChestGetWindowComponent>();
+        Assert.Equal(["closed"], _done);
+
+        // The next one can't be filled.
+        _pictures.Dispose();
+        Give("broken", new() { Gold = 5 });
+        Assert.Equal(["closed", "broken"], _done);
+    }
+
+    void Give(string name, RewardInfo reward) => VuzMapper.Global.Handle(new ChestGetVo { Reward = reward, CallBack = () => _done.Add(name) });
+
+    void Press(int times, string? button = null)
+    {
+        for (; times > 0; times--)
+        {
+            Theatre.Step(90);
+            if (button != null) Theatre.ClickOn(_windows.Object.FindAll<Button>().Single(found => found.Object.Get<VuzComponent>()?.Id == button));
+            else
+            {
+                Theatre.Input.KeyPressed(Key.Escape);
+                Theatre.Step();
+                Theatre.Input.KeyReleased(Key.Escape);
+                Theatre.Step();
+            }
+        }
+    }
+}
