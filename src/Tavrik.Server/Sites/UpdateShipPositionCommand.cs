@@ -1,0 +1,20 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Server;
+
+/// <summary>The player's ship lies elsewhere. His client knows already.</summary>
+sealed class UpdateShipPositionCommand : PlayerCommand<UpdateShipPosition>
+{
+    protected override void Change(Player player, UpdateShipPosition request)
+    {
+        var isThere = request.Type switch
+        {
+            ShipPositionTypes.Homeland => true,
+            ShipPositionTypes.MainLineLevel => player.GetPlayableLevel(request.Key) != null,
+            ShipPositionTypes.Site => player.GetIsSiteOpened(request.Key),
+            _ => false,
+        };
+        Require(isThere, TavrikStatusCode.DataNotFound);
+        player.Data.ShipPosition = new() { Type = request.Type, Key = request.Type == ShipPositionTypes.Homeland ? "" : request.Key };
+    }
+}
