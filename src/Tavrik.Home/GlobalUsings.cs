@@ -19,3 +19,4 @@ global using Tavrik.Helpers;
 global using Tavrik.Model;
 global using Tavrik.QuestModel;
 global using Tavrik.Protocol;
+global using TavrikScripts.Functions;

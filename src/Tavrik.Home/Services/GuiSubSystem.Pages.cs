@@ -3,12 +3,10 @@ namespace Tavrik.SubSystems;
 // Scrolls the home page to what scripts and games want to show there.
 partial class GuiSubSystem
 {
-    const float HotpotScrollPosition = 250, SeasonActivityScrollPosition = 780;
-
     static void ListenToPages()
     {
-        Rexes.GuiTweenToSeasonActivity.AddActionListener(static () => Scroll(SeasonActivityScrollPosition, 0.8f));
-        Rexes.GuiTweenToHotpot.AddActionListener(static () => Scroll(HotpotScrollPosition, 0.3f, then: ShowCookable));
+        Rexes.GuiTweenToSeasonActivity.AddActionListener(static () => Scroll(Gui_PageHomeBehavior.ListOffset, 0.8f));
+        Rexes.GuiTweenToHotpot.AddActionListener(static () => Scroll(Gui_PageHomeBehavior.StoreOffset, 0.3f, then: ShowCookable));
         Rexes.GuiTweenToHotpotSlow.AddActionListener(ScrollSlowly);
         Rexes.GuiCheckTweenToHotpot.AddActionListener(static () =>
         {
@@ -18,7 +16,7 @@ partial class GuiSubSystem
 
     static bool CanCook => TavrikClientGlobal.DataCache is { Data: not null } cache && cache.GetCookableHotpotCount() > 0;
 
-    static void ScrollSlowly() => Scroll(HotpotScrollPosition, 0.6f, 0.4f, ShowCookable);
+    static void ScrollSlowly() => Scroll(Gui_PageHomeBehavior.StoreOffset, 0.6f, 0.4f, ShowCookable);
 
     static void ShowCookable()
     {
@@ -26,5 +24,5 @@ partial class GuiSubSystem
     }
 
     static void Scroll(float y, float duration, float delay = 0, Action? then = null) =>
-        VuzMapper.Global.Get<ScreenDragComponent>()?.MovePageVertTo(y, duration, delay, then);
+        VuzMapper.Global.Get<ScreenDragComponent>()?.ShowHomeAt(y, duration, delay, then);
 }

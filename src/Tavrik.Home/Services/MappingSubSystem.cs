@@ -1,3 +1,5 @@
+using TavrikScripts.GuiComponent;
+
 namespace Tavrik.SubSystems;
 
 /// <summary>Tells the service mapper what is special about views. A new one that needs it gets a line here.</summary>
@@ -14,5 +16,9 @@ public sealed class MappingSubSystem : VuzModule
         // Each view gets a mediator of its own.
         Listeners += Mapper.ProvideMediator<Gui_HeaderBehavior, Gui_HeaderMediator>();
         Listeners += Mapper.ProvideMediator<Gui_MainUIBehavior, Gui_MainUIMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_PageHomeBehavior, Gui_PageHomeMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_Slot_CookingBehavior, Gui_Slot_CookingMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_Slot_HotpotBehavior, Gui_Slot_HotpotMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_Item_HotpotBehavior, Gui_Item_HotpotMediator>();
     }
 }

@@ -1,14 +1,19 @@
 namespace Tavrik;
 
-// The map takes the page's place, from wherever it is asked for.
+// The map and the castle page take the page's place, from wherever they are asked for. The pages don't turn meanwhile.
 partial class Gui_PageHomeBehavior
 {
     const float OpenLevelDuration = 0.3f;
 
+    static Gui_NaviBarBehavior? Bar => VuzMapper.Global.Get<Gui_NaviBarBehavior>();
+    static Gui_HeaderBehavior? Header => VuzMapper.Global.Get<Gui_HeaderBehavior>();
+
     void ListenToSubPages()
     {
         Listeners += Rexes.GuiOpenIsland.AddActionListener(OpenIsland);
+        Listeners += Rexes.GuiOpenCastlePage.AddActionListener(OpenRankPage);
         Listeners += Rexes.GuiBackHomePage.AddActionListener(BackHomePage);
+        House.CastleBtn.Clicked += OpenRankPage;
         Rexes.SubPageShowing.Value = false;
     }
 
@@ -16,10 +21,9 @@ partial class Gui_PageHomeBehavior
     public void OpenIsland()
     {
         if (Get<Gui_LevelIslandPageBehavior>() is not { } map) return;
-        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Home));
+        LeavePage();
         map.PerformDisplay(DisplayedData);
         map.Open(OpenLevelDuration);
-        Rexes.SubPageShowing.Value = true;
         map.AddStartedAction(() =>
         {
             map.ScreenToShipPosition(0);
@@ -27,13 +31,37 @@ partial class Gui_PageHomeBehavior
             Rexes.LastUnlockedLevel.Value = null;
             map.DoLevelUnlockAnimation(level);
         });
-        Get<Gui_NaviBarBehavior>()?.SlideAway(OpenLevelDuration);
+    }
+
+    /// <summary>Opens the castles of all levels, and shows the player's own.</summary>
+    public void OpenRankPage()
+    {
+        if (Get<Gui_PageCastleBehavior>() is not { } castles) return;
+        LeavePage();
+        castles.PerformDisplay(DisplayedData);
+        castles.SetIsOpen(true);
+        castles.AddStartedAction(castles.ScrollToCurrentRankLevel);
+        Header?.SlideAway(OpenLevelDuration);
     }
 
     public void BackHomePage()
     {
+        if (!Rexes.SubPageShowing.Value) return;
+        Active = true;
         Get<Gui_LevelIslandPageBehavior>()?.Close(OpenLevelDuration);
+        Get<Gui_PageCastleBehavior>()?.SetIsOpen(false);
         Rexes.SubPageShowing.Value = false;
-        Get<Gui_NaviBarBehavior>()?.SlideBack(OpenLevelDuration);
+        Bar?.SlideBack(OpenLevelDuration);
+        Header?.SlideBack(OpenLevelDuration);
+    }
+
+    void LeavePage()
+    {
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Home));
+        Rexes.SubPageShowing.Value = true;
+        CloseMenus();
+        Bar?.SlideAway(OpenLevelDuration);
+        // Once it is covered.
+        this.After(OpenLevelDuration, () => Active = !Rexes.SubPageShowing.Value);
     }
 }

@@ -1,21 +1,83 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
-/// <summary>The player's stall.</summary>
-public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage
+/// <summary>The player's stall: what cooks, what has come in while he was away, and what is new.</summary>
+public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage, IHotpotShelf
 {
-    protected override void Build() => Frame(PageWidth, PageHeight, null, Label(PageId.Home.GetText(), 40, Palette.Paper).Outlined().Center());
+    const float UnloadingPause = 2;
 
-    protected override void OnStart()
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public void HotpotFadeIn(int slot, Vector3 from, float delay) => HotpotSlots.GetSlotAt(slot)?.HotpotFadeIn(from, delay);
+
+    public void UpdateCurrency(CurrencyUpdateNotify change)
     {
-        ListenToSubPages();
-        base.OnStart();
+        UpdateBattleGold();
+        House.Refresh();
+        if (change.CurrencyType != CurrencyTypes.Gold) return;
+        StoveSlots.UpdatePrice();
+        HotpotSlots.UpdatePrice();
     }
 
     /// <summary>Shows how long nobody may attack; hidden once the time is over.</summary>
-    public void ShowProtection(TimeSpan rest) { }
+    public void ShowProtection(TimeSpan rest)
+    {
+        _protection.Active = rest > TimeSpan.Zero;
+        _protectText.Text = DateTimeHelper.GetFormatString(rest);
+    }
 
     /// <summary>Scrolls to the mails.</summary>
-    public void ShowMails() { }
+    public void ShowMails()
+    {
+        Lists.MailButton.IsOn = true;
+        Get<ScreenDragComponent>()?.ShowHomeAt(ListOffset, 0.8f);
+    }
+
+    public void CloseMenus()
+    {
+        if (HotpotToggleGroup.Chosen is { } open) open.IsOn = false;
+    }
+
+    protected override void OnStart()
+    {
+        Provide<IHotpotShelf>(this);
+        Listeners += GetMediators(this);
+        ListenToSubPages();
+        base.OnStart();
+        QueuedAction.Do(Unload);
+    }
+
+    protected override void UpdateDisplay()
+    {
+        StoveSlots.PerformDisplay(Data.CookingSlots);
+        HotpotSlots.PerformDisplay(Data.HotpotSlots);
+        CatSlots.PerformDisplay(Data);
+        House.PerformDisplay(Data);
+        _sail.Key = FormattableString.Invariant($"Ship/Sail{Math.Max(1, Cache.GetRankLevel())}");
+        ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
+        UpdateBattleGold();
+        ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
+        Lists.CheckMail();
+    }
+
+    void UpdateBattleGold()
+    {
+        var price = Cache.GetRefreshBattlePrice(Cache.Now);
+        ChallengeBtn.Text = FormattableString.Invariant($"{price}");
+        ChallengeBtn.Label.Color = Cache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
+    }
+
+    /// <summary>What a game has brought flies from the ship to the header, one after the other.</summary>
+    void Unload()
+    {
+        if (Object.IsDestroyed || Get<CurrencyFlyEffectComponent>() is not { } flights) return;
+        var delay = 0f;
+        if (Rexes.DelayRewards.Value is { } reward)
+        {
+            Rexes.DelayRewards.Value = null;
+            delay = flights.StartRewardFly(reward, ShipBtn, UnloadingPause);
+        }
+        delay = flights.StartStarFly(Rexes.DelayStar.Value, ShipBtn, delay);
+        flights.StartRankFly(Rexes.DelayRank.Value, ShipBtn, delay);
+        Rexes.DelayStar.Value = Rexes.DelayRank.Value = 0;
+    }
 }

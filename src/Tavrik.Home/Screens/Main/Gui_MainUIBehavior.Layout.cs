@@ -24,11 +24,16 @@ partial class Gui_MainUIBehavior
         var (shop, cards, guild) = (Make<Gui_PageShopBehavior>(), Make<Gui_PageCardBehavior>(), Make<Gui_PageGuildBehavior>());
         _pages = [HomePage, cards, shop, guild];
         Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }.Select(ScreenDragPageComponent.Of)]);
+        var flights = Make<CurrencyFlyEffectComponent>();
+        Header.Receive(flights);
+        flights.GoldCat = HomePage.CatSlots.GoldCat;
+        flights.RingTarget = NaviBar.GetIcon(PageId.Card);
         Object.With(
             Page("Background", -10, Image("Backgrounds/Home").Center()),
-            Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden()),
+            Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden(), Make<Gui_PageCastleBehavior>().Hidden()),
             Page("Frame", 20, Header.Top(), NaviBar.Fill()),
             Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(), Make<ToolTipComponent>()),
-            Windows);
+            Windows,
+            Page("Flights", 90, flights.Center()));
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         foreach (var (page, item) in _items)
         {
             var isHere = PageIdHelper.GetPageIndex(page) == pageIndex;
-            var icon = item.Object.Child("Icon")!;
+            var icon = GetIcon(page);
             icon.StopMotions();
             icon.ScaleTo(isHere ? SelectScale : 1, duration, Ease.OutBack);
             icon.MoveY(_iconY + (isHere ? SelectRise : 0), duration, Ease.OutBack);
@@ -50,6 +50,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     public void SlideAway(float duration) => this.MoveY(-Way, duration, Ease.InQuad);
 
     public void SlideBack(float duration) => this.MoveY(0, duration, Ease.OutBack);
+
+    public SceneObject GetIcon(PageId page) => GetItem(page).Object.Child("Icon")!;
 
     Control GetItem(PageId page) => _items.First(item => item.Page == page).Item;
 }

@@ -12,6 +12,8 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
     Button _recoverButton = null!;
     float _progress;
 
+    public Image Icon => _bar.Icon;
+
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     static bool IsOffered => OpSettings.AdsEnabled && AdsConfig.Default?.VitalityRecoverEnabled == true;
 

@@ -66,6 +66,15 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
 
     public void MovePageVertTo(float y, float duration, float delay, Action? callback) => Current.TweenToPosition(y, duration, delay, callback);
 
+    /// <summary>Brings the home page, whatever is shown, and scrolls it to an offset.</summary>
+    public void ShowHomeAt(float offset, float duration, float delay = 0, Action? then = null)
+    {
+        if (Rexes.SubPageShowing.Value) Rexes.GuiBackHomePage.Invoke();
+        var home = PageIdHelper.GetPageIndex(PageId.Home);
+        if (PageIndex != home) MoveToPage(home);
+        MovePageVertTo(offset, duration, delay, then);
+    }
+
     public float GetPageX(int index) => PageWidth * (index - StartPage);
     public int GetPageByXSnap(float x) => (int)Math.Clamp(MathF.Round(x / PageWidth + StartPage), 0, Pages.Count - 1);
 

@@ -20,7 +20,7 @@ public sealed class ScreenDragPageComponent : Component
     {
         var page = new SceneObject(content.Name) { Size = new(PageWidth, PageHeight) }.Add(new ScreenDragPageComponent());
         page._content = content;
-        page.Object.With(content);
+        page.Object.With(content.Top());
         return page;
     }
 

@@ -1,0 +1,49 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What a hotpot or a chest may give: an icon for each kind, with the least and the most.</summary>
+public sealed class RewardRanges : Component
+{
+    readonly List<(SceneObject Row, Label Text)> _rows = [];
+
+    /// <summary>Returns whether there is anything to show.</summary>
+    public bool Show(RewardAssessmentVo ranges)
+    {
+        ReadOnlySpan<(int Min, int Max)> all =
+        [
+            (ranges.HotpotMin, ranges.HotpotMax), (ranges.CardMin, ranges.CardMax), (ranges.GoldMin, ranges.GoldMax),
+            (ranges.RingMin, ranges.RingMax), (ranges.VitalityMin, ranges.VitalityMax), (ranges.ExperienceMin, ranges.ExperienceMax),
+            (ranges.DiamondMin, ranges.DiamondMax), (ranges.RCardMin, ranges.RCardMax), (ranges.SRCardMin, ranges.SRCardMax),
+            (ranges.SSRCardMin, ranges.SSRCardMax),
+        ];
+        var hasAny = false;
+        for (var i = 0; i < all.Length; i++)
+        {
+            var (row, text) = _rows[i];
+            row.Active = all[i] != (0, 0);
+            text.Text = TextOf(all[i].Min, all[i].Max);
+            hasAny |= row.Active;
+        }
+        return hasAny;
+    }
+
+    /// <summary>"3-8", or one number where the other is missing or the same.</summary>
+    public static string TextOf(int min, int max) => min == 0 || max == 0 || min == max
+        ? FormattableString.Invariant($"{Math.Max(min, max)}") : FormattableString.Invariant($"{min}-{max}");
+
+    protected override void Build()
+    {
+        var flow = Object.Add<Flow>();
+        (flow.Columns, flow.Spacing) = (2, new(10, 4));
+        foreach (var icon in (ReadOnlySpan<string>)["Home/Hotpot", "HotpotTypes/Card", "Icons/Gold", "Icons/Ring", "Icons/Vitality",
+            "Icons/Experience", "Icons/Diamond", "Cards/PlateRare", "Cards/PlateEpic", "Cards/PlateLegend"])
+        {
+            var picture = Image(icon, 30, 30).Left();
+            if (icon.StartsWith("Cards/", StringComparison.Ordinal)) picture.Object.With(Image("Nav/Pets", 20, 20).Center(down: -2));
+            var text = Label("", 22, Palette.Ink, 76, 28, Align.Left).Left(36);
+            _rows.Add((Box(112, 32, picture, text), text));
+            Object.With(_rows[^1].Row);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A cat, which is pressed as a whole, and its words on the edge of the shelf.</summary>
+public sealed class CatView : Component
+{
+    public const float Width = 98, Height = 124;
+
+    string _cat = "";
+    Image _picture = null!;
+
+    public Control Button { get; private set; } = null!;
+    public Label Text { get; private set; } = null!;
+
+    public static CatView Of(string cat)
+    {
+        var view = Make<CatView>();
+        view._cat = cat;
+        view.Show(isReady: false);
+        return view;
+    }
+
+    /// <summary>One that has something to take cheers.</summary>
+    public void Show(bool isReady, bool isAsleep = false)
+    {
+        var key = $"Cats/{_cat}{(isAsleep ? "Closed" : isReady ? "Full" : "")}";
+        if (_picture.Key != key) _picture.Key = key;
+    }
+
+    protected override void Build()
+    {
+        var area = Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        Button = area.Object.Add<Control>();
+        Frame(Width, Height, null, _picture = Image(null, 70, 83).Top(12), Text = Label("", 22, Palette.Paper, 94, 28).Outlined().Top(95), area);
+        Button.Pressed += () => _picture.Pulse(0.08f, 0.2f);
+    }
+}

@@ -1,0 +1,44 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The cats on the shelf. Each belongs to a part of the game and comes when that opens.</summary>
+public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
+{
+    const float ColumnWidth = 98;
+
+    public Gui_Item_CatGoldBehavior GoldCat { get; private set; } = null!;
+    public Gui_Item_CatRingBehavior RingCat { get; private set; } = null!;
+    public Gui_Item_CatProtectBehavior ProtectionCat { get; private set; } = null!;
+    public Gui_Item_CatChallengeBehavior ChallegeCat { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Object.Size = new(4 * ColumnWidth, CatView.Height);
+        Object.With(GoldCat = Make<Gui_Item_CatGoldBehavior>().At(0, 0), RingCat = Make<Gui_Item_CatRingBehavior>().At(ColumnWidth, 0),
+            ProtectionCat = Make<Gui_Item_CatProtectBehavior>().At(2 * ColumnWidth, 0),
+            ChallegeCat = Make<Gui_Item_CatChallengeBehavior>().At(3 * ColumnWidth, 0));
+    }
+
+    protected override void OnStart()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        Listeners += cache.GoldCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data));
+        Listeners += cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data));
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        GoldCat.Active = IsOpen(GameSystemEnum.GoldCat);
+        RingCat.Active = IsOpen(GameSystemEnum.RingCat);
+        ProtectionCat.Active = IsOpen(GameSystemEnum.ProtectCat);
+        ChallegeCat.Active = IsOpen(GameSystemEnum.ChallengeCat);
+        GoldCat.PerformDisplay(Data);
+        RingCat.PerformDisplay(Data);
+        ProtectionCat.PerformDisplay(Data.ProtectionCat);
+        ChallegeCat.PerformDisplay(Data.ChallengeChest);
+    }
+
+    static bool IsOpen(GameSystemEnum system) => TavrikClientGlobal.DataCache.IsGameSystemOpened(system);
+}

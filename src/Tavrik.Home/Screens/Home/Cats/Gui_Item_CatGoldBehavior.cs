@@ -1,0 +1,69 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Collects gold until the player takes it.</summary>
+public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provideMe: false)
+{
+    CatView _cat = null!;
+    int _shown = -1;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public Control ChestBtn => _cat.Button;
+
+    /// <summary>Shows an amount and how much the cat can carry.</summary>
+    public void UpdateGoldText(int amount)
+    {
+        if (_shown == amount) return;
+        _shown = amount;
+        var most = Cache.GetMaxGoldCat();
+        _cat.Text.Text = FormattableString.Invariant($"{amount}/{most}");
+        _cat.Show(isReady: amount > 0 && amount >= most);
+    }
+
+    protected override void Build()
+    {
+        _cat = CatView.Of("GoldCat");
+        Frame(CatView.Width, CatView.Height, null, _cat);
+        ChestBtn.Id("HomePage_GoldCat", "NormalButton");
+        ChestBtn.Clicked += Receive;
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (DisplayedData != null) UpdateGold();
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        // The cat carries more as the player's level rises.
+        _shown = -1;
+        UpdateGold();
+    }
+
+    void UpdateGold()
+    {
+        var gold = Cache.GetGoldCatReceive(Cache.Now);
+        UpdateGoldText(gold);
+        ChestBtn.Interactable = gold > 0;
+    }
+
+    void Receive()
+    {
+        if (Cache.IsGoldFull())
+        {
+            Handle(new OkDialogVo { Message = ClientText.GoldFullError });
+            return;
+        }
+        TavrikClientGlobal.Sender.SendGoldCatReceive(new()).OnResult(result =>
+        {
+            Get<CurrencyFlyEffectComponent>()?.StartGoldCatFly(result.Gold, 0);
+            Rexes.AddStat.Invoke("GoldCatReceive", null);
+        }).OnError(Handle);
+    }
+}

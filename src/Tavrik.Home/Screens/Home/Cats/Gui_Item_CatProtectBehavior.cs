@@ -1,0 +1,41 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Watches over a stove for some hours, and then needs a nap.</summary>
+public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatState>(provideMe: false)
+{
+    CatView _cat = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public Control ProtectBtn => _cat.Button;
+
+    protected override void Build()
+    {
+        _cat = CatView.Of("ProtectCat");
+        Frame(CatView.Width, CatView.Height, null, _cat);
+        ProtectBtn.Id("HomePage_ProtectCat", "NormalButton");
+        ProtectBtn.Clicked += () => Handle(ProtectCatVo.Empty);
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.ProtectionCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(Cache.Data?.ProtectionCat));
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (DisplayedData != null) UpdateDisplay();
+        });
+        base.OnStart();
+    }
+
+    /// <summary>How long it still sleeps, or how long it would watch.</summary>
+    protected override void UpdateDisplay()
+    {
+        var rest = Data.CoolDownFinishTime - Cache.Now;
+        var isAsleep = rest > TimeSpan.Zero;
+        _cat.Show(isReady: false, isAsleep);
+        _cat.Text.Text = isAsleep ? DateTimeHelper.GetFormatString(rest)
+            : ClientText.GetType_Hour.GetTextFormat(PlayerConfig.Default?.GetCharLevelConfig(Cache.Data?.CharacterLevel ?? 1)?.ProtectionCatHours);
+    }
+}

@@ -1,0 +1,50 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Holds the tasks of the day, and a chest that fills by itself. Above it hangs what can be taken there.</summary>
+public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provideMe: false)
+{
+    const int MostTasks = 4;
+
+    CatView _cat = null!;
+    Image _chest = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public Control ChestBtn => _cat.Button;
+
+    /// <summary>The chest, and a mark for each task that is done.</summary>
+    public SceneObject IconBox { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        _cat = CatView.Of("RingCat");
+        _cat.Text.Text = ClientText.Label_Tasks;
+        IconBox = Row(-4, _chest = Image("Chest/Quality1_little", 34, 34).Hidden());
+        for (var i = 0; i < MostTasks; i++) IconBox.With(Image("Icons/Star", 24, 24).Hidden());
+        Frame(CatView.Width, CatView.Height, null, _cat, IconBox.Top(2).Right(2));
+        ChestBtn.Id("HomePage_RingCat", "NormalButton");
+        ChestBtn.Clicked += () => Handle(AchievementVo.Empty);
+        IconBox.ScaleTo(1.1f, 0.8f).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Rexes.SecondAction.AddActionListener(UpdateMarks);
+        Listeners += Cache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
+        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay() => UpdateMarks();
+
+    void UpdateMarks()
+    {
+        if (Cache.Data == null || Cache.ServerTime == null) return;
+        _chest.Active = Cache.CanGetTimerChestReward(Cache.Now);
+        var done = Cache.CountDailyTaskReward();
+        for (var i = 1; i <= MostTasks; i++) IconBox.Child(i)!.Active = i <= done;
+        _cat.Show(isReady: _chest.Active || done > 0);
+    }
+}

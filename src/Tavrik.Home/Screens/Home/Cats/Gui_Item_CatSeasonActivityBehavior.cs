@@ -1,0 +1,33 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The fairy of the season hovers over the page and leads to what the season gives.</summary>
+public sealed class Gui_Item_CatSeasonActivityBehavior : ViewBehaviour
+{
+    const float Size = 200;
+
+    Image _halo = null!, _butterfly = null!, _fairy = null!;
+    float _time;
+
+    public Control NavigateButton { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var area = Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        NavigateButton = area.Object.Add<Control>();
+        NavigateButton.Id("HomePage_Season", "NormalButton");
+        NavigateButton.Clicked += Rexes.GuiTweenToSeasonActivity.Invoke;
+        Frame(Size, Size, null, _halo = Image("Season/Halo", 200, 200).Center(), Box(1, 1, _fairy = Image("Season/Fairy", 170, 170)).Center(),
+            Box(1, 1, _butterfly = Image("Season/Butterfly", 60, 60)).Center(84, 56), area);
+    }
+
+    protected override void OnUpdate()
+    {
+        _time += Theatre.StepTime;
+        _fairy.Object.Y = 20 * MathF.Cos(1.5f * _time);
+        _halo.Object.Turn += 10 * Theatre.StepTime;
+        _butterfly.Object.Y = 8 * MathF.Cos(1.5f * _time - 0.8f);
+    }
+}

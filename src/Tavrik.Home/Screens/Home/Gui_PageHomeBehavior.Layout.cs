@@ -1,0 +1,98 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+// From the top: stoves, the cats' shelf, the store, the player's house, and lists that are chosen by tabs.
+partial class Gui_PageHomeBehavior
+{
+    /// <summary>The stall begins below the header's beam.</summary>
+    public const float StallTop = 101;
+
+    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972, BarHeight = 96;
+
+    SceneObject _protection = null!;
+    Label _protectText = null!;
+    Image _sail = null!;
+
+    public Gui_Group_CookingSlotBehavior StoveSlots { get; private set; } = null!;
+    public Gui_Group_CatSlotBehavior CatSlots { get; private set; } = null!;
+    public Gui_Group_HotpotSlotBehavior HotpotSlots { get; private set; } = null!;
+    public HomeHouse House { get; private set; } = null!;
+    public HomeLists Lists { get; private set; } = null!;
+    public Control ShipBtn { get; private set; } = null!;
+    public Button ChallengeBtn { get; private set; } = null!;
+
+    /// <summary>Lies over the whole page and scrolls with it: for menus, and for hotpots in the air.</summary>
+    public SceneObject Overlay { get; private set; } = null!;
+
+    /// <summary>Of all hotpots at most one shows its menu.</summary>
+    public ToggleGroup HotpotToggleGroup { get; } = new() { AllowsNone = true };
+
+    /// <summary>How far the page is scrolled when the whole store is seen, and when the lists are.</summary>
+    public static float StoreOffset => MathF.Max(0, HouseTop - (PageHeight - BarHeight));
+    public static float ListOffset => ListTop - StallTop - 20;
+
+    protected override void Build()
+    {
+        Object.Size = new(PageWidth, PageHeight * 2);
+        Object.With(
+            EmptyArea(),
+            Image("Home/Stall", PageWidth, CounterTop - StallTop + 20).At(0, StallTop), Image("Home/AwningWide").Top(StallTop + 4),
+            Lantern(237), Lantern(360),
+            Image("Home/Counter", PageWidth + 8, ShelfTop - CounterTop + 4).At(-4, CounterTop),
+            StoveSlots = Make<Gui_Group_CookingSlotBehavior>().At(5, StovesTop),
+            Image("Home/Niche", PageWidth + 8, 125).At(-4, ShelfTop), CatSlots = Make<Gui_Group_CatSlotBehavior>().At(5, ShelfTop),
+            Ship().At(397, ShelfTop),
+            Panel(472, 270, Skin.Paper).At(14, StoreTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, StoreTop + 52),
+            Box(186, 50, Image("Ui/Sign").Fill(), Label(ClientText.Label_Hotpots, 24, Palette.Paper, 150, 30).Outlined().Center(down: 4)).Top(StoreTop - 6),
+            Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.34f)).At(340, StoreTop - 80),
+            _protection = Protection().At(18, StoreTop + 10),
+            House = Make<HomeHouse>().At(14, HouseTop),
+            Lists = Make<HomeLists>().At(14, ListTop),
+            Overlay = Box(0, 0).Fill());
+    }
+
+    protected override void OnUpdate()
+    {
+        // Lists grow and shrink.
+        var height = ListTop + Lists.Object.Height + BarHeight;
+        if (Object.Height != height) Object.Height = height;
+    }
+
+    /// <summary>A press beside everything closes the open menu.</summary>
+    Image EmptyArea()
+    {
+        var area = Widgets.Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        area.Object.Add<Control>().Clicked += CloseMenus;
+        return area;
+    }
+
+    static Image Lantern(float x)
+    {
+        var lantern = Image("Home/Lantern", 28, 35).At(x, StallTop + 58);
+        lantern.Object.Pivot = new(0.5f, 1);
+        lantern.Object.Turn = -4;
+        lantern.TurnBy(8, 1.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return lantern;
+    }
+
+    /// <summary>The ship that brings home what games have given, and below it the way to the next opponent.</summary>
+    SceneObject Ship()
+    {
+        var boat = Box(100, 90, Image("Ship/Hull").Fill(), _sail = Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
+        boat.MoveBy(0, 5, 1.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        var area = Widgets.Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        ShipBtn = area.Object.Add<Control>();
+        ShipBtn.Id("HomePage_Ship", "NormalButton");
+        ShipBtn.Clicked += () => Handle(BattleDetalVo.Empty);
+        ChallengeBtn = Button("", null, Skin.Quiet, 98, 42).Id("HomePage_Challenge", "NormalButton");
+        ChallengeBtn.Label.Fill(50, 4, 8, 4);
+        ChallengeBtn.Content.With(Image("Icons/Sword", 28, 28).Left(6), Image("Icons/Gold", 22, 22).Left(32));
+        return Box(98, 124, Box(98, 90, boat, area).Top(2), ChallengeBtn.Top(86));
+    }
+
+    SceneObject Protection() => Box(136, 32, Image("Ui/ProgressTrack").Fill(), Image("Ui/ProgressFillSky").Fill(5, 5, 5, 6),
+        Image("Icons/Shield", 36, 36).Left(-8), _protectText = Label("", 22, Palette.Paper, 96, 28).Outlined().Center(right: 10)).Hidden();
+}

@@ -1,0 +1,69 @@
+using Tavrik;
+
+namespace TavrikScripts.GuiComponent;
+
+// The lists below the stall, of which one is shown.
+partial class Gui_PageHomeMediator
+{
+    Toggle? _currentSelect;
+
+    void ListenToLists(Gui_PageHomeBehavior page)
+    {
+        var lists = page.Lists;
+        lists.SeasonBtn.Changed += isOn => Choose(isOn, lists.SeasonBtn, ShowPage_Season);
+        lists.BattleStateBtn.Changed += isOn => Choose(isOn, lists.BattleStateBtn, ShowPage_BattleHistory);
+        lists.TVBattleStateBtn.Changed += isOn => Choose(isOn, lists.TVBattleStateBtn, ShowPage_TVReplay);
+        lists.MailButton.Changed += isOn => Choose(isOn, lists.MailButton, ShowPage_Mail);
+        Listeners += Cache.SeasonDataUpdated.AsVuzListener().Subscribe(_ => lists.SeasonStates.PerformDisplay(Cache.Data?.SeasonData));
+        Listeners += Cache.BattleNotifyAdded.AsVuzListener().Subscribe(_ =>
+        {
+            if (_currentSelect == lists.BattleStateBtn) ShowPage_BattleHistory(lists);
+        });
+        Listeners += Rexes.GuiTweenToSeasonActivity.AddActionListener(() => lists.SeasonBtn.IsOn = true);
+        Listeners += Rexes.GameLoginSuccessful.AsVuzListener().Subscribe(isLoggedIn =>
+        {
+            if (isLoggedIn) lists.SeasonStates.AddStartedAction(() => GoToOpenLevel(lists));
+        });
+        QueuedAction.Do(() =>
+        {
+            if (!lists.Exists()) return;
+            lists.SeasonBtn.IsOn = true;
+            GoToOpenLevel(lists);
+        });
+
+        void Choose(bool isOn, Toggle tab, Action<HomeLists> show)
+        {
+            if (!isOn || _currentSelect == tab) return;
+            _currentSelect = tab;
+            show(lists);
+        }
+    }
+
+    /// <summary>Shows the part of the season where the player can take something next.</summary>
+    static void GoToOpenLevel(HomeLists lists)
+    {
+        if (Cache.Data?.SeasonData is { } season) lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
+    }
+
+    static void ShowPage_Season(HomeLists lists)
+    {
+        lists.Show(lists.SeasonStates, isEmpty: false);
+        lists.SeasonStates.PerformDisplay(Cache.Data?.SeasonData);
+    }
+
+    static void ShowPage_BattleHistory(HomeLists lists) => lists.Show(null, isEmpty: true);
+
+    /// <summary>Asks for battles worth watching, when there are none or some time has passed.</summary>
+    static void ShowPage_TVReplay(HomeLists lists) => lists.Show(null, isEmpty: true);
+
+    static void ShowPage_Mail(HomeLists lists)
+    {
+        lists.MailStates.PerformDisplay(Cache.Data);
+        lists.Show(lists.MailStates, isEmpty: lists.MailStates.ItemCount == 0);
+        if (Cache.Data is not { NewMailFlag: true } data) return;
+        data.NewMailFlag = false;
+        TavrikClientGlobal.Sender.SendReadMail(new());
+        lists.CheckMail();
+        VuzMapper.Global.Get<Gui_HeaderBehavior>()?.PerformDisplay(data);
+    }
+}

@@ -1,0 +1,58 @@
+using Tavrik;
+
+namespace TavrikScripts.GuiComponent;
+
+/// <summary>Sends the requests of the home page, and keeps it up to date with what the servers tell.</summary>
+public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehavior>
+{
+    const float CookingDelay = 0.2f;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnInitialize()
+    {
+        if (Target is not { } page) return;
+        Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
+        Listeners += Cache.DefenseUpdated.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
+        Listeners += Rexes.GuiCookHotpot.AddActionListener(HandleCookHotpot);
+        Listeners += Rexes.GuiHighlightGameSystem.AddActionListener(HighlightGameSystem);
+        Listeners += Rexes.RequestStartChallenge.AddActionListener(HandleBattleMatch1);
+        page.ChallengeBtn.Clicked += HandleBattleMatch1;
+        page.House.FunctionBtn.Clicked += () => VuzMapper.Global.Get<IGuiService>()?.PopUp<DebugWindowComponent>();
+        ListenToLists(page);
+    }
+
+    /// <summary>Puts a stored hotpot on a stove: it hops there once the server agrees.</summary>
+    public void HandleCookHotpot(int index)
+    {
+        if (Target?.HotpotSlots.GetSlotAt(index)?.HotpotItem is not { } hotpot) return;
+        var from = hotpot.Object.WorldPosition;
+        TavrikClientGlobal.Sender.SendStartCooking(new() { Index = index }).OnResult(result =>
+        {
+            Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCooked);
+            Rexes.AddStat.Invoke("StartCooking", null);
+            Target?.StoveSlots.GetSlotAt(result.CookingSlotIndex)?.HotpotFadeIn(from, CookingDelay);
+        }).OnError(VuzMapper.Global.Handle);
+    }
+
+    /// <summary>Leads the eye to a part of the game that has newly opened.</summary>
+    void HighlightGameSystem(GameSystemEnum system)
+    {
+        if (Target?.FindGameSystem(system) is not { } place) return;
+        var windows = VuzMapper.Global.Get<WindowManagerComponent>();
+        windows?.ClearPopUpWindows(WindowLayers.Assist);
+        windows?.ClearPopUpWindows(WindowLayers.Normal);
+        Rexes.GuiBackHomePage.Invoke();
+        for (var i = 0; i < 3; i++) SendWave(place, i * 0.2f);
+        Rexes.PlaySound.Invoke("UI_QuestComplete");
+    }
+
+    static void SendWave(INode place, float delay)
+    {
+        var wave = Widgets.Image("Effects/Ring", 60, 60).Center();
+        wave.Color = Palette.Lantern;
+        place.Object.With(wave);
+        wave.ScaleTo(5, 1).Delay(delay);
+        wave.FadeTo(0, 1).Delay(delay).Then(wave.Object.Destroy);
+    }
+}

@@ -1,0 +1,87 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The player's house, which grows with him, his name, his rank and his level. The house leads to the ranks.</summary>
+public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
+{
+    const float Width = 472, Height = 160;
+
+    Image _castle = null!, _rankIcon = null!;
+    Label _userName = null!, _rankText = null!;
+    ProgressBarComponent _levelBar = null!;
+    TooltipTrigger _levelTip = null!, _rankTip = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public Control CastleBtn { get; private set; } = null!;
+    public Button PlayerInfoBtn { get; private set; } = null!;
+    public Button DefenseSetupButton { get; private set; } = null!;
+
+    /// <summary>Opens the makers' window.</summary>
+    public Button FunctionBtn { get; private set; } = null!;
+
+    public void Refresh() => PerformDisplay(DisplayedData);
+
+    protected override void Build()
+    {
+        _castle = Image("Castle/1", 176, 158);
+        _castle.CatchesPointer = true;
+        CastleBtn = _castle.Object.Add<Control>();
+        CastleBtn.Id("HomePage_Castle", "NormalButton");
+        _userName = Label("", 28, Palette.Paper, 260, 36, Align.Left).Outlined();
+        _userName.Marks = false;
+        _levelBar = ProgressBarComponent.Build(150).Set(static bar => bar.DisableLightOnFull = true);
+        _levelTip = Tip(_levelBar.Object);
+        _rankIcon = Image("Rank/1", 52, 52);
+        _rankTip = Tip(_rankIcon.Object);
+        PlayerInfoBtn = IconButton("Icons/People", () => Handle(MyPlayerInfoVo.Empty), Skin.Round).Sized(48, 48);
+        DefenseSetupButton = IconButton("Icons/Shield", () => Handle(ProtectCatVo.Empty), Skin.Round).Sized(48, 48);
+        FunctionBtn = IconButton("Icons/Settings", skin: Skin.Round).Sized(48, 48);
+        Frame(Width, Height, null, Image("Effects/Glow", 230, 190).At(-24, -20), _castle.At(4, 0),
+            _userName.At(196, 8),
+            Image("Icons/Star", 40, 40).At(192, 48), _levelBar.At(222, 54),
+            _rankIcon.At(384, 40), _rankText = Label("", 22, Palette.Paper, 60, 28).Outlined().At(380, 90),
+            Row(10, PlayerInfoBtn.Id("HomePage_PlayerInfo", "NormalButton"), DefenseSetupButton.Id("HomePage_Defense", "NormalButton"),
+                FunctionBtn.Id("HomePage_Function", "NormalButton")).At(196, 100));
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Rexes.CustomCastle.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.PlayerNameUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        const int highestCastle = 12;
+        _castle.Key = "Castle/" + (Rexes.CustomCastle.Value is { Length: > 0 } custom ? custom
+            : FormattableString.Invariant($"{Math.Clamp(Data.CharacterLevel, 1, highestCastle)}"));
+        _userName.Text = Data.PlayerName ?? "";
+        var rank = Cache.GetRankLevel();
+        _rankIcon.Key = FormattableString.Invariant($"Rank/{Math.Max(1, rank)}");
+        _rankText.Text = FormattableString.Invariant($"{Data.BattleRank}");
+        _rankTip.Text = ClientText.GetTipsCurrentRankLevel.GetTextFormat(rank);
+        UpdateLevel();
+        FunctionBtn.Active = Cache.HasAuthority(DevAuthority.ModifyCurrency);
+    }
+
+    void UpdateLevel()
+    {
+        var next = Cache.GetNextLevelExperience();
+        _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
+        if (next > 0) _levelBar.UpdateProgress((float)Data.Experience / next);
+        var experience = StringHelper.StringDarkGreen(FormattableString.Invariant($"{Data.Experience}/{next}"));
+        _levelTip.Text = $"{ClientText.Castle}{ClientText.GetLv.GetTextFormat(Data.CharacterLevel)} {ClientText.GetType_Exp.GetTextFormat(experience)}";
+    }
+
+    static TooltipTrigger Tip(SceneObject node)
+    {
+        var area = Fill(Color.Transparent).Fill();
+        area.CatchesPointer = true;
+        node.With(area);
+        node.Add<Control>();
+        return node.Add<TooltipTrigger>();
+    }
+}

@@ -1,0 +1,62 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The store: places for hotpots that wait to be cooked, and the one that can be opened next.</summary>
+public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlotItem>>
+{
+    const int Columns = 4;
+    const float ColumnWidth = 114, RowHeight = 106;
+
+    readonly List<Gui_Slot_HotpotBehavior> _items = [];
+    SceneObject _places = null!;
+
+    public Gui_Slot_HotpotBehavior? GetSlotAt(int index) => index >= 0 && index < _items.Count ? _items[index] : null;
+
+    public Gui_Slot_HotpotBehavior? GetSlot(string hotpot) => _items.Find(slot => slot.DisplayedData?.Hotpot == hotpot);
+
+    /// <summary>The first place with a hotpot, be it a stolen one.</summary>
+    public Gui_Slot_HotpotBehavior? GetFirstReadyHotpotSlot() => _items.Find(static slot => !string.IsNullOrEmpty(slot.DisplayedData?.Hotpot));
+
+    /// <summary>The player's gold has changed, and with it what he can afford.</summary>
+    public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();
+
+    protected override void Build()
+    {
+        Object.Size = new(Columns * ColumnWidth, RowHeight * 2);
+        Object.With(_places = Box(0, 0).Fill());
+    }
+
+    protected override void OnStart()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        Listeners += cache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.HotpotSlots));
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var count = QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject()?.GetValueCount() ?? 0;
+        while (_places.ChildCount < count) _places.With(At(Image("Ui/SlotLocked", 102, 96).Set(static place => place.Object.Alpha = 0.4f)));
+        // The places that the player has, and one more.
+        count = Math.Min(count, Data.Count + 1);
+        for (var i = _items.Count; i < count; i++)
+        {
+            _items.Add(Gui_Slot_HotpotBehavior.Of(i));
+            Object.With(_items[i].At(i % Columns * ColumnWidth, i / Columns * RowHeight));
+        }
+        while (_items.Count > count)
+        {
+            _items[^1].Object.Destroy();
+            _items.RemoveAt(_items.Count - 1);
+        }
+        foreach (var slot in _items)
+        {
+            if (slot.Index < Data.Count && TavrikClientGlobal.DataCache.HasTutorialLevel())
+                Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
+            slot.PerformDisplay(slot.Index < Data.Count ? Data[slot.Index] : null);
+        }
+
+        Image At(Image place) => place.At(_places.ChildCount % Columns * ColumnWidth, _places.ChildCount / Columns * RowHeight);
+    }
+}

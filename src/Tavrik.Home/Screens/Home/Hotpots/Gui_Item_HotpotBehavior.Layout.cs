@@ -1,0 +1,49 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_Item_HotpotBehavior
+{
+    Image _selectArea = null!, _level = null!;
+    HotpotMenu? _menu;
+
+    public Image Icon { get; private set; } = null!;
+    public Label HotpotLevel { get; private set; } = null!;
+
+    /// <summary>On while the menu shows; of all hotpots at most one is.</summary>
+    public Toggle SelectBtn { get; private set; } = null!;
+
+    /// <summary>Clears away what a robber has left.</summary>
+    public Control GrabbedBtn { get; private set; } = null!;
+
+    /// <summary>The menu, which is made when it is first needed.</summary>
+    public HotpotMenu Menu
+    {
+        get
+        {
+            if (_menu != null) return _menu;
+            _menu = Make<HotpotMenu>();
+            MenuMade?.Invoke(_menu);
+            return _menu;
+        }
+    }
+
+    public SceneObject Selected => Menu.Object;
+    public Button ProtectBtn => Menu.ProtectBtn;
+    public Button DiamondOpenBtn => Menu.DiamondOpenBtn;
+
+    internal event Action<HotpotMenu>? MenuMade;
+
+    protected override void Build()
+    {
+        SelectBtn = Box(0, 0).Add<Toggle>().Fill();
+        SelectBtn.Skin = new(null) { Sound = Skin.Button.Sound };
+        SelectBtn.Object.With(_selectArea = Area());
+        GrabbedBtn = Box(0, 0, Area()).Add<Control>().Fill();
+        HotpotLevel = Label("", 22, Palette.Paper, 28, 26).Outlined().Center(down: -1);
+        Object.With(Icon = Image().Fill(), _level = Image("Cards/LevelCommon", 34, 36).At(-12, -2), SelectBtn, GrabbedBtn);
+        _level.Object.With(HotpotLevel);
+
+        static Image Area() => Widgets.Fill(Color.Transparent).Fill().Set(static area => area.CatchesPointer = true);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tavrik;
+
+/// <summary>What the buttons of a hotpot's menu do.</summary>
+public sealed class Gui_Item_HotpotMediator : VuzMediator<Gui_Item_HotpotBehavior>
+{
+    protected override void OnInitialize()
+    {
+        if (Target is not { } hotpot) return;
+        hotpot.GrabbedBtn.Clicked += () => Clear(hotpot);
+        hotpot.MenuMade += menu =>
+        {
+            menu.CookingBtn.Clicked += () => Rexes.GuiCookHotpot.Invoke(hotpot.Index);
+            menu.ProtectBtn.Clicked += () => Protect(hotpot);
+            menu.DiamondOpenBtn.Clicked += () => hotpot.DiamondOpen?.Invoke();
+            menu.SpeedUpBtn.Clicked += () => hotpot.AdSpeedUp?.Invoke();
+        };
+    }
+
+    static void Protect(Gui_Item_HotpotBehavior hotpot)
+    {
+        hotpot.SetMenuShow(false);
+        TavrikClientGlobal.Sender.SendProtectCookingSlot(new() { Index = hotpot.Index }).OnError(VuzMapper.Global.Handle);
+    }
+
+    /// <summary>The coins that a robber has left fly from where the hotpot was.</summary>
+    static void Clear(Gui_Item_HotpotBehavior hotpot) => TavrikClientGlobal.Sender
+        .SendClearLostHotpot(new() { Index = hotpot.Index, IsCooking = hotpot.IsCooking })
+        .OnResult(result => VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, hotpot))
+        .OnError(VuzMapper.Global.Handle);
+}

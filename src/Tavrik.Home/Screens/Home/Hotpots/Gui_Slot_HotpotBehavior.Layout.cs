@@ -1,0 +1,30 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_Slot_HotpotBehavior
+{
+    Label _level = null!;
+
+    public Image Background { get; private set; } = null!;
+
+    /// <summary>Blinks while the player can open the place.</summary>
+    public BlinkingLight Light { get; private set; } = null!;
+    public SceneObject HotpotHolder { get; private set; } = null!;
+    public Button AddBtn { get; private set; } = null!;
+    public Label DurationText { get; private set; } = null!;
+    public Label StealText { get; private set; } = null!;
+    public SceneObject OpenLevelText { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Light = BlinkingLight.Of("Ui/SlotOpen");
+        AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center();
+        AddBtn.Label.Fill(34, 4, 8, 4);
+        AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
+        OpenLevelText = Column(4, Image("Icons/Lock", 36, 36), _level = Label("", 22, Palette.Ink, 96, 26));
+        Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
+            HotpotHolder = Box(80, 64).Top(3),
+            DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(2), StealText = Label(ClientText.HotpotLost, 22, Palette.Chilli, 98, 26).Bottom(2));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Tavrik;
+
+/// <summary>A place for a hotpot that waits to be cooked. Without a record it shows what opens it.</summary>
+public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlotItem>(provideMe: false)
+{
+    const float FlightTime = 0.6f;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public int Index { get; private set; }
+
+    /// <summary>None where no hotpot is.</summary>
+    public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
+
+    public static Gui_Slot_HotpotBehavior Of(int index)
+    {
+        var slot = Widgets.Make<Gui_Slot_HotpotBehavior>().Id(FormattableString.Invariant($"HomePage_HotpotSlot_{index}"));
+        slot.Index = index;
+        slot.AddBtn.Id(FormattableString.Invariant($"HomePage_HotpotSlot_{index}_Open"), "NormalButton");
+        return slot;
+    }
+
+    /// <summary>Lets the hotpot appear somewhere and fly to its place.</summary>
+    public void HotpotFadeIn(Vector3 from, float delay)
+    {
+        if (HotpotItem is not { } item) return;
+        var flight = HotpotFlight.Begin(item, HotpotHolder, from);
+        item.MoveTo(flight.Goal.X, flight.Goal.Y, FlightTime, Ease.InOutQuad).Delay(delay).Then(flight.Land);
+    }
+
+    /// <summary>The price turns red while the player can't pay it.</summary>
+    public void UpdatePrice()
+    {
+        if (DisplayedData != null || !AddBtn.Active) return;
+        var canPay = Cache.Data?.Gold >= Cache.GetHotpotSlotOpenPrice(Index);
+        AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
+        Light.Show(canPay);
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        Listeners += Rexes.GuiScaleUpHotpot.AddActionListener(() => HotpotItem?.ScaleTo(1.4f, 0.15f).Loop(2, Repeat.BackAndForth));
+        base.OnStart();
+        if (DisplayedData == null) ClearDisplay();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        AddBtn.Active = OpenLevelText.Active = false;
+        Light.Show(false);
+        var isLost = Data.State == HotpotSlotStates.HotpotLost;
+        Background.Key = isLost ? "Ui/SlotLost" : "Ui/Slot";
+        StealText.Active = isLost;
+        DurationText.Text = isLost || Data.Duration < 1 ? "" : DateTimeHelper.GetFormatString(TimeSpan.FromSeconds(Data.Duration));
+        ShowHotpot();
+    }
+
+    protected override void ClearDisplay()
+    {
+        RemoveHotpot();
+        StealText.Active = false;
+        DurationText.Text = "";
+        Background.Key = "Ui/SlotLocked";
+        var canOpen = Cache.CanHotpotSlotOpen(Index);
+        AddBtn.Active = canOpen;
+        AddBtn.Text = FormattableString.Invariant($"{Cache.GetHotpotSlotOpenPrice(Index)}");
+        OpenLevelText.Active = !canOpen;
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(Cache.GetHotpotSlotOpenLevel(Index));
+        Light.Show(false);
+        UpdatePrice();
+    }
+
+    void ShowHotpot()
+    {
+        if (string.IsNullOrEmpty(Data.Hotpot) || Data.State is HotpotSlotStates.Empty or HotpotSlotStates.SlotOpening)
+        {
+            RemoveHotpot();
+            return;
+        }
+        if (HotpotItem == null)
+        {
+            HotpotItem = Widgets.Make<Gui_Item_HotpotBehavior>();
+            HotpotItem.SelectBtn.Id(FormattableString.Invariant($"HomePage_HotpotSlot_{Index}_Item_Select"));
+            HotpotHolder.With(HotpotItem.Sized(HotpotHolder.Width, HotpotHolder.Height).Center());
+        }
+        HotpotItem.Index = Index;
+        HotpotItem.PerformDisplay(Data);
+    }
+
+    void RemoveHotpot()
+    {
+        HotpotItem?.Object.Destroy();
+        HotpotItem = null;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tavrik;
+
+/// <summary>A hotpot on its way over the page: it leaves its holder, so that it lies over everything, and returns there when it lands.</summary>
+sealed class HotpotFlight
+{
+    readonly Gui_Item_HotpotBehavior _item;
+    readonly SceneObject _holder;
+
+    HotpotFlight(Gui_Item_HotpotBehavior item, SceneObject holder) => (_item, _holder) = (item, holder);
+
+    /// <summary>Where its place is, in the space in which it flies. Both scroll with the page.</summary>
+    public Vector2 Goal { get; private init; }
+
+    public static HotpotFlight Begin(Gui_Item_HotpotBehavior item, SceneObject holder, Vector3 from)
+    {
+        var sky = VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.Overlay ?? holder;
+        var place = holder.WorldPosition;
+        item.StopMotions();
+        item.Object.Parent = sky;
+        item.Object.Scale = Vector2.One;
+        item.Object.WorldPosition = from;
+        return new(item, holder) { Goal = sky.ToLocal(new(place.X, place.Y)) };
+    }
+
+    public void Land()
+    {
+        _item.Object.Parent = _holder;
+        _item.Center();
+    }
+}

@@ -1,0 +1,65 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A mail and what lies in it.</summary>
+public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe: false)
+{
+    const float Width = 440, TextWidth = 408;
+
+    Label _title = null!, _content = null!, _time = null!;
+    SceneObject _gold = null!, _diamond = null!, _foot = null!;
+    Button _getButton = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>The mail's place among all mails of the player.</summary>
+    public int ItemIndex { get; set; }
+
+    protected override void Build()
+    {
+        var flow = Object.Add<Flow>();
+        (flow.Columns, flow.Spacing, flow.Padding, flow.MinSize) = (1, new(6), new(16, 12, 16, 16), new(Width, 0));
+        Object.Add<Image>().Key = Skin.Row.Picture;
+        _getButton = Button("", Claim, Skin.Confirm, 140, 48);
+        Object.With(
+            Box(TextWidth, 32, _title = Label("", 26, Palette.Ink, 280, 32, Align.Left).Left(),
+                _time = Label("", 22, Palette.LanternEdge, 122, 28, Align.Right).Right()),
+            _content = Label("", 24, Palette.Ink, TextWidth, align: Align.Left),
+            _foot = Box(TextWidth, 50, Row(14, _gold = Gift("Gold"), _diamond = Gift("Diamond")).Left(), _getButton.Right()));
+        _title.Marks = _content.Marks = false;
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.MailStateUpdated.AsVuzListener().Subscribe(change =>
+        {
+            if (change.Index == ItemIndex) UpdateDisplay();
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        (_title.Text, _content.Text) = (Data.Title ?? "", Data.Content ?? "");
+        ShowReward(_gold, Data.RewardGolds);
+        ShowReward(_diamond, Data.RewardDiamonds);
+        _foot.Active = _gold.Active || _diamond.Active;
+        _getButton.Interactable = !Data.MailChecked;
+        _getButton.Grey = Data.MailChecked;
+        _getButton.Text = Data.MailChecked ? ClientText.ButtonText_Claimed : ClientText.ButtonText_Claim;
+        _time.Text = DateTimeHelper.GetDayAgo(Math.Max(0, (Cache.Now - Data.Time).Days));
+    }
+
+    static SceneObject Gift(string currency) => Row(4, Image("Icons/" + currency, 36, 36), Label("", 24, Palette.Ink));
+
+    static void ShowReward(SceneObject gift, int amount)
+    {
+        gift.Active = amount > 0;
+        gift.Child(1)!.Get<Label>()!.Text = FormattableString.Invariant($"{amount}");
+    }
+
+    void Claim() => TavrikClientGlobal.Sender.SendClaimMailReward(new() { Index = ItemIndex })
+        .OnResult(result => Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, _getButton))
+        .OnError(Handle);
+}

@@ -1,0 +1,59 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The stoves of the stall: those of the player, and the one that can be opened next.</summary>
+public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSlotItem>>
+{
+    public const int Count = 4;
+    const float ColumnWidth = 122.7f;
+
+    readonly List<Gui_Slot_CookingBehavior> _items = [];
+    SceneObject _places = null!, _lights = null!;
+
+    public bool HasAnyHotpotSlot => _items.Exists(static stove => !string.IsNullOrEmpty(stove.DisplayedData?.Hotpot));
+
+    public Gui_Slot_CookingBehavior? GetSlotAt(int index) => index >= 0 && index < _items.Count ? _items[index] : null;
+
+    public Gui_Slot_CookingBehavior? GetSlot(string hotpot) => _items.Find(stove => stove.DisplayedData?.Hotpot == hotpot);
+
+    /// <summary>The player's gold has changed, and with it what he can afford.</summary>
+    public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();
+
+    protected override void Build()
+    {
+        Object.Size = new(Gui_Slot_CookingBehavior.Width + (Count - 1) * ColumnWidth, Gui_Slot_CookingBehavior.Height);
+        Object.With(_places = Box(0, 0).Fill(), _lights = Box(0, 0).Fill());
+        for (var i = 0; i < Count; i++)
+            _places.With(Image("Home/StoveClosed", 106, 74).Set(static stove => stove.Object.Alpha = 0.45f).At(i * ColumnWidth + 8, Gui_Slot_CookingBehavior.StoveTop));
+    }
+
+    protected override void OnStart()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        Listeners += cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var count = Math.Min(Count, Data.Count + 1);
+        // One that will never open is no promise.
+        if (count > Data.Count && TavrikClientGlobal.DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
+        for (var i = _items.Count; i < count; i++)
+        {
+            var stove = Gui_Slot_CookingBehavior.Of(i);
+            _items.Add(stove);
+            Object.With(stove.At(i * ColumnWidth, 0));
+            // Behind all pots.
+            _lights.With(stove.FinishCookingBG.At(i * ColumnWidth + (Gui_Slot_CookingBehavior.Width - 250) / 2, -60));
+        }
+        while (_items.Count > count)
+        {
+            _items[^1].Object.Destroy();
+            _items.RemoveAt(_items.Count - 1);
+        }
+        for (var i = 0; i < Count; i++) _places.Child(i)!.Active = i >= count;
+        foreach (var stove in _items) stove.PerformDisplay(stove.Index < Data.Count ? Data[stove.Index] : null);
+    }
+}

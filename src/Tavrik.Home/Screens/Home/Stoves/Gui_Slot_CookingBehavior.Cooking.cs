@@ -1,0 +1,84 @@
+namespace Tavrik;
+
+// How far the hotpot is, and how it shows that it is done.
+partial class Gui_Slot_CookingBehavior
+{
+    const float HopHeight = 2, HopTime = 0.2f;
+
+    /// <summary>Lets the hotpot appear somewhere and hop onto the stove.</summary>
+    public void HotpotFadeIn(Vector3 from, float delay)
+    {
+        if (HotpotItem is not { } item) return;
+        Rexes.PlaySound.Invoke("UI_Button1");
+        _smoke.Rate = 0;
+        var flight = HotpotFlight.Begin(item, HotpotHolder, from);
+        item.MoveX(flight.Goal.X, 2 * HopTime, Ease.Linear).Delay(delay);
+        item.MoveY(flight.Goal.Y + HopHeight * Camera.UnitsPerCell, HopTime, Ease.OutQuad).Delay(delay)
+            .Then(() => item.MoveY(flight.Goal.Y, HopTime, Ease.InQuad).Then(() =>
+            {
+                flight.Land();
+                if (DisplayedData != null) UpdateCookingProgress();
+            }));
+    }
+
+    /// <summary>Counts down; the hotpot gets done by time alone.</summary>
+    void UpdateCookingProgress()
+    {
+        if (CanOpenHotpot || Data.State != CookingSlotStates.HasHotPot) return;
+        var rest = Data.FinishTime - Cache.Now;
+        if (rest <= TimeSpan.Zero)
+        {
+            FinishCooking();
+            return;
+        }
+        ProgressBar.Active = true;
+        Background.Key = "Home/StoveCooking";
+        // A pot in the air steams on no stove.
+        _smoke.Rate = HotpotItem?.Object.Parent == HotpotHolder ? _steam.Rate : 0;
+        ProgressBar.SetText(DateTimeHelper.GetFormatString(rest));
+        var whole = Data.GetHotpotObject()?.CookingDuration ?? 0;
+        ProgressBar.UpdateProgress(whole > 0 ? Math.Clamp(1 - (float)(rest.TotalSeconds / whole), 0, 1) : 0);
+    }
+
+    void FinishCooking()
+    {
+        CanOpenHotpot = true;
+        ProgressBar.Active = false;
+        _smoke.Rate = 0;
+        if (Data.Hotpot is { } hotpot && hotpot == GuiFunction.ListenedHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCanChest);
+        ShowCookOk();
+        Get<Gui_NaviBarBehavior>()?.Refresh();
+    }
+
+    /// <summary>Shows how long the guard cat still watches the stove.</summary>
+    void UpdateProtect()
+    {
+        var rest = Data.ProtectionFinishTime - Cache.Now;
+        var isProtected = Data.ProtectionDuration > 0 && rest > TimeSpan.Zero;
+        _dome.Active = ProtectBar.Active = isProtected;
+        if (!isProtected) return;
+        ProtectBar.SetText(DateTimeHelper.GetFormatString(rest));
+        ProtectBar.UpdateProgress(Math.Clamp((float)(rest.TotalSeconds / Data.ProtectionDuration), 0, 1));
+    }
+
+    void ShowCookOk()
+    {
+        Background.Key = "Home/StoveDone";
+        HotpotItem?.SetMenuShow(false);
+        Offer(ClientText.ButtonText_Claim, Skin.Button);
+        FinishCookingBG.Active = _sparks.Active = true;
+        FinishCookingBG.StopMotions();
+        FinishCookingBG.TurnBy(360, 30, Ease.Linear).Loop();
+        HotpotHolder.StopMotions();
+        HotpotHolder.Scale = new(1.18f);
+        HotpotHolder.ScaleTo(1.26f, 0.5f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    void HideCookOk()
+    {
+        FinishCookingBG.Active = _sparks.Active = false;
+        FinishCookingBG.StopMotions();
+        HotpotHolder.StopMotions();
+        HotpotHolder.Scale = Vector2.One;
+    }
+}

@@ -1,0 +1,80 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_Slot_CookingBehavior
+{
+    public const float Width = 122, Height = 238, StoveTop = 106;
+
+    // Where the counter begins on which buttons and bars lie.
+    const float CounterTop = 174;
+
+    static readonly ParticleStyle _steam = new("Effects/Puff")
+    {
+        Rate = 4, Life = (1.2f, 2f), Speed = (0.3f, 0.6f), Direction = (80, 100), Size = (0.2f, 0.35f), Growth = 2.4f,
+        Area = new(1.2f, 0.1f), Color = Color.White with { A = 0.3f }, EndColor = Color.Transparent, Spin = (-30, 30),
+    };
+
+    Emitter _smoke = null!;
+    Image _noPot = null!, _dome = null!;
+    Button _next = null!;
+    Label _level = null!;
+    SceneObject _sparks = null!;
+
+    public Image Background { get; private set; } = null!;
+    public SceneObject HotpotHolder { get; private set; } = null!;
+
+    /// <summary>The whole stove: what a press does depends on what cooks there.</summary>
+    public Control ChestBtn { get; private set; } = null!;
+    public Button AddBtn { get; private set; } = null!;
+    public SceneObject OpenLevelText { get; private set; } = null!;
+    public Label Stealtext { get; private set; } = null!;
+    public ProgressBarComponent ProgressBar { get; private set; } = null!;
+    public ProgressBarComponent ProtectBar { get; private set; } = null!;
+
+    /// <summary>Blinks while the player can open the stove.</summary>
+    public BlinkingLight Light { get; private set; } = null!;
+
+    /// <summary>Rays behind a hotpot that is done; the row puts them behind all stoves.</summary>
+    public Image FinishCookingBG { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        FinishCookingBG = Image("Effects/Rays", 250, 250).Hidden();
+        Light = BlinkingLight.Of("Home/StoveLight");
+        AddBtn = Button("", null, Skin.Quiet, 114, 50);
+        AddBtn.Label.Fill(38, 4, 10, 4);
+        AddBtn.Content.With(Image("Icons/Gold", 30, 30).Left(12));
+        _next = Button("", () => ChestBtn.Click(), Skin.Quiet, 114, 50);
+        ProgressBar = ProgressBarComponent.Build(112).Set(static bar => bar.DisableLightOnFull = true);
+        ProtectBar = ProgressBarComponent.Build(104).Set(static bar => bar.DisableLightOnFull = true);
+        ProtectBar.Slider.Key = "Ui/ProgressFillSky";
+        ProtectBar.Object.With(Image("Icons/Shield", 34, 34).Left(-12));
+        _sparks = Box(Width, 110, Spark(6, 22, 18), Spark(106, 20, 24), Spark(92, 4, 14)).Hidden();
+        Frame(Width, Height, null,
+            Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
+            _noPot = Image("Home/NoPot", 104, 70).Top(44),
+            Press(), HotpotHolder = Box(104, 83).Top(36), _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
+            new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Top(44).Add(_smoke = new(_steam) { Order = 1 }),
+            _sparks, ProtectBar.Top(StoveTop + 32),
+            _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
+            OpenLevelText = Box(Width, 120, Image("Icons/Lock", 44, 44).Top(),
+                _level = Label("", 22, Palette.Paper, 116, 30).Outlined().Bottom()).Top(CounterTop - 72),
+            Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop - 12));
+    }
+
+    SceneObject Press()
+    {
+        var area = Widgets.Fill(Color.Transparent, Width, CounterTop);
+        area.CatchesPointer = true;
+        ChestBtn = area.Object.Add<Control>();
+        return area.Object.Top();
+    }
+
+    static Image Spark(float x, float y, float size)
+    {
+        var spark = Image("Effects/Spark", size, size).At(x, y);
+        spark.ScaleTo(0.3f, 0.6f, Ease.InOutQuad).Delay(x / 200).Loop(repeat: Repeat.BackAndForth);
+        return spark;
+    }
+}

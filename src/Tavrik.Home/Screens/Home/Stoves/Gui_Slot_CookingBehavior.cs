@@ -1,0 +1,134 @@
+namespace Tavrik;
+
+/// <summary>A stove and what cooks on it. Without a record it shows what opens it.</summary>
+public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSlotItem>(provideMe: false)
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public int Index { get; private set; }
+
+    /// <summary>None on an empty stove.</summary>
+    public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
+
+    /// <summary>The hotpot is done and can be taken.</summary>
+    public bool CanOpenHotpot { get; private set; }
+
+    public HotpotSlotStates HotpotState => HotpotItem?.DisplayedData?.State ?? HotpotSlotStates.Empty;
+
+    // What the mediator does for the buttons of the hotpot's menu, and for scripts.
+    public Action? DiamondOpenAction { get; set; }
+    public Action? AdSpeedUpAction { get; set; }
+    public Action? PressOpenHotpotAction { get; set; }
+
+    public static Gui_Slot_CookingBehavior Of(int index)
+    {
+        var stove = Widgets.Make<Gui_Slot_CookingBehavior>().Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}"));
+        stove.Index = index;
+        stove.ChestBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Chest"));
+        stove.AddBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Open"), "NormalButton");
+        return stove;
+    }
+
+    /// <summary>Redraws the stove as it is now.</summary>
+    public void Refresh() => PerformDisplay(DisplayedData);
+
+    /// <summary>The price turns red while the player can't pay it.</summary>
+    public void UpdatePrice()
+    {
+        if (DisplayedData != null || !AddBtn.Active) return;
+        var canPay = Cache.Data?.Gold >= Cache.GetCookingSlotOpenPrice(Index);
+        AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
+        Light.Show(canPay);
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (DisplayedData == null) return;
+            UpdateCookingProgress();
+            UpdateProtect();
+        });
+        base.OnStart();
+        if (DisplayedData == null) ClearDisplay();
+    }
+
+    protected override void OnDestroy()
+    {
+        FinishCookingBG.Object.Destroy();
+        base.OnDestroy();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Reset();
+        var isLost = Data.State == CookingSlotStates.HotpotLost;
+        if (isLost || Data.State == CookingSlotStates.HasHotPot) ShowHotpot(isLost);
+        else RemoveHotpot();
+        Stealtext.Active = isLost;
+        _noPot.Active = HotpotItem == null;
+        if (HotpotItem == null) Offer(ClientText.ButtonText_Cook, Skin.Quiet);
+        if (isLost) Offer(ClientText.ButtonText_Claim, Skin.Quiet);
+        UpdateCookingProgress();
+        UpdateProtect();
+    }
+
+    /// <summary>Draws the stove that can be opened next.</summary>
+    protected override void ClearDisplay()
+    {
+        Reset();
+        RemoveHotpot();
+        ChestBtn.Active = false;
+        Background.Key = "Home/StoveClosed";
+        var canOpen = Cache.CanCookingSlotOpen(Index);
+        AddBtn.Active = canOpen;
+        AddBtn.Text = FormattableString.Invariant($"{Cache.GetCookingSlotOpenPrice(Index)}");
+        OpenLevelText.Active = !canOpen;
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(Cache.GetCookingSlotOpenLevel(Index));
+        UpdatePrice();
+    }
+
+    void Reset()
+    {
+        CanOpenHotpot = false;
+        AddBtn.Active = OpenLevelText.Active = Stealtext.Active = _next.Active = _noPot.Active = _dome.Active = false;
+        ProgressBar.Active = ProtectBar.Active = false;
+        ChestBtn.Active = true;
+        Background.Key = "Home/Stove";
+        _smoke.Rate = 0;
+        Light.Show(false);
+        HideCookOk();
+    }
+
+    /// <summary>What the stove waits for, as a button on the counter below it.</summary>
+    void Offer(string text, Skin skin)
+    {
+        _next.Active = true;
+        _next.Skin = skin;
+        _next.Text = text;
+    }
+
+    void ShowHotpot(bool isLost)
+    {
+        if (HotpotItem == null)
+        {
+            HotpotItem = Widgets.Make<Gui_Item_HotpotBehavior>().Sized(HotpotHolder.Width, HotpotHolder.Height);
+            HotpotHolder.With(HotpotItem.Center());
+            HotpotItem.DiamondOpen = () => DiamondOpenAction?.Invoke();
+            HotpotItem.AdSpeedUp = () => AdSpeedUpAction?.Invoke();
+        }
+        HotpotItem.Index = Index;
+        HotpotItem.IsCooking = true;
+        HotpotItem.PerformDisplay(new()
+        {
+            Hotpot = Data.Hotpot, Rank = Data.Rank, State = isLost ? HotpotSlotStates.HotpotLost : HotpotSlotStates.HasHotpot,
+        });
+    }
+
+    void RemoveHotpot()
+    {
+        HotpotItem?.Object.Destroy();
+        HotpotItem = null;
+    }
+}

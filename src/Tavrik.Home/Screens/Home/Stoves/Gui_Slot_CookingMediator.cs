@@ -1,0 +1,104 @@
+namespace Tavrik;
+
+/// <summary>What presses on a stove do: take the hotpot, open its menu, lead to the store, or open the stove.</summary>
+public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehavior>
+{
+    const string SpeedUpAd = "ViewAdCookingSpeedUp";
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnInitialize()
+    {
+        if (Target is not { } stove) return;
+        stove.DiamondOpenAction = () => DiamondOpen(stove);
+        stove.AdSpeedUpAction = () => AdSpeedUp(stove);
+        stove.PressOpenHotpotAction = () => Collect(stove, useDiamond: true);
+        stove.ChestBtn.Clicked += () => HandleButtonClick(stove);
+        stove.AddBtn.Clicked += () => OpenSlot(stove.Index);
+    }
+
+    static void HandleButtonClick(Gui_Slot_CookingBehavior stove)
+    {
+        if (stove.CanOpenHotpot)
+        {
+            if (Cache.HasTutorialLevel())
+            {
+                Rexes.DoControllerEvent.Invoke(GuiTypes.ChestHotpot);
+                Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
+            }
+            Collect(stove, useDiamond: false);
+        }
+        else if (stove.HotpotState == HotpotSlotStates.HotpotLost) stove.HotpotItem?.GrabbedBtn.Click();
+        else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { } hotpot }) hotpot.SetMenuShow(!hotpot.IsMenuShowing);
+        else Rexes.GuiTweenToHotpot.Invoke();
+    }
+
+    static void Collect(Gui_Slot_CookingBehavior stove, bool useDiamond)
+    {
+        var quality = CardHelper.GetRareChestQuality(stove.DisplayedData?.GetHotpotObject()?.Rare ?? RareValue.Normal);
+        TavrikClientGlobal.Sender.SendGetCookingReward(new() { Index = stove.Index, ConsumeDiamond = useDiamond }).OnResult(result =>
+            VuzMapper.Global.Handle(new ChestGetVo
+            {
+                Reward = result.Rewards, Quality = quality, CallBack = () =>
+                {
+                    Rexes.GuiCheckTweenToHotpot.Invoke();
+                    VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, stove.Alive()?.Background);
+                },
+            })).OnError(VuzMapper.Global.Handle);
+    }
+
+    static void DiamondOpen(Gui_Slot_CookingBehavior stove)
+    {
+        if (stove.DisplayedData is not { } data || ShopConfig.Default is not { } rates) return;
+        var price = data.ConvertDiamondFromRestTime(rates, Cache.Now);
+        if (VuzMapper.Global.Get<IEconomyService>()?.CanUseDiamond(price) != true)
+        {
+            VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
+            return;
+        }
+        VuzMapper.Global.Handle(new YesNoDialogVo
+        {
+            Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(StringHelper.StringDiamond(FormattableString.Invariant($"{price}"))),
+            OnYes = () => Collect(stove, useDiamond: true),
+        });
+    }
+
+    static void AdSpeedUp(Gui_Slot_CookingBehavior stove)
+    {
+        if (!OpSettings.AdsEnabled || AdsConfig.Default is not { CookingSpeedUpEnabled: true } ads) return;
+        if (!Cache.CanViewAds)
+        {
+            VuzMapper.Global.Handle(new ErrorResult(nameof(TavrikStatusCode.MaxAdsViewTimesReach)));
+            return;
+        }
+        AdsManager.LoadRewardAd(SpeedUpAd);
+        VuzMapper.Global.Handle(new YesNoDialogVo
+        {
+            Ads = true,
+            Message = ClientText.GetAskAdCookingSpeedUp.GetTextFormat(Cache.RestAdViewTimes, ads.CookingSpeedUpM),
+            OnYes = () => AdsManager.ShowRewardAd(SpeedUpAd, null, state =>
+            {
+                if (state == AdState.AdComplete) AdSpeedUpFinish(stove.Index, ads.CookingSpeedUpM);
+            }),
+        });
+    }
+
+    static void AdSpeedUpFinish(int index, int minutes) => TavrikClientGlobal.Sender.SendAdsCookingSpeedUp(new() { CookingIndex = index })
+        .OnResult(_ => VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.GetDialog_AdCookingSpeedUpOk.GetTextFormat(minutes) }))
+        .OnError(VuzMapper.Global.Handle);
+
+    static void OpenSlot(int index)
+    {
+        if (!Cache.CanCookingSlotOpen(index))
+        {
+            VuzMapper.Global.Handle(new OkDialogVo { Message = TavrikStatusCode.NotEnoughCharacterLevel.GetText() });
+            return;
+        }
+        VuzMapper.Global.Get<IEconomyService>()?.TestGoldOrDiamond(Cache.GetCookingSlotOpenPrice(index), state =>
+        {
+            if (state == ConsumeState.Cancel) return;
+            TavrikClientGlobal.Sender.SendOpenCookingSlot(new() { Index = index, ConsumeDiamond = state == ConsumeState.UseDiamond })
+                .OnError(VuzMapper.Global.Handle);
+        }, ask: true);
+    }
+}
