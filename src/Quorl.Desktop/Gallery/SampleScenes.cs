@@ -19,7 +19,6 @@ static class SampleScenes
         ("bindings", "Home/Hotpot", Bindings.Show),
         ("echo", "Icons/Hand", Echo.Show),
         ("page-board", "Pieces/Tomato", BoardPage.Show),
-        ("page-home", "Nav/Home", HomePage.Show),
     ];
 
     public static IEnumerable<string> Names => _all.Select(e => e.Name).Prepend(Entrance);

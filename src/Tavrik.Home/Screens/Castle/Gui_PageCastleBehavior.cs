@@ -10,5 +10,5 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
     public void ScrollToCurrentRankLevel() { }
 
     protected override void Build() => Frame(PageWidth, PageHeight, null, Image("Backgrounds/Market").Center(),
-        IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Bottom(18).Left(16).Id("CastlePage_Back", "NormalButton"));
+        IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).At(16, PageHeight - 90).Id("CastlePage_Back", "NormalButton"));
 }
