@@ -4,7 +4,7 @@ using Tavrik.Samples;
 
 namespace Tavrik.Tests;
 
-public class ScreenSampleTests : StageTest
+public class ScreenSampleTests() : StageTest(hasServices: true)
 {
     public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
 

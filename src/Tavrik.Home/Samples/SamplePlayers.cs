@@ -1,3 +1,5 @@
+using Tavrik.SubSystems;
+
 namespace Tavrik.Samples;
 
 /// <summary>Players whose data shows what a screen must bear.</summary>
@@ -9,6 +11,7 @@ public static class SamplePlayers
     /// <summary>Gives the client this player's data, as a login would.</summary>
     public static void LogIn(string name)
     {
+        VuzMapper.Global.Get<DataSubSystem>()?.IndexData();
         var now = LocalTime.UtcNow;
         var cache = TavrikClientGlobal.DataCache;
         cache.ServerTime = new(now);

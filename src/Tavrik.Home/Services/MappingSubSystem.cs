@@ -20,5 +20,8 @@ public sealed class MappingSubSystem : VuzModule
         Listeners += Mapper.ProvideMediator<Gui_Slot_CookingBehavior, Gui_Slot_CookingMediator>();
         Listeners += Mapper.ProvideMediator<Gui_Slot_HotpotBehavior, Gui_Slot_HotpotMediator>();
         Listeners += Mapper.ProvideMediator<Gui_Item_HotpotBehavior, Gui_Item_HotpotMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_PageCardBehavior, Gui_PageCardMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_Slot_EquipBehavior, Gui_Slot_EquipMediator>();
+        Listeners += Mapper.ProvideMediator<Gui_CardItemBehavior, Gui_CardItemMediator>();
     }
 }

@@ -34,6 +34,12 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
 
     public void OpenCardInfoWindow() => Handle(new CardInfoVo { Pet = DisplayedData, State = UseState, EquipIndex = EquipIndex });
 
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        base.OnStart();
+    }
+
     protected override void UpdateDisplay()
     {
         if (Data.GetPetObject() is not { } info) return;

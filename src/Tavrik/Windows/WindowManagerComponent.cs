@@ -18,8 +18,11 @@ public sealed class WindowManagerComponent : VuzBehaviour
     public event Action<PopUpWindowComponent>? PopUpAdded;
     public event Action<PopUpWindowComponent>? PopUpRemoved;
 
-    /// <summary>Escape, or the back key, while no window is open.</summary>
+    /// <summary>Escape, or the back key, while no window is open and no handler takes it.</summary>
     public event Action? BackPressed;
+
+    /// <summary>Modes of a page that Escape ends before it leads out; each tells whether it was on.</summary>
+    public List<Func<bool>> EscapeHandlers { get; } = [];
 
     public bool IsAnyWindowPopped
     {
@@ -100,7 +103,7 @@ public sealed class WindowManagerComponent : VuzBehaviour
     {
         if (!Theatre.Keyboard.WasPressed(Key.Escape)) return;
         var top = _open.LastOrDefault(static windows => windows.Count > 0);
-        if (top == null) BackPressed?.Invoke();
-        else top[^1].EscapeButton?.Click();
+        if (top != null) top[^1].EscapeButton?.Click();
+        else if (!EscapeHandlers.Exists(static handler => handler())) BackPressed?.Invoke();
     }
 }

@@ -45,7 +45,8 @@ partial class DataSubSystem
     public string GetRandomLoadingTips() =>
         _loadingTips?.GetObject<ClientTextInfo>(RandomHelper.Unseeded.Next(Math.Max(_loadingTips.Count, 1)))?.Text ?? "";
 
-    void IndexData()
+    /// <summary>Belongs after each load of data.</summary>
+    public void IndexData()
     {
         _orderPetList = null;
         _series = Find("LevelSeries");

@@ -1,9 +1,80 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
-/// <summary>The player's pets and decks.</summary>
-public sealed class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMainPage
+/// <summary>The album: the deck with which the player attacks, his other pets, and those that he hasn't met yet.</summary>
+public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMainPage
 {
-    protected override void Build() => Frame(PageWidth, PageHeight, null, Label(PageId.Card.GetText(), 40, Palette.Paper).Outlined().Center());
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>Lists and slots show the player's data of now.</summary>
+    public VuzEventHandle PageUpdated { get; } = new();
+
+    /// <summary>Puts a pet into a slot without asking where; for lessons.</summary>
+    public Action<string, int>? EquipCardAction { get; set; }
+
+    ICardDeckService Decks => Get<ICardDeckService>()!;
+
+    void IMainPage.UpdateCurrency(CurrencyUpdateNotify change)
+    {
+        if (change.CurrencyType == CurrencyTypes.Gold && IsStarted && DisplayedData != null) UpdateDisplay();
+    }
+
+    public void UpdateEquipedPetCard()
+    {
+        var cards = Cache.GetAttackCardDeck()?.Cards ?? [];
+        var open = Cache.GetEquipPetSlotCount();
+        foreach (var slot in Slots)
+        {
+            slot.SetOpenSlot(slot.Index < open, slot.Index == open && Cache.CanPetSlotOpen(slot.Index));
+            slot.PerformDisplay(Cache.GetPetItem(cards.GetListItemSafe(slot.Index)));
+        }
+    }
+
+    public int IndexOfEquippedCard(string pet) => Slots.FindIndex(slot => slot.DisplayedData?.Pet == pet);
+
+    /// <summary>Scrolls back to the deck.</summary>
+    public void ShowDeck() => Object.FindAbove<ScreenDragPageComponent>()?.ResetPosition();
+
+    protected override void OnStart()
+    {
+        Listeners += GetMediators(this);
+        Listeners += Cache.ProfessionChanged.AsVuzListener().Subscribe(_ => PerformDisplay(DisplayedData));
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        ShowDecks();
+        ShowFigures();
+        UpdateEquipedPetCard();
+        PetGroup.PerformDisplay(Data.Pets);
+        UnopenGroup.PerformDisplay(Data.Pets);
+        // The lists know their height once they have started.
+        UnopenGroup.AddStartedAction(Arrange);
+        PageUpdated.Invoke();
+    }
+
+    void ShowDecks()
+    {
+        var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(Data.CharacterLevel)?.CardDeckCount ?? 1;
+        for (var i = 0; i < CardDecks.Count; i++)
+        {
+            // The only deck needs no tab.
+            CardDecks[i].Active = i < count && count > 1;
+            CardDecks[i].Skin = i == (int)Decks.AttackCardDeck ? _hereTab : _otherTab;
+            _defendIcons[i].Active = i == (int)Decks.DefendCardDeck;
+        }
+        var isDefence = Decks.AttackCardDeck == Decks.DefendCardDeck;
+        DefendButton.Interactable = !isDefence;
+        DefendButton.Grey = isDefence;
+        DefendButton.Active = Data.OpenedGameSystem.Contains(GameSystemEnum.ChallengeMode);
+    }
+
+    void ShowFigures()
+    {
+        ProfessionButton.Face.Key = $"Professions/{Cache.GetAttackProfession()}";
+        ProfessionButton.Active = Data.CharacterAbility is { Enabled: true };
+        _scoreRate.Text = FormattableString.Invariant($"{Cache.GetScoreRate(BattleSides.Attack) * 100:0}%");
+        _vitality.Text = FormattableString.Invariant($"{Cache.GetBattleVitiality()}");
+        _steps.Text = FormattableString.Invariant($"{Cache.GetPlayerGameStepLimit(withCardAbilities: true)}");
+    }
 }

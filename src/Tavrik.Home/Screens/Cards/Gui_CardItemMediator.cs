@@ -1,0 +1,20 @@
+namespace Tavrik;
+
+/// <summary>A press on a pet's card opens what there is to know about it.</summary>
+public sealed class Gui_CardItemMediator : VuzMediator<Gui_CardItemBehavior>
+{
+    protected override void OnInitialize() => Target!.MenuBtn.Clicked += Open;
+
+    void Open()
+    {
+        if (Target is not { DisplayedData: { } pet } card) return;
+        card.SetCardScaleDownUpEffect();
+        if (!card.CanShowInfo)
+        {
+            Rexes.GuiShowCenterNotifyText.Invoke(ClientText.RankLevelNotEnougthToSHowCardInfo);
+            return;
+        }
+        card.OpenCardInfoWindow();
+        if (pet.IsNew) TavrikClientGlobal.Sender.SendUpdatePetIsNew(new() { Key = pet.Pet, IsNew = false });
+    }
+}

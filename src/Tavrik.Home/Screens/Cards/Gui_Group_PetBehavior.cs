@@ -1,0 +1,44 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The player's pets that aren't in the deck. While one of them looks for its slot, the others step back.</summary>
+public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
+{
+    const float SteppedBack = 0.35f;
+
+    readonly PetGrid _grid = new(CardUseState.UnEquip, rowHeight: 138);
+
+    public IReadOnlyCollection<Gui_CardItemBehavior> PetCards => _grid.Cards;
+
+    /// <summary>The card that is being put into the deck.</summary>
+    public Gui_CardItemBehavior? FocusingPetCard => _grid.Find(Rexes.FocusingPetCard.Value);
+
+    protected override void Build() => Object.Size = new(PetGrid.Width, 0);
+
+    protected override void OnStart()
+    {
+        Listeners += Rexes.FocusingPetCard.AsVuzListener().Subscribe(_ => ShowFocus());
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        var deck = cache.Data?.SelectedAttackCardDeck ?? default;
+        _grid.Show(Object, Data.Where(pet => pet.GetIsEnabled() && !cache.IsPetEquiped(deck, pet.Pet))
+            .OrderBy(static pet => pet.GetPetObject()?.Rare).ThenBy(static pet => pet.GetPetObject()?.Series)
+            .ThenBy(static pet => pet.GetPetObject()?.UnlockCharacterLevel));
+        ShowFocus();
+    }
+
+    void ShowFocus()
+    {
+        var focus = FocusingPetCard;
+        foreach (var card in _grid.Cards)
+        {
+            card.Object.Alpha = focus == null || card == focus ? 1 : SteppedBack;
+            card.MenuBtn.Interactable = focus == null;
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_PageCardBehavior
+{
+    const float DeckTop = Gui_HeaderBehavior.Height + 40, DeckHeight = 290, SlotWidth = 112, SlotHeight = 134;
+
+    /// <summary>The lowest part of each page lies behind the bar.</summary>
+    const float BarHeight = 130;
+
+    static readonly Skin _hereTab = new("Ui/TabOn") { Text = new(26, Palette.Ink), Sound = "UI_Toggle" };
+    static readonly Skin _otherTab = new("Ui/TabOff") { Text = new(26, Palette.Paper), Sound = "UI_Toggle" };
+
+    Label _scoreRate = null!, _vitality = null!, _steps = null!;
+    SceneObject _album = null!;
+    Image _divider = null!;
+    List<Image> _defendIcons = [];
+
+    public List<Gui_Slot_EquipBehavior> Slots { get; private set; } = [];
+    public List<Button> CardDecks { get; private set; } = [];
+    public Button ProfessionButton { get; private set; } = null!;
+    public Button DefendButton { get; private set; } = null!;
+    public Gui_Group_PetBehavior PetGroup { get; private set; } = null!;
+    public Gui_Group_UnopenPetBehavior UnopenGroup { get; private set; } = null!;
+
+    /// <summary>Lies below everything that can be chosen, so that a press anywhere else ends the choice.</summary>
+    public Control EmptyButton { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        var empty = Shield();
+        EmptyButton = empty.Object.Add<Control>();
+        Object.Size = new(PageWidth, PageHeight);
+        Object.With(empty, Tabs(), Deck().At(14, DeckTop), _album = Album().At(14, DeckTop + DeckHeight + 12));
+    }
+
+    SceneObject Tabs()
+    {
+        var tabs = Row(10);
+        foreach (var deck in Enum.GetValues<CardDeckTypes>())
+        {
+            var tab = Button($"{deck}", null, _otherTab, 70, 44).Id("CardPage_Deck" + deck, "NormalButton");
+            var shield = Image("Icons/Shield", 26, 26).Right(-8).Top(-6).Hidden();
+            tab.Content.With(shield);
+            CardDecks.Add(tab);
+            _defendIcons.Add(shield);
+            tabs.With(tab);
+        }
+        return Box(PageWidth, 44, tabs.Left(68)).At(0, DeckTop - 38);
+    }
+
+    SceneObject Deck()
+    {
+        var deck = Box(472, DeckHeight, Image("Ui/DeckFrame").Fill());
+        for (var i = 0; i < 6; i++)
+        {
+            var slot = Make<Gui_Slot_EquipBehavior>();
+            slot.Index = i;
+            Slots.Add(slot);
+            deck.With(slot.At(18 + i % 3 * SlotWidth, 10 + i / 3 * SlotHeight));
+        }
+        ProfessionButton = IconButton("Professions/Cooking").Sized(76, 80).Id("CardPage_Profession", "NormalButton");
+        DefendButton = Button(ClientText.Label_DefendInfo, null, Skin.Info, 106, 44).Id("CardPage_Defend", "NormalButton");
+        return deck.With(ProfessionButton.At(368, 14),
+            Figure("Icons/Star", ClientText.ScoreAttackRate, out _scoreRate).At(350, 104),
+            Figure("Icons/Vitality", ClientText.BattleConsumeVitality, out _vitality).At(350, 144),
+            Figure("Icons/Steps", ClientText.Step, out _steps).At(350, 184), DefendButton.At(352, 228));
+    }
+
+    static SceneObject Figure(string icon, string meaning, out Label number)
+    {
+        number = Label("", 22, Palette.Paper, 62, 28).Outlined().Right(8);
+        var figure = Box(110, 34, Image("Ui/CurrencyPill", 96, 30).Right(), Image(icon, 36, 36).Left(), number);
+        figure.Add(new TooltipTrigger { Text = meaning });
+        return figure;
+    }
+
+    SceneObject Album()
+    {
+        PetGroup = Make<Gui_Group_PetBehavior>();
+        UnopenGroup = Make<Gui_Group_UnopenPetBehavior>();
+        return Panel(472, 300, Skin.Paper, PetGroup.At(16, 14), _divider = Image("Ui/Divider", 436, 4), UnopenGroup);
+    }
+
+    /// <summary>Both lists are as long as the player's luck; the page ends below them.</summary>
+    void Arrange()
+    {
+        var top = 14 + PetGroup.Object.Height;
+        _divider.At(18, top);
+        UnopenGroup.At(16, top + 12);
+        _divider.Active = UnopenGroup.Object.Height > 0;
+        _album.Height = top + UnopenGroup.Object.Height + 26;
+        Object.Height = DeckTop + DeckHeight + 12 + _album.Height + BarHeight;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Tavrik;
+
+/// <summary>
+/// Moves pets into and within the deck, and changes decks. Choosing a place is one mode with one end, whatever ends it: a place, a press
+/// beside, Escape, a refusal, another deck or another scene.
+/// </summary>
+public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>The pet that looks for its place.</summary>
+    string? _choosing;
+
+    ICardDeckService Decks => Get<ICardDeckService>()!;
+
+    protected override void OnInitialize()
+    {
+        var page = Target!;
+        page.EquipCardAction = EquipPetAt;
+        page.EmptyButton.Active = false;
+        page.EmptyButton.Clicked += EndChoice;
+        page.DefendButton.Clicked += DefendWithThisDeck;
+        page.ProfessionButton.Clicked += () => VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
+        for (var i = 0; i < page.CardDecks.Count; i++)
+        {
+            var deck = (CardDeckTypes)i;
+            page.CardDecks[i].Clicked += () => ChooseDeck(deck);
+        }
+        Listeners += Cache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += Cache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += Rexes.GuiEquipPet.AddActionListener(pet => Choose(pet, from: -1));
+        Listeners += Rexes.GuiSwapPet.AddActionListener((from, pet) => Choose(pet, from));
+        Listeners += Rexes.GuiSwapEquipPetToIndex.AddActionListener(TakePlace);
+        if (VuzMapper.Global.Get<WindowManagerComponent>() is { } windows) windows.EscapeHandlers.Add(CancelByEscape);
+    }
+
+    protected override void OnDispose()
+    {
+        EndChoice();
+        Target!.EquipCardAction = null;
+    }
+
+    void Redisplay() => Target?.PerformDisplay(Cache.Data);
+
+    void ChooseDeck(CardDeckTypes deck)
+    {
+        EndChoice();
+        if (!Decks.RequestChangeAttackCardDeck(deck)) return;
+        Redisplay();
+        foreach (var slot in Target!.Slots) slot.CardSimpleFadeIn();
+    }
+
+    void DefendWithThisDeck()
+    {
+        if (Decks.RequestChangeDefendCardDeck(Decks.AttackCardDeck)) Redisplay();
+    }
+
+    /// <summary>Lets the player choose a place for a pet. Only places that take it shake.</summary>
+    void Choose(string pet, int from)
+    {
+        if (DataStorage.GetObject<PetInfo>(pet) == null) return;
+        EndChoice();
+        _choosing = pet;
+        Rexes.GuiScreenDragEnabled.Value = false;
+        Rexes.FocusingPetCard.Value = pet;
+        Target!.EmptyButton.Active = true;
+        Target.ShowDeck();
+        foreach (var slot in Target.Slots)
+        {
+            slot.SetEquipButtonEnabled(false);
+            slot.Shake(slot.Index != from && Cache.CanEquipPetAt(pet, Decks.AttackCardDeck, slot.Index));
+        }
+    }
+
+    void EndChoice()
+    {
+        if (_choosing == null) return;
+        _choosing = null;
+        Rexes.GuiScreenDragEnabled.Value = true;
+        Rexes.FocusingPetCard.Value = null;
+        if (Target is not { } page) return;
+        page.EmptyButton.Active = false;
+        foreach (var slot in page.Slots)
+        {
+            slot.Shake(false);
+            slot.SetEquipButtonEnabled(true);
+        }
+    }
+
+    bool CancelByEscape()
+    {
+        if (_choosing == null) return false;
+        EndChoice();
+        return true;
+    }
+
+    void TakePlace(int index)
+    {
+        if (_choosing is not { } pet) return;
+        if (Cache.CanEquipPetAt(pet, Decks.AttackCardDeck, index)) EquipPetAt(pet, index);
+        else VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NoEquipSlot });
+        EndChoice();
+    }
+
+    void EquipPetAt(string pet, int index)
+    {
+        // The notification comes before the reply and moves the cards, so their places are kept now.
+        var page = Target!;
+        var from = page.IndexOfEquippedCard(pet);
+        var start = (from >= 0 ? page.Slots[from].Object : page.PetGroup.FocusingPetCard?.Object)?.WorldPosition;
+        TavrikClientGlobal.Sender.SendEquipPetAt(new() { Key = pet, CardDeck = Decks.AttackCardDeck, Index = index })
+            .OnResult(_ =>
+            {
+                if (page.Object.IsDestroyed) return;
+                if (start is { } place) page.Slots[index].CardEquipFadeIn(place);
+                if (from >= 0) page.Slots[from].CardEquipFadeIn(page.Slots[index].Object.WorldPosition);
+                Rexes.AddStat.Invoke("EquipPet", new() { ["PetKey"] = pet });
+            })
+            .OnError(static error => VuzMapper.Global.Handle(error));
+    }
+}

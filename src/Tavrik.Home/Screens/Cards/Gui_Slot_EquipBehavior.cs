@@ -1,0 +1,111 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>One place of the deck: the pet in it, or what it takes to open it. While a pet looks for its place it shakes and can be chosen.</summary>
+public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false)
+{
+    const float Width = 100, Height = 130;
+
+    bool _isOpen;
+    SceneObject _holder = null!;
+    Image _place = null!, _light = null!;
+    Button _addButton = null!;
+    Label _level = null!;
+
+    public int Index { get; set; }
+    public Gui_CardItemBehavior EquippedCard { get; private set; } = null!;
+
+    /// <summary>Chooses this place for a pet; can be pressed only while one looks for it.</summary>
+    public Control SelectBtn { get; private set; } = null!;
+
+    /// <summary>Buys the place, if need be with diamonds.</summary>
+    public Action<bool>? RequestOpenEquipSlot { get; set; }
+
+    int Price => QuorlGameConfig.Default?.GetOpenEquipPetSlotPrice(Index, 1) ?? 0;
+
+    /// <param name="isOpen">The player has this place.</param>
+    /// <param name="canOpen">It is the next one, and he may buy it.</param>
+    public void SetOpenSlot(bool isOpen, bool canOpen)
+    {
+        _isOpen = isOpen;
+        _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
+        _light.Active = _addButton.Active = canOpen && !isOpen;
+        _addButton.Text = FormattableString.Invariant($"{Price}");
+        _level.Active = !isOpen && !canOpen;
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
+    }
+
+    /// <summary>Lets the place be chosen, which it shows by shaking.</summary>
+    public void Shake(bool isOn)
+    {
+        SelectBtn.Active = isOn && _isOpen;
+        _holder.StopMotions(Channel.Turn);
+        _holder.Turn = 0;
+        if (SelectBtn.Active) _holder.ShakeTurn(3, 0.5f, vibrato: 5, fades: false).Loop();
+    }
+
+    public void SetEquipButtonEnabled(bool isOn) => EquippedCard.MenuBtn.Interactable = isOn;
+
+    /// <summary>Drops in, one place after the other.</summary>
+    public void CardSimpleFadeIn()
+    {
+        _holder.StopMotions(Channel.Placement | Channel.Color);
+        _holder.Center(down: -22);
+        _holder.Alpha = 0;
+        _holder.MoveBy(0, -22, 0.15f).Delay(Index * 0.1f);
+        _holder.FadeTo(1, 0.1f).Delay(Index * 0.1f);
+    }
+
+    /// <summary>Hops in from another place of the page.</summary>
+    public void CardEquipFadeIn(Vector3 start)
+    {
+        if (!EquippedCard.Active) return;
+        Rexes.PlaySound.Invoke("UI_Button1");
+        Object.ToFront();
+        _holder.StopMotions();
+        _holder.Center();
+        var place = _holder.WorldPosition;
+        _holder.WorldPosition = start with { Z = place.Z };
+        _holder.FlyTo(place, 0.4f, ease: Ease.InOutQuad).Then(() => _holder.Center());
+    }
+
+    protected override void Build()
+    {
+        EquippedCard = Make<Gui_CardItemBehavior>();
+        EquippedCard.UseState = CardUseState.Equip;
+        _addButton = Button("", () => Get<IEconomyService>()?.TestGoldOrDiamond(Price, Buy, ask: true), Skin.Quiet, 92, 40);
+        _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));
+        _addButton.Label.Fill(32, 2, 8, 2);
+        SelectBtn = Shield().Sized(Width, Height).Center().Object.Add<Control>();
+        SelectBtn.Active = false;
+        Object.Size = new(Width, Height);
+        Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _light = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),
+            _level = Label("", 22, Palette.Paper, 90).Center(), _addButton.Bottom(8),
+            _holder = Box(Width, Height, EquippedCard.Fill()).Center(), SelectBtn);
+        _light.Pulse(0.03f, 1.4f).Loop();
+        EquippedCard.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        Object.Id(FormattableString.Invariant($"CardPage_Slot{Index}"));
+        _addButton.Id(FormattableString.Invariant($"CardPage_Slot{Index}_Add"), "NormalButton");
+        Listeners += GetMediators(this);
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        EquippedCard.EquipIndex = Index;
+        EquippedCard.Active = true;
+        EquippedCard.PerformDisplay(Data);
+    }
+
+    protected override void ClearDisplay() => EquippedCard.Active = false;
+
+    void Buy(ConsumeState payment)
+    {
+        if (payment != ConsumeState.Cancel) RequestOpenEquipSlot?.Invoke(payment == ConsumeState.UseDiamond);
+    }
+}

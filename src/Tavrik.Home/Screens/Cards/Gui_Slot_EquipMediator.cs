@@ -1,0 +1,18 @@
+namespace Tavrik;
+
+/// <summary>Buys places of the deck, and tells the page which one was chosen.</summary>
+public sealed class Gui_Slot_EquipMediator : VuzMediator<Gui_Slot_EquipBehavior>
+{
+    protected override void OnInitialize()
+    {
+        Target!.SelectBtn.Clicked += () => Rexes.GuiSwapEquipPetToIndex.Invoke(Target!.Index);
+        Target.RequestOpenEquipSlot = RequestOpenEquipSlot;
+    }
+
+    protected override void OnDispose() => Target!.RequestOpenEquipSlot = null;
+
+    static void RequestOpenEquipSlot(bool useDiamond) =>
+        TavrikClientGlobal.Sender.SendOpenPetSlot(new() { Type = BattleSides.Attack, Count = 1, UseDiamond = useDiamond })
+            .OnResult(static _ => Rexes.DoControllerEvent.Invoke(GuiTypes.EquipSlotOpened))
+            .OnError(static error => VuzMapper.Global.Handle(error));
+}

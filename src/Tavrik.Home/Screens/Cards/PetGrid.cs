@@ -1,0 +1,38 @@
+namespace Tavrik;
+
+/// <summary>Cards in rows of four. A pet that stays keeps its card, so that a long list costs only what has changed.</summary>
+sealed class PetGrid(CardUseState use, float rowHeight)
+{
+    public const float Width = 440;
+    const float ColumnWidth = 112;
+    const int Columns = 4;
+
+    Dictionary<string, Gui_CardItemBehavior> _cards = [];
+
+    public IReadOnlyCollection<Gui_CardItemBehavior> Cards => _cards.Values;
+
+    public Gui_CardItemBehavior? Find(string? pet) => pet == null ? null : _cards.GetValueOrDefault(pet);
+
+    /// <summary>Shows these pets in their order, and makes the object as high as that takes.</summary>
+    public void Show(SceneObject list, IEnumerable<PlayerPetItem> pets)
+    {
+        var before = _cards;
+        _cards = [];
+        foreach (var pet in pets)
+        {
+            if (!before.Remove(pet.Pet, out var card))
+            {
+                card = Stage.Widgets.Make<Gui_CardItemBehavior>();
+                list.With(card);
+            }
+            var index = _cards.Count;
+            _cards.Add(pet.Pet, card);
+            card.Id("CardPage_" + pet.Pet);
+            card.UseState = use;
+            card.At(index % Columns * ColumnWidth, index / Columns * rowHeight);
+            card.PerformDisplay(pet);
+        }
+        foreach (var card in before.Values) card.Object.Destroy();
+        list.Height = (_cards.Count + Columns - 1) / Columns * rowHeight;
+    }
+}
