@@ -9,15 +9,15 @@ public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
     public async Task APageFillsTheMiddleAndItsBackgroundFadesBesideIt()
     {
         var file = Path.GetTempFileName();
-        using var program = new RunningProgram(screen, "--scene", "page-home", "--size", "2400x1780", "--photo", file);
+        using var program = new RunningProgram(screen, "--scene", "main", "--size", "2400x1780", "--photo", file);
         Assert.Equal(0, await program.Ends());
 
         using var picture = SKBitmap.Decode(file);
         File.Delete(file);
         Assert.Equal((2400, 1780), (picture.Width, picture.Height));
-        ShouldBe(0xF04A30, picture.GetPixel(700 + 46, 260));
-        ShouldBe(0xFFF3DC, picture.GetPixel(700 + 500, 1030));
-        ShouldBe(0x5A2C66, picture.GetPixel(698, 1777));
+        ShouldBe(0xF04A30, picture.GetPixel(700 + 860, 290));
+        ShouldBe(0xFFF3DC, picture.GetPixel(700 + 60, 1120));
+        ShouldBe(0x472649, picture.GetPixel(600, 1250));
         ShouldBe(0x2A1B3D, picture.GetPixel(100, 1777));
     }
 

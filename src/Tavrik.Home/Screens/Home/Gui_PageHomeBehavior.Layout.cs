@@ -37,7 +37,7 @@ partial class Gui_PageHomeBehavior
         Object.Size = new(PageWidth, PageHeight * 2);
         Object.With(
             EmptyArea(),
-            Image("Home/Stall", PageWidth, CounterTop - StallTop + 20).At(0, StallTop), Image("Home/AwningWide").Top(StallTop + 4),
+            Image("Home/Stall", PageWidth, 248).At(0, StallTop), Image("Home/Awning", PageWidth, 60).At(0, StallTop + 4),
             Lantern(237), Lantern(360),
             Image("Home/Counter", PageWidth + 8, ShelfTop - CounterTop + 4).At(-4, CounterTop),
             StoveSlots = Make<Gui_Group_CookingSlotBehavior>().At(5, StovesTop),
