@@ -1,3 +1,4 @@
+using Halvex.EngineVuz;
 using Halvex.Extensions.Engine;
 using Stage;
 using Tavrik;
@@ -62,6 +63,7 @@ static class Trials
     {
         QuorlStartup.Initialize(theatre);
         LoadContent();
+        VuzModule.DataReloadedAction.Invoke();
     }
 
     static void LoadContent()

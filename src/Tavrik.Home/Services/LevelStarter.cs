@@ -48,6 +48,9 @@ static class LevelStarter
         Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality })
             .OnResult(static result => Enter(() => GamePlays.SetupBlackIronActivity(result.LevelKey), "StartBlackIronActivity")).OnError(Fail));
 
+    /// <summary>Shows a recorded game.</summary>
+    public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
+
     /// <summary>The next scene has come: there another game may start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 

@@ -11,6 +11,9 @@ public sealed record WindowLook
     /// <summary>A drawing of whom or what the window is about, behind the upper edge.</summary>
     public string? Picture { get; init; }
 
+    /// <summary>The same, but anything larger: its foot stands on the edge, behind the ribbon.</summary>
+    public SceneObject? Behind { get; init; }
+
     public float Width { get; init; } = 448;
 
     /// <summary>Between the parts of its content.</summary>
@@ -47,10 +50,16 @@ partial class PopUpWindowComponent
             AboutPicture = Image(look.Picture, PictureSize, PictureSize);
             paper.With(Image("Effects/Glow", 190, 190).Top(-95).Floating(), AboutPicture.Top(-PictureSize / 2).Floating());
         }
+        if (look.Behind is { } behind)
+        {
+            paper.With(behind.Top(2 - behind.Height).Floating());
+            WindowPopup -= new Vector2(0, behind.Height / 2);
+        }
         if (look.Title != null)
         {
-            TitleText = Label(look.Title, 32).Outlined(4);
-            paper.With(Box(260, 52, Image(Skin.Title.Picture).Fill(), TitleText.Center(down: -2)).Top(-24).Floating());
+            TitleText = Label(look.Title, 32, width: 226, height: 44).Outlined(4);
+            TitleText.Wraps = false;
+            paper.With(Box(290, 52, Image(Skin.Title.Picture).Fill(), TitleText.Center(down: -2)).Top(-24).Floating());
         }
         paper.With(content);
         if (!look.Closes) return paper;

@@ -21,7 +21,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     public WindowLayers Layer { get; } = layer;
 
     /// <summary>Where the window's middle stands, right of and above the page's.</summary>
-    public Vector2 WindowPopup { get; init; }
+    public Vector2 WindowPopup { get; set; }
 
     /// <summary>Neither dims the page nor keeps presses from it.</summary>
     public bool DisableMask { get; init; }

@@ -31,6 +31,8 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         });
     }
 
+    protected override void OnDataReloaded() => IndexData();
+
     void LoadBundles()
     {
         Rexes.AddUiResLog.Invoke(LogMessageType.Info, InternalLocalization.Data_StartDownloadResource);

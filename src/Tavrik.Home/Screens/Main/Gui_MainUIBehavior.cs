@@ -23,7 +23,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);
         Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() => Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
         Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);
-        Windows.BackPressed += AskForReboot;
+        Windows.BackPressed += OnBackPressed;
         // Whatever a script had switched off belongs to the scene before.
         Rexes.GuiScreenDragEnabled.Value = true;
         QueuedAction.Do(() =>
@@ -70,6 +70,13 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         _notice.Object.Scale = default;
         _notice.ScaleTo(1, 0.2f, Ease.OutBack)
             .Then(() => _notice.ScaleTo(0, 0.35f, Ease.InQuad).Delay(NoticeHold).Then(() => _notice.Active = false));
+    }
+
+    void OnBackPressed()
+    {
+        if (!Rexes.SubPageShowing.Value) AskForReboot();
+        else if (Get<Gui_LevelIslandPageBehavior>() is { Active: true } map) map.GoBack();
+        else Rexes.GuiBackHomePage.Invoke();
     }
 
     /// <summary>The back key leads out only when nothing is open, and after a question.</summary>

@@ -1,7 +1,10 @@
+using static Stage.Widgets;
+
 namespace Tavrik;
 
 /// <summary>The windows of the main screen. A new one is added here; what games need too stands in <see cref="CommonWindows"/>.</summary>
 static class MainWindows
 {
-    public static WindowManagerComponent Make() => CommonWindows.Make();
+    public static WindowManagerComponent Make() => CommonWindows.Make().Add(
+        Make<MainLevelConditionDialog>(), Make<GameBeginWindowComponent>(), Make<ActivityStartDialog>());
 }

@@ -21,7 +21,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     protected override void UpdateDisplay()
     {
         LevelKey = Data.Level;
-        LevelButton.Skin = new("Islands/" + LevelKey.Replace("Level_", "", StringComparison.Ordinal)) { Sound = Skin.Button.Sound };
+        LevelButton.Skin = new(CardPictures.OfLevel(LevelKey)) { Sound = Skin.Button.Sound };
         LevelButton.Id("Dialog_Level_MainLevel_" + LevelKey.Replace('.', '_'), "NormalButton");
         _starBox.Show(Data.Star);
     }
@@ -97,8 +97,8 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 
     void HandleLevelButton()
     {
-        if (LevelKey is not { } level) return;
-        if (DataStorage.GetObject<LevelConditionInfo>(level) is not { HasCondition: true } condition) LevelStarter.StartLevel(level);
+        if (LevelKey is not { } level || DataStorage.GetObject<LevelConditionInfo>(level) is not { } condition) return;
+        if (!condition.HasCondition) LevelStarter.StartLevel(level);
         else
             Handle(new MainLevelConditionDialogVo
             {

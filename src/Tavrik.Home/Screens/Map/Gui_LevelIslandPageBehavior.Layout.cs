@@ -11,6 +11,10 @@ partial class Gui_LevelIslandPageBehavior
     readonly OrderedDictionary<string, Gui_LevelIslandItemBehavior> _levelIslands = [];
     SceneObject _waves = null!, _scenery = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
     SeaWay _way = null!;
+    BlackIronActivityButton _blackIron = null!;
+    SceneObject _levelList = null!;
+    Gui_LevelSelectPageBehavior _levels = null!;
+    Button _levelsButton = null!;
     LevelScreenDragComponent _dragger = null!;
     LevelScreenDragPageComponent _sea = null!;
 
@@ -35,12 +39,15 @@ partial class Gui_LevelIslandPageBehavior
             _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
         SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>(), Make<Gui_SoloAdventureItemBehavior>()];
         foreach (var adventure in SoloAdventures) _places.With(adventure.Hidden());
+        _places.With(_blackIron = Make<BlackIronActivityButton>());
         FillWaves();
 
         _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
-        Object.With(Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, _dragger,
-            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802));
+        Object.With(Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, BuildLevelList(), _dragger,
+            IconButton("Icons/Back", GoBack, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802),
+            _levelsButton = Button("", OpenLevelList, Skin.Round, 68, 72).Id("LevelIslandPage_Levels", "NormalButton").At(416, 802));
+        _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());
     }
 
     static SceneObject BuildShip()
@@ -48,6 +55,20 @@ partial class Gui_LevelIslandPageBehavior
         var boat = Box(108, 97, Image("Ship/Hull").Fill(), Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
         boat.MoveBy(0, 4, 2.1f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return new SceneObject("Ship").With(boat);
+    }
+
+    /// <summary>Lies over the map, which keeps still meanwhile.</summary>
+    SceneObject BuildLevelList()
+    {
+        // Its top is the view's.
+        var list = new SceneObject("Levels") { Position = new(0, PageHeight / 2 - Gui_HeaderBehavior.Height, 0) };
+        _levels = list.Add<Gui_LevelSelectPageBehavior>();
+        var filters = Row(8);
+        foreach (var (mode, text) in new[] { (LevelSortModes.All, ClientText.Levels_All), (LevelSortModes.Uncleared, ClientText.Levels_Uncleared),
+            (LevelSortModes.Not3Star, ClientText.Levels_Not3Star) })
+            filters.With(Button(text, () => _levels.SelectSortMode(mode), Skin.Quiet, 124, 52).Id($"LevelSelect_{mode}", "NormalButton"));
+        return _levelList = Box(PageWidth, PageHeight, Image("Backgrounds/Night").Center().Set(static night => night.CatchesPointer = true), list,
+            filters.At(98, 814)).Hidden();
     }
 
     /// <summary>The drawing repeats in both directions, so the water can drift for ever.</summary>

@@ -9,6 +9,7 @@ partial class Gui_LevelIslandPageBehavior
     public void Open(float duration)
     {
         Active = true;
+        CloseLevelList();
         this.StopMotions(Channel.Color);
         Object.Alpha = 0;
         this.FadeTo(1, duration);

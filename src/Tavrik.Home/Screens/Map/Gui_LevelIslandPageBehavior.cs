@@ -104,6 +104,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         }
         foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
         for (var i = 0; i < SoloAdventures.Length; i++)
-            SoloAdventures[i].Object.Position = FindLocator(FormattableString.Invariant($"SoloAdventure{i + 1}"))!.Position;
+            SoloAdventures[i].Object.Position = new(chart.Places[FormattableString.Invariant($"SoloAdventure{i + 1}")], 0);
+        _blackIron.Object.Position = new(chart.Places["BlackIronActivity"], 0);
     }
 }

@@ -5,7 +5,13 @@ public sealed class LevelScreenDragPageComponent : Component
 {
     const float Standstill = 0.001f;
 
-    float _initialY, _pressedAt, _pressedY, _speed, _speedReduce;
+    float _pressedAt, _pressedY, _speed, _speedReduce;
+
+    /// <summary>Where it lies when its beginning is seen.</summary>
+    public float InitialY { get; private set; }
+
+    /// <summary>How far it has been scrolled up.</summary>
+    public float Offset => Object.Y - InitialY;
 
     public bool CanMove { get; set; } = true;
 
@@ -39,7 +45,7 @@ public sealed class LevelScreenDragPageComponent : Component
         if (MathF.Abs(_speed) < Standstill) _speed = 0;
     }
 
-    float Clamp(float y) => Math.Clamp(y, MathF.Min(_initialY, MaxY), MathF.Max(_initialY, MaxY));
+    float Clamp(float y) => Math.Clamp(y, MathF.Min(InitialY, MaxY), MathF.Max(InitialY, MaxY));
 
-    protected override void OnCreate() => MaxY = _initialY = Object.Y;
+    protected override void OnCreate() => MaxY = InitialY = Object.Y;
 }

@@ -19,7 +19,7 @@ abstract class MapSample(int levels) : ScreenSample
         map.PerformDisplay(cache.Data);
         map.AddStartedAction(() => map.ScreenToShipPosition(0));
         Page("Map", 0, map, Make<Gui_HeaderBehavior>().Set(header => header.PerformDisplay(cache.Data)).Top());
-        Make<WindowManagerComponent>();
+        MainWindows.Make();
         Rexes.SubPageShowing.Value = true;
     }
 }
@@ -37,4 +37,52 @@ sealed class BeachMapSample() : MapSample(5)
 sealed class BambooMapSample() : MapSample(10)
 {
     public override string Name => "map-bamboo";
+}
+
+sealed class LevelListSample() : MapSample(11)
+{
+    public override string Name => "levels";
+
+    public override void Show()
+    {
+        base.Show();
+        VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()!.OpenLevelList();
+    }
+}
+
+/// <summary>A window over the map.</summary>
+abstract class MapWindowSample() : MapSample(5)
+{
+    public sealed override void Show()
+    {
+        base.Show();
+        Open();
+    }
+
+    protected abstract void Open();
+}
+
+sealed class LevelConditionSample : MapWindowSample
+{
+    public override string Name => "window-level-condition";
+    protected override void Open() =>
+        VuzMapper.Global.Handle(new MainLevelConditionDialogVo { Condition = DataStorage.GetObject<LevelConditionInfo>("Level_1_05") });
+}
+
+sealed class LevelStartSample : MapWindowSample
+{
+    public override string Name => "window-level-start";
+
+    protected override void Open()
+    {
+        var window = VuzMapper.Global.Get<GameBeginWindowComponent>()!;
+        window.SetupWindow("Level_1_02");
+        window.PopUp();
+    }
+}
+
+sealed class ActivityStartSample : MapWindowSample
+{
+    public override string Name => "window-activity-start";
+    protected override void Open() => VuzMapper.Global.Get<BlackIronActivityButton>()!.HandleStartActivity();
 }

@@ -67,7 +67,10 @@ public partial class ContentCheck
             if (!_boardKeys.Contains(entry.Key)) Report(entry, "the board has no level of this key");
             if (level.ScoreStar1 < 1 || level.ScoreStar1 > level.ScoreStar2 || level.ScoreStar2 > level.ScoreStar3)
                 Report(entry, $"its stars need {level.ScoreStar1}, {level.ScoreStar2} and {level.ScoreStar3} points");
-            if (level.LevelType == LevelTypes.Main && string.IsNullOrEmpty(level.Series)) Report(entry, "a main level belongs to a series");
+            if (level.LevelType != LevelTypes.Main) continue;
+            if (string.IsNullOrEmpty(level.Series)) Report(entry, "a main level belongs to a series");
+            if (!entry.Records.ContainsKey(typeof(LevelConditionInfo)))
+                Report(entry, "without a LevelConditionInfo its island can't be pressed; the condition may be LvCondition_Empty");
         }
         foreach (var (_, series) in All<LevelSeries>()) WarnUnlessDrawn("Islands/" + series.Icon);
 

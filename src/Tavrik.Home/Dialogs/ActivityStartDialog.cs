@@ -1,0 +1,47 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Tells what an activity is about and what it costs, and starts it.</summary>
+public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowLayers.Normal)
+{
+    PetParty _party = null!;
+    Label _description = null!;
+    StartButton _start = null!;
+    ActivityStartVo? _vo;
+
+    protected override void Open(ActivityStartVo vo)
+    {
+        _vo = vo;
+        TitleText.Text = vo.Title ?? "";
+        _description.Text = vo.Description ?? "";
+        _party.Show(TavrikClientGlobal.DataCache.GetAttackPets());
+        _start.Show(vo.Vitality);
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        _party = Make<PetParty>();
+        return Window(new() { Title = " ", Closes = true, Behind = _party.Object },
+            _description = Label("", 26, Palette.Ink, width: 390), _start = StartButton.Of("ActivityStart_Start", HandleStart));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        WindowClosed += () => _vo = null;
+    }
+
+    void HandleStart()
+    {
+        if (_vo is not { } vo) return;
+        Get<IEconomyService>()!.TestVitalityOrDiamond(vo.Vitality, state =>
+        {
+            // Meanwhile he may have closed the window.
+            if (state == ConsumeState.Cancel || _vo != vo) return;
+            Close();
+            vo.StartCallBack?.Invoke();
+        });
+    }
+}

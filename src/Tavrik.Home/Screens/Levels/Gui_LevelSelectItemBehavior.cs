@@ -1,0 +1,80 @@
+namespace Tavrik;
+
+/// <summary>A level in the list: a press plays it, the small mark shows more of it first.</summary>
+public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<PlayerLevelItem>(provideMe: false)
+{
+    const float StarsSize = 1.1f;
+
+    bool _highlight;
+
+    public string? LevelKey { get; private set; }
+
+    /// <summary>Lets rings close in on the level, until that is cancelled.</summary>
+    public void HighlightLevel()
+    {
+        if (_highlight) return;
+        _highlight = true;
+        SendRing();
+    }
+
+    public void CancelHighlightLevel() => _highlight = false;
+
+    /// <summary>Lights up with the page, or goes out with it.</summary>
+    public void SetState(bool open, bool animation, float duration)
+    {
+        _lantern.StopMotions(Channel.All);
+        _starBox.StopMotions();
+        _starBox.Object.Scale = new(open && !animation ? StarsSize : 0);
+        var alpha = open ? 1 : 0;
+        if (!animation)
+        {
+            _lantern.Alpha = alpha;
+            return;
+        }
+        _lantern.Alpha = 1 - alpha;
+        _lantern.FadeTo(alpha, duration);
+        if (open) _starBox.ScaleTo(StarsSize, 0.3f, Ease.OutBack).Delay(duration);
+    }
+
+    protected override void UpdateDisplay()
+    {
+        LevelKey = Data.Level;
+        var isNext = Data.State != LevelPlayState.Cleared;
+        _levelName.Text = FormattableString.Invariant($"{(Get<IDataService>()?.GetMainLevelIndex(LevelKey) ?? -1) + 1}");
+        _card.Skin = new(isNext ? "Home/LanternNew" : "Home/Lantern") { Sound = Skin.Button.Sound };
+        _card.Id("LevelSelect_" + LevelKey, "NormalButton");
+        _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
+        _lantern.Scale = new(isNext ? NextSize : 1);
+        _rays.Active = isNext;
+        _newLevelSprite.Active = Data.State == LevelPlayState.New;
+        _starBox.Active = !isNext;
+        _starBox.Show(Data.Star);
+        _devText.Active = Rexes.ShowLevelKeyText.Value;
+        _devText.Text = LevelInfoManager.Global.GetInfo(LevelKey)?.Remark ?? "";
+    }
+
+    void Gui_ClickLevelHandle()
+    {
+        if (LevelKey != null) Rexes.StartLevel.Invoke(LevelKey);
+    }
+
+    void ShowDetails()
+    {
+        if (LevelKey == null || Get<GameBeginWindowComponent>() is not { } window) return;
+        window.SetupWindow(LevelKey);
+        window.PopUp(forceClearOthers: true);
+    }
+
+    void SendRing()
+    {
+        var ring = Widgets.Image("Effects/Ring", 200, 200).Center();
+        Object.With(ring);
+        ring.Object.Alpha = 0;
+        ring.FadeTo(1, 0.3f);
+        ring.ScaleTo(0.5f, 0.7f).Then(() => ring.FadeTo(0, 0.3f).Then(() =>
+        {
+            ring.Object.Destroy();
+            if (_highlight) SendRing();
+        }));
+    }
+}

@@ -1,0 +1,117 @@
+using Tavrik.CardPages;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>
+/// The player's levels as lanterns on strings, four to a row. It opens at its end, where the newest hangs. Views are made only for the
+/// rows that come into sight.
+/// </summary>
+public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
+{
+    const int RowsInSight = 7;
+    const float RowHeight = 136, TitleTop = 34, ListHeight = 800, Sag = 48;
+
+    readonly CardPageList _levelPageList = new(4, RowHeight, -TitleTop);
+    readonly Dictionary<string, LevelPageItem> _levelPageItems = new(StringComparer.Ordinal);
+    int _lastDisplayV = -1;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>Scrolls the list.</summary>
+    public LevelScreenDragPageComponent Dragger { get; private set; } = null!;
+
+    /// <summary>The level to which something leads.</summary>
+    public string? HighlightingLevel { get; set; }
+
+    /// <summary>Shows other levels.</summary>
+    public void SelectSortMode(LevelSortModes mode)
+    {
+        Rexes.LevelSortMode.Value = mode;
+        UpdateDisplay();
+        Rexes.ClosePopupWindows.Invoke();
+    }
+
+    /// <summary>The view of a level, be it out of sight.</summary>
+    public SceneObject? GetLevelObject(string? levelKey)
+    {
+        if (_levelPageItems.GetValueOrDefault(levelKey ?? "") is not { } item) return null;
+        if (item.GuiItem == null)
+        {
+            item.ShowItem(Object);
+            item.HideItem();
+        }
+        return item.GuiItem!.Object;
+    }
+
+    /// <summary>Swells up over the map, or makes way for it.</summary>
+    public void UpdateState(bool open, bool animation, float duration)
+    {
+        var frame = Object.Parent!;
+        frame.StopMotions();
+        frame.Active = true;
+        frame.Scale = new(open && animation ? 0.5f : 1);
+        if (open && animation) frame.ScaleTo(1, duration, Ease.OutBack);
+        if (!open) frame.Active = false;
+        foreach (var item in _levelPageItems.Values) item.GuiItem?.SetState(open, animation, duration);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Dragger = Object.Add(new LevelScreenDragPageComponent());
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.LevelAdded.AsVuzListener().Subscribe(_ => UpdateDisplay());
+        base.OnStart();
+    }
+
+    protected override void OnUpdate()
+    {
+        var first = _levelPageList.GetV(_levelPageList.YOffset - Dragger.Offset);
+        if (first == _lastDisplayV) return;
+        _lastDisplayV = first;
+        for (var v = first; v < first + RowsInSight; v++)
+            switch (_levelPageList.GetRow(v))
+            {
+                case LevelPageTitle title: title.ShowItem(Object); break;
+                case CardPageRowContainer row:
+                    foreach (var item in row.AllItems.Cast<LevelPageItem>()) item.ShowItem(Object);
+                    break;
+            }
+    }
+
+    protected override void UpdateDisplay()
+    {
+        foreach (var child in Object.Children) child.Destroy();
+        _levelPageList.Clear();
+        _levelPageItems.Clear();
+        if (Cache.MainLevelCount > 0) _levelPageList.AddRow(new LevelPageTitle());
+        foreach (var level in Cache.GetMainLevelItems().Where(IsShown))
+        {
+            var item = new LevelPageItem(level);
+            _levelPageItems[level.Level] = item;
+            _levelPageList.AutoAppend(item);
+        }
+        foreach (var row in _levelPageList.OfType<CardPageRowContainer>()) HangString(row.V);
+        Dragger.MaxY = Dragger.InitialY + MathF.Max(0, _levelPageList.MaxY - ListHeight);
+        Dragger.SetYPosition(Dragger.MaxY);
+        _lastDisplayV = -1;
+    }
+
+    static bool IsShown(PlayerLevelItem level) => Rexes.LevelSortMode.Value switch
+    {
+        LevelSortModes.Uncleared => level.State != LevelPlayState.Cleared,
+        LevelSortModes.Not3Star => level is { State: LevelPlayState.Cleared, Star: < 3 },
+        _ => true,
+    };
+
+    void HangString(int v)
+    {
+        var garland = Image("Home/Garland", PageWidth, 45);
+        Object.With(garland);
+        garland.Object.Position = new(0, _levelPageList.GetY(v) + Sag, 0);
+    }
+}

@@ -1,0 +1,48 @@
+using static Stage.Widgets;
+
+namespace Tavrik.CardPages;
+
+/// <summary>A level of the list. Its view is made when it first comes into sight.</summary>
+public sealed class LevelPageItem(PlayerLevelItem data) : CardPageItem
+{
+    const float Distance = 120;
+
+    public PlayerLevelItem Data { get; } = data ?? throw new ArgumentNullException(nameof(data));
+    public Gui_LevelSelectItemBehavior? GuiItem { get; private set; }
+
+    public void ShowItem(SceneObject parent)
+    {
+        if (GuiItem is { } known)
+        {
+            known.Active = true;
+            return;
+        }
+        var view = GuiItem = Make<Gui_LevelSelectItemBehavior>();
+        view.Id("Dialog_Level_" + Data.Level.Replace('.', '_'), "NormalButton");
+        parent.With(view);
+        view.Object.Position = new((U - 1.5f) * Distance, Row!.List!.GetY(V), 0);
+        view.PerformDisplay(Data);
+    }
+
+    public void HideItem()
+    {
+        if (GuiItem != null) GuiItem.Active = false;
+    }
+}
+
+/// <summary>The ribbon over the levels.</summary>
+public sealed class LevelPageTitle : CardPageRow
+{
+    SceneObject? _guiItem;
+
+    public void ShowItem(SceneObject parent)
+    {
+        if (_guiItem == null)
+        {
+            _guiItem = Box(290, 52, Image(Skin.Title.Picture).Fill(), Label(ClientText.Title_Levels, 32).Outlined(4).Center(down: -2));
+            parent.With(_guiItem);
+            _guiItem.Position = new(0, List!.GetY(V), 0);
+        }
+        _guiItem.Active = true;
+    }
+}

@@ -1,0 +1,32 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The black-iron kitchen on the map, once it has opened.</summary>
+public sealed class BlackIronActivityButton : VuzBehaviour
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public void UpdateVisible() => Active = Cache.IsGameSystemOpened(GameSystemEnum.BlackIronActivity);
+
+    protected override void Build() => Frame(126, 105, null,
+        IconButton("Islands/BlackIronActivity", HandleStartActivity).Sized(126, 105).Id("BlackIronActivity", "NormalButton").Center());
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => UpdateVisible());
+        Listeners += Rexes.GameLoggedIn.AddActionListener(UpdateVisible);
+        UpdateVisible();
+    }
+
+    public void HandleStartActivity()
+    {
+        var text = BlackIronConfig.Default?.GetActivityTextObject();
+        Handle(new ActivityStartVo
+        {
+            Title = text?.Text, Description = text?.Description, Vitality = Cache.GetBattleVitiality(),
+            StartCallBack = LevelStarter.StartBlackIronActivity,
+        });
+    }
+}

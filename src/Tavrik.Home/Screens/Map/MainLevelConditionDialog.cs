@@ -1,0 +1,67 @@
+using static System.FormattableString;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What a level asks for before it opens, how far the player is, and what he gets for it.</summary>
+public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionDialogVo>(WindowLayers.Normal)
+{
+    Image _island = null!, _lockIcon = null!, _okIcon = null!, _currencyIcon = null!;
+    Label _conditionText = null!, _currencyNumber = null!;
+    ProgressBarComponent _progress = null!;
+    SceneObject _reward = null!;
+    Button _startButton = null!, _gotoButton = null!;
+    MainLevelConditionDialogVo? _value;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void Open(MainLevelConditionDialogVo vo)
+    {
+        if (vo.Condition is not { Condition: { } condition } info) return;
+        _value = vo;
+        var isMet = condition.TestCondition(Cache);
+        var required = Math.Max(1, condition.GetNumRequired(Cache));
+        var current = Math.Clamp(condition.GetNumCurrent(Cache), 0, required);
+
+        _island.Key = CardPictures.OfLevel(DataStorage.GetDataId(info));
+        TitleText.Text = isMet ? ClientText.LevelConditionOK : ClientText.LevelCondition;
+        _conditionText.Text = condition.GetTextDescription(Invariant($"{required}"));
+        _progress.SetText(Invariant($"{current}/{required}"));
+        _progress.UpdateProgress((float)current / required);
+        (_okIcon.Active, _lockIcon.Active) = (isMet, !isMet);
+        _reward.Active = info.RewardType != CurrencyTypes.None;
+        if (_reward.Active) _currencyIcon.Key = CardPictures.OfCurrency(info.RewardType.ToString());
+        _currencyIcon.Object.Alpha = vo.IsClaimed ? 0.5f : 1;
+        _currencyNumber.Text = Invariant($"{info.RewardValue}");
+        ButtonHelper.SetEnabledWithEffect(_startButton, isMet);
+        _gotoButton.Active = !isMet
+            && condition is LvCondition_TimesBattle or LvCondition_TimesBattleWin or LvCondition_TimesBattleWinStar3;
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var about = Box(220, 176, Image("Effects/Light", 330, 330).Center(), _island = Image("Islands/Quest", 220, 183).Top(),
+            _lockIcon = Image("Icons/Lock", 60, 60).At(166, 92));
+        _progress = ProgressBarComponent.Build(300);
+        _progress.DisableLightOnFull = true;
+        _reward = Row(16, Label(ClientText.Title_Reward, 24),
+            Box(110, 60, Image("Ui/GoalSlot").Fill(), _currencyIcon = Image("Icons/Diamond", 38, 38).Left(12), _currencyNumber = Label("", 28).Center(right: 24)));
+        return Window(new() { Title = ClientText.LevelCondition, Closes = true, Behind = about, Width = 420 },
+            _conditionText = Label("", 28, width: 360), Box(316, 36, _progress.Center(), _okIcon = Image("Icons/Check", 44, 44).Right(-34)), _reward,
+            Row(14, _startButton = Button(ClientText.ButtonText_Start, Start, width: 170, height: 70).Id("LevelCondition_Start", "NormalButton"),
+                _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton")));
+    }
+
+    void Start()
+    {
+        Close();
+        _value?.OnOk?.Invoke();
+    }
+
+    void GoThere()
+    {
+        Close();
+        Rexes.GuiHighlightGameSystem.Invoke(GameSystemEnum.ChallengeMode);
+    }
+}

@@ -1,0 +1,27 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The pets that go into a game, looking forward to it: they stand close together, the first one in front.</summary>
+public sealed class PetParty : Component
+{
+    const float Width = 420, Height = 126, Step = 76;
+
+    public void Show(IEnumerable<PlayerPetItem> pets)
+    {
+        foreach (var old in Object.Children) old.Destroy();
+        var party = pets.Select(static pet => pet.Pet).ToArray();
+        // From the outside in, so that each stands before its outer neighbour.
+        for (var i = party.Length - 1; i >= 0; i--)
+        {
+            var side = (i % 2 == 0 ? 1 : -1) * ((i + 1) / 2);
+            var size = i == 0 ? 1.36f : 1.12f - 0.04f * MathF.Abs(side);
+            var pet = Image(CardPictures.OfPet(party[i]) + "Happy", 100 * size, 130 * size);
+            // The drawing's foot lies a little above its lower edge.
+            Object.With(pet.Center(side * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
+            pet.MoveBy(0, 3, 1.1f + 0.13f * i, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        }
+    }
+
+    protected override void Build() => Object.Size = new(Width, Height);
+}

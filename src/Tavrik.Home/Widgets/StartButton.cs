@@ -1,0 +1,38 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Starts a game, and says how much vitality it takes.</summary>
+public sealed class StartButton : Component
+{
+    static readonly Color _missing = Color.Rgb(0xFFB3A0);
+
+    SceneObject _cost = null!;
+    Label _vitality = null!;
+
+    public Button Button { get; private set; } = null!;
+
+    public static StartButton Of(string id, Action onClick)
+    {
+        var start = Make<StartButton>();
+        start.Button.Id(id, "NormalButton");
+        start.Button.Clicked += onClick;
+        return start;
+    }
+
+    /// <summary>Shows the price: in red when the player has less, and none for a free game.</summary>
+    public void Show(int vitality)
+    {
+        _cost.Active = vitality > 0;
+        _vitality.Text = FormattableString.Invariant($"{vitality}");
+        _vitality.Color = TavrikClientGlobal.DataCache.Data?.Vitality < vitality ? _missing : Palette.Paper;
+    }
+
+    protected override void Build()
+    {
+        Button = Button("").Fill();
+        _cost = Row(6, Image("Icons/Vitality", 42, 42), _vitality = Label("", 36, Palette.Paper).Outlined(4));
+        Button.Content.With(Row(14, Label(ClientText.ButtonText_Start, 36, Palette.Paper).Outlined(4), _cost).Center());
+        Frame(250, 78, null, Button);
+    }
+}
