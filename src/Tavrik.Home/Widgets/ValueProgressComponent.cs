@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A small bar with a number and an icon.</summary>
+/// <summary>A bubble with a number, an icon, and how near it is.</summary>
 public sealed class ValueProgressComponent : Component
 {
     Image _progress = null!;
@@ -30,10 +30,10 @@ public sealed class ValueProgressComponent : Component
 
     public void SetProgressFull() => (_progress.Active, _progressFull.Active) = (false, true);
 
-    protected override void Build() => Frame(110, 32, null,
-        Image("Ui/ProgressTrack").Fill(),
-        _progress = Image("Ui/ProgressFill").Fill(5, 5, 5, 6),
-        _progressFull = Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 6).Hidden(),
-        _text = Label("", 20).Outlined().Center(down: -1),
-        _icon = Image(null, 38, 38).Left(-14).Hidden());
+    protected override void Build() => Frame(104, 62, null,
+        Image("Ui/Bubble").Fill(),
+        _text = Label("", 28, Palette.Ink).Center(right: 18, down: -8),
+        Box(76, 14, Image("Ui/ProgressTrack").Fill(), _progress = Image("Ui/ProgressFill").Fill(2, 2, 2, 3),
+            _progressFull = Image("Ui/ProgressFillLantern").Fill(2, 2, 2, 3).Hidden()).Bottom(9),
+        _icon = Image(null, 34, 34).At(14, 5).Hidden());
 }

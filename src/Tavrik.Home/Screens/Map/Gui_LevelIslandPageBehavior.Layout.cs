@@ -9,8 +9,11 @@ partial class Gui_LevelIslandPageBehavior
 
     // By level, in the order of the main line.
     readonly OrderedDictionary<string, Gui_LevelIslandItemBehavior> _levelIslands = [];
-    SceneObject _waves = null!, _scenery = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
+    SceneObject _waves = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
+    SeaScenery _scenery = null!;
     SeaWay _way = null!;
+    SceneObject _ahead = null!;
+    Image _aheadIsland = null!, _sail = null!, _clouds = null!;
     BlackIronActivityButton _blackIron = null!;
     SceneObject _levelList = null!;
     Gui_LevelSelectPageBehavior _levels = null!;
@@ -32,8 +35,9 @@ partial class Gui_LevelIslandPageBehavior
     {
         Object.Size = new(PageWidth, PageHeight);
         MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
-        MainLevelObject.With(_waves = new("Waves"), _scenery = new("Scenery"), _way = Make<SeaWay>(), _places = new("Places"),
-            _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = BuildShip(),
+        MainLevelObject.With(_waves = new("Waves"), _scenery = Make<SeaScenery>(), _way = Make<SeaWay>(), BuildAhead(),
+            _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = BuildShip(),
+            Shore(70, 0, "Map/Cloud1"), Shore(430, -8, "Map/Cloud2"), _clouds = Shore(250, 0, "Map/Cloud3"),
             Hovercraft = Image("Map/Hovercraft").Hidden().Object);
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
             _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
@@ -50,9 +54,28 @@ partial class Gui_LevelIslandPageBehavior
         _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());
     }
 
-    static SceneObject BuildShip()
+    /// <summary>The next island, still closed, in the fog.</summary>
+    SceneObject BuildAhead()
     {
-        var boat = Box(108, 97, Image("Ship/Hull").Fill(), Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
+        var fog = Image("Map/Fog", 190, 112).Center(down: 22);
+        fog.MoveBy(10, 0, 4, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        _aheadIsland = Image(null, 126, 105).Center();
+        _aheadIsland.Object.Alpha = 0.55f;
+        return _ahead = new SceneObject("Ahead").With(_aheadIsland, fog);
+    }
+
+    /// <summary>Clouds where the map ends.</summary>
+    static Image Shore(float x, float y, string cloud)
+    {
+        var image = Image(cloud);
+        image.Object.Position = new(x, y, 0);
+        image.MoveBy(14, 0, 6, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return image;
+    }
+
+    SceneObject BuildShip()
+    {
+        var boat = Box(108, 97, Image("Ship/Hull").Fill(), _sail = Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
         boat.MoveBy(0, 4, 2.1f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return new SceneObject("Ship").With(boat);
     }

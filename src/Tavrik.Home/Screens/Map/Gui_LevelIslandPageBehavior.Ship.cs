@@ -67,6 +67,8 @@ partial class Gui_LevelIslandPageBehavior
         var top = ViewHeight;
         foreach (var place in _places.Children)
             if (place.Active) top = MathF.Max(top, place.Y + Margin);
+        if (_ahead.Active) top = MathF.Max(top, _ahead.Y + Margin);
+        _clouds.Object.Y = top;
         _sea.MaxY = -PageHeight / 2 - (top - ViewHeight);
         _sea.SetYPosition(_sea.GetYPosition());
     }

@@ -25,6 +25,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     protected override void UpdateDisplay()
     {
+        _sail.Key = FormattableString.Invariant($"Ship/Sail{Math.Max(1, Cache.GetRankLevel())}");
         UpdateMainLevels();
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();
@@ -47,7 +48,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
             reached++;
             Show(island, item!, item == current);
         }
-        _way.Show(_chart!.Light, _chart.Levels, reached);
+        _way.Show(_chart!, reached);
+        ShowAhead(current, reached);
     }
 
     /// <summary>The next level has opened: its island unfolds.</summary>
@@ -66,15 +68,27 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     void Show(Gui_LevelIslandItemBehavior island, PlayerLevelItem item, bool isCurrent)
     {
-        var place = _chart!.Levels[Math.Min(item.GetLevelObject()!.GetIndexInSeries(), _chart.Levels.Count - 1)];
-        island.Object.Position = new(place, 0);
-        // On the side where there is more room.
-        island.ShipPosition.Position = new(place.X > PageWidth / 2 ? -128 : 128, 30, 0);
+        var berth = _chart!.Levels[Math.Min(item.GetLevelObject()!.GetIndexInSeries(), _chart.Levels.Count - 1)];
+        island.Object.Position = new(berth.Island, 0);
+        island.ShipPosition.Position = new(berth.Ship - berth.Island, 0);
         island.UpdateState(item.State, isCurrent);
         if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
-        if (info.HasCondition) island.SetLocked(!info.Condition.TestCondition(Cache));
+        if (info.HasCondition) island.SetLocked(item.State != LevelPlayState.Cleared && !info.Condition.TestCondition(Cache));
         if (info.RewardType == CurrencyTypes.None || info.RewardValue <= 0) return;
         island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, item.State == LevelPlayState.Cleared, isCurrent);
+    }
+
+    /// <summary>What comes after the newest level lies in the fog: the next one, or the islands of the next series.</summary>
+    void ShowAhead(PlayerLevelItem? current, int reached)
+    {
+        var next = _levelIslands.IndexOf(current?.Level ?? "") + 1;
+        _ahead.Active = current != null && next < _levelIslands.Count;
+        if (!_ahead.Active) return;
+        var level = _levelIslands.GetAt(next).Key;
+        var opensSeries = reached == _chart!.Levels.Count;
+        _ahead.Position = new(opensSeries ? _chart.Onward : _chart.Levels[reached].Island, 0);
+        _aheadIsland.Key = opensSeries ? "Islands/" + DataStorage.GetObject<LevelBasicInfo>(level)?.GetSeriesObject()?.Icon : CardPictures.OfLevel(level);
+        _ahead.Scale = new(opensSeries ? 1.4f : 1);
     }
 
     void UpdateSoloAdventures()
@@ -94,14 +108,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         if (_chart == chart) return;
         _chart = chart;
         _homeShipPosition.Position = new(chart.Home, 0);
-        foreach (var old in _scenery.Children) old.Destroy();
+        _scenery.Show(chart);
         foreach (var old in _locators.Children) old.Destroy();
-        foreach (var (picture, x, y) in chart.Scenery)
-        {
-            var thing = Image(picture);
-            thing.Object.Position = new(x, y, 0);
-            _scenery.With(thing);
-        }
         foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
         for (var i = 0; i < SoloAdventures.Length; i++)
             SoloAdventures[i].Object.Position = new(chart.Places[FormattableString.Invariant($"SoloAdventure{i + 1}")], 0);

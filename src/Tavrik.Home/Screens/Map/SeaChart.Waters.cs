@@ -2,41 +2,44 @@ namespace Tavrik;
 
 partial record SeaChart
 {
+    // Around each level is room for its island while it is the next one, half as large again, and for the ship that lies there.
     static readonly SeaChart Beach = new()
     {
         Light = "Map/Float",
-        Home = new(270, 80),
-        Levels = [new(392, 170), new(196, 196), new(74, 316), new(222, 408), new(384, 496), new(400, 680), new(352, 836)],
+        Home = new(212, 118),
+        Levels =
+        [
+            new(new(368, 222), new(216, 122)), new(new(178, 242), new(336, 336)), new(new(102, 382), new(246, 334)),
+            new(new(276, 470), new(428, 442)), new(new(392, 600), new(250, 610)), new(new(240, 744), new(402, 754)),
+        ],
+        Onward = new(368, 912),
         Places = new Dictionary<string, Vector2>
         {
-            ["Site_Harbour"] = new(112, 566), ["Site_Teahouse"] = new(118, 850), ["Site_Mist"] = new(380, 1010),
-            ["Island_Lighthouse"] = new(240, 690), ["Island_TeaGarden"] = new(70, 700), ["Island_Table"] = new(230, 960),
-            ["Island_Bridge"] = new(70, 1000), ["Island_Ferry"] = new(200, 1100), ["Island_Kitchen"] = new(70, 1160),
-            ["Island_North"] = new(420, 1290), ["Island_East"] = new(420, 1150), ["Island_South"] = new(80, 1300),
-            ["SoloAdventure1"] = new(240, 1230), ["SoloAdventure2"] = new(330, 1340), ["BlackIronActivity"] = new(200, 1400),
+            ["Site_Harbour"] = new(106, 566), ["Site_Teahouse"] = new(122, 900), ["Site_Mist"] = new(270, 1440),
+            ["SoloAdventure1"] = new(84, 1050), ["BlackIronActivity"] = new(250, 1056), ["SoloAdventure2"] = new(416, 1050),
+            ["Island_Lighthouse"] = new(76, 736), ["Island_TeaGarden"] = new(250, 1186), ["Island_Table"] = new(84, 1180),
+            ["Island_Bridge"] = new(416, 1180), ["Island_Ferry"] = new(250, 1316), ["Island_Kitchen"] = new(84, 1440),
+            ["Island_North"] = new(84, 1310), ["Island_East"] = new(416, 1310), ["Island_South"] = new(430, 1440),
         },
         Scenery =
         [
-            ("Map/Rocks", 300, 292), ("Map/Palms", 440, 330), ("Map/Raft", 90, 190), ("Map/Dolphin", 268, 560),
+            ("Map/Raft", 56, 156), ("Map/Palms", 452, 330), ("Map/Dolphin", 36, 470), ("Map/Rocks", 460, 840), ("Map/Buoy", 240, 850),
         ],
     };
 
+    // The same waters the other way round.
     static readonly SeaChart Bamboo = new()
     {
         Light = "Map/Lotus",
-        Home = new(230, 80),
-        Levels = [new(108, 170), new(304, 196), new(426, 316), new(278, 408), new(116, 496), new(100, 680), new(150, 836)],
-        Places = new Dictionary<string, Vector2>
-        {
-            ["Site_Harbour"] = new(380, 850), ["Site_Teahouse"] = new(384, 566), ["Site_Mist"] = new(120, 1010),
-            ["Island_Lighthouse"] = new(262, 690), ["Island_TeaGarden"] = new(430, 700), ["Island_Table"] = new(270, 960),
-            ["Island_Bridge"] = new(430, 1000), ["Island_Ferry"] = new(300, 1100), ["Island_Kitchen"] = new(430, 1160),
-            ["Island_North"] = new(80, 1290), ["Island_East"] = new(80, 1150), ["Island_South"] = new(420, 1300),
-            ["SoloAdventure1"] = new(260, 1230), ["SoloAdventure2"] = new(170, 1340), ["BlackIronActivity"] = new(300, 1400),
-        },
+        Home = Mirror(Beach.Home),
+        Levels = [.. Beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],
+        Onward = Mirror(Beach.Onward),
+        Places = Beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
         Scenery =
         [
-            ("Map/Lilies", 200, 292), ("Map/Bamboo", 60, 330), ("Map/StoneLantern", 410, 190), ("Map/Koi", 232, 560),
+            ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 452, 470), ("Map/StoneLantern", 42, 840), ("Map/Lilies", 262, 850),
         ],
     };
+
+    static Vector2 Mirror(Vector2 place) => place with { X = Widgets.PageWidth - place.X };
 }

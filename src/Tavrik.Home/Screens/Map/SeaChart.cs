@@ -6,14 +6,20 @@ namespace Tavrik;
 /// </summary>
 sealed partial record SeaChart
 {
-    /// <summary>The drawing that lights the way, and the same unlit: ahead of the player.</summary>
+    /// <summary>An island, and where the ship lies at it.</summary>
+    public readonly record struct Berth(Vector2 Island, Vector2 Ship);
+
+    /// <summary>What lights the way.</summary>
     public required string Light { get; init; }
 
     /// <summary>Where the ship lies when it is at home.</summary>
     public required Vector2 Home { get; init; }
 
-    /// <summary>The levels of the series, in their order; the last place is where the way leads on.</summary>
-    public required IReadOnlyList<Vector2> Levels { get; init; }
+    /// <summary>The levels of the series, in their order.</summary>
+    public required IReadOnlyList<Berth> Levels { get; init; }
+
+    /// <summary>Where the way leads on to the next series.</summary>
+    public required Vector2 Onward { get; init; }
 
     /// <summary>Sites, adventures, treasure islands and those of quests, by the names that content uses.</summary>
     public required IReadOnlyDictionary<string, Vector2> Places { get; init; }

@@ -9,15 +9,15 @@ sealed class SeaWay : Component
 
     readonly List<SceneObject> _lights = [];
 
-    /// <param name="stops">The islands in their order.</param>
-    /// <param name="reached">How many of them the player has reached.</param>
-    public void Show(string light, IReadOnlyList<Vector2> stops, int reached)
+    /// <param name="reached">How many islands the player has reached.</param>
+    public void Show(SeaChart chart, int reached)
     {
+        Vector2[] stops = [.. chart.Levels.Select(static level => level.Island), chart.Onward];
         foreach (var old in _lights) old.Destroy();
         _lights.Clear();
-        for (var i = 1; i < stops.Count && i <= reached; i++)
+        for (var i = 1; i < stops.Length && i <= reached; i++)
             foreach (var place in Between(stops[i - 1], stops[i]))
-                Add(i < reached ? Image(light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
+                Add(i < reached ? Image(chart.Light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
         Twinkle();
     }
 
