@@ -10,6 +10,7 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     public Players Players { get; } = new(database, connections);
     public Accounts Accounts { get; } = new(database);
     public SideWork SideWork { get; } = new();
+    public NeighbourBattles NeighbourBattles { get; } = new();
     public required Versions Versions { get; init; }
 
     /// <summary>Where players go after the login server has accepted them.</summary>
@@ -20,9 +21,10 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     {
         Connections.EndOther(player.PlayerId, session);
         // Before the client is there, which gets the outcome as a whole.
-        Arrival.Prepare(player, Options);
+        var held = Arrival.Prepare(player, Options);
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
+        player.TellDefences();
 
         // The settings stay the client's own: it may be this very process, whose records the servers work with.
         return new()
@@ -30,6 +32,7 @@ sealed class World(Database database, Connections connections, ServerOptions opt
             Data = player.Data,
             PubId = player.PlayerPubId!,
             ServerTime = ModelClock.Now,
+            PerfectProtects = held!,
             BattleNotifyItems = [.. player.GetBattleNotifyItemsList()],
             MainLevels = [.. player.GetMainLevelItems()],
             ResourceIslands = [.. player.ResourceIslandList.Select(island => island!)],

@@ -21,9 +21,6 @@ public class EveryRequestTests : ServersTest
         ["The shop sells no strengthening, and achievements need no refreshing."] =
             "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
         ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
-        ["Nobody can be attacked yet."] =
-            "CancelBattle CancelResIslandBattle ClaimResIsland FinishBattle FinishResIslandBattle GetNewTVReplays GetTVReplays "
-            + "ProlongBattleTime RefreshBattle RefreshRevenge SetupDefenseTower StartBattle StartResIslandBattle UpdateResourceIsland",
         ["There are no guilds yet."] =
             "ChangeGuildMemberTitle ClaimGuildAdventureReward ClaimGuildWeeklyReward CreateGuild EditGuild EnterGuildAdventure ExitGuild "
             + "FinishGuildAdventure GetGuildData GetRecommendedGuilds JoinGuild KickGuildMember RequestUpdateGuild "

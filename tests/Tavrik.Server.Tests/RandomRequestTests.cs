@@ -35,19 +35,37 @@ public class RandomRequestTests : ServersTest
         {
             player.Give(new() { Gold = 100_000, Diamond = 10_000, Experience = 1000, SoySauce = 1000, Wasabi = 1000 });
             player.AddInventoryItem("Item_LobsterSmall", 1000);
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
             // With people on the map.
             foreach (var level in new[] { "Level_1_03", "Level_2_02" }) player.ClearLevel(level, 3, 1);
         });
 
         for (var i = 0; i < count; i++)
         {
-            var request = values.Of(requests[(int)random.Next((uint)requests.Length)]).Generate(random, null, out _);
+            var request = random.Next(5) == 0 && FinishGame(random) is { } finish ? finish
+                : values.Of(requests[(int)random.Next((uint)requests.Length)]).Generate(random, null, out _);
             if (random.Next(10) == 0) Device.Now = Device.Now.AddMinutes((int)random.Next(600));
             var refusal = RefusalOf(TavrikClientGlobal.GameClient!.Send<object, object>(request, NetworkDeliveryMethods.Default, 1));
             Assert.True(refusal != nameof(StatusCodes.ServerInternalError),
                 $"{RecordText.Of(request)}\n{string.Join("\n", Device.Errors.TakeLast(2))}");
             Device.Entries.Clear();
         }
+    }
+
+    /// <summary>Random records hardly ever name the game that runs.</summary>
+    object? FinishGame(PCG random)
+    {
+        if (Player.Saved.Game is not { } game) return null;
+        var info = new FinishLevelInfo { LevelKey = game.Level, TowerCleared = random.Next(2) == 0, Score = (int)random.Next(20_000) };
+        return game.Mode switch
+        {
+            GameModeEnum.Level => new FinishLevel { Info = info },
+            GameModeEnum.ChallengeBattle => new FinishBattle { Info = info },
+            GameModeEnum.ResourceIsland => new FinishResIslandBattle { Id = Client.GetResourceIsland(game.Index)?.Id!, Info = info },
+            GameModeEnum.SoloAdventure => new FinishSoloAdventure { Index = game.Index, Info = info },
+            _ => new FinishBlackIronActivity { Info = info },
+        };
     }
 
     string? RefusalOf(IFuture<object> request)

@@ -79,6 +79,7 @@ public abstract class ServersTest : FreshProcess
         client.Data = ObjectType.Clone(client.Data)!;
         client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
         client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
+        client.Data.LastResIslandRefreshTime = server.Data.LastResIslandRefreshTime;
         client.Data.DailyResetTime = server.Data.DailyResetTime;
         client.Data.NewMailFlag = server.Data.NewMailFlag;
         client.Data.ShipPosition = server.Data.ShipPosition;

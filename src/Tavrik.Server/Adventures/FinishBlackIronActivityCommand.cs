@@ -6,7 +6,7 @@ sealed class FinishBlackIronActivityCommand : SettleCommand<FinishBlackIronActiv
     const int Stars = 3;
 
     protected override GameModeEnum Mode => GameModeEnum.BlackIronActivity;
-    protected override (FinishLevelInfo?, int) Of(FinishBlackIronActivity request) => (request.Info, 0);
+    protected override (FinishLevelInfo?, int) Of(Player player, FinishBlackIronActivity request) => (request.Info, 0);
 
     protected override FinishBlackIronActivityResult Settle(Player player, FinishLevelInfo info, int index)
     {

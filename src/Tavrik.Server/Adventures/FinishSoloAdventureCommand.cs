@@ -4,7 +4,7 @@ namespace Tavrik.Server;
 sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, FinishSoloAdventureResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.SoloAdventure;
-    protected override (FinishLevelInfo?, int) Of(FinishSoloAdventure request) => (request.Info, request.Index);
+    protected override (FinishLevelInfo?, int) Of(Player player, FinishSoloAdventure request) => (request.Info, request.Index);
 
     protected override FinishSoloAdventureResult Settle(Player player, FinishLevelInfo info, int index)
     {

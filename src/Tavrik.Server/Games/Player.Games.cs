@@ -6,13 +6,15 @@ partial class Player
     static readonly PacketFormatter _answerFormat = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
 
     /// <summary>Starts a game in place of any unfinished one, and tells how much vitality it takes.</summary>
-    public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0)
+    /// <param name="timeLimit">Only a battle has one.</param>
+    public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0, TimeSpan? timeLimit = null)
     {
+        LoseRunningBattle();
         var isFree = mode == GameModeEnum.Level && DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true;
         var vitality = isFree ? 0 : GetBattleVitiality();
         Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
         Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now, Player = GetSetup(mode, level) };
-        UpdatePlayingState(level, isLevelStarted: true, isBattleStarted: false, default);
+        UpdatePlayingState(level, isLevelStarted: timeLimit == null, isBattleStarted: timeLimit != null, Now + timeLimit ?? default);
         return vitality;
     }
 

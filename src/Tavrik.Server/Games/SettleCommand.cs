@@ -4,12 +4,12 @@ namespace Tavrik.Server;
 abstract class SettleCommand<TRequest, TResult> : PlayerCommand<TRequest, TResult> where TRequest : class where TResult : class
 {
     protected abstract GameModeEnum Mode { get; }
-    protected abstract (FinishLevelInfo? Info, int Index) Of(TRequest request);
+    protected abstract (FinishLevelInfo? Info, int Index) Of(Player player, TRequest request);
     protected abstract TResult Settle(Player player, FinishLevelInfo info, int index);
 
     protected sealed override TResult Execute(Player player, TRequest request)
     {
-        var (info, index) = Of(request);
+        var (info, index) = Of(player, request);
         Require(info?.IsDebugging != true || World.Options.Developer, TavrikStatusCode.NotAllowed);
         return player.Settle(Mode, info, index, game =>
         {

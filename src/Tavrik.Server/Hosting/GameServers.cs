@@ -54,6 +54,9 @@ public sealed class GameServers : IDisposable
     /// <summary>The servers' time, which may differ from the client's.</summary>
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
 
+    /// <summary>What neighbours do is played by the program.</summary>
+    public NeighbourBattles NeighbourBattles => _world.NeighbourBattles;
+
     internal World World => _world;
 
     /// <summary>Answers what has arrived. Answers leave as soon as what they tell is stored.</summary>

@@ -7,7 +7,7 @@ namespace Tavrik.Server;
 sealed class Transactions(Database database, World world)
 {
     sealed record Answer(TcpNetworkSession Session, int Channel, byte[] Reply,
-        List<(TcpNetworkSession Session, byte[] Frame)> Notifications);
+        List<(TcpNetworkSession Session, byte[] Frame)> Notifications, bool IsLogin = false);
 
     List<Answer> _answers = [];
     Task _writing = Task.CompletedTask;
@@ -44,7 +44,7 @@ sealed class Transactions(Database database, World world)
             if (reply is not ErrorResult)
             {
                 world.Players.Store();
-                _answers.Add(new(session, channel, session.Encode(reply, channel), world.Connections.Take()));
+                _answers.Add(new(session, channel, session.Encode(reply, channel), world.Connections.Take(), reply is GameLoginResult));
                 database.Keep();
                 return;
             }
@@ -72,7 +72,7 @@ sealed class Transactions(Database database, World world)
             e.LogError("The changes can't be stored.");
             // Everybody is read anew, as he was stored last.
             world.Players.Forget();
-            foreach (var (session, channel, _, _) in answers)
+            foreach (var (session, channel, _, _, _) in answers)
                 session.Send(session.Encode(new ErrorResult(StatusCodes.ServerInternalError), channel));
         }
     }
@@ -81,8 +81,10 @@ sealed class Transactions(Database database, World world)
     {
         foreach (var answer in answers)
         {
+            // Before its login a client has nothing that could change.
+            if (answer.IsLogin) answer.Session.Send(answer.Reply);
             foreach (var (session, frame) in answer.Notifications) session.Send(frame);
-            answer.Session.Send(answer.Reply);
+            if (!answer.IsLogin) answer.Session.Send(answer.Reply);
         }
     }
 }

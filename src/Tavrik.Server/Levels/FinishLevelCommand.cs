@@ -4,7 +4,7 @@ namespace Tavrik.Server;
 sealed class FinishLevelCommand : SettleCommand<FinishLevel, FinishLevelResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.Level;
-    protected override (FinishLevelInfo?, int) Of(FinishLevel request) => (request.Info, 0);
+    protected override (FinishLevelInfo?, int) Of(Player player, FinishLevel request) => (request.Info, 0);
 
     protected override FinishLevelResult Settle(Player player, FinishLevelInfo info, int index)
     {

@@ -6,7 +6,8 @@ namespace Tavrik.Server;
 /// </summary>
 static class Arrival
 {
-    public static void Prepare(Player player, ServerOptions options)
+    /// <returns>The defences that have held meanwhile.</returns>
+    public static PerfectProtectInfo? Prepare(Player player, ServerOptions options)
     {
         player.Internal.LastLoginTime = ModelClock.Now;
         player.Stats.LoginTimes++;
@@ -16,9 +17,11 @@ static class Arrival
         player.SkipSeasonLevels();
         player.RecoverVitality();
         player.BeginDay();
+        var held = player.SufferAttacks();
         player.PassTime();
         player.RenewShops();
         player.RenewQuestOffers();
         player.FollowQuests();
+        return held;
     }
 }

@@ -5,7 +5,9 @@ partial class Player
     /// <summary>What comes by itself while the player is there, and what has come while he was away.</summary>
     public void PassTime()
     {
+        if (Now > Data.PlayingEndTime) LoseRunningBattle();
         RefreshSoloAdventures();
+        RefreshIslands();
         FollowTrader();
     }
 }

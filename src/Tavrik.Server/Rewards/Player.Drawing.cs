@@ -70,6 +70,11 @@ partial class Player
     {
         for (var i = 0; i < count; i++)
         {
+            if (Internal.ReadTutorialHotpot() is { } first)
+            {
+                reward.Hotpots.Add(first);
+                continue;
+            }
             // Whoever had no luck for long gets a rare one all the same.
             var due = Internal.Periodics.IncreaseHotpotPeriodic();
             var rare = rates is { Exist: true } ? rates.GetRandomRareValue(Random) : RareValue.Normal;

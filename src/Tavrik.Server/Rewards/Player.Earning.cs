@@ -7,7 +7,7 @@ partial class Player
     /// Gives a reward of a game, and tells what the player really got: a hotpot for which no slot is free is left out, and
     /// so is vitality above its maximum.
     /// </summary>
-    public RewardInfo Give(RewardInfo? reward)
+    public RewardInfo Give(RewardInfo? reward, bool areHotpotsGrabbed = false)
     {
         var given = ObjectType.Clone(reward) ?? new();
         // First, since a higher level has room for more vitality.
@@ -17,7 +17,7 @@ partial class Player
                 given.AddCurrency(currency, Earn(currency, amount) - amount);
         foreach (var cards in given.Cards) GiveCards(cards);
         foreach (var item in given.InventoryItems) AddInventoryItem(item.Item, item.Count);
-        given.Hotpots.RemoveAll(hotpot => !GiveHotpot(hotpot));
+        given.Hotpots.RemoveAll(hotpot => !GiveHotpot(hotpot, areHotpotsGrabbed));
         return given;
     }
 
@@ -51,7 +51,7 @@ partial class Player
             Math.Min(pet.Strengthen + cards.Strengthen, pet.Level));
     }
 
-    bool GiveHotpot(HotpotSlotItem hotpot)
+    bool GiveHotpot(HotpotSlotItem hotpot, bool isGrabbed)
     {
         var slot = FindEmptyHotpotSlot();
         if (slot < 0 || hotpot.GetHotpotObject() is not { } info) return false;
@@ -60,7 +60,7 @@ partial class Player
         hotpot.Rank = Data.BattleRank;
         if (hotpot.Duration == 0) hotpot.Duration = QuorlGameConfig.Default!.GetWholeSeconds(info.CookingDuration);
         UpdateHotpotSlot(slot, hotpot);
-        Stats.AddHotpot(hotpot.Hotpot, grab: false);
+        Stats.AddHotpot(hotpot.Hotpot, isGrabbed);
         return true;
     }
 }

@@ -15,6 +15,20 @@ public partial class SavedPlayer
     public StartedGame Game;
     public List<string> ClearedSideLevels = [];
     public DateTime QuestOfferTime;
+    public List<PlayerDefenseInfo> Defences = []; // the one saved last is the last
+    public int DefencesHeldInARow;
+    public List<ComingBattle> ComingBattles = [];
+    public List<string> AttackedIslands = []; // which neighbours don't attack again
+    public DateTime TVToldTime;
+}
+
+/// <summary>A battle of neighbours, played ahead of its time.</summary>
+[Record("a6c1f3a2-3f0c-4f0e-9c56-0d4b8a1f6e27")]
+public partial class ComingBattle
+{
+    public BattleNotifyItem Battle;
+    public FinishLevelInfo Result; // without its record, which lies in the replay
+    public string Island; // that is at stake
 }
 
 /// <summary>The game that a player plays, or has played last.</summary>
@@ -25,6 +39,7 @@ public partial class StartedGame
     [Key<LevelBasicInfo>] public string Level;
     public int Index; // of an adventure
     public PlayerBattleSetupInfo Player; // as he was at the start
+    public BattleMatchInfo Match; // the opponent of a battle
     public DateTime StartTime;
     public string Answer; // to its settlement; empty before
 }

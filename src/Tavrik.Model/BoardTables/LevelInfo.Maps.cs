@@ -1,0 +1,10 @@
+namespace Tavrik.Data;
+
+public partial class LevelInfo
+{
+    /// <summary>The pieces that a player arranges when he defends the level.</summary>
+    public IEnumerable<PieceInfo> GetDefensePieces() => ReadMap(LayerMain).Concat(ReadMap(LayerDown));
+
+    static IEnumerable<PieceInfo> ReadMap(string map) =>
+        map.Split(',').Select(code => PieceInfoManager.Global.GetInfo("Piece_" + code)).OfType<PieceInfo>();
+}

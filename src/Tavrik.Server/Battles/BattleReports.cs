@@ -1,0 +1,37 @@
+namespace Tavrik.Server;
+
+/// <summary>What players read about past battles, and watch again.</summary>
+static class BattleReports
+{
+    /// <summary>A battle that is still to be played: its replay has both sides as they are at the start, but no record yet.</summary>
+    public static BattleNotifyItem Create(BattleNotifyTypes type, DateTime time, string level, PlayerReplayItem replay) =>
+        new() { Time = time, BattleType = type, Level = level, Replay = replay };
+
+    public static PlayerReplayItem GetReplay(PlayerBattleSetupInfo attacker, BattleMatchInfo match) => new()
+    {
+        PlayerId = attacker.PlayerId,
+        PlayerName = attacker.PlayerName,
+        PlayerCharLevel = attacker.CharacterLevel,
+        PlayerRank = attacker.Rank,
+        PlayerPets = attacker.Cards,
+        PlayerProfession = attacker.Profession,
+        DefenderId = match.PlayerId,
+        DefenderName = match.PlayerName,
+        DefenderCharLevel = match.PlayerCharLevel,
+        DefenderRank = match.Rank,
+        DefenderPets = match.PlayerPets,
+        DefenderProfession = match.Profession,
+        Towers = match.Towers,
+        TowerCount = match.TowerCount,
+        ScoreMax = match.Score,
+    };
+
+    /// <summary>Adds how the battle went.</summary>
+    public static void Finish(BattleNotifyItem battle, FinishLevelInfo info, int star)
+    {
+        battle.AttackerWin = star > 0;
+        (battle.Replay.Score, battle.Replay.Star, battle.Replay.Cleared, battle.Replay.Record) = (info.Score, star, info.IsWon, info.Record);
+        (battle.OnStageAttackPets, battle.DefeatedAttackPets) = (info.OnStageAttackPets, info.DefeatedAttackPets);
+        (battle.OnStageDefendPets, battle.DefeatedDefendPets) = (info.OnStageDefendPets, info.DefeatedDefendPets);
+    }
+}

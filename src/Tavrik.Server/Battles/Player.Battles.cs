@@ -1,0 +1,72 @@
+namespace Tavrik.Server;
+
+// A battle pays when it is won, and costs nothing more when it is lost.
+partial class Player
+{
+    /// <summary>A battle of which nothing more is heard is lost, and so is one that makes room for another game.</summary>
+    public void LoseRunningBattle()
+    {
+        if (!Data.IsBattleStarted || Saved.Game is not { } game) return;
+        var info = new FinishLevelInfo { LevelKey = game.Level, Cancelled = true };
+        if (game.Mode == GameModeEnum.ChallengeBattle) Settle(game.Mode, info, game.Index, FinishBattle);
+        else if (game.Mode == GameModeEnum.ResourceIsland) Settle(game.Mode, info, game.Index, FinishIslandBattle);
+    }
+
+    public FinishBattleResult FinishBattle(FinishLevelInfo info)
+    {
+        var match = Saved.Game.Match;
+        var result = new FinishBattleResult { Duration = GameDuration, Star = info.IsWon ? match.GetScoreStar(info.Score) : 0 };
+        var hotpot = result.Star > 0 ? match.GetRandomHotpots(Random, result.Star) : null;
+        if (result.Star > 0) WinBattle(result, match, hotpot);
+        (result.OldDefendScore, result.NewDefendScore, result.OldDefendTower, result.NewDefendTower) =
+            RaiseDefence(match.Level, result.Star, info.Score);
+        CountBattle(result.Star);
+        WearPets(Saved.Game.Player.Cards);
+
+        var isTaken = result.BattleReward?.Hotpots.Count > 0;
+        var notify = BattleReports.Create(BattleNotifyTypes.Attack, Now, match.Level, BattleReports.GetReplay(Saved.Game.Player, match));
+        BattleReports.Finish(notify, info, result.Star);
+        (notify.GoldMod, notify.RingMod, notify.RankMod, notify.Hotpot) =
+            (result.BattleReward?.Gold ?? 0, result.BattleReward?.Ring ?? 0, result.RankMod, isTaken ? hotpot! : null!);
+        AddBattleNotify(notify);
+        return result;
+    }
+
+    void WinBattle(FinishBattleResult result, BattleMatchInfo match, HotpotBattleItem? hotpot)
+    {
+        if (!HasCleared(match.Level))
+        {
+            ClearLevel(match.Level, result.Star, 0);
+            result.FirstReward = Give(Draw(DataStorage.GetObject<LevelChallengeInfo>(match.Level)?.GetChapterObject()?.GetFirstRewardObject()));
+            result.FirstReward.Type = RewardTypes.FirstTime;
+        }
+        var reward = new RewardInfo
+        {
+            Type = RewardTypes.Challenge,
+            Gold = match.GetGoldByScoreStar(result.Star, GetAbilityRateValue(AttackAbilities.AddGoldRate, Saved.Game.Player.Cards, null)),
+            Ring = match.GetRingByScoreStar(result.Star, 1),
+            Hotpots = hotpot == null ? [] : [new() { Hotpot = hotpot.Hotpot }],
+        };
+        DrawLobsters(reward, BattleConfig.Default!.LobsterReward);
+        DrawSeasonItems(reward, SeasonConfig.Default?.ChallengeItemReward);
+        result.BattleReward = Give(reward, areHotpotsGrabbed: true);
+        if (result.Star == 3) result.Star3Reward = Give(Draw(GetRankConfig()?.GetStar3RewardObject()));
+
+        var rank = Math.Min(Data.BattleRank + match.GetRankWin(Data.CharacterLevel, result.Star), BattleConfig.Default.MaxRank);
+        result.RankMod = Earn(CurrencyTypes.Rank, rank - Data.BattleRank);
+        if (IsGameSystemOpened(GameSystemEnum.ChallengeCat))
+            UpdateChestChallenge(Data.ChallengeChest.Value + result.Star, Data.ChallengeChest.Times);
+        HandleDailyTaskEvent(new DTCondition_Challenge().EventKey);
+    }
+
+    void CountBattle(int star)
+    {
+        var config = MatchConfig.Default!;
+        Internal.NpcTowerCount += star > 0 ? config.NpcTowerIncrement : -config.NpcTowerDecrement;
+        Stats.BattleTimes++;
+        if (star > 0) Stats.WinTimes++;
+        else Stats.LoseTimes++;
+        if (star == 3) Stats.WinStar3Times++;
+        Stats.HighestRank = Math.Max(Stats.HighestRank, Data.BattleRank);
+    }
+}

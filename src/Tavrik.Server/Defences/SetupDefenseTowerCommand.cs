@@ -1,0 +1,20 @@
+namespace Tavrik.Server;
+
+/// <summary>Saves where the pieces of a defence stand. Which ones there are isn't the player's choice.</summary>
+sealed class SetupDefenseTowerCommand : PlayerCommand<SetupDefenseTower, SetupDefenseTowerResult>
+{
+    protected override SetupDefenseTowerResult Execute(Player player, SetupDefenseTower request)
+    {
+        var level = request.Defense?.Level;
+        Require(player.GetRankConfig()?.ContainsLevel(level) == true, TavrikStatusCode.ChapterMismatch);
+        var defence = player.GetDefence(level!);
+        Require(request.Defense!.Towers is { } towers && DefenceRules.AreValid(level!, towers, defence.TowerCount),
+            TavrikStatusCode.RequestIsInvalid);
+
+        (defence.Towers, defence.TowerModified) = (request.Defense.Towers, true);
+        player.SaveDefence(defence);
+        player.ForgetPlannedAttacks(level!);
+        World.NeighbourBattles.Forget();
+        return new();
+    }
+}

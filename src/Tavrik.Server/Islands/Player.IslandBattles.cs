@@ -1,0 +1,85 @@
+namespace Tavrik.Server;
+
+partial class Player
+{
+    public FinishResIslandBattleResult FinishIslandBattle(FinishLevelInfo info)
+    {
+        var result = new FinishResIslandBattleResult { Duration = GameDuration };
+        WearPets(Saved.Game.Player.Cards);
+        if (GetResourceIsland(Saved.Game.Index) is not { } island) return result;
+
+        result.Star = info.IsWon ? island.GetScoreStar(info.Score) : 0;
+        var notify = BattleReports.Create(BattleNotifyTypes.ResourceIslandAttack, Now, island.Level,
+            BattleReports.GetReplay(Saved.Game.Player, Saved.Game.Match));
+        BattleReports.Finish(notify, info, result.Star);
+        (result.OldDefendScore, result.OldDefendTower) = (island.Score, island.TowerCount);
+        if (result.Star > 0)
+        {
+            result.BattleReward = Give(DrawIslandBattle(island));
+            (notify.GoldMod, notify.RingMod, notify.DiamondMod) = (result.BattleReward.Gold, result.BattleReward.Ring, result.BattleReward.Diamond);
+            TakeIsland(island, PlayerId, info.Score);
+            Saved.AttackedIslands.Remove(island.Id);
+            UpdateResourceIsland(Saved.Game.Index, island);
+        }
+        (result.NewDefendScore, result.NewDefendTower) = (island.Score, island.TowerCount);
+        AddBattleNotify(notify);
+        return result;
+    }
+
+    RewardInfo DrawIslandBattle(ResourceIslandBattleData island)
+    {
+        var reward = new RewardInfo { Type = RewardTypes.Challenge };
+        if (island.GetRewardKeyObject() is { } yields)
+        {
+            reward.Gold = yields.GetBattleGold(island.RewardIndex);
+            reward.Ring = yields.GetBattleRing(island.RewardIndex);
+            reward.Diamond = yields.GetBattleDiamond(island.RewardIndex);
+            reward.Experience = yields.GetBattleExp(island.RewardIndex);
+        }
+        DrawLobsters(reward, ResourceIslandConfig.Default!.LobsterReward);
+        DrawSeasonItems(reward, SeasonConfig.Default?.ResourceIslandItemReward);
+        return reward;
+    }
+
+    public RewardInfo DrawIslandYield(ResourceIslandBattleData island)
+    {
+        var reward = new RewardInfo { Type = RewardTypes.Chest };
+        if (island.GetRewardKeyObject() is not { } yields) return reward;
+        foreach (var currency in RewardInfo.Currencies) reward.AddCurrency(currency, yields.GetWinCurrency(currency, island.RewardIndex));
+        foreach (var rare in Enum.GetValues<RareValue>())
+            DrawCards(reward, rare, yields.GetWinCard(rare, island.RewardIndex), kinds: 1, newCardRate: null);
+        return reward;
+    }
+
+    /// <summary>A neighbour tries once to get an island back, some time before it can't be attacked any more.</summary>
+    ComingBattle? PlanIslandAttack()
+    {
+        var island = ResourceIslands.FirstOrDefault(island => island.GetDefenderId() == PlayerId && !island.GetAttackTimeIsUp(Now)
+            && !Saved.AttackedIslands.Contains(island.Id));
+        if (island?.GetAttackerSetup() is not { } attacker) return null;
+        Saved.AttackedIslands.RemoveAll(id => GetResourceIsland(id) == null);
+        Saved.AttackedIslands.Add(island.Id);
+        var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
+        (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
+        return new()
+        {
+            Island = island.Id,
+            Battle = BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend,
+                Now + Random.NextDouble() * (island.AttackEndTime - Now), island.Level, ObjectType.Clone(BattleReports.GetReplay(attacker, match))!),
+        };
+    }
+
+    void SufferIslandAttack(ComingBattle coming)
+    {
+        var index = GetIndexOfResourceIsland(coming.Island);
+        if (GetResourceIsland(index) is not { } island || island.GetDefenderId() != PlayerId) return;
+        WearPets(coming.Battle.Replay.DefenderPets);
+        if (coming.Battle.AttackerWin)
+        {
+            TakeIsland(island, coming.Battle.Replay.PlayerId, coming.Battle.Replay.Score);
+            UpdateResourceIsland(index, island);
+        }
+        else Count(new DefenceHeld());
+        AddBattleNotify(coming.Battle);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Tavrik.Server;
+
+// Treasure islands: a neighbour holds each of them first. Whoever holds one until its time is up may claim what it yields.
+partial class Player
+{
+    public void RefreshIslands()
+    {
+        if (!IsGameSystemOpened(GameSystemEnum.ResourceIsland) || ResourceIslandConfig.Default is not { } config) return;
+        FixResourceIsland();
+        foreach (var coming in TakeDue(BattleNotifyTypes.ResourceIslandDefend)) SufferIslandAttack(coming);
+        for (var i = 0; i < ResourceIslandList.Count; i++)
+            if (GetResourceIsland(i) is { } island && IsOver(island) && !IsFightingFor(i)) UpdateResourceIsland(i, null);
+        if (GetIndexOfEmptyResourceIsland() < 0 || Now - Data.LastResIslandRefreshTime < TimeSpan.FromMinutes(config.RefreshTimeSpanM)) return;
+        Data.LastResIslandRefreshTime = Now;
+        while (GetIndexOfEmptyResourceIsland() is >= 0 and var free) UpdateResourceIsland(free, CreateIsland(config, free));
+    }
+
+    bool IsOver(ResourceIslandBattleData island) =>
+        island.GetDefenderId() == PlayerId ? island.GetClaimTimeIsUp(Now) : island.GetDefendTimeIsUp(Now);
+
+    /// <summary>A battle that began in time counts.</summary>
+    bool IsFightingFor(int index) => Data.IsBattleStarted && Saved.Game is { Mode: GameModeEnum.ResourceIsland } game && game.Index == index;
+
+    ResourceIslandBattleData CreateIsland(ResourceIslandConfig config, int index)
+    {
+        var taken = ResourceIslands.Select(island => island.GetOpponentId(PlayerId)).ToList();
+        var near = Neighbours.Near(Data.BattleRank, config.RankRange, config.RankRange);
+        var holder = near.Where(neighbour => !taken.Contains(neighbour.Id)).ToList().GetRandomListItem(Random) ?? near[0];
+        var level = BattleConfig.Default!.GetRandomLevel(Data.BattleRank, Random)!;
+        var location = config.Locations.GetListItemSafe(index)!;
+        var island = new ResourceIslandBattleData
+        {
+            Id = Guid.NewGuid().ToString("N"),
+            RewardKey = ResourceIslandRewardItem.GetRandomIslandKey(Random)!,
+            RewardIndex = (int)(GetRankLevel() * config.StartRewardIndexRate),
+            DefendSide = ABFactionSide.FactionB,
+            Level = level,
+            TowerCount = DefenceRules.CountStoreys(level),
+            Score = GetLevelScore(level, holder.Pets),
+            PlayerIdA = PlayerId,
+            PlayerIdB = holder.Id,
+            PlayerLocationA = location,
+            PlayerLocationB = location,
+            PlayerSetupA = GetIslandSetup(),
+            PlayerSetupB = Neighbours.GetSetup(holder),
+        };
+        SetTimes(island, config);
+        return island;
+    }
+
+    PlayerBattleSetupInfo GetIslandSetup()
+    {
+        var setup = GetSetup(GameModeEnum.ResourceIsland, "");
+        (setup.Profession, setup.Cards) = (GetDefendProfession(), [.. GetDefendPets().Select(pet => ObjectType.Clone(pet)!)]);
+        return setup;
+    }
+
+    void SetTimes(ResourceIslandBattleData island, ResourceIslandConfig config)
+    {
+        island.DefendEndTime = Now.AddMinutes(config.DefendTimeSpanM);
+        island.AttackEndTime = island.DefendEndTime.AddMinutes(-config.AttackRestM);
+        island.ClaimEndTime = island.DefendEndTime.AddHours(config.ClaimTimeSpanH);
+    }
+
+    /// <summary>Whoever wins it holds it from now on, and it yields more.</summary>
+    void TakeIsland(ResourceIslandBattleData island, long playerId, int score)
+    {
+        island.SetDefendSide(playerId);
+        island.BattleRound++;
+        island.RewardIndex++;
+        island.Score = Math.Max(island.Score, Math.Min(score, BattleConfig.Default!.LevelMaxScore));
+        // Its replay goes by the chapter's limits: as long as no tower can reach them, both agree.
+        var chapter = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject();
+        var growth = Math.Min(island.BattleRound, (chapter?.TowerStackMax ?? 1) - 1);
+        (island.TowerIncrement, island.TowerCount) = (growth, DefenceRules.CountStoreys(island.Level) + growth);
+        if (playerId == PlayerId) island.PlayerSetupA = GetIslandSetup();
+        SetTimes(island, ResourceIslandConfig.Default!);
+    }
+}

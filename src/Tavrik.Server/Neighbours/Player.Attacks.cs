@@ -1,0 +1,81 @@
+namespace Tavrik.Server;
+
+// What neighbours have done while the player was away.
+partial class Player
+{
+    /// <summary>
+    /// Counts the attacks whose time has come. Each takes from what is at stake now, within what an absence may cost, and
+    /// protects from the next ones.
+    /// </summary>
+    /// <returns>The defences that have held; null if there were none.</returns>
+    public PerfectProtectInfo? SufferAttacks()
+    {
+        var held = new PerfectProtectInfo();
+        var (gold, ring, grabbed) = (Data.Gold, Data.Ring, 0);
+        foreach (var coming in TakeDue(BattleNotifyTypes.Defend))
+        {
+            var battle = coming.Battle;
+            if (Data.BattleProtectEndTime > battle.Time) continue;
+            if (battle.AttackerWin) LoseDefence(battle, gold, ring, ref grabbed);
+            else HoldDefence(coming, held);
+            WearPets(battle.Replay.DefenderPets);
+            AddBattleNotify(battle);
+        }
+        return held.LevelCount > 0 ? held : null;
+    }
+
+    List<ComingBattle> TakeDue(BattleNotifyTypes type)
+    {
+        var due = Saved.ComingBattles.Where(coming => coming.Battle.BattleType == type && coming.Battle.Time <= Now)
+            .OrderBy(coming => coming.Battle.Time).ToList();
+        Saved.ComingBattles.RemoveAll(due.Contains);
+        return due;
+    }
+
+    void HoldDefence(ComingBattle coming, PerfectProtectInfo held)
+    {
+        held.LevelCount++;
+        Stats.ProtectedTimes++;
+        if (coming.Result.TargetRests >= coming.Result.TowerCount) Stats.PerfectProtectedTimes++;
+        coming.Battle.ProtectedTimesInARow = ++Saved.DefencesHeldInARow;
+        if (BattleConfig.Default is { ProtectedTimesInARow: > 0 } config && Saved.DefencesHeldInARow % config.ProtectedTimesInARow == 0)
+            held.DiamondWinned += coming.Battle.DiamondMod = Earn(CurrencyTypes.Diamond, config.ProtectedInARowDiamond);
+        Count(new DefenceHeld());
+    }
+
+    void LoseDefence(BattleNotifyItem battle, int gold, int ring, ref int grabbed)
+    {
+        var (config, star) = (BattleConfig.Default!, battle.Replay.Star);
+        var match = new BattleMatchInfo
+        {
+            Gold = (int)(gold * config.GoldProtectionRate),
+            Ring = (int)(ring * config.RingProtectionRate),
+            Hotpots = HotpotBattleItem.ConvertFromGameData(Data, Now),
+        };
+        Saved.DefencesHeldInARow = 0;
+        battle.GoldMod = -Rob(CurrencyTypes.Gold, match.GetGoldByScoreStar(star, 1), (int)(gold * (1 - config.GoldProtectionRateMax)));
+        battle.RingMod = -Rob(CurrencyTypes.Ring, match.GetRingByScoreStar(star, 1), (int)(ring * (1 - config.RingProtectionRateMax)));
+        Stats.DefendGoldLosts -= battle.GoldMod;
+        Stats.DefendRingLosts -= battle.RingMod;
+        if (grabbed < PlayerConfig.Default!.GetCharLevelConfigMinMax(Data.CharacterLevel)?.MaxGrabbedHotpotCount
+            && match.GetRandomHotpots(Random, star) is { } hotpot)
+        {
+            grabbed++;
+            battle.Hotpot = hotpot;
+            battle.GrabHotpot(this);
+            Stats.HotpotLostTimes++;
+        }
+        UpdateProtectionEndTime(battle.Time + match.GetProtectingTimeSpan(star));
+        // A defence that was overcome is worth a little less.
+        if (Saved.Defences.Find(defence => defence.Level == battle.Level) is { } lost)
+            lost.Score -= (int)(lost.Score * config.ProtectedScoreDecreaseRate);
+    }
+
+    /// <summary>Takes no more than what lies above the part that is safe.</summary>
+    int Rob(CurrencyTypes currency, int amount, int safe)
+    {
+        var taken = Math.Clamp(GetCurrency(currency) - safe, 0, amount);
+        UpdateCurrency(currency, GetCurrency(currency) - taken);
+        return taken;
+    }
+}

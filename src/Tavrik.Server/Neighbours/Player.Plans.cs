@@ -1,0 +1,84 @@
+namespace Tavrik.Server;
+
+// Which battles neighbours will fight. Played ahead of their time, they wait with the player.
+partial class Player
+{
+    const int AttacksAhead = 6, TelevisionAtFirst = 3;
+    static readonly (int Min, int Max) _hoursBetweenAttacks = (4, 12);
+
+    /// <summary>The battle that is missing most; none if enough are ready.</summary>
+    public ComingBattle? PlanBattle()
+    {
+        if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return null;
+        if (PlanIslandAttack() is { } island) return island;
+        if (IsTelevisionDue()) return PlanTelevision();
+        var attacks = Saved.ComingBattles.Where(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend).ToList();
+        return attacks.Count < AttacksAhead ? PlanAttack(attacks.Select(coming => coming.Battle.Time).Append(Now).Max()) : null;
+    }
+
+    public void KeepBattle(ComingBattle coming)
+    {
+        var star = coming.Result.IsWon
+            ? BattleConfig.Default!.GetScoreStar(coming.Result.Score, coming.Battle.Replay.ScoreMax) : 0;
+        BattleReports.Finish(coming.Battle, coming.Result, star);
+        coming.Result.Record = null!;
+        if (coming.Battle.BattleType != BattleNotifyTypes.None)
+        {
+            Saved.ComingBattles.Add(coming);
+            return;
+        }
+        Internal.TVReplays.Add(coming.Battle);
+        Internal.TVReplays.RemoveRange(0, Math.Max(Internal.TVReplays.Count - QuorlGameConfig.Default!.TVItemMax, 0));
+    }
+
+    /// <summary>The defence there is another one now.</summary>
+    public void ForgetPlannedAttacks(string level) =>
+        Saved.ComingBattles.RemoveAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level);
+
+    ComingBattle PlanAttack(DateTime after)
+    {
+        var attacker = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp)
+            .GetRandomListItem(Random)!;
+        var defences = new PlayerBattleData
+        {
+            DefenseInfos = [.. Saved.Defences.Where(defence => GetRankConfig()!.ContainsLevel(defence.Level))],
+        };
+        var defence = defences.GetRandomDefenseInfo(Random) ?? GetDefence(BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!);
+        var time = after.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
+        var match = GetOwnDefence(defence.Level, defence.Score, defence.TowerCount);
+        match.Towers = defence.Towers;
+        return new()
+        {
+            Battle = BattleReports.Create(BattleNotifyTypes.Defend, time, defence.Level,
+                ObjectType.Clone(BattleReports.GetReplay(Neighbours.GetSetup(attacker), match))!),
+        };
+    }
+
+    /// <summary>The player as somebody else's opponent.</summary>
+    BattleMatchInfo GetOwnDefence(string level, int score, int towerCount) => new()
+    {
+        PlayerId = PlayerId,
+        PlayerName = PlayerName,
+        PlayerCharLevel = Data.CharacterLevel,
+        PlayerPets = [.. GetDefendPets()],
+        Profession = GetDefendProfession(),
+        Rank = Data.BattleRank,
+        Level = level,
+        Score = score,
+        TowerCount = towerCount,
+    };
+
+    bool IsTelevisionDue() => Internal.TVReplays.Count < TelevisionAtFirst
+        || Now - Internal.TVReplays[^1].Time > TimeSpan.FromSeconds(QuorlGameConfig.Default!.TVRefreshTimeSpan);
+
+    ComingBattle PlanTelevision()
+    {
+        var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).ToArray();
+        near.Shuffle(Random);
+        var match = CreateMatch(near[^1], BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!, BattleTypes.Challenge);
+        return new()
+        {
+            Battle = BattleReports.Create(BattleNotifyTypes.None, Now, match.Level, BattleReports.GetReplay(Neighbours.GetSetup(near[0]), match)),
+        };
+    }
+}

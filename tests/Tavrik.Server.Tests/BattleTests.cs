@@ -1,0 +1,158 @@
+using Halvex;
+using Tavrik.Data;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+public class BattleTests : ServersTest
+{
+    public BattleTests()
+    {
+        Content.LoadBoard();
+        Change(player => player.UnlockGameSystem(GameSystemEnum.ChallengeMode));
+    }
+
+    [Fact]
+    public void AWinPaysByItsStarsAndStrengthensTheOwnDefence()
+    {
+        Change(player =>
+        {
+            var duck = player.GetPetItem("Pet_Duck")!;
+            (duck.Level, duck.Strengthen) = (2, 2);
+            player.UpdatePetItem("Pet_Duck");
+        });
+        var match = Offer();
+        Assert.Equal(("Level_B_01", 6), (match.Level, match.TowerCount));
+        var vitality = Client.Data!.Vitality - Ask(Sender.SendStartBattle(new())).VitalityConsumed;
+        var result = Ask(Sender.SendFinishBattle(Won(match, star: 3)));
+        Assert.Equal((3, true, true), (result.Star, result.FirstReward.Gold > 0, result.Star3Reward.Gold > 0));
+        Assert.Equal((match.Gold, match.Ring), (result.BattleReward.Gold, result.BattleReward.Ring));
+        Assert.Equal((6, 9, 2 * match.Score), (result.OldDefendTower, result.NewDefendTower, result.NewDefendScore));
+        Assert.Equal((result.RankMod, vitality, 1), (Client.Data.BattleRank, Client.Data.Vitality, Client.GetPetItem("Pet_Duck")!.Strengthen));
+
+        var report = Client.GetBattleNotifyItemsList().Single();
+        Assert.Equal((BattleNotifyTypes.Attack, true, match.Gold, match.PlayerId, match.Score),
+            (report.BattleType, report.AttackerWin, report.GoldMod, report.Replay.DefenderId, report.Replay.ScoreMax));
+        // Once for each level.
+        Offer();
+        Ask(Sender.SendStartBattle(new()));
+        var second = Player.Saved.Game.Match;
+        if (second.Level == match.Level) Assert.Null(Ask(Sender.SendFinishBattle(Won(second, star: 1))).FirstReward);
+    }
+
+    [Fact]
+    public void OffersGetDearerAndLapse()
+    {
+        var met = new List<long>();
+        for (var i = 0; i < 3; i++) met.Add(Offer().PlayerId);
+        Assert.Equal(met.Count, met.Distinct().Count());
+        // Free, 50, 100 and 200.
+        Assert.Equal("NotEnoughGold", Refusal(Sender.SendRefreshBattle(new())));
+        Assert.Equal((300 - 150, 3), (Client.Data!.Gold, Client.Data.RefreshBattleTimes));
+        Device.Now = Device.Now.AddSeconds(31);
+        Assert.Equal("BattleTimeOut", Refusal(Sender.SendStartBattle(new())));
+        Device.Now = Device.Now.AddHours(1);
+        Offer();
+        Ask(Sender.SendCancelBattle(new()));
+        Assert.Equal("BattleMatchNoResult", Refusal(Sender.SendStartBattle(new())));
+    }
+
+    [Fact]
+    public void ABattleOfWhichNothingIsHeardIsLost()
+    {
+        var match = Offer();
+        Ask(Sender.SendStartBattle(new()));
+        Device.Now = Device.Now.AddSeconds(230);
+        Ask(Sender.SendProlongBattleTime(new()));
+        Assert.Equal(Device.Now.AddSeconds(120), Client.Data!.PlayingEndTime);
+        Device.Now = Device.Now.AddSeconds(121);
+        Assert.Equal("BattleTimeOut", Refusal(Sender.SendProlongBattleTime(new())));
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal((false, false), (Client.Data.IsBattleStarted, Client.GetBattleNotifyItemsList().Single().AttackerWin));
+        // Too late: it is settled.
+        Assert.Equal(0, Ask(Sender.SendFinishBattle(Won(match, star: 3))).Star);
+    }
+
+    [Fact]
+    public void WhoeverAttackedCanBeVisitedOnce()
+    {
+        var attack = Attack(Device.Now, star: 1);
+        Change(player => player.AddBattleNotify(attack));
+        Assert.Equal("BattleMatchNoResult", Refusal(Sender.SendRefreshRevenge(new() { PlayerId = 102, Level = "Level_B_01" })));
+        for (var i = 0; i < 2; i++) Ask(Sender.SendRefreshRevenge(new() { PlayerId = 101, Level = "Level_B_01" }));
+        Change(player => player.UpdateProtectionEndTime(Device.Now.AddHours(1)));
+        Assert.Equal(BattleTypes.Revenge, Client.Data!.CurrentBattleMatch.BattleType);
+        Ask(Sender.SendStartBattle(new()));
+        Assert.False(Client.IsInBattleProtectingTime(Device.Now));
+        Assert.Equal("RevengeTimeUp", Refusal(Sender.SendRefreshRevenge(new() { PlayerId = 101, Level = "Level_B_01" })));
+    }
+
+    [Fact]
+    public void ThreeDaysAwayCostNoMoreThanTheyMay()
+    {
+        Change(player =>
+        {
+            player.Earn(CurrencyTypes.Gold, 700);
+            for (var i = 1; i <= 5; i++) Keep(player, Attack(Device.Now.AddHours(i), star: 0));
+            // The second comes while the player is protected, the last ones find nothing more to take.
+            foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) Keep(player, Attack(Device.Now.AddHours(hours), star: 3));
+        });
+        Device.Now = Device.Now.AddDays(3);
+        var login = LogIn("mo");
+        Assert.Equal((5, 5), (login.PerfectProtects.LevelCount, login.PerfectProtects.DiamondWinned));
+        Assert.Equal((11, 600), (Client.GetBattleNotifyItemsList().Count, Client.Data!.Gold));
+        Assert.Equal(-400, Client.GetBattleNotifyItemsList().Sum(attack => attack.GoldMod));
+        Assert.Equal(Client.GetBattleNotifyItemsList().Count(attack => attack.Hotpot != null),
+            Client.Data.HotpotSlots.Count(slot => slot.State == HotpotSlotStates.HotpotLost));
+        Assert.Equal(Client.GetBattleNotifyItemsList()[^1].Time.AddHours(4), Client.Data.BattleProtectEndTime);
+        Assert.Null(LogIn("mo").PerfectProtects);
+    }
+
+    [Fact]
+    public void TheProgramPlaysWhatNeighboursDo()
+    {
+        var battles = Servers.NeighbourBattles;
+        var played = 0;
+        for (; played < 20; played++)
+        {
+            Ask(Sender.SendHeartBeat(new()));
+            if (battles.Next is not { } next) break;
+            battles.Finish(next, new() { LevelKey = next.Level, TowerCleared = true, Score = int.MaxValue, Record = new() { Level = next.Level } });
+        }
+        // Three for the television, and six attacks ahead.
+        Assert.Equal(9, played);
+        var shown = Ask(Sender.SendGetTVReplays(new())).Replays;
+        Assert.Equal((3, 3), (shown.Count, shown.Count(battle => battle.Replay.Record != null && battle.Replay.Star == 3)));
+        Assert.Null(Ask(Sender.SendGetNewTVReplays(new())).Replay);
+        Assert.Equal("Wok Willy", Ask(Sender.SendGetPlayerPublicInfo(new() { PlayerId = 101 })).Info.PlayerName);
+
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.InRange(Client.GetBattleNotifyItemsList().Count(attack => attack.BattleType == BattleNotifyTypes.Defend && attack.AttackerWin), 3, 6);
+    }
+
+    BattleMatchInfo Offer()
+    {
+        Ask(Sender.SendRefreshBattle(new()));
+        return ObjectType.Clone(Client.Data!.CurrentBattleMatch)!;
+    }
+
+    static FinishBattle Won(BattleMatchInfo match, int star) => new()
+    {
+        Info = new() { LevelKey = match.Level, TowerCleared = true, Score = star == 3 ? 2 * match.Score : match.GetScoreByScoreStar(star) + 1 },
+    };
+
+    static BattleNotifyItem Attack(DateTime time, int star) => new()
+    {
+        Time = time, BattleType = BattleNotifyTypes.Defend, Level = "Level_B_01", AttackerWin = star > 0,
+        Replay = new() { PlayerId = 101, PlayerName = "Wok Willy", ScoreMax = 1000, Star = star },
+    };
+
+    static void Keep(Player player, BattleNotifyItem attack) => player.KeepBattle(new()
+    {
+        Battle = attack,
+        Result = new() { TowerCleared = attack.AttackerWin, Score = 2000 },
+    });
+}

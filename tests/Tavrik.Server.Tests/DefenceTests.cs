@@ -1,0 +1,71 @@
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+public class DefenceTests : ServersTest
+{
+    public DefenceTests() => Content.LoadBoard();
+
+    // The open yard: four walls and two cores of one storey.
+    static List<PlayerDefenseTowerItem> Yard() =>
+    [
+        Tower("Piece_Wall1", 0, 0), Tower("Piece_Wall1", 1, 0), Tower("Piece_Wall1", 2, 0), Tower("Piece_Wall1", 3, 0),
+        Tower("Piece_Core1", 4, 1), Tower("Piece_Core1", 5, 1),
+    ];
+
+    static PlayerDefenseTowerItem Tower(string key, byte u, byte v) => new() { TowerKey = key, U = u, V = v };
+
+    [Fact]
+    public void ADefenceOutlastsALogin()
+    {
+        PlayerDefenseInfo? told = null;
+        Client.DefenseUpdated.AddListener(notify => told = notify.DefenseInfo);
+        Ask(Setup(Yard()));
+        Assert.Equal((6, 3, 6, 6), (told!.Towers.Count, told.Pets.Count, Client.Data!.DefendTowerMin, Client.Data.DefendTowerMax));
+        told = null;
+        LogIn("mo");
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal((4, 1), (told!.Towers[4].U, told.Towers[4].V));
+    }
+
+    public static TheoryData<string, Action<List<PlayerDefenseTowerItem>>> Edits => new()
+    {
+        { "outside the board", towers => towers[0].U = 8 },
+        { "two in one cell", towers => towers[0].U = 1 },
+        { "a foreign piece", towers => towers[0].TowerKey = "Piece_Stone1" },
+        { "a tower too many", towers => towers.Add(Tower("Piece_Wall1", 7, 7)) },
+        { "a tower too few", towers => towers.RemoveAt(0) },
+        { "a storey too many", towers => towers[0].TowerKey = "Piece_Wall2" },
+        { "unknown", towers => towers[0].TowerKey = null! },
+        { "nothing", towers => towers[0] = null! },
+    };
+
+    [Theory]
+    [MemberData(nameof(Edits), DisableDiscoveryEnumeration = true)]
+    public void OnlyTheLevelsOwnPiecesDefendIt(string edit, Action<List<PlayerDefenseTowerItem>> change)
+    {
+        var towers = Yard();
+        change(towers);
+        Assert.True(Refusal(Setup(towers)) == "RequestIsInvalid", edit);
+    }
+
+    [Fact]
+    public void GrantedStoreysMayBePlacedUpToTheChaptersLimit()
+    {
+        Change(player =>
+        {
+            var defence = player.GetDefence("Level_B_01");
+            defence.TowerCount = 8;
+            player.SaveDefence(defence);
+        });
+        var towers = Yard();
+        towers[0].TowerKey = "Piece_Wall3";
+        Assert.Equal("RequestIsInvalid", Refusal(Setup(towers)));
+        (towers[0].TowerKey, towers[4].TowerKey) = ("Piece_Wall2", "Piece_Core2");
+        Ask(Setup(towers));
+        Assert.Equal("ChapterMismatch", Refusal(Sender.SendSetupDefenseTower(new() { Defense = new() { Level = "Level_B_05", Towers = towers } })));
+    }
+
+    static Halvex.IFuture<Tavrik.Protocol.SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers) =>
+        Sender.SendSetupDefenseTower(new() { Defense = new() { Level = "Level_B_01", Towers = towers } });
+}

@@ -1,0 +1,69 @@
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+public class IslandTests : ServersTest
+{
+    ResourceIslandBattleData Island => Client.GetResourceIsland(0)!;
+
+    [Fact]
+    public void AnIslandIsWonLostHeldAndClaimed()
+    {
+        Content.LoadBoard();
+        Change(player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+        });
+        Ask(Sender.SendUpdateResourceIsland(new()));
+        Assert.Equal(3, Client.ResourceIslands.Select(island => island.PlayerIdB).Distinct().Count());
+        Assert.Equal("TimeIsNotUp", Refusal(Sender.SendClaimResIsland(new() { Id = Island.Id })));
+
+        Assert.Equal(0, Fight(won: false).Star);
+        Assert.Equal(101, Math.Min(Island.GetDefenderId(), 101));
+        var won = Fight(won: true);
+        Assert.Equal((3, Client.PlayerId, 1), (won.Star, Island.GetDefenderId(), Island.BattleRound));
+        Assert.True(won.BattleReward.Gold > 0 && won.NewDefendTower > won.OldDefendTower);
+        Assert.Equal("ResourceIslandDefending", Refusal(Sender.SendStartResIslandBattle(new() { Id = Island.Id })));
+
+        // The neighbour takes it back, the player comes again, and this time it holds.
+        Return(won: true);
+        Assert.Equal(2, Island.BattleRound);
+        Assert.NotEqual(Client.PlayerId, Island.GetDefenderId());
+        Fight(won: true);
+        Return(won: false);
+        Assert.Equal((3, Client.PlayerId), (Island.BattleRound, Island.GetDefenderId()));
+
+        Device.Now = Island.DefendEndTime.AddMinutes(1);
+        Assert.True(Ask(Sender.SendClaimResIsland(new() { Id = Island.Id })).Reward.Gold > 0);
+        Assert.Null(Client.GetResourceIsland(0));
+    }
+
+    FinishResIslandBattleResult Fight(bool won)
+    {
+        var id = Island.Id;
+        Change(player => player.UpdateCurrency(CurrencyTypes.Vitality, 60));
+        Ask(Sender.SendStartResIslandBattle(new() { Id = id }));
+        var info = new FinishLevelInfo { LevelKey = Island.Level, TowerCleared = won, Score = won ? 2 * Island.Score : 0 };
+        return Ask(Sender.SendFinishResIslandBattle(new() { Id = id, Info = info }));
+    }
+
+    /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
+    void Return(bool won)
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        var attack = Servers.NeighbourBattles.Next!;
+        if (attack.BattleType != BattleNotifyTypes.ResourceIslandDefend)
+        {
+            Servers.NeighbourBattles.Finish(attack, new());
+            Return(won);
+            return;
+        }
+        Servers.NeighbourBattles.Finish(attack, new() { TowerCleared = won, Score = int.MaxValue });
+        Ask(Sender.SendHeartBeat(new()));
+        Device.Now = attack.Time.AddSeconds(1);
+        Ask(Sender.SendHeartBeat(new()));
+    }
+}
