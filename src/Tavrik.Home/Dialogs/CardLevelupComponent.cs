@@ -29,28 +29,16 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
 
     protected override Action GetUnanswered(PetLevelUpVo vo) => () =>
     {
-        try
-        {
-            Finish(vo.CallBack);
-        }
-        finally
-        {
-            if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
-        }
+        Finish(vo.CallBack);
+        if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
     };
 
     /// <summary>What follows both celebrations.</summary>
     internal static void Finish(Action? callback)
     {
-        try
-        {
-            Rexes.DoControllerEvent.Invoke(GuiTypes.CloseLevelup);
-            Rexes.DoControllerEvent.Invoke(GuiTypes.OnLevelUpWindowClose);
-        }
-        finally
-        {
-            callback?.Invoke();
-        }
+        Guard.Run(static () => Rexes.DoControllerEvent.Invoke(GuiTypes.CloseLevelup));
+        Guard.Run(static () => Rexes.DoControllerEvent.Invoke(GuiTypes.OnLevelUpWindowClose));
+        if (callback != null) Guard.Run(callback);
     }
 
     protected override SceneObject BuildWindow()

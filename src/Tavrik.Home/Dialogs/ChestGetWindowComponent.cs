@@ -121,15 +121,9 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     /// <summary>What the reward has led to comes before whatever its sender does next.</summary>
     void Finish(ChestGetVo vo)
     {
-        try
-        {
-            Rexes.DoControllerEvent.Invoke(GuiTypes.OnChestWindowClose);
-        }
-        finally
-        {
-            if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo { CallBack = vo.CallBack });
-            else vo.CallBack?.Invoke();
-        }
+        Guard.Run(static () => Rexes.DoControllerEvent.Invoke(GuiTypes.OnChestWindowClose));
+        if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo { CallBack = vo.CallBack });
+        else vo.CallBack?.Invoke();
     }
 
     static void PlayRarity(RewardVo reward)

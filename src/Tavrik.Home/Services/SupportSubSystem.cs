@@ -29,6 +29,7 @@ public sealed class SupportSubSystem : VuzModule
         Listeners += Rexes.AddCustomStat.AddActionListener(StatisticsRelay.AddCustomStat);
         Listeners += Rexes.StartLevel.AddActionListener(LevelStarter.StartLevel);
         Listeners += Rexes.SceneEntered.AddActionListener(LevelStarter.OnSceneEntered);
+        Listeners += Rexes.GameLoggedIn.AddActionListener(PendingWin.SendAgain);
         Listeners += Rexes.ManualSkillCasting.SetComputed(static () => AppPrefs.EnableMSC, static value => AppPrefs.EnableMSC = value);
         Relay(cache);
     }

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 partial class QuorlBoard
 {
     GameResults _gameResult;
-    bool _isGoalReached;
+    bool _isGoalReached, _hasEnded;
 
     public GameResults GameResult => _gameResult;
     public int RestTargetCount => LevelGoal?.RestTargetCount ?? 0;
@@ -17,6 +17,18 @@ partial class QuorlBoard
     /// speed, and a replay would end differently.
     /// </summary>
     public bool IsGoalReached => _isGoalReached;
+
+    /// <summary>
+    /// Ends the game for good, where it stands: whoever settles it calls this first. False when it has ended before, so that a game that was
+    /// given up isn't won as well.
+    /// </summary>
+    public bool End()
+    {
+        if (_hasEnded) return false;
+        _hasEnded = true;
+        _canUserMoveInternal = false;
+        return true;
+    }
 
     void EndWhenGoalIsReached()
     {

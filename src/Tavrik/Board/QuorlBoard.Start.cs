@@ -253,7 +253,7 @@ partial class QuorlBoard
         _gameNumber++;
         _canUserMoveInternal = false;
         _gameResult = GameResults.None;
-        _isGoalReached = false;
+        _isGoalReached = _hasEnded = false;
         _matches = null;
         GotoState(BoardActionStates.None, BoardActionPhase.Initialize, 0);
         _pieceActionDone = false;

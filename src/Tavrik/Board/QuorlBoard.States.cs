@@ -15,6 +15,7 @@ partial class QuorlBoard
     /// <summary>Runs one step of the game's clock.</summary>
     public void Update()
     {
+        if (_hasEnded) return;
         if (_piecePoppers.Count > 0)
         {
             RunActions(_piecePoppers);

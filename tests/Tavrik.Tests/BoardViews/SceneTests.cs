@@ -4,7 +4,6 @@ using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 using Stage;
 using Stage.Hosting;
-using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Tests.Play;
 using Tavrik.Simulation;
@@ -50,26 +49,6 @@ public class SceneTests
         {
             theatre.IsWatched = false;
         }
-    }
-
-    [Fact]
-    public void AWonGameLeadsOnToWhatComesNext()
-    {
-        var game = Content.Game;
-        game.Start(TrialGame.Of("Level_1_01").CreateSetup(1));
-        var panels = game.Theatre.Find<PlainPanels>()!;
-        var (stars, went) = (-1, false);
-        panels.Won = earned =>
-        {
-            stars = earned;
-            return () => went = true;
-        };
-        ((IVuzHandler<WinVo>)panels).Handle(WinVo.Empty);
-        game.Theatre.Step(30);
-        game.Theatre.ClickOn(game.Theatre.Find<PlainPanel>()!.Object.FindBelow<Button>()!);
-        game.Theatre.Step(90);
-        Assert.Equal((0, true), (stars, went));
-        Assert.Null(game.Theatre.Find<PlainPanel>());
     }
 
     static int CountListeners()

@@ -83,13 +83,11 @@ public class GameTests
         Action<bool>? answer = null;
         using var listening = Rexes.HandleAdRespawn.AddActionListener(ask => answer = ask);
         _game.Start(new RespawnSetup());
-        // Otherwise nobody is there to answer.
-        _game.Theatre.IsWatched = true;
+        NobodyOffersMoreSteps();
         _game.RunUntil(() => Board.CanUserMove());
         Board.FinishStep();
         Assert.True(_game.RunUntil(() => answer != null));
         answer!(true);
-        _game.Theatre.Find<PlainPanel>()!.Close();
         Assert.Equal((5, 0, GameResults.None), (Board.StepRest, Board.StepBonus, Board.GameResult));
         answer(false);
         Assert.True(_game.RunUntil(() => Board.CanUserMove()));
@@ -104,18 +102,20 @@ public class GameTests
         Board.Restart();
         answer!(true);
         Assert.Equal(1, Board.StepRest);
-        _game.Theatre.IsWatched = false;
     }
 
     [Fact]
     public void WhereNobodyOffersMoreStepsTheGameIsLost()
     {
         _game.Start(new RespawnSetup());
-        _game.Theatre.Find<PlainPanels>()!.Object.Destroy();
+        NobodyOffersMoreSteps();
         _game.RunUntil(() => Board.CanUserMove());
         Board.FinishStep();
         Assert.True(_game.RunUntil(() => _game.Ended != null, seconds: 10));
     }
+
+    void NobodyOffersMoreSteps() =>
+        _game.Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<LoseWindowComponent>()!.Object.Destroy();
 
     [Fact]
     public void ABattleAsksForTimeOnceAtATimeAndEndsWhenItIsRefused()

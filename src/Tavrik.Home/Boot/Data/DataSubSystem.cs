@@ -16,6 +16,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
     // In this order.
     static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
 
+    static long PlayerId => TavrikClientGlobal.DataCache.PlayerId;
     static bool IsLocal => NetworkSettings.LocalResMode || Rexes.Login_NonResMode.Value;
 
     protected override void OnStart()
@@ -23,10 +24,12 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Provide<IDataService>(this);
         Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
         Rexes.InitializeLocalData.AddActionListener(ReadData);
-        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?["level"], request =>
+        // Several players may use this machine.
+        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?["player"] is long player && player == PlayerId ? LocalStorage["level"] : null, request =>
         {
             if (LocalStorage == null) return;
             LocalStorage["level"] = request;
+            LocalStorage["player"] = request == null ? null : PlayerId;
             LocalStorage.SavePrefs();
         });
     }

@@ -18,7 +18,7 @@ partial class BattleScene
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()),
-            Lights(), Windows(), Make<PlainPanels>());
+            Lights(), Windows());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -69,7 +69,13 @@ partial class BattleScene
         indicator.SettingButton.Clicked += static () => VuzMapper.Global.Handle(SettingVo.Empty);
     }
 
-    static WindowManagerComponent Windows() => CommonWindows.Make().Add(Make<ClearStickDialog>());
+    static WindowManagerComponent Windows()
+    {
+        var stop = Make<StopWindowComponent>();
+        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(), stop);
+        windows.BackPressed += stop.SettingWindowShow;
+        return windows;
+    }
 
     /// <summary>A position on the page where flights start or end.</summary>
     SceneObject Anchor(float left, float top) =>

@@ -1,0 +1,89 @@
+using Halvex.Extensions.Engine;
+using TavrikScripts.GuiGeneral.GameSettlements;
+
+namespace Tavrik;
+
+/// <summary>
+/// A lost game. After a battle the player leaves by himself; otherwise he is led home as soon as he has read what was missing. Before that, an
+/// advertisement may give him some more steps.
+/// </summary>
+public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowLayers.Normal), ILoseWindow
+{
+    const string Ad = "ViewAdRespawn";
+    const float ReadingTime = 2.6f;
+
+    IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
+    long _readAt;
+
+    public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to lose.");
+    public bool GiveUp { get; private set; }
+
+    public void AskForResend() => Handle(new OkDialogVo
+    {
+        Message = ClientText.AskForResending, OnOk = () => QueuedAction.Do(() => _settlement.HandleLoseRequest(this)),
+    });
+
+    public void Finish(Action goOn)
+    {
+        if (GamePlays.IsAnyBattle) return;
+        var steps = _readAt - Theatre.StepCount;
+        if (steps <= 0) goOn();
+        else this.After(steps * Theatre.StepTime, goOn);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.HandleAdRespawn.AddActionListener(HandleAdRespawn);
+    }
+
+    protected override void Ask(LoseVo vo)
+    {
+        if (!Board.End())
+        {
+            Answer(static _ => null);
+            return;
+        }
+        GiveUp = vo.Cancelled;
+        _settlement = GameSettlementHandler.GetSettlement(GamePlays.Setup.GameMode);
+        ShowReason();
+        _settlement.SetupLoseRequest(this);
+        _settlement.HandleLoseRequest(this);
+    }
+
+    protected override Action GetUnanswered(LoseVo vo) => WayHome.Go;
+
+    void ShowReason()
+    {
+        _backButton.Active = GamePlays.IsAnyBattle;
+        _reasonText.Text = Board.LevelGoal switch
+        {
+            { IsLevelCleared: false } => GamePlays.IsAnyBattle ? ClientText.LevelFailedReason_Tower : ClientText.LevelFailedReason_Target,
+            { } goal when !goal.CheckScoreWin() => ClientText.LevelFailedReason_Score,
+            _ => "",
+        };
+        ShowGoals();
+        if (GamePlays.IsAnyBattle) PopUp(forceClearOthers: true);
+        // Who leaves by himself knows why.
+        else if (!GiveUp)
+        {
+            _readAt = Theatre.StepCount + (long)(ReadingTime / Theatre.StepTime);
+            PopUpTips(Valigns.Middle);
+        }
+    }
+
+    void HandleAdRespawn(Action<bool> callBack)
+    {
+        if (!OpSettings.AdsEnabled || AdsConfig.Default?.RespawnEnabled != true)
+        {
+            QueuedAction.Do(() => callBack(false));
+            return;
+        }
+        AdsManager.LoadRewardAd(Ad);
+        Handle(new YesNoDialogVo
+        {
+            Message = ClientText.AskAdRespawn, Ads = true, OnNo = () => callBack(false),
+            OnYes = () => AdsManager.ShowRewardAd(Ad, null, state => callBack(state == AdState.AdComplete)),
+        });
+    }
+}

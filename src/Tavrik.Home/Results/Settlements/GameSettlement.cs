@@ -1,0 +1,91 @@
+using Tavrik;
+using Sounds = Tavrik.Sounds;
+
+namespace TavrikScripts.GuiGeneral.GameSettlements;
+
+/// <summary>How games of all modes are settled: a mode says what it sends, and what the answer means.</summary>
+public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler where TRequest : class where TResult : class
+{
+    TRequest _request = null!;
+
+    /// <summary>The player has fought somebody's defence.</summary>
+    protected virtual bool IsBattle => false;
+
+    /// <summary>Whether the server wants to know of lost games.</summary>
+    protected virtual bool ReportsLosses => true;
+
+    protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
+
+    /// <summary>The chest of the level, in which its reward lies.</summary>
+    protected static ChestQuality LevelChest => GamePlays.Setup?.GetLevelBasicInfo()?.FirstTimeChestQuality ?? ChestQuality.Quality1;
+
+    protected abstract TRequest CreateRequest(FinishLevelInfo info);
+    protected abstract IFuture<TResult> Send(TRequest request);
+    protected abstract WonGame Read(TResult result);
+
+    protected virtual void OnWon(WonGame won) { }
+    protected virtual void OnLost(bool giveUp) { }
+
+    public virtual void SetupWinRequest(IWinWindow winWindow)
+    {
+        _request = CreateRequest(FinishReport.OfWin(winWindow.Board, IsBattle));
+        Rexes.PlaySound.Invoke(IsBattle ? Sounds.Game_Win_Challenge : Sounds.Game_Win_Level);
+        Rexes.PlaySound.Invoke(Sounds.Voice_GameWin);
+        PendingWin.Keep(_request);
+    }
+
+    public void HandleWinRequest(IWinWindow winWindow) => Send(_request).OnResult(result =>
+    {
+        var won = Read(result);
+        PendingWin.Settle(won);
+        winWindow.Show(won);
+        OnWon(won);
+    }).OnError(error =>
+    {
+        if (PendingWin.IsUnanswered(error)) winWindow.AskForResending();
+        else
+        {
+            PendingWin.Forget();
+            WayHome.Tell(error);
+        }
+    });
+
+    /// <summary>Sends a win once more that the server hasn't answered, maybe since the program had ended. Its gains wait on the home page.</summary>
+    public void SendAgain(TRequest request) => Send(request).OnResult(result => PendingWin.Settle(Read(result))).OnError(static error =>
+    {
+        error.LogError();
+        if (!PendingWin.IsUnanswered(error)) PendingWin.Forget();
+    });
+
+    public virtual void FinishWinRequest(IWinWindow winWindow) => WayHome.Go();
+
+    public void SetupLoseRequest(ILoseWindow loseWindow) =>
+        _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, IsBattle, loseWindow.GiveUp));
+
+    public void HandleLoseRequest(ILoseWindow loseWindow)
+    {
+        if (!ReportsLosses)
+        {
+            loseWindow.Finish(WayHome.Go);
+            return;
+        }
+        Send(_request).OnResult(result =>
+        {
+            Rexes.IsGameServerStopping.Value = Read(result).ServerStopping;
+            OnLost(loseWindow.GiveUp);
+            loseWindow.Finish(WayHome.Go);
+        }).OnError(error =>
+        {
+            if (PendingWin.IsUnanswered(error)) loseWindow.AskForResend();
+            else WayHome.Tell(error);
+        });
+    }
+
+    protected static IReadOnlyList<RewardInfo> Filled(params ReadOnlySpan<RewardInfo?> rewards)
+    {
+        var filled = new List<RewardInfo>();
+        foreach (var reward in rewards)
+            if (!RewardInfo.IsNullOrEmpty(reward)) filled.Add(reward!);
+        return filled;
+    }
+}

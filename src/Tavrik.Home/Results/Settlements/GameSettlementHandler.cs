@@ -1,0 +1,35 @@
+using Tavrik;
+using Sounds = Tavrik.Sounds;
+
+namespace TavrikScripts.GuiGeneral.GameSettlements;
+
+/// <summary>Chooses who settles a game. Itself it ends trial games, of which no server knows.</summary>
+public sealed class GameSettlementHandler : IGameSettlementHandler
+{
+    public static readonly GameSettlementHandler Empty = new();
+
+    public static IGameSettlementHandler GetSettlement(GameModeEnum gameMode) => gameMode switch
+    {
+        GameModeEnum.Level => new GameSettlement_Level(),
+        GameModeEnum.ChallengeBattle => new GameSettlement_Challenge(),
+        GameModeEnum.ResourceIsland => new GameSettlement_ResIsland(),
+        GameModeEnum.BlackIronActivity => new GameSettlement_BlackIronActivity(),
+        GameModeEnum.SoloAdventure => new GameSettlement_SoloAdventure(),
+        GameModeEnum.GuildAdventure => new GameSettlement_GuildAdventure(),
+        _ => Empty,
+    };
+
+    void IGameSettlementHandler.SetupWinRequest(IWinWindow winWindow) => Rexes.PlaySound.Invoke(Sounds.Game_Win_Level);
+
+    void IGameSettlementHandler.HandleWinRequest(IWinWindow winWindow) =>
+        winWindow.Show(new() { Star = GamePlays.Setup.GetStarByScore((int)winWindow.Board.TotalScore) });
+
+    void IGameSettlementHandler.FinishWinRequest(IWinWindow winWindow) => AskForAnother(winWindow.Board);
+    void IGameSettlementHandler.SetupLoseRequest(ILoseWindow loseWindow) { }
+    void IGameSettlementHandler.HandleLoseRequest(ILoseWindow loseWindow) => loseWindow.Finish(() => AskForAnother(loseWindow.Board));
+
+    static void AskForAnother(QuorlBoard board) => VuzMapper.Global.Handle(new YesNoDialogVo
+    {
+        Message = ClientText.Game_AskAgain, OnYes = board.Restart, OnNo = Rexes.HandleApplicationQuit.Invoke,
+    });
+}

@@ -1,0 +1,44 @@
+using TavrikScripts.GuiGeneral.GameSettlements;
+
+namespace Tavrik;
+
+/// <summary>
+/// The win that the server hasn't answered yet. It is kept on this machine, so that not even a crash costs the player his reward: after his
+/// next login it is sent again. The server rewards it once.
+/// </summary>
+static class PendingWin
+{
+    public static void Keep(object request) => Rexes.LocalLevelRequest.Value = request;
+    public static void Forget() => Rexes.LocalLevelRequest.Value = null;
+
+    /// <summary>The server has answered. The gains fly to their places when the player comes home.</summary>
+    public static void Settle(WonGame won)
+    {
+        Rexes.IsGameServerStopping.Value = won.ServerStopping;
+        Forget();
+        Rexes.DelayRewards.Value = won.Rewards.Aggregate(new RewardInfo(), static (sum, reward) => sum.Combine(reward));
+        Rexes.DelayStar.Value = won.StarAdd;
+        Rexes.DelayRank.Value = won.RankAdd;
+    }
+
+    /// <summary>Nobody knows whether the request has arrived, so it may be sent again.</summary>
+    public static bool IsUnanswered(ErrorResult error) => Enum.TryParse<StatusCodes>(error.StatusCode, out var code) && code is
+        StatusCodes.ServerNoResponse or StatusCodes.ServiceUnavailable or StatusCodes.ConnectionClosed or StatusCodes.ClientError
+        or StatusCodes.ChannelNotIdle or StatusCodes.NotLoggedIn or StatusCodes.TimeOut;
+
+    /// <summary>To be called after each login.</summary>
+    public static void SendAgain()
+    {
+        switch (Rexes.LocalLevelRequest.Value)
+        {
+            case null: break;
+            case FinishLevel request: new GameSettlement_Level().SendAgain(request); break;
+            case FinishBattle request: new GameSettlement_Challenge().SendAgain(request); break;
+            case FinishResIslandBattle request: new GameSettlement_ResIsland().SendAgain(request); break;
+            case FinishBlackIronActivity request: new GameSettlement_BlackIronActivity().SendAgain(request); break;
+            case FinishSoloAdventure request: new GameSettlement_SoloAdventure().SendAgain(request); break;
+            case FinishGuildAdventure request: new GameSettlement_GuildAdventure().SendAgain(request); break;
+            default: Forget(); break;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Asks whoever presses Escape at the board whether to play on.</summary>
+public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
+{
+    bool _buttonEnabled = true;
+
+    static ProtocolSender Sender => TavrikClientGlobal.Sender;
+
+    public void SettingWindowShow() => PopUp(forceClearOthers: true);
+
+    /// <summary>Leaves the game; the server only learns that it is over.</summary>
+    public void LoseAndExitThisLevel()
+    {
+        if (!_buttonEnabled) return;
+        var setup = GamePlays.Setup;
+        if (setup.Replay != null) WayHome.Go();
+        else if (setup.GameMode is GameModeEnum.Level) Settle(Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
+        else if (setup.BattleMatch != null)
+        {
+            var exit = FinishReport.OfExit();
+            exit.Towers = [.. setup.DefenseTowers];
+            Settle(Sender.SendFinishBattle(new() { Info = exit }));
+        }
+        else
+        {
+            Close();
+            Handle(LoseVo.GiveUp);
+        }
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
+        EscapeButton = goOn;
+        return Window(new() { Title = ClientText.Game_Paused, Width = 360 },
+            goOn, Button(ClientText.Game_Leave, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+    }
+
+    void Settle<T>(IFuture<T> exit)
+    {
+        _buttonEnabled = false;
+        // What happens on the board meanwhile counts no more.
+        Get<QuorlBoard>()?.End();
+        exit.OnResult(static _ => WayHome.Go()).OnError(error =>
+        {
+            _buttonEnabled = true;
+            Handle(error);
+        });
+    }
+}

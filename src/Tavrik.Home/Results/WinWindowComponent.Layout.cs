@@ -1,0 +1,51 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class WinWindowComponent
+{
+    static readonly (float X, float Y, float Size, float Turn)[] _starPlaces = [(107, 198, 136, 10), (250, 148, 182, 0), (393, 198, 136, -10)];
+
+    readonly Image[] _stars = new Image[3];
+    HaloEffect _light = null!;
+    Label _title = null!, _scoreTitle = null!, _score = null!;
+    SceneObject _paper = null!, _goals = null!, _pets = null!;
+    Button _okButton = null!;
+
+    protected override SceneObject BuildWindow()
+    {
+        _light = Image("Effects/Rays", 1100, 1100).Object.Add<HaloEffect>();
+        _okButton = Button(ClientText.ButtonText_OK, OnPressed, width: 250, height: 80).Id("Win_Ok", "NormalButton");
+        EscapeButton = _okButton;
+        // A press anywhere else spares the player the wait.
+        var page = Box(PageWidth, PageHeight);
+        var skip = Shield();
+        skip.Object.Add<Control>().Clicked += HurryUp;
+        page.With(skip, Box(0, 0, _light.Center()).At(250, 200));
+        for (var star = 0; star < _stars.Length; star++)
+        {
+            var (x, y, size, turn) = _starPlaces[star];
+            var place = Image("Icons/StarOff", size, size).At(x - size / 2, y - size / 2);
+            place.Object.Turn = turn;
+            page.With(place.Object.With(_stars[star] = Image("Icons/Star").Fill()));
+        }
+        return page.With(_pets = Box(PageWidth, 160).Bottom(),
+            _paper = Panel(400, 222, Skin.Paper, _scoreTitle = Label("", 24).Top(24), _score = Label("", 60).Outlined(6).Top(46),
+                _goals = Box(0, 92).Top(118)).Top(398),
+            Box(456, 144, Image("Effects/RibbonWin").Fill(), _title = Label("", 40, width: 320, height: 52).Outlined(5).Center(down: -2)).Top(252),
+            _okButton.Top(636));
+    }
+
+    /// <summary>The player's pets jump for joy.</summary>
+    void ShowPets()
+    {
+        _pets.DestroyChildren();
+        string[] pets = [.. GamePlays.Setup.GetPets(PlayerSides.MySide).Select(static pet => pet.Pet).Distinct().Take(3)];
+        foreach (var (index, pet) in pets.Index())
+        {
+            var happy = Image(CardPictures.OfPet(pet) + "Happy", 124, 161);
+            _pets.With(happy.Center(right: (index - (pets.Length - 1) / 2f) * 150, down: 30));
+            happy.MoveBy(0, 14, 0.28f, Ease.OutQuad).Delay(index * 0.13f).Loop(repeat: Repeat.BackAndForth);
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using static System.FormattableString;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+// What the player sees of his win. Each part has its time from the start, so that none waits for the one before.
+partial class WinWindowComponent
+{
+    const float CountingTime = 0.9f, StarPause = 0.4f, ButtonTime = 0.35f;
+
+    void PrepareShow()
+    {
+        this.StopMotions(Channel.Call);
+        var setup = GamePlays.Setup;
+        _title.Text = setup.BattleMatch is { } match ? ClientText.GetChallengeWinTitle.GetTextFormat(match.GetPlayerDisplayName())
+            : setup.ResourceIsland is { } island ? ClientText.GetChallengeWinTitle.GetTextFormat(island.GetDefenderSetup()?.PlayerName)
+            : setup.LevelNumber > 0 ? ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber) : ClientText.Game_Won;
+        _scoreTitle.Text = ClientText.Game_Score;
+        _score.Text = "0";
+        _goals.DestroyChildren();
+        _goals.With(GoalSigns.Make(Board).Center());
+        foreach (var star in _stars) star.Object.Scale = default;
+        _okButton.Active = false;
+        _light.Stop();
+        ShowPets();
+        _paper.StopMotions();
+        _paper.Scale = new(0.7f);
+        _paper.ScaleTo(1, 0.35f, Ease.OutBack);
+    }
+
+    void PlayShow(WonGame won)
+    {
+        CountScore(won);
+        this.After(CountingTime, () =>
+        {
+            Rexes.StopSoundLoop.Invoke(Sounds.UI_ScoreCounting);
+            Rexes.PlaySound.Invoke(Sounds.UI_ScoreCountingFinish);
+        });
+        var time = CountingTime + 0.1f;
+        for (var star = 1; star <= Math.Clamp(won.Star, 0, _stars.Length); star++, time += StarPause)
+        {
+            var earned = star;
+            this.After(time, () => LightStar(earned));
+        }
+        this.After(time, ShowButton);
+    }
+
+    /// <summary>Battles count the towers that the player has gained, everything else the score.</summary>
+    void CountScore(WonGame won)
+    {
+        if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_TowerCount;
+        var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
+        Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);
+        _score.Animate(from, to, CountingTime, value => _score.Text = Invariant($"{(int)value:#,0}"), Ease.Linear);
+        // Whatever becomes of the counting, the number is right in the end.
+        this.After(CountingTime, () => _score.Text = Invariant($"{to:#,0}"));
+    }
+
+    void LightStar(int star)
+    {
+        var place = _stars[star - 1];
+        Rexes.PlaySound.Invoke(Invariant($"{Sounds.UI_Star_}{star}"));
+        place.StopMotions();
+        place.Object.Scale = new(2.2f);
+        place.Object.Alpha = 0;
+        place.FadeTo(1, 0.1f);
+        place.ScaleTo(1, 0.3f, Ease.OutBack);
+        place.Burst(EffectStyles.Stars, 24, 2.2f);
+        if (star == 1) _light.Play();
+        place.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, star * 25);
+    }
+
+    void ShowButton()
+    {
+        _okButton.Active = true;
+        _okButton.Object.Scale = default;
+        _okButton.ScaleTo(1, ButtonTime, Ease.OutBack);
+    }
+
+    void HurryUp()
+    {
+        _score.StopMotions(Channel.Value, complete: true);
+        this.StopMotions(Channel.Call, complete: true);
+    }
+}
