@@ -12,7 +12,6 @@ partial class Gui_PageHomeBehavior
 
     SceneObject _protection = null!;
     Label _protectText = null!;
-    Image _sail = null!;
 
     public Gui_Group_CookingSlotBehavior StoveSlots { get; private set; } = null!;
     public Gui_Group_CatSlotBehavior CatSlots { get; private set; } = null!;
@@ -80,8 +79,8 @@ partial class Gui_PageHomeBehavior
     /// <summary>The ship that brings home what games have given, and below it the way to the next opponent.</summary>
     SceneObject Ship()
     {
-        var boat = Box(100, 90, Image("Ship/Hull").Fill(), _sail = Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
-        boat.MoveBy(0, 5, 1.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        var boat = Make<ShipComponent>().Center();
+        boat.FixNowShipSail = true;
         var area = Widgets.Fill(Color.Transparent).Fill();
         area.CatchesPointer = true;
         ShipBtn = area.Object.Add<Control>();

@@ -52,7 +52,6 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         HotpotSlots.PerformDisplay(Data.HotpotSlots);
         CatSlots.PerformDisplay(Data);
         House.PerformDisplay(Data);
-        _sail.Key = FormattableString.Invariant($"Ship/Sail{Math.Max(1, Cache.GetRankLevel())}");
         ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
         UpdateBattleGold();
         ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
