@@ -6,6 +6,13 @@ namespace Tavrik;
 static class CommonWindows
 {
     public static WindowManagerComponent Make() => Make<WindowManagerComponent>().Add(
-        Make<OkDialog>(), Make<YesNoDialog>(), Make<SettingComponent>(), Make<GuideDialog>(), Make<PieceMessageWindowComponent>(),
-        Make<ChestGetWindowComponent>(), Make<CardLevelupComponent>(), Make<CharacterLevelupComponent>());
+        Make<OkDialog>(),
+        Make<YesNoDialog>(),
+        Make<SettingComponent>(),
+        Make<GuideDialog>(),
+        Make<PieceMessageWindowComponent>(),
+        Make<ChestGetWindowComponent>(),
+        Make<CardLevelupComponent>(),
+        Make<CharacterLevelupComponent>(),
+        Make<CardInfoWindowComponent>());
 }

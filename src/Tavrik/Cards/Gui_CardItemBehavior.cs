@@ -60,7 +60,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
             _pictureSpace.With(CardItem.Center());
         }
         var isMissing = UseState == CardUseState.Unopen;
-        _frame.Key = isMissing ? "Cards/Unknown" : CardPictures.OfRarity(info.Rare);
+        _frame.Key = isMissing ? "Cards/Unknown" : CardPictures.OfRarity(info.Rare, UseState == CardUseState.Show ? "Portrait" : "");
         CardItem.Object.Alpha = isMissing && !CardBackMode ? MissingAlpha : 1;
         if (CardBackMode) CardItem.LoadCardBack();
         else CardItem.LoadPetCard(Data.Pet);

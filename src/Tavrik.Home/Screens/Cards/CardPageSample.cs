@@ -14,3 +14,30 @@ sealed class CardPageSample : ScreenSample
         main.AddStartedAction(() => main.After(0.1f, static () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card))));
     }
 }
+
+/// <summary>All about a pet that can level up, or that the player hasn't met.</summary>
+sealed class CardInfoSample : ScreenSample
+{
+    public override string Name => "window-card-info";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Pets"));
+        CommonWindows.Make().Add(Make<StrengthenComponent>());
+        var pet = TavrikClientGlobal.DataCache.Data?.Pets.Find(static pet => pet.CanLevelup())
+            ?? new PlayerPetItem { Pet = "Pet_Panda", Level = 1 };
+        VuzMapper.Global.Handle(new CardInfoVo { Pet = pet, State = pet.CardNum > 0 ? CardUseState.Equip : CardUseState.Unopen });
+    }
+}
+
+sealed class StrengthenSample : ScreenSample
+{
+    public override string Name => "window-strengthen";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Pets"));
+        CommonWindows.Make().Add(Make<StrengthenComponent>());
+        VuzMapper.Global.Handle(new StrengthenVo { PlayerPet = TavrikClientGlobal.DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" } });
+    }
+}

@@ -6,5 +6,8 @@ namespace Tavrik;
 static class MainWindows
 {
     public static WindowManagerComponent Make() => CommonWindows.Make().Add(
-        Make<MainLevelConditionDialog>(), Make<GameBeginWindowComponent>(), Make<ActivityStartDialog>());
+        Make<MainLevelConditionDialog>(),
+        Make<GameBeginWindowComponent>(),
+        Make<ActivityStartDialog>(),
+        Make<StrengthenComponent>());
 }

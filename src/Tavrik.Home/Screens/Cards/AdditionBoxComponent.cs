@@ -1,0 +1,29 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A row that tells one thing a pet does, and what its next level adds to it.</summary>
+public sealed class AdditionBoxComponent : Component
+{
+    const float Width = 426, TextWidth = 286;
+
+    public static AdditionBoxComponent Of(PetTrait trait)
+    {
+        var box = Make<AdditionBoxComponent>();
+        var description = Label(trait.Description, 22, Palette.Ink, TextWidth, align: Align.Left);
+        var text = Column(2, description);
+        text.Get<Flow>()!.Across = 0;
+        if (trait.Preview != null) text.With(Label(trait.Preview, 20, Palette.Leaf, TextWidth, align: Align.Left));
+        var arrow = Image("Icons/LevelUp", 28, 28);
+        var gain = Column(0, Label(trait.Gain ?? "", 24, Palette.Leaf).Outlined(2), arrow);
+        var row = Row(10, Image($"Skills/{trait.Icon}", 52, 52), Box(TextWidth, 0, text), Box(46, 0, gain.Set(g => g.Active = trait.IsGrowing).Center()));
+        box.Object.Add<Image>().Key = trait.IsGrowing ? "Ui/RowGain" : "Ui/Row";
+        Theatre.Current.Arrange();
+        box.Object.Size = new(Width, MathF.Max(66, text.Height + 18));
+        box.Object.With(row.Center());
+        text.Center();
+        box.Object.Alpha = trait.IsWeak ? 0.45f : 1;
+        if (trait.IsGrowing) arrow.MoveBy(0, 4, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return box;
+    }
+}

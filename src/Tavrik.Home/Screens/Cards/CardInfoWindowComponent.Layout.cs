@@ -1,0 +1,88 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class CardInfoWindowComponent
+{
+    const float Width = 456, Inner = 426;
+
+    Gui_CardItemBehavior _card = null!;
+    Label _name = null!, _level = null!, _description = null!, _notice = null!;
+    SceneObject _figures = null!, _traits = null!, _price = null!, _buttons = null!;
+    Button _levelUp = null!, _equip = null!, _strengthen = null!;
+
+    protected override SceneObject BuildWindow()
+    {
+        _card = Make<Gui_CardItemBehavior>();
+        _card.UseState = CardUseState.Show;
+        _name = Label("", 38, Palette.Sky, 250, 46, Align.Left);
+        _level = Label("", 26, Palette.Ink, 250, align: Align.Left);
+        _description = Label("", 22, Palette.Ink, 262, align: Align.Left);
+        var words = Column(4, _name, _level, _description);
+        words.Get<Flow>()!.Across = 0;
+        _figures = Row(8);
+        _traits = Column(8);
+        _notice = Label("", 22, Palette.LanternEdge, 400);
+        _price = Row(26);
+        _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 130, 60)
+            .Id("CardInfo_Strengthen", "NormalButton");
+        _equip = Button("", Equip, Skin.Quiet, 130, 60).Id("CardInfo_Equip", "NormalButton");
+        _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 150, height: 70).Id("CardInfo_LevelUp", "NormalButton");
+        _buttons = Row(8, _equip, _strengthen, _levelUp);
+        var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
+        EscapeButton = close;
+        return Window(new() { Width = Width, Spacing = 10 },
+            Box(Inner, 138, _card.At(6, -34), words.At(136, 0)), _figures, _traits, _notice, _price, _buttons)
+            .With(close.At(Width - 38, -18).Floating());
+    }
+
+    void ShowHead(PetInfo info, bool canGrow)
+    {
+        _card.PerformDisplay(Pet);
+        _card.Object.Scale = new(1.25f);
+        _name.Text = CardHelper.GetPetName(Pet);
+        _name.Color = CardHelper.GetRareColor(info.Rare);
+        _level.Text = Pet.Level > 0 ? ClientText.GetLv.GetTextFormat(Pet.Level) : "";
+        _description.Text = TextHelper.GetPetDescription(Pet.Pet);
+    }
+
+    /// <summary>Score, attack and shield, as games reckon them, with the next level's gains.</summary>
+    void ShowFigures(bool canGrow)
+    {
+        _figures.DestroyChildren();
+        var next = PetTraits.WithNextLevel(Pet);
+        Figure("Icons/Star", static pet => pet.GetScoreRate() * 100, "%");
+        Figure("Icons/Sword", static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
+        Figure("Icons/Shield", static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
+        Figure("Icons/Energy", static pet => pet.GetSkillEnergy(PlayerSides.MySide, 0), isLessBetter: true);
+
+        void Figure(string icon, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
+        {
+            var (now, then) = (value(Pet), canGrow ? value(next) : value(Pet));
+            if (now == 0 && then == 0) return;
+            var isGain = isLessBetter ? then < now : then > now;
+            _figures.With(Row(4, Image(icon, 34, 34), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),
+                isGain ? Label(FormattableString.Invariant($"{then - now:+0;-0}{unit}"), 22, Palette.Leaf) : null));
+        }
+    }
+
+    void ShowTraits(IEnumerable<PetTrait> traits)
+    {
+        _traits.DestroyChildren();
+        foreach (var trait in traits.Take(5)) _traits.With(AdditionBoxComponent.Of(trait));
+    }
+
+    /// <summary>What the next level costs and brings; hidden while there are too few cards.</summary>
+    void ShowPrice(CardLevelUpItem? price)
+    {
+        _levelUp.Active = _price.Active = price != null;
+        if (price == null) return;
+        _price.DestroyChildren();
+        Amount("Icons/Gold", price.Gold, Cache.Data!.Gold);
+        if (price.Ring > 0) Amount("Icons/Ring", price.Ring, Cache.Data.Ring);
+        _price.With(Row(4, Image("Icons/Experience", 34, 34), Label(FormattableString.Invariant($"+{price.Experience}"), 26, Palette.Ink)));
+
+        void Amount(string icon, int amount, int purse) => _price.With(Row(4, Image(icon, 34, 34),
+            Label(FormattableString.Invariant($"{amount:#,0}"), 26, purse < amount ? Palette.Chilli : Palette.Ink)));
+    }
+}

@@ -1,0 +1,111 @@
+namespace Tavrik;
+
+/// <summary>All about one pet: what it does, what its next level adds, and the ways to improve and to place it.</summary>
+public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(WindowLayers.Normal)
+{
+    // A login may replace the player's records, so his pets are looked up anew.
+    string _key = "";
+    PlayerPetItem _shown = new();
+    CardUseState _state;
+    PlayerSides _side;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public int EquipIndex { get; set; }
+
+    PlayerPetItem Pet => CardHelper.IsMyCard(_state) && Cache.GetPetItem(_key) is { } own ? own : _shown;
+
+    protected override void Open(CardInfoVo vo)
+    {
+        ArgumentNullException.ThrowIfNull(vo.Pet);
+        PopUp(forceClearOthers: true);
+        EquipIndex = vo.EquipIndex;
+        (_key, _shown, _state, _side) = (vo.Pet.Pet, vo.Pet, vo.State, vo.Side);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (Pet.GetPetObject() is not { } info) return;
+        var isMine = CardHelper.IsMyCard(_state);
+        var canGrow = isMine && Pet.CanLevelup() && Pet.Level < info.GetLevelMax();
+        ShowHead(info, canGrow);
+        ShowFigures(canGrow);
+        ShowTraits(new PetTraits(Pet, info, canGrow, _state == CardUseState.Game ? _side : null).All);
+        ShowNotice(info);
+        ShowPrice(canGrow ? Pet.GetNextLevel() : null);
+        _strengthen.Active = isMine && Cache.Data!.OpenedGameSystem.Contains(GameSystemEnum.PetStrengthen);
+        _equip.Active = isMine;
+        _equip.Text = _state == CardUseState.Equip ? ClientText.ButtonText_Arrange : ClientText.ButtonText_Equip;
+    }
+
+    /// <summary>Why the pet can't be had or placed yet, or what is special about its food.</summary>
+    void ShowNotice(PetInfo info)
+    {
+        var text = _state switch
+        {
+            CardUseState.Unopen => info.UnlockMode switch
+            {
+                CardUnlockMode.UnlockInCommonChest or CardUnlockMode.UnlockInSpecificChest => ClientText.UnlockInfo_UnlockInChest,
+                CardUnlockMode.UnlockInQuest => ClientText.UnlockInfo_UnlockInQuest,
+                _ => "",
+            },
+            CardUseState.Equip or CardUseState.UnEquip when Cache.Data!.CharacterLevel < info.UnlockCharacterLevel =>
+                ClientText.GetWarning_NotEnoughCharacterLevel.GetTextFormat(info.UnlockCharacterLevel),
+            CardUseState.Equip or CardUseState.UnEquip => info.FavorateFood switch
+            {
+                PetFoodType.Any => ClientText.EnergyInfo_AnyFavorateFoodMode,
+                PetFoodType.EnergyBall => ClientText.EnergyInfo_EnergyBallOnly,
+                _ => "",
+            },
+            _ => "",
+        };
+        _notice.Active = text != "";
+        _notice.Text = text;
+    }
+
+    void LevelUp()
+    {
+        if (Pet.GetNextLevel() is not { } price || Get<IEconomyService>() is not { } economy) return;
+        if (price.Ring > 0) economy.TestGoldRingOrDiamond(price.Gold, price.Ring, Pay);
+        else economy.TestGoldOrDiamond(price.Gold, Pay);
+    }
+
+    void Pay(ConsumeState payment)
+    {
+        if (payment == ConsumeState.Cancel) return;
+        var level = Pet.Level;
+        TavrikClientGlobal.Sender.SendPetLevelUp(new() { Key = _key, ConsumeDiamond = payment == ConsumeState.UseDiamond })
+            .OnResult(result =>
+            {
+                if (Object.IsDestroyed) return;
+                Refresh();
+                Handle(new PetLevelUpVo
+                {
+                    Pet = result.Key, Level = level + 1,
+                    CallBack = () => Get<CurrencyFlyEffectComponent>()?.StartExperienceFly(result.ExperienceAdd, _levelUp, 0),
+                });
+                Rexes.AddStat.Invoke("PetLevelUp", new() { ["PetKet"] = result.Key });
+                Rexes.OnCardUpgraded.Invoke(Pet);
+            })
+            .OnError(Handle);
+    }
+
+    void Equip()
+    {
+        if (_state == CardUseState.UnEquip && !Cache.CanEquipPet(_key))
+        {
+            Handle(new OkDialogVo { Message = ClientText.Warning_CanNotEquipThisCard });
+            return;
+        }
+        Close();
+        if (_state == CardUseState.Equip) Rexes.GuiSwapPet.Invoke(EquipIndex, _key);
+        else Rexes.GuiEquipPet.Invoke(_key);
+    }
+
+    void Leave()
+    {
+        Rexes.DoControllerEvent.Invoke(GuiTypes.CloseCardInfo);
+        Close();
+    }
+}
