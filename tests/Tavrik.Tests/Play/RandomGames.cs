@@ -62,8 +62,13 @@ sealed class RandomGames
     /// <summary>The cards have other skills in each game, so that all skills come up.</summary>
     static void DealSkills(SeededRandom random)
     {
-        var types = Enum.GetValues<AttackSkillTypes>();
-        foreach (var pet in DataStorage.GetObjects<PetInfo>()) pet.AttackSkill = types[random.Range(0, types.Length)];
+        var attacks = Enum.GetValues<AttackSkillTypes>();
+        var defences = Enum.GetValues<DefendSkillTypes>();
+        foreach (var pet in DataStorage.GetObjects<PetInfo>())
+        {
+            pet.AttackSkill = attacks[random.Range(0, attacks.Length)];
+            pet.DefendSkill = defences[random.Range(0, defences.Length)];
+        }
     }
 
     string? PlayOnce(TrialGame trial, int seed, List<Mark> marks)
