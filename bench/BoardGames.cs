@@ -2,13 +2,20 @@ using System.Diagnostics;
 using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
+using Tavrik.Model;
 using Tavrik.Tests;
 using Tavrik.Simulation;
 
-/// <summary>Measures the speed of the board without a window: random games over all levels, on one core.</summary>
+/// <summary>Measures the speed of the board without a window: random games over all levels with three pets a side, on one core.</summary>
 static class BoardGames
 {
     const int Games = 240;
+
+    static readonly LevelPetSetupInfo _pets = new()
+    {
+        MyCards = Deal("Pet_Rabbit", "Pet_Fox", "Pet_Panda"),
+        DefendCards = Deal("Pet_Cat", "Pet_Penguin", "Pet_Bear"),
+    };
 
     static string[] _levels = [];
 
@@ -63,7 +70,7 @@ static class BoardGames
     static void Play(HeadlessGame game, int seed, List<(double Milliseconds, string Where)>? costs)
     {
         var level = _levels[seed % _levels.Length];
-        game.Start(TrialGame.Of(level).CreateSetup(seed));
+        game.Start((TrialGame.Of(level) with { Pets = _pets }).CreateSetup(seed));
         var player = new RandomPlayer(game, seed);
         while (game.Ended == null)
         {
@@ -76,6 +83,8 @@ static class BoardGames
             costs.Add((milliseconds, milliseconds > 0.05 ? $"{level}, seed {seed}, {state}, step {game.Board.StepUsed}" : ""));
         }
     }
+
+    static List<PlayerPetItem> Deal(params string[] pets) => [.. pets.Select(static pet => new PlayerPetItem { Pet = pet, Level = 5 })];
 
     static void Say(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
 }

@@ -26,7 +26,12 @@ partial class QuorlPetList
         // The check, the aim and the cast must see the same board.
         if (skill.RequireUndoStickAction) Board.TakeBackStick();
         if (pet.CheckSkill() is var status && !status.CanSkillCast()) return status;
+        Focus(pet, skill);
+        return SkillStatusCode.Success;
+    }
 
+    void Focus(QuorlPet pet, QuorlSkill skill)
+    {
         CastingPet = pet;
         IsSkillFocusing = true;
         if (pet.IsEnergyMaxUsingEnergyBall)
@@ -37,7 +42,6 @@ partial class QuorlPetList
         {
             if (CastingPet == pet && IsSkillFocusing) DoCastSkill(pet);
         });
-        return SkillStatusCode.Success;
     }
 
     /// <summary>Casts by itself, unless there is no room for the buff that the card leaves.</summary>
