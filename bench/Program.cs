@@ -53,7 +53,7 @@ switch (args)
             bench net
             bench board
             bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL]
+            bench levels [GAMES] [LEVEL | pets]
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench world CONTENT

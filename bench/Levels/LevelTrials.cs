@@ -11,7 +11,7 @@ namespace Bench.Levels;
 /// <summary>Measures how often a random, a casual and a skilled player win each level.</summary>
 static class LevelTrials
 {
-    sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows);
+    public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows, int Casts);
 
     /// <summary>Each level has a process of its own, since a process holds one game.</summary>
     public static void Print(int games, string? level)
@@ -19,7 +19,9 @@ static class LevelTrials
         var game = Content.Game;
         if (level != null)
         {
-            Print(game, level, games);
+            if (level == PetTrials.All) PetTrials.Print(games);
+            else if (PetTrials.IsSubject(level)) PetTrials.Print(game, level, games);
+            else Print(game, level, games);
             return;
         }
         Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  early blast  longest show: median  worst  above 10 s");
@@ -28,9 +30,10 @@ static class LevelTrials
         foreach (var lines in parts.Select(key => RunAlone(key, games))) Console.Write(lines);
     }
 
-    static string RunAlone(string level, int games)
+    /// <summary>Runs <c>bench levels</c> for one level or pet, and returns what it prints.</summary>
+    public static string RunAlone(string subject, int games)
     {
-        var arguments = new[] { "levels", games.ToString(CultureInfo.InvariantCulture), level };
+        var arguments = new[] { "levels", games.ToString(CultureInfo.InvariantCulture), subject };
         using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
         return process.StandardOutput.ReadToEnd();
     }
@@ -38,7 +41,7 @@ static class LevelTrials
     static void Print(HeadlessGame game, string level, int games)
     {
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Random, PlayStyle.Casual, PlayStyle.Skilled])
-            Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, level, seed, style))]);
+            Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, TrialGame.Of(level), seed, style))]);
     }
 
     static void Print(string level, string player, Trial[] trials)
@@ -55,9 +58,9 @@ static class LevelTrials
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
     static double At(Trial[] trials, double part, Func<Trial, double> value) => trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
 
-    static Trial Play(HeadlessGame game, string level, int seed, PlayStyle style)
+    public static Trial Play(HeadlessGame game, TrialGame trial, int seed, PlayStyle style)
     {
-        game.Start(TrialGame.Of(level).CreateSetup(seed));
+        game.Start(trial.CreateSetup(seed));
         var board = game.Board;
         var (stepsLeft, early) = (0, false);
         // How long the board plays by itself after each step.
@@ -68,9 +71,10 @@ static class LevelTrials
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();
         game.Theatre.Stepped -= Watch;
-        if (game.Errors.Count > 0) Console.WriteLine($"{level} seed {seed}: {game.Errors[0]}");
+        if (game.Errors.Count > 0) Console.WriteLine($"{trial.Level} seed {seed}: {game.Errors[0]}");
         var stars = Enumerable.Range(1, 3).Count(star => board.TotalScore >= GamePlays.Setup.GetStarScore(star));
-        return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, shows[1..(board.StepUsed + 1)]);
+        return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, shows[1..(board.StepUsed + 1)],
+            board.StatsLevel.MySkillCasted + board.StatsLevel.OpponentSkillCasted);
 
         void Watch()
         {

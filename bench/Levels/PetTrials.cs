@@ -1,0 +1,45 @@
+using System.Globalization;
+using Halvex;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests;
+
+namespace Bench.Levels;
+
+/// <summary>Measures how much each pet helps a casual player, or harms him as the only defender.</summary>
+static class PetTrials
+{
+    public const string All = "pets";
+    const string Nobody = "Pet_None";
+
+    public static bool IsSubject(string name) => name.StartsWith("Pet_", StringComparison.Ordinal);
+
+    public static void Print(int games)
+    {
+        Console.WriteLine("pet           as the player's card: won  score  casts   as the defender's: won  score  casts");
+        string[] pets = [Nobody, .. DataStorage.GetObjects<PetInfo>().Select(static pet => DataStorage.GetKey(pet)!)];
+        var parts = pets.AsParallel().AsOrdered().WithDegreeOfParallelism(System.Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
+        foreach (var line in parts.Select(pet => LevelTrials.RunAlone(pet, games))) Console.Write(line);
+    }
+
+    public static void Print(HeadlessGame game, string pet, int games)
+    {
+        List<PlayerPetItem> card = pet == Nobody ? [] : [new() { Pet = pet, Level = 1 }];
+        var helping = Play(game, games, new() { MyCards = card });
+        var harming = Play(game, games, new() { DefendCards = card });
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pet,-12}  {helping,37}  {harming,37}"));
+    }
+
+    /// <summary>The same games for each pet, on all levels of the first two places.</summary>
+    static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets)
+    {
+        var trials = LevelInfoManager.Global.ToArray().Select(static level => level.Key)
+            .Where(static level => level.StartsWith("Level_1_", StringComparison.Ordinal) || level.StartsWith("Level_2_", StringComparison.Ordinal))
+            .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
+                LevelTrials.Play(game, TrialGame.Of(level) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
+        return string.Create(CultureInfo.InvariantCulture, $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
+            trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}");
+    }
+}
