@@ -8,11 +8,14 @@ using Tavrik.Tests;
 
 namespace Bench.Levels;
 
-/// <summary>Measures how much each pet helps a casual player, or harms him as the only defender.</summary>
+/// <summary>Measures how much each pet helps a casual player as the third card, or harms him as the only defender.</summary>
 static class PetTrials
 {
     public const string All = "pets";
     const string Nobody = "Pet_None";
+
+    // The player has two of these besides.
+    static readonly string[] _company = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig"];
 
     public static bool IsSubject(string name) => name.StartsWith("Pet_", StringComparison.Ordinal);
 
@@ -27,19 +30,23 @@ static class PetTrials
     public static void Print(HeadlessGame game, string pet, int games)
     {
         List<PlayerPetItem> card = pet == Nobody ? [] : [new() { Pet = pet, Level = 1 }];
-        var helping = Play(game, games, new() { MyCards = card });
-        var harming = Play(game, games, new() { DefendCards = card });
+        var company = _company.Where(other => other != pet).Take(2).Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
+        // With fewer steps, since three cards win most levels.
+        var helping = Play(game, games, new() { MyCards = [.. card, .. company] }, 0.5);
+        var harming = Play(game, games, new() { MyCards = [.. company], DefendCards = card }, 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pet,-12}  {helping,37}  {harming,37}"));
     }
 
     /// <summary>The same games for each pet, on all levels of the first two places.</summary>
-    static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets)
+    static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets, double steps)
     {
         var trials = LevelInfoManager.Global.ToArray().Select(static level => level.Key)
             .Where(static level => level.StartsWith("Level_1_", StringComparison.Ordinal) || level.StartsWith("Level_2_", StringComparison.Ordinal))
             .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
-                LevelTrials.Play(game, TrialGame.Of(level) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
+                LevelTrials.Play(game, Shorten(TrialGame.Of(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
         return string.Create(CultureInfo.InvariantCulture, $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
             trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}");
     }
+
+    static TrialGame Shorten(TrialGame trial, double steps) => trial with { Steps = (int)(trial.Steps * steps) };
 }
