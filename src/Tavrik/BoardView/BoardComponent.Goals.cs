@@ -121,11 +121,4 @@ partial class BoardComponent
         label.Active = true;
         label.Text = text;
     }
-
-    // There are no pet cards yet whose skills could be shown.
-    public bool IsSkillPanelOpened => false;
-    public void ShowMyPetSkillPanel(QuorlPet pet) { }
-    public void ShowDefenderSkillPanel(QuorlPet pet) { }
-    public void CloseSkillTipsWindow() { }
-    public void UpdateSkillWindow(bool skillEnabled) { }
 }

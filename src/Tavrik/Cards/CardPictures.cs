@@ -29,6 +29,12 @@ public static class CardPictures
     public static string OfRarity(RareValue rare, string part = "") =>
         $"Cards/{part}{(rare is RareValue.Rare or RareValue.Epic or RareValue.Legend ? rare : "Common")}";
 
+    /// <summary>A stick as a thing (<c>Buffs/</c>), or as the other side's (<c>Sticks/Foe</c>).</summary>
+    public static string OfStick(string folder, int imageIndex) =>
+        folder + _sticks[Math.Clamp(imageIndex, 0, _sticks.Length - 1)];
+
+    static readonly string[] _sticks = ["Bamboo", "Iron", "Jade", "Dragon"];
+
     static string NameOf(PetFoodType food) => food switch
     {
         PetFoodType.EnergyBall => "Energy",

@@ -44,6 +44,11 @@ partial class Gui_CardItemBehavior
         PerformDisplay(DisplayedData);
     }
 
+    public void SetCasting(bool casting)
+    {
+        if (CardItem != null && !CardBackMode) CardItem.Card.Key = CardPictures.OfPet(DisplayedData?.Pet) + (casting ? "Casting" : "");
+    }
+
     public void OverrideFoodType(PetFoodType food)
     {
         _overridePetFoodType = food;

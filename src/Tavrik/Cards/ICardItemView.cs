@@ -22,6 +22,9 @@ public interface ICardItemView : INode
     void SetEnergyGroupVisible(bool visible);
     void SetLevelVisible(bool visible);
 
+    /// <summary>Shows the face that the pet makes while it casts.</summary>
+    void SetCasting(bool casting);
+
     /// <summary>Turns the card over.</summary>
     void SetCardBackMode(bool isBack);
 

@@ -24,7 +24,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     public Vector2 WindowPopup { get; set; }
 
     /// <summary>Neither dims the page nor keeps presses from it.</summary>
-    public bool DisableMask { get; init; }
+    public bool DisableMask { get; set; }
     public bool MaskTransparent { get; init; }
 
     /// <summary>A press beside the window closes it.</summary>

@@ -1,12 +1,92 @@
+using static Stage.Widgets;
+
 namespace Tavrik.Game;
 
 /// <summary>The energy balls that one side has in store.</summary>
 public sealed partial class EnergyBallComponent : Component
 {
-    public void UpdateValue(int value) { }
+    const float SinSpeed = 2, Bobbing = 5;
 
-    /// <summary>Shows how many balls a cast would take.</summary>
-    public void SetUsePreview(int value, OriginPositionTypes posType, PlayerSides side, bool doRestPreview) { }
-    public void CancelUsePreview() { }
-    public void EnergyBallScaleUpDownEffect() { }
+    static readonly Color _full = Color.Rgb(0xFFE45A);
+
+    Image _shape = null!;
+    Label _energyText = null!;
+    Vector3 _initPosition;
+    int _currentValue;
+    bool _previewing;
+    IFxUpdater? _previewUpdater;
+    (OriginPositionTypes Place, PlayerSides Side) _previewGoal;
+
+    public BoardComponent Board { get; set; } = null!;
+    public required string Picture { get; init; }
+
+    public void UpdateValue(int value)
+    {
+        _currentValue = Math.Max(value, 0);
+        Active = _currentValue > 0;
+        _energyText.Text = FormattableString.Invariant($"{_currentValue}");
+        _energyText.Color = _currentValue < GameConfigInfo.Default.StorageEnergyMax ? Palette.Paper : _full;
+    }
+
+    /// <summary>Shows how many balls a cast would take, and who takes them.</summary>
+    public void SetUsePreview(int value, OriginPositionTypes posType, PlayerSides side, bool doRestPreview)
+    {
+        if (!Theatre.IsWatched) return;
+        _previewGoal = (posType, side);
+        _previewing = true;
+        if (doRestPreview)
+        {
+            _energyText.Text = FormattableString.Invariant($"{Math.Max(_currentValue - value, 0)}");
+            _energyText.Color = Palette.Chilli;
+        }
+        StartPreviewFlight();
+        Stand(new(Board.GetOriginPosition(posType, side, true) - Vector3.UnitY, 0));
+    }
+
+    public void CancelUsePreview()
+    {
+        if (!_previewing) return;
+        _previewing = false;
+        UpdateValue(_currentValue);
+        Stand(_initPosition);
+    }
+
+    public void EnergyBallScaleUpDownEffect()
+    {
+        if (!Theatre.IsWatched) return;
+        this.StopMotions(Channel.Size);
+        Object.Scale = Vector2.One;
+        this.ScaleTo(1.2f, 0.15f).Loop(2, Repeat.BackAndForth);
+    }
+
+    protected override void Build()
+    {
+        Object.Size = new(56, 56);
+        Object.With(_shape = Image("Effects/EnergyBall", 56, 56).Center(), _energyText = Label("", 26).Outlined(4).Center(right: 16, down: 14));
+        Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        _shape.Key = Picture;
+        _initPosition = _shape.Object.Position;
+    }
+
+    protected override void OnUpdate()
+    {
+        _shape.Object.Position = _initPosition with { Y = _initPosition.Y + Bobbing * (float)Math.Sin(Theatre.Time * SinSpeed) };
+        if (_previewing && _previewUpdater == null) StartPreviewFlight();
+    }
+
+    void StartPreviewFlight()
+    {
+        if (_previewUpdater != null || EffectHelper.CreateProjectile(Board.BoardMain, EffectActorKeys.FillEnergy, true) is not { } spark) return;
+        spark.Parent = Board.EffectSpace;
+        spark.WorldPosition = Object.WorldPosition;
+        _previewUpdater = EffectHelper.CurveMoveToOriginPosition(Board.BoardMain, spark, _previewGoal.Place, _previewGoal.Side, 1, 0.5f, 1.5f, () =>
+        {
+            spark.Destroy();
+            _previewUpdater = null;
+        }, () => _previewUpdater = null);
+    }
 }

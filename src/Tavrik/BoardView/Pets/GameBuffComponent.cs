@@ -1,24 +1,73 @@
 namespace Tavrik.Game;
 
-/// <summary>One buff as it is seen. The rules never wait for it.</summary>
+/// <summary>One buff as it is seen: what it is, on a coaster, with its attack and its strength. The rules never wait for it.</summary>
 public sealed partial class GameBuffComponent : VuzBehaviour
 {
+    int _sumDamage;
+
     public GameBuffComponent() => BuffMain = new(this);
 
     public QuorlBuff BuffMain { get; }
 
-    public void UpdateHp(bool shake) { }
-    public void ClearSumRecord() { }
-    public void ShowBuffDamage(BoardComponent boardView, int damage) { }
-    public void ReadyAttackEffect(float scale, float duration) { }
-    public void ScaleUpDownEffect(float scale, float duration) => this.ScaleTo(scale, duration).Loop(2, Repeat.BackAndForth);
-    public void HighlightEffect(BoardComponent boardView) => ScaleUpDownEffect(1.7f, 0.2f);
-    public void SetHolyShield(bool holyShield) { }
-    public void SetWrap(PieceWrapType wrap, PieceWrapType last) { }
+    /// <summary>Shows what the buff is, once it is set up.</summary>
+    public void SetupBuffView()
+    {
+        if (!Theatre.IsWatched) return;
+        var isMine = BuffMain.Side == PlayerSides.MySide;
+        _coaster.Key = isMine ? "Ui/Buff" : "Ui/BuffFoe";
+        if (BuffMain.WeaponInfo is { } weapon) ShowPicture(CardPictures.OfStick("Buffs/", weapon.ImageIndex), 40);
+        else if (BuffMain.Info != null) ShowPicture(CardPictures.OfPet(BuffMain.PetKey) + "Happy", 58, up: 9);
+        else if (BuffMain.IsShield) ShowPicture(isMine ? "Buffs/Shield" : "Buffs/ShieldFoe", 42);
+        ShowAttack();
+        _aura.Active = BuffMain.HasBuffAbility;
+        if (BuffMain.HasBuffAbility) _aura.TurnBy(-360, 12, Ease.Linear).Loop();
+        if (BuffMain.IsShield) PetButton.Object.Add(new TooltipTrigger { Text = SkillIcons.Shield.GetText() });
+        UpdateHp(false);
+    }
 
-    /// <summary>The buff has fallen, or its time is over.</summary>
-    public void DamageDestroy(QuorlBoard board, float delay) => this.After(delay, Object.Destroy);
+    /// <param name="shake">Trembles when it is about to fall.</param>
+    public void UpdateHp(bool shake)
+    {
+        if (!Theatre.IsWatched) return;
+        var hp = BuffMain.Hp;
+        _hpGroup.Active = hp > 0;
+        _hp.Text = FormattableString.Invariant($"{hp}");
+        if (hp is 1 or 2 && shake) StartShakeEffect(hp == 1 ? 2 : 1, hp == 1 ? 5 : 3, hp == 1 ? 0.05f : 0.1f);
+        else if (hp is not (1 or 2)) _picture.Object.Get<ShakeEffect>()?.StopEffect();
+    }
 
-    /// <summary>The buff has to make room.</summary>
-    public void ScaleZeroDestroy(float delay, float duration) => this.ScaleTo(0, duration, Ease.InQuad).Delay(delay).Then(Object.Destroy);
+    public void ClearSumRecord() => _sumDamage = 0;
+
+    /// <summary>Shows what it has lost in this turn.</summary>
+    public void ShowBuffDamage(BoardComponent boardView, int damage)
+    {
+        _sumDamage += damage;
+        boardView.CreateReduceHpPop(Object.WorldPosition, _sumDamage);
+        Rexes.PlaySound.Invoke(Sounds.Game_Attack_Mid);
+        if (!Theatre.IsWatched) return;
+        StartHit();
+        _body.StopMotions(Channel.Place, complete: true);
+        _body.Shake(5, 1, 10);
+    }
+
+    protected override void OnDestroy()
+    {
+        PetButton.Object.Get<TooltipTrigger>()?.StopHover();
+        base.OnDestroy();
+    }
+
+    void ShowAttack()
+    {
+        if (BuffMain.PetItem is not { } card) return;
+        var attack = BuffMain.Attack;
+        if (attack < 1 && BuffMain is { IsWeapon: true, Side: PlayerSides.DefenderSide })
+            attack = (int)(card.GetAbilityValue(DefendAbilities.StickTouchPower) ?? 0) + 1;
+        _attack.Active = attack > 0;
+        _attack.Text = FormattableString.Invariant($"{attack}");
+    }
+
+    void OpenCardInfo()
+    {
+        if (BuffMain.PetItem is { } card) Handle(new CardInfoVo { Pet = card, State = CardUseState.Game, Side = BuffMain.Side });
+    }
 }

@@ -3,49 +3,61 @@ namespace Tavrik.Game;
 /// <summary>One pet's card beside the board. It shows what its pet tells it, and the rules never wait for it.</summary>
 public sealed partial class GamePetComponent : VuzBehaviour
 {
+    ICardItemView? _card;
+
     public GamePetComponent() => PetMain = new(this);
 
     public QuorlPet PetMain { get; }
 
-    /// <summary>The card is raised: the player looks at it.</summary>
-    public bool IsPressing { get; private set; }
-
     public event Action<GamePetComponent>? PetClicked;
+
+    bool IsMine => PetMain.Side == PlayerSides.MySide;
 
     /// <summary>The player has tapped the card.</summary>
     public void Click() => PetClicked?.Invoke(this);
 
-    public void ShowPet() => Active = true;
-    public void SetCardBackMode(bool showCardBack) { }
-    public void UpdateCardBackMode() => SetCardBackMode(PetMain.CardBackMode);
-    public void UpdateState() { }
-    public void UpdateEnergy() => UpdateState();
-    public void SetCardDeckProfession(CardProfession profession) { }
-    public void OverrideFoodType(PetFoodType type) { }
-    public void CancelOverrideFoodType() { }
-    public void SetColorDisabled(bool disabled) { }
-    public void SetFingerTipsShow(bool show) { }
-    public void SetIsPressing(bool pressing) => IsPressing = pressing;
-    public void ShowTips(string message, float duration) { }
-    public void HideTips() { }
-    public void ScaleUpDownEffect() { }
-    public void EnergyFillEffect() { }
-    public void StartFlashEffect() { }
-    public void ShowUseHint(float delay) { }
-
-    /// <summary>Moves to the place where casting cards are shown, and stays there; the cast begins when all that time has passed.</summary>
-    public void MoveFocus(Vector3 target, float delay, float moveDuration, float wait) { }
-
-    /// <summary>
-    /// Leaves the page, down or up, whichever is the pet's side. A card that is laid out again meanwhile stays, and nothing is called back.
-    /// </summary>
-    public void MoveOut(float delay, Action? callBack)
+    public void ShowPet()
     {
-        this.StopMotions();
-        this.MoveBy(0, PetMain.Side == PlayerSides.MySide ? -300 : 300, 0.5f, Ease.InQuad).Delay(delay).Then(() =>
+        Active = true;
+        if (!Theatre.IsWatched) return;
+        DressForSide();
+        _card = Produce<ICardItemView>();
+        if (_card == null) return;
+        PetImage.With(_card.At(0, 0));
+        _card.UseState = CardUseState.Game;
+        _card.PerformDisplay(PetMain.PetItem);
+    }
+
+    public void SetCardBackMode(bool showCardBack) => _card?.SetCardBackMode(showCardBack);
+    public void UpdateCardBackMode() => SetCardBackMode(PetMain.CardBackMode);
+
+    /// <summary>Shows the energy, and whether the pet is ready.</summary>
+    public void UpdateEnergy()
+    {
+        if (!Theatre.IsWatched) return;
+        if (PetMain.Skill == null)
         {
-            Active = false;
-            callBack?.Invoke();
-        });
+            _card?.DisableSkillEnergy();
+            return;
+        }
+        _card?.UpdateEnergyProgress(PetMain.EnergyMax < 1 ? 1 : (float)PetMain.Energy / PetMain.EnergyMax);
+        _card?.UpdateSkillEnergy(PetMain.EnergyRest);
+        UpdateState();
+    }
+
+    // The deck's profession is shown beside the steps.
+    public void SetCardDeckProfession(CardProfession profession) { }
+    public void OverrideFoodType(PetFoodType type) => _card?.OverrideFoodType(type);
+    public void CancelOverrideFoodType() => _card?.CancelOverrideFoodType();
+
+    /// <summary>Darkens the card of a pet whose skill is switched off.</summary>
+    public void SetColorDisabled(bool disabled) => PetImage.Alpha = disabled ? 0.5f : 1;
+
+    /// <summary>Points a lesson's finger at the card, or takes it away.</summary>
+    public void SetFingerTipsShow(bool show)
+    {
+        if (!Theatre.IsWatched) return;
+        Rexes.FingerTips.Value = null;
+        if (show) Rexes.FingerTips.Value = new() { Direction = FingerDir.Down, Obj = Object, OffsetX = 0.5f, OffsetY = -0.6f };
     }
 }

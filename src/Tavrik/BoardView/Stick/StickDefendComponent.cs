@@ -49,13 +49,4 @@ public sealed partial class StickDefendComponent : VuzBehaviour
         }
         StartStickTouchEffect(power);
     }
-
-    /// <summary>Shows the drawing of <see cref="Info"/>.</summary>
-    void ShowStick() { }
-
-    /// <summary>Winds up, thrusts for as long as the rules wait, and returns.</summary>
-    /// <param name="addPower">The bonus, which flies in from the buff that gives it.</param>
-    void ShowStrike(bool strikesBuffs, int addPower) { }
-
-    void StartStickTouchEffect(int amount) { }
 }

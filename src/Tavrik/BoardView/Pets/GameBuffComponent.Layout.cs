@@ -1,0 +1,45 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+partial class GameBuffComponent
+{
+    const float Size = 58;
+
+    Image _coaster = null!, _aura = null!, _picture = null!;
+    Label _attack = null!, _hp = null!;
+    SceneObject _body = null!, _hpGroup = null!;
+
+    public Control PetButton { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Object.Size = new(Size, Size);
+        if (!Theatre.IsWatched)
+        {
+            // Only the place counts.
+            PetButton = Object.Add<Control>();
+            return;
+        }
+        var press = Fill(Color.Transparent).Fill();
+        press.CatchesPointer = true;
+        PetButton = press.Object.Add<Control>();
+        PetButton.Clicked += OpenCardInfo;
+        Object.With(_body = Box(Size, Size,
+            _aura = Image("Effects/BuffAura", 78, 78).Center().Hidden(),
+            _coaster = Image("Ui/Buff").Fill(),
+            _picture = Image().Center(),
+            _attack = Label("", 26).Outlined().At(2, 30).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
+            _hpGroup = Box(30, 30, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(32, 30),
+            press).Center());
+    }
+
+    /// <param name="up">How far it looks over the coaster's edge.</param>
+    void ShowPicture(string key, float width, float up = 0)
+    {
+        _picture.Key = key;
+        var size = _picture.Picture!.Size;
+        _picture.Sized(width, width * size.Y / size.X);
+        _picture.Center(down: -up);
+    }
+}

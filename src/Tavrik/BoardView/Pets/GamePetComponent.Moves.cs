@@ -1,0 +1,90 @@
+namespace Tavrik.Game;
+
+// Where the card goes: up when it is pressed, to the middle to cast, and out.
+partial class GamePetComponent
+{
+    const float CastScale = 1.5f;
+
+    /// <summary>The card is raised: the player looks at it.</summary>
+    public bool IsPressing { get; private set; }
+
+    public void SetIsPressing(bool pressing)
+    {
+        if (pressing == IsPressing) return;
+        IsPressing = pressing;
+        if (!Theatre.IsWatched) return;
+        Group.StopMotions();
+        Group.MoveY(pressing ? IsMine ? 10 : -10 : 0, 0.1f, pressing ? Ease.OutBack : Ease.OutQuad);
+        HideTips();
+    }
+
+    /// <summary>Moves to the place where casting cards are shown, and stays there; the cast begins when all that time has passed.</summary>
+    public void MoveFocus(Vector3 target, float delay, float moveDuration, float wait)
+    {
+        if (!Theatre.IsWatched) return;
+        HideTips();
+        Settle();
+        SetLight(false);
+        this.ScaleTo(CastScale, moveDuration).Delay(delay);
+        this.MoveTo(target, moveDuration).Delay(delay).OnBegin(() =>
+        {
+            Object.ToFront();
+            _card?.SetLevelVisible(true);
+            SetCardBackMode(false);
+            _card?.SetCasting(true);
+        }).Then(ShowCast);
+    }
+
+    void ShowCast()
+    {
+        Get<BoardComponent>()?.Indicator.ShowSkillText(PetMain.Side, CardHelper.GetSkillName(PetMain.Side, PetMain.PetItem));
+        StartFlashEffect();
+        Rexes.PlaySound.Invoke(IsMine ? Sounds.Game_SkillCast_Me : Sounds.Game_SkillCast_Oppo);
+        _cast.Active = true;
+        _cast.Object.Scale = new(0.3f);
+        _cast.ScaleTo(1, 0.35f, Ease.OutBack);
+        _cast.TurnBy(-360, 6, Ease.Linear).Loop();
+    }
+
+    /// <summary>
+    /// Leaves the page, down or up, whichever is the pet's side. A card that is laid out again meanwhile stays, and nothing is called back.
+    /// </summary>
+    public void MoveOut(float delay, Action? callBack)
+    {
+        HideTips();
+        this.StopMotions();
+        Object.ToBack();
+        this.ScaleTo(1, 0.3f).Delay(delay);
+        this.MoveBy(0, IsMine ? -300 : 300, 0.5f, Ease.InQuad).Delay(delay).Then(() =>
+        {
+            Active = false;
+            Settle();
+            UpdateCardBackMode();
+            callBack?.Invoke();
+        });
+    }
+
+    /// <summary>Goes to a place among the others.</summary>
+    public void MoveToSlot(Vector3 place, float scale, float delay)
+    {
+        Settle();
+        this.ScaleTo(scale, 0.5f);
+        this.MoveTo(place, 0.5f).Delay(delay);
+    }
+
+    public void PutInSlot(Vector3 place, float scale)
+    {
+        Settle();
+        Object.Scale = new(scale);
+        Object.Position = place;
+    }
+
+    /// <summary>Ends what it was doing: it isn't casting any more.</summary>
+    void Settle()
+    {
+        this.StopMotions();
+        _cast.StopMotions();
+        _cast.Active = false;
+        _card?.SetCasting(false);
+    }
+}

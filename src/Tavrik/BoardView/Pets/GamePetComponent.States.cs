@@ -1,0 +1,84 @@
+namespace Tavrik.Game;
+
+// What the card looks like in each state of its pet.
+partial class GamePetComponent
+{
+    bool _lighting;
+
+    public void UpdateState()
+    {
+        // Asks the skill whether it finds anything, which takes a while.
+        if (!Theatre.IsWatched) return;
+        switch (PetMain.State)
+        {
+            case GamePetState.None: Leave(); break;
+            case GamePetState.Preview: Show(CardUseState.GamePreview, level: true); break;
+            case GamePetState.PreviewWithEnergy: Show(CardUseState.Game, energy: true, level: true); break;
+            case GamePetState.InBoard: ShowInBoard(); break;
+            case GamePetState.InLib when PetMain.Index == QuorlPet.NextCardIndex: Rest(energy: true); break;
+            case GamePetState.InLib: Leave(); break;
+            case GamePetState.SkillCasting:
+                Show(CardUseState.Game, level: true);
+                SetLight(false);
+                break;
+            case GamePetState.SkillCasted or GamePetState.Defeated: Rest(energy: false); break;
+        }
+        if (PetMain.BonusTimes < 1) _card?.SetEnergyGroupVisible(false);
+    }
+
+    void ShowInBoard()
+    {
+        if (PetMain.IsEnergyMax) Show(CardUseState.Game, energy: PetMain.IsEnergyMaxUsingEnergyBall);
+        else Show(CardUseState.Game, gray: true, energy: !PetMain.SkillDisabled);
+        SetLight(PetMain.CanSkillCast);
+    }
+
+    void Rest(bool energy)
+    {
+        Show(CardUseState.Game, gray: true, energy);
+        SetLight(false);
+    }
+
+    void Leave()
+    {
+        Active = false;
+        SetLight(false);
+    }
+
+    void Show(CardUseState use, bool gray = false, bool energy = false, bool level = false)
+    {
+        Active = true;
+        if (_card == null) return;
+        _card.UseState = use;
+        _card.SetGray(gray);
+        _card.SetEnergyGroupVisible(energy);
+        _card.SetLevelVisible(level);
+    }
+
+    /// <summary>The light around a card that can be cast.</summary>
+    void SetLight(bool light)
+    {
+        light &= !PetMain.CardBackMode;
+        if (light == _lighting) return;
+        _lighting = light;
+        _light.Active = light;
+        _glow.StopMotions(Channel.Color);
+        _flash.StopMotions(Channel.All);
+        _flash.Active = false;
+        if (!light) return;
+        _glow.Color = Color.White with { A = 0.5f };
+        _glow.AlphaTo(1, 0.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        Rexes.PlaySound.Invoke(IsMine ? Sounds.Game_SkillReady_Me : Sounds.Game_SkillReady_Oppo);
+        if (IsMine) FlashReady();
+    }
+
+    void FlashReady()
+    {
+        _flash.Active = true;
+        _flash.Color = Color.Transparent;
+        _flash.Object.Scale = Vector2.One;
+        _flash.ScaleTo(1.3f, 0.3f);
+        _flash.AlphaTo(1, 0.3f).Then(() => _flash.AlphaTo(0, 1, Ease.Linear).Delay(0.5f).Then(() => _flash.Active = false));
+        StartFlashEffect();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tavrik.Game;
+
+/// <summary>
+/// The panel of a tapped card: what the pet's skill does. One of the player's own can be cast here, or by a tap on the board, which
+/// therefore stays bright and open to taps.
+/// </summary>
+public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLayers.Assist)
+{
+    QuorlBoard? _board;
+    QuorlPet? _gamePet;
+    Action? _useCallBack, _closeCallBack;
+    SkillStatusCode _toldStatus;
+
+    bool IsMine => _gamePet?.Side == PlayerSides.MySide;
+
+    /// <param name="useEnabled">The player may cast now.</param>
+    public void SetupWindow(QuorlBoard board, QuorlPet gamePet, bool useEnabled, Action? useCallBack, Action? closeCallBack)
+    {
+        (_board, _gamePet, _useCallBack, _closeCallBack) = (board, gamePet, useCallBack, closeCallBack);
+        _toldStatus = SkillStatusCode.Success;
+        EnsureBuilt();
+        UpdateWindow(useEnabled);
+        DisableMask = IsMine;
+        AeraClickClose = !IsMine;
+        PointAt(gamePet);
+        PopUp(forceClearOthers: true);
+    }
+
+    public void UpdateWindow(bool useEnabled)
+    {
+        if (_board == null || _gamePet is not { Info: { } info, PetItem: { } card } pet) return;
+        SkillImage.Key = CardPictures.OfSkill(IsMine ? info.AttackSkillIcon : info.DefendSkillIcon);
+        IntroTxt.Text = Describe(_board, pet, card);
+        CastButton.Active = IsMine && pet.Skill != null && GameConfigInfo.Default.CanManualCastMySkill;
+        if (!CastButton.Active) return;
+        var status = pet.CheckSkill();
+        ButtonHelper.SetEnabledWithEffect(CastButton, useEnabled && pet.IsEnergyMax && status.CanSkillCast());
+        // Once is enough, although the panel is refreshed while it is open.
+        if (status != SkillStatusCode.Success && status != _toldStatus) _board.Indicator.ShowSmallNotifyText(status.GetText());
+        _toldStatus = status;
+    }
+
+    /// <summary>Casts the skill, and closes.</summary>
+    public void OnHandleUse()
+    {
+        var use = _useCallBack;
+        _useCallBack = null;
+        Close();
+        use?.Invoke();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.IsMySkillPanelOpened.SetComputed(() => IsMine && IsPoppedUp());
+        Listeners += Rexes.IsDefenderSkillPanelOpened.SetComputed(() => !IsMine && IsPoppedUp());
+        Listeners += Rexes.UseCurrentSkill.AddActionListener(UseOrClose);
+        Listeners += Rexes.CloseSkillPanel.AddActionListener(Close);
+        WindowClosed += () => _closeCallBack?.Invoke();
+    }
+
+    void UseOrClose()
+    {
+        if (CastButton is { Active: true, Interactable: true }) OnHandleUse();
+        else Close();
+    }
+
+    void CloseByHand()
+    {
+        Close();
+        Get<BoardComponent>()?.CheckShowStickHint(true);
+    }
+
+    static string Describe(QuorlBoard board, QuorlPet pet, PlayerPetItem card)
+    {
+        if (pet.Skill is Skill_UseLastSkill && board.GetSkillList(pet.Side).LastUsedSkill is { } last && last != pet.Skill)
+            return ClientText.GetUseLastSkill.GetTextFormat(CardHelper.GetPetName(last.PetItem));
+        // What it does always stands directly below what it does now.
+        return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal).Trim();
+    }
+}
