@@ -4,8 +4,11 @@ namespace Tavrik.Game;
 
 partial class BattleScene
 {
-    // The board's upper left corner on the page.
-    const float BoardLeft = 50, BoardTop = 164;
+    const float BoardLeft = 50;
+    const int TurnOrder = 56;
+
+    // The board's upper edge on the page: lower in a battle.
+    readonly float _boardTop = HasPets(PlayerSides.DefenderSide) ? 204 : 164;
 
     SceneObject _board = null!;
 
@@ -13,12 +16,13 @@ partial class BattleScene
     protected override void Build()
     {
         PieceShapes.AddTo(Theatre.Templates);
+        var (hasPets, isBattle) = (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide));
         var background = Image("Backgrounds/Night").Center();
         _board = new("Board", Object) { Position =
-            new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - BoardTop / Camera.UnitsPerCell, 0) };
+            new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
-        Object.With(Page("Background", -10, background, Image("Board/Counter").Bottom()),
-            Lights(), Windows());
+        Object.With(Page("Background", -10, background, hasPets ? null : Image("Board/Counter").Bottom()),
+            Lights(), Windows(), isBattle ? Page("Turns", TurnOrder, Make<TurnDialogComponent>().Center(down: -80)) : null);
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -27,8 +31,8 @@ partial class BattleScene
         var (mine, theirs, debug) = (Label("", 22).Outlined(), Label("", 22).Outlined(), Label("", 22).Outlined());
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
-                goals.Free.At(78, 12), score.At(56, 139), best.At(100, 866).Hidden(),
-                mine.Top(868).Hidden(), theirs.Top(574).Hidden(), debug.Top(868).Hidden(),
+                goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
+                mine.At(14, _boardTop + 420).Hidden(), theirs.At(78, 104).Hidden(), debug.Top(868).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
@@ -39,10 +43,15 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
-        var (pets, theirPets, buffs, theirBuffs) =
-            (Make<GamePetListComponent>(), Make<GamePetListComponent>(), Make<GameBuffListComponent>(), Make<GameBuffListComponent>());
-        var theirStick = Make<StickDefendComponent>();
-        Object.With(pets, theirPets, buffs, theirBuffs, theirStick);
+        var (pets, buffs) = MySide();
+        var (theirPets, theirBuffs, theirStick) = DefenderSide();
+        if (hasPets) indicator.MakeRoomForPets();
+        if (isBattle)
+        {
+            indicator.MakeRoomForDefender();
+            goals.Towers.Shrink();
+            goals.Boss.Shrink();
+        }
 
         Board = _board.Add(new BoardComponent
         {
@@ -53,14 +62,14 @@ partial class BattleScene
             GoalBar = score, MyBar = best, MyInfoText = mine, OpponentInfoText = theirs, DebugInfoText = debug,
             PieceSpace = new("Pieces", _board), BorderSpace = new("Borders", _board),
                 EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
-            BoardCenterPosition = Anchor(250, 364), TowerPosition = Anchor(145, 68),
-                StepPosition = Anchor(429, 68), ScoreReducePosition = Anchor(90, 153),
-            MyEnergyBallPosition = Anchor(64, 880), DefenderEnergyBallPosition = Anchor(436, 600),
-                MySkillCastPosition = Anchor(250, 500), DefenderSkillCastPosition = Anchor(250, 300),
-            MySkillPositions = [Anchor(64, 657), Anchor(64, 809), Anchor(436, 809)],
-                DefenderSkillPositions = [Anchor(436, 657), Anchor(436, 657), Anchor(436, 657)],
+            BoardCenterPosition = Anchor(250, _boardTop + 200), TowerPosition = isBattle ? Anchor(36, 92) : Anchor(145, 68),
+                StepPosition = Anchor(_steps), ScoreReducePosition = Anchor(90, _boardTop - 11),
+            MyEnergyBallPosition = Anchor(_myEnergy), DefenderEnergyBallPosition = Anchor(_defenderEnergy),
+                MySkillCastPosition = Anchor(_myCast), DefenderSkillCastPosition = Anchor(_defenderCast),
+            MySkillPositions = [.. _myCards.Take(3).Select(Anchor)], DefenderSkillPositions = [.. _defenderCards.Take(3).Select(Anchor)],
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
+        pets.EnergyBall.Board = theirPets.EnergyBall.Board = Board;
         // Prepares pictures that are needed later, while the goal is shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
@@ -72,14 +81,15 @@ partial class BattleScene
     static WindowManagerComponent Windows()
     {
         var stop = Make<StopWindowComponent>();
-        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(), stop);
+        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(), Make<SkillTipsComponent>(),
+            stop);
         windows.BackPressed += stop.SettingWindowShow;
         return windows;
     }
 
     /// <summary>A position on the page where flights start or end.</summary>
     SceneObject Anchor(float left, float top) =>
-        new("Anchor", _board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (BoardTop - top) / Camera.UnitsPerCell, -10) };
+        new("Anchor", _board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (_boardTop - top) / Camera.UnitsPerCell, -10) };
 
     SceneObject? Lights()
     {

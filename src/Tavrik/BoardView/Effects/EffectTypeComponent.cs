@@ -27,7 +27,7 @@ public sealed partial class EffectTypeComponent : Component
     public Func<SceneObject> MatchingNoticeType { get; set; } = MatchMark;
     public Func<SceneObject> HighlightType { get; set; } = static () => Marker("Effects/Ring");
     public Func<SceneObject> StickTouchEffectType { get; set; } = static () => Marker("Pieces/AimMark");
-    public Func<SceneObject> SkillAimEffectType { get; set; } = static () => Marker("Pieces/AimMark");
+    public Func<SceneObject> SkillAimEffectType { get; set; } = static () => Marker("Pieces/SkillAim");
     public Func<SceneObject> TargetHighLightType { get; set; } = static () => Marker("Pieces/Highlight", inCell: true);
 
     // Floors.

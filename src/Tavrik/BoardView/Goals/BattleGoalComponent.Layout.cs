@@ -4,14 +4,27 @@ namespace Tavrik.Game;
 
 partial class BattleGoalComponent
 {
+    Image _slot = null!;
+
     public Label GoalText { get; private set; } = null!;
     public Image Icon { get; private set; } = null!;
 
     protected abstract string IconKey { get; }
 
     protected override void Build() => Frame(280, 118, new("Ui/GoalPanel"),
-        Box(236, 94, Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44),
+        Box(236, 94, _slot = Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44),
             GoalText = Label("", 56).Center(right: 48, down: -2)).Top(10));
+
+    /// <summary>Only picture and number, below the pause button: the rest of the space belongs to the defender.</summary>
+    public void Shrink()
+    {
+        Object.Get<Image>()!.Enabled = false;
+        _slot.Active = false;
+        this.Sized(60, 60).At(6, 62);
+        Icon.Sized(54, 54).Center();
+        GoalText.FontSize = 26;
+        GoalText.Outlined(4).Center(right: 8, down: 20);
+    }
 
     void Bounce()
     {

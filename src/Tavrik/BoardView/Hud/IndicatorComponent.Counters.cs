@@ -7,6 +7,10 @@ partial class IndicatorComponent
 
     int _stepCache, _stepShieldCache, _lastStepTime;
 
+    // As the game began.
+    int? _dishLength;
+    float? _scoreRate;
+
     public void UpdateStepText(int step, bool red)
     {
         if (step == _stepCache) return;
@@ -55,8 +59,19 @@ partial class IndicatorComponent
         StickNumGroup.ScaleTo(1, 0.5f, Ease.OutBack);
     }
 
-    public void UpdateDishLenText(int dishLen) => DishLenTextDisplay.Text = FormattableString.Invariant($"{dishLen}");
-    public void UpdateScoreRate(float scoreRate) => ScoreRateDisplay.Text = FormattableString.Invariant($"{scoreRate * 100:0}%");
+    /// <summary>How far dishes reach. Shown once helpers have changed it.</summary>
+    public void UpdateDishLenText(int dishLen) =>
+        ShowGain(DishLenTextDisplay, dishLen != (_dishLength ??= dishLen), FormattableString.Invariant($"{dishLen}"));
+
+    /// <summary>What pops are worth. Shown once helpers have changed it.</summary>
+    public void UpdateScoreRate(float scoreRate) =>
+        ShowGain(ScoreRateDisplay, scoreRate != (_scoreRate ??= scoreRate), FormattableString.Invariant($"{scoreRate * 100:0}%"));
+
+    static void ShowGain(Label label, bool hasChanged, string text)
+    {
+        label.Text = text;
+        label.Object.Parent!.Active = hasChanged;
+    }
 
     /// <summary>The time left in a battle, or its overtime.</summary>
     public void UpdateRestTime(TimeSpan span, bool exTime)

@@ -19,6 +19,9 @@ partial class IndicatorComponent
     public required RandomSprite Background { get; init; }
 
     public Button SettingButton { get; private set; } = null!;
+
+    /// <summary>How full the stick is; a press tells more about it.</summary>
+    public Control StickIconButton { get; private set; } = null!;
     public Button UndoButton { get; private set; } = null!;
     public Button ReplaySpeedButton { get; private set; } = null!;
     public SceneObject StepDisplay { get; private set; } = null!;
@@ -69,16 +72,38 @@ partial class IndicatorComponent
 
     protected override void Build()
     {
+        var info = Fill(Color.Transparent, 78, 44).Center();
+        info.CatchesPointer = true;
+        StickIconButton = info.Object.Add<Control>();
+        StickIconButton.Clicked += static () => VuzMapper.Global.Handle(new StickInfoTipsVo());
         Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
             ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(12, 78).Hidden(),
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
-            AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object),
+            AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
+            StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1), info).At(146, 842)),
             Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
+    }
+
+    /// <summary>The player's cards stand where the signs are in a game without pets.</summary>
+    public void MakeRoomForPets()
+    {
+        StickNumGroup.At(211, 852);
+        StickSign.At(288, 630);
+        ComboIndicator.At(388, 630);
+        UndoButton.At(426, 648).Sized(60, 60);
+    }
+
+    /// <summary>The defender's kitchen stands above the board.</summary>
+    public void MakeRoomForDefender()
+    {
+        SettingButton.At(8, 8);
+        RestTime.At(6, 140);
+        AutoFillClosedIndicator.At(6, 168);
     }
 
     SceneObject Steps()
@@ -115,14 +140,16 @@ partial class IndicatorComponent
         sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator,
             FinishIndicator, FasterIndicator, MatchCountIndicator);
 
-        StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1)).At(146, 842);
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
             StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640),
-                StickNumGroup,
-            DishLenTextDisplay = Label("", 22).Hidden(), ScoreRateDisplay = Label("", 22).Hidden(),
+            Row(6, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
+                Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(296, 742),
             (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
     }
+
+    /// <summary>What the player's helpers add.</summary>
+    static SceneObject Gain(string icon, Label text) => Row(2, Image(icon, 28, 28), text).Hidden();
 
     static SceneObject Sign(string icon) =>
         Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
@@ -140,8 +167,9 @@ partial class IndicatorComponent
         Combo = Label("", 28).Outlined(4).Center(right: -211, down: -341).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
-        MySkillName = Label("", 30).Outlined().Center(down: 120).Hidden(),
-        DefenderSkillName = Label("", 30).Outlined().Center(down: -240).Hidden(),
+        // On the lower edge of the card that casts.
+        SkillName(MySkillName = Label("", 30, Palette.Paper, 210, 36), 386),
+        SkillName(DefenderSkillName = Label("", 30, Palette.Paper, 210, 36), -274),
         // Below the board, beside the stick.
         RankLvOne = Banner(ClientText.Game_Rank1, "Effects/RibbonWin", 40).Center(down: 205),
         RankLvTwo = Banner(ClientText.Game_Rank2, "Effects/RibbonWin", 46).Center(down: 205),
@@ -150,6 +178,9 @@ partial class IndicatorComponent
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
         BigNotice = Notice(BigRibbon = Ribbon(60), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
         SmallNotice = Notice(Ribbon(44), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
+
+    static SceneObject SkillName(Label text, float down) =>
+        Box(236, 44, Image("Ui/Pill").Fill(), text.Center(down: -1)).Center(down: down).Hidden();
 
     // Across the whole board, so that the text stands out from the foods.
     static Image Ribbon(float height) => Fill(Palette.Night.Fade(0.85f), PageWidth * 1.3f, height).Center();

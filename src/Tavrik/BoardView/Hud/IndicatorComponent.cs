@@ -6,6 +6,8 @@ namespace Tavrik.Game;
 /// </summary>
 public sealed partial class IndicatorComponent : VuzBehaviour
 {
+    const float ReadingTime = 0.7f;
+
     bool _init;
     int _replaySpeed = 1;
 
@@ -25,6 +27,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         HideUndo();
         HideCombo();
         HideStepTime();
+        (_dishLength, _scoreRate) = (null, null);
         BlackScreen.StopMotions(Channel.Color);
         BlackScreen.Active = false;
         SettingButton.Active = true;
@@ -60,14 +63,27 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         Rexes.TimeScale.Value = _replaySpeed;
     }
 
+    /// <summary>Names the skill that a side casts.</summary>
     public void ShowSkillText(PlayerSides side, string text)
     {
         var isMine = side == PlayerSides.MySide;
         (isMine ? MySkillName : DefenderSkillName).Text = text;
-        (MySkillName.Active, DefenderSkillName.Active) = (isMine, !isMine);
+        var (shown, hidden) = isMine ? (MySkillName, DefenderSkillName) : (DefenderSkillName, MySkillName);
+        hidden.Object.Parent!.Active = false;
+        var plate = shown.Object.Parent!;
+        plate.StopMotions(Channel.All);
+        plate.Active = true;
+        plate.Alpha = 1;
+        plate.Scale = new(0.6f);
+        plate.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
-    public void HideSkillText() => MySkillName.Active = DefenderSkillName.Active = false;
+    /// <summary>The skill begins to act; its name can still be read for a moment.</summary>
+    public void HideSkillText()
+    {
+        foreach (var plate in (ReadOnlySpan<SceneObject>)[MySkillName.Object.Parent!, DefenderSkillName.Object.Parent!])
+            if (plate.Active) plate.FadeTo(0, 0.25f).Delay(ReadingTime).Then(() => plate.Active = false);
+    }
 
     public void ShowBlackScreen(float alpha, float duration)
     {

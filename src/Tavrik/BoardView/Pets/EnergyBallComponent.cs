@@ -9,6 +9,9 @@ public sealed partial class EnergyBallComponent : Component
 
     static readonly Color _full = Color.Rgb(0xFFE45A);
 
+    // Balls that a cast would take wait at its card's foot.
+    static readonly Vector3 _besideCard = new(0, -1, 0);
+
     Image _shape = null!;
     Label _energyText = null!;
     Vector3 _initPosition;
@@ -40,7 +43,7 @@ public sealed partial class EnergyBallComponent : Component
             _energyText.Color = Palette.Chilli;
         }
         StartPreviewFlight();
-        Stand(new(Board.GetOriginPosition(posType, side, true) - Vector3.UnitY, 0));
+        this.WorldMoveTo(Board.GetOriginPosition(posType, side, true) + _besideCard, 0.5f);
     }
 
     public void CancelUsePreview()
@@ -48,7 +51,7 @@ public sealed partial class EnergyBallComponent : Component
         if (!_previewing) return;
         _previewing = false;
         UpdateValue(_currentValue);
-        Stand(_initPosition);
+        this.MoveTo(_initPosition, 0.5f);
     }
 
     public void EnergyBallScaleUpDownEffect()
@@ -69,12 +72,12 @@ public sealed partial class EnergyBallComponent : Component
     protected override void OnStart()
     {
         _shape.Key = Picture;
-        _initPosition = _shape.Object.Position;
+        _initPosition = Object.Position;
     }
 
     protected override void OnUpdate()
     {
-        _shape.Object.Position = _initPosition with { Y = _initPosition.Y + Bobbing * (float)Math.Sin(Theatre.Time * SinSpeed) };
+        _shape.Object.Y = Bobbing * (float)Math.Sin(Theatre.Time * SinSpeed);
         if (_previewing && _previewUpdater == null) StartPreviewFlight();
     }
 

@@ -24,7 +24,7 @@ partial class GamePetComponent
         PetButton.Clicked += Click;
         Object.Size = new(Width, Height);
         Object.With(
-            _cast = Image("Effects/Cast", 230, 230).Center(down: 6).Hidden(),
+            _cast = Image("Effects/Cast", 170, 170).Center(down: 6).Hidden(),
             Group = Box(Width, Height,
                 _light = Box(Width, Height,
                     _flash = Image("Ui/CardGlow").At(-20, -4).Hidden(),

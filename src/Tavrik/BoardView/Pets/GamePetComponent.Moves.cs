@@ -1,3 +1,5 @@
+using Tavrik.Helpers;
+
 namespace Tavrik.Game;
 
 // Where the card goes: up when it is pressed, to the middle to cast, and out.
@@ -79,10 +81,15 @@ partial class GamePetComponent
         Object.Position = place;
     }
 
-    /// <summary>Ends what it was doing: it isn't casting any more.</summary>
+    /// <summary>Ends what it was doing.</summary>
     void Settle()
     {
         this.StopMotions();
+        StopCasting();
+    }
+
+    void StopCasting()
+    {
         _cast.StopMotions();
         _cast.Active = false;
         _card?.SetCasting(false);

@@ -21,15 +21,18 @@ partial class GamePetComponent
                 Show(CardUseState.Game, level: true);
                 SetLight(false);
                 break;
-            case GamePetState.SkillCasted or GamePetState.Defeated: Rest(energy: false); break;
+            case GamePetState.SkillCasted or GamePetState.Defeated:
+                Rest(energy: false);
+                StopCasting();
+                break;
         }
         if (PetMain.BonusTimes < 1) _card?.SetEnergyGroupVisible(false);
     }
 
     void ShowInBoard()
     {
-        if (PetMain.IsEnergyMax) Show(CardUseState.Game, energy: PetMain.IsEnergyMaxUsingEnergyBall);
-        else Show(CardUseState.Game, gray: true, energy: !PetMain.SkillDisabled);
+        // Hungry pets keep their colours: the light tells which one is ready.
+        Show(CardUseState.Game, energy: PetMain.IsEnergyMax ? PetMain.IsEnergyMaxUsingEnergyBall : !PetMain.SkillDisabled);
         SetLight(PetMain.CanSkillCast);
     }
 

@@ -44,7 +44,7 @@ partial class GamePetListComponent
         Fly(globalPosition + PieceComponent.ShapeOffset, 0, OriginPositionTypes.EnergyBall, duration, BallCurve, () =>
         {
             PetListMain.IncreaseEnergyBall(count);
-            EnergyBall?.EnergyBallScaleUpDownEffect();
+            EnergyBall.EnergyBallScaleUpDownEffect();
             Rexes.PlaySound.Invoke(Sounds.Game_EnergyBall);
         });
 
@@ -59,7 +59,7 @@ partial class GamePetListComponent
                 if (increaseEnergy) pet.IncreaseEnergy(1);
                 Rexes.PlaySound.Invoke(Sounds.Game_EnergyBall);
             });
-        EnergyBall?.UpdateValue(PetListMain.EnergyBall - count);
+        EnergyBall.UpdateValue(PetListMain.EnergyBall - count);
     }
 
     void Fly(Vector3 from, int picture, OriginPositionTypes goal, float duration, float curve, Action land)

@@ -25,8 +25,7 @@ public sealed partial class GamePetListComponent : VuzBehaviour
     public QuorlBoard BoardMain => Board.BoardMain;
     public required PetPlaces Places { get; init; }
 
-    /// <summary>The energy balls in store, if the scene shows them.</summary>
-    public EnergyBallComponent? EnergyBall { get; set; }
+    public required EnergyBallComponent EnergyBall { get; init; }
 
     /// <summary>A new card; its pet is set up next.</summary>
     public QuorlPet CreatePet() => new SceneObject("Pet", Object) { Position = GetPetPosition(0) }.Add(new GamePetComponent()).PetMain;
@@ -101,9 +100,9 @@ public sealed partial class GamePetListComponent : VuzBehaviour
 
     public void ShowCardInfo(QuorlPet pet) => Handle(new CardInfoVo { Pet = pet.PetItem, State = CardUseState.Show });
 
-    public void UpdateEnergyBall() => EnergyBall?.UpdateValue(PetListMain.EnergyBall);
-    public void SetEnergyBallUsePreview(QuorlPet pet) => EnergyBall?.SetUsePreview(pet.EnergyRest, pet.PositionType, Side, false);
-    public void CancelEnergyBallUsePreview() => EnergyBall?.CancelUsePreview();
+    public void UpdateEnergyBall() => EnergyBall.UpdateValue(PetListMain.EnergyBall);
+    public void SetEnergyBallUsePreview(QuorlPet pet) => EnergyBall.SetUsePreview(pet.EnergyRest, pet.PositionType, Side, false);
+    public void CancelEnergyBallUsePreview() => EnergyBall.CancelUsePreview();
 
     Vector3 GetPetPosition(int index) => index < Places.Slots.Length ? new(Places.Slots[index], 0) : default;
     Vector3 ToWorld(Vector3 place) => new(Object.ToWorld(new(place.X, place.Y)), Object.WorldZ);

@@ -1,3 +1,5 @@
+using Tavrik.Helpers;
+
 namespace Tavrik.Game;
 
 /// <summary>
@@ -36,7 +38,7 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
         var status = pet.CheckSkill();
         ButtonHelper.SetEnabledWithEffect(CastButton, useEnabled && pet.IsEnergyMax && status.CanSkillCast());
         // Once is enough, although the panel is refreshed while it is open.
-        if (status != SkillStatusCode.Success && status != _toldStatus) _board.Indicator.ShowSmallNotifyText(status.GetText());
+        if (status != SkillStatusCode.Success && status != _toldStatus) _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText());
         _toldStatus = status;
     }
 

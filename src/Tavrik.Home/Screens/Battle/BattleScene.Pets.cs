@@ -1,0 +1,53 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+// Both sides' pets and what helps them. A game without pets looks calm; a defender's kitchen stands above the board, which makes room.
+partial class BattleScene
+{
+    // Over the stick, below everything that flies.
+    const int PetsOrder = 1;
+
+    const float DefenderScale = 0.78f, DefenderBuffScale = 0.86f;
+
+    // Middles on the page: the three cards on the board, then the next one.
+    static readonly Vector2[] _myCards = [new(60, 805), new(168, 805), new(334, 805), new(438, 840)],
+        _defenderCards = [new(111, 57), new(191, 57), new(271, 57), new(332, 76)];
+    static readonly Vector2 _myCast = new(250, 716), _defenderCast = new(250, 84), _myBuffs = new(42, 674), _defenderBuffs = new(106, 154),
+        _myEnergy = new(440, 762), _defenderEnergy = new(330, 154), _steps = new(440, 66);
+
+    static bool HasPets(PlayerSides side) => GamePlays.Setup.GetPets(side).Any();
+
+    (GamePetListComponent Pets, GameBuffListComponent Buffs) MySide()
+    {
+        var pets = new SceneObject("MyPets").Add(new GamePetListComponent
+        {
+            Places = new([.. _myCards.Select(OnPage)], OnPage(_myCast), new(0, 120), default),
+            EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
+        });
+        var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150 });
+        Object.With(Page("MySide", PetsOrder, buffs.At(_myBuffs.X, _myBuffs.Y), pets.EnergyBall.At(_myEnergy.X - 28, _myEnergy.Y - 28), pets.Center()));
+        return (pets, buffs);
+    }
+
+    (GamePetListComponent Pets, GameBuffListComponent Buffs, StickDefendComponent Stick) DefenderSide()
+    {
+        var pets = new SceneObject("DefenderPets") { Scale = new(DefenderScale) }.Add(new GamePetListComponent
+        {
+            Places = new([.. _defenderCards.Select(static card => OnPage(card) / DefenderScale)], OnPage(_defenderCast) / DefenderScale,
+                default, new(0, -80)),
+            EnergyBall = new SceneObject("DefenderEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBallFoe" }),
+        });
+        var buffs = new SceneObject("DefenderBuffs") { Scale = new(DefenderBuffScale) }.Add(new GameBuffListComponent { Reach = 190 });
+        var stick = new SceneObject("DefenderStick")
+            .Add(new StickDefendComponent { BuffTarget = OnPage(_myBuffs), StepTarget = OnPage(_steps) });
+        Object.With(Page("DefenderSide", PetsOrder, stick.Center(), buffs.At(_defenderBuffs.X, _defenderBuffs.Y),
+            pets.EnergyBall.At(_defenderEnergy.X - 28, _defenderEnergy.Y - 28), pets.Center()));
+        return (pets, buffs, stick);
+    }
+
+    SceneObject Anchor(Vector2 place) => Anchor(place.X, place.Y);
+
+    /// <summary>From the page's upper left corner to its middle.</summary>
+    static Vector2 OnPage(Vector2 place) => new(place.X - PageWidth / 2, PageHeight / 2 - place.Y);
+}
