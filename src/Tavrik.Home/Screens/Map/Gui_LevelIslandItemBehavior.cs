@@ -74,9 +74,11 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         if (_light.Active) _light.FadeTo(0, 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
     }
 
-    /// <summary>The island unfolds from the water, and rings of light run out from it.</summary>
+    /// <summary>The fog lifts, the island unfolds from the water, and rings of light run out from it.</summary>
     public void DoUnlockAnimation(float delay)
     {
+        LiftFog(delay, -1);
+        LiftFog(delay, 1);
         LevelButton.Interactable = true;
         this.StopMotions();
         Object.Scale = default;
@@ -85,6 +87,15 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
             Rexes.PlaySound.Invoke("UI_LevelUnlock");
             for (var i = 0; i < 3; i++) SendWave(i * 0.2f);
         });
+    }
+
+    void LiftFog(float delay, int side)
+    {
+        var fog = Widgets.Image("Map/Fog", 190, 112);
+        Object.Parent!.With(fog);
+        fog.Object.Position = Object.Position + new Vector3(0, -22, 0);
+        fog.MoveBy(side * 120, 16, 0.9f).Delay(delay);
+        fog.FadeTo(0, 0.9f, Ease.InQuad).Delay(delay).Then(fog.Object.Destroy);
     }
 
     void SendWave(float delay)

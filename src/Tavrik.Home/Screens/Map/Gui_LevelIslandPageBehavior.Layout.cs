@@ -13,7 +13,7 @@ partial class Gui_LevelIslandPageBehavior
     SeaScenery _scenery = null!;
     SeaWay _way = null!;
     SceneObject _ahead = null!;
-    Image _aheadIsland = null!, _sail = null!, _clouds = null!;
+    Image _aheadIsland = null!, _clouds = null!;
     BlackIronActivityButton _blackIron = null!;
     SceneObject _levelList = null!;
     Gui_LevelSelectPageBehavior _levels = null!;
@@ -36,7 +36,7 @@ partial class Gui_LevelIslandPageBehavior
         Object.Size = new(PageWidth, PageHeight);
         MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
         MainLevelObject.With(_waves = new("Waves"), _scenery = Make<SeaScenery>(), _way = Make<SeaWay>(), BuildAhead(),
-            _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = BuildShip(),
+            _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = Make<ShipComponent>().Object,
             Shore(70, 0, "Map/Cloud1"), Shore(430, -8, "Map/Cloud2"), _clouds = Shore(250, 0, "Map/Cloud3"),
             Hovercraft = Image("Map/Hovercraft").Hidden().Object);
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
@@ -45,6 +45,10 @@ partial class Gui_LevelIslandPageBehavior
         foreach (var adventure in SoloAdventures) _places.With(adventure.Hidden());
         _places.With(_blackIron = Make<BlackIronActivityButton>());
         FillWaves();
+        // So that the map opens at once.
+        Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
+            || key.StartsWith("Map/", StringComparison.Ordinal) || key.StartsWith("Islands/", StringComparison.Ordinal)
+            || key.StartsWith("Home/Lantern", StringComparison.Ordinal)));
 
         _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
@@ -71,13 +75,6 @@ partial class Gui_LevelIslandPageBehavior
         image.Object.Position = new(x, y, 0);
         image.MoveBy(14, 0, 6, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return image;
-    }
-
-    SceneObject BuildShip()
-    {
-        var boat = Box(108, 97, Image("Ship/Hull").Fill(), _sail = Image("Ship/Sail1").Fill(), Image("Ship/Wake").Fill()).Center();
-        boat.MoveBy(0, 4, 2.1f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-        return new SceneObject("Ship").With(boat);
     }
 
     /// <summary>Lies over the map, which keeps still meanwhile.</summary>

@@ -25,7 +25,6 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     protected override void UpdateDisplay()
     {
-        _sail.Key = FormattableString.Invariant($"Ship/Sail{Math.Max(1, Cache.GetRankLevel())}");
         UpdateMainLevels();
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();

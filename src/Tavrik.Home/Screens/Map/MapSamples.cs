@@ -39,6 +39,19 @@ sealed class BambooMapSample() : MapSample(10)
     public override string Name => "map-bamboo";
 }
 
+/// <summary>The next island unfolds.</summary>
+sealed class UnlockSample() : MapSample(4)
+{
+    public override string Name => "map-unlock";
+
+    public override void Show()
+    {
+        base.Show();
+        var map = VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()!;
+        map.AddStartedAction(() => map.DoLevelUnlockAnimation("Level_1_04"));
+    }
+}
+
 sealed class LevelListSample() : MapSample(11)
 {
     public override string Name => "levels";
