@@ -4,7 +4,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-static class CacheState
+static partial class CacheState
 {
     /// <summary>All that a cache holds, as a login would tell it.</summary>
     public static GameLoginResult Of(GameDataCache cache) => new()

@@ -21,8 +21,6 @@ public abstract class ServersTest : FreshProcess
     /// <summary>How long a busy machine may take for a step that will come.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 
-    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
-
     readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
 
     protected ServersTest(ServerOptions? options = null)
@@ -50,7 +48,7 @@ public abstract class ServersTest : FreshProcess
         ErrorResult? error = null;
         request.OnResult(result => reply = result).OnError(result => error = result);
         Until(() => reply != null || error != null);
-        if (_client.IsConnected && Client.Data != null) AssertInSync();
+        if (_client.IsConnected && Client.Data != null) Assert.Null(CacheState.Difference(Client, Player));
         return reply ?? throw new ExecuteException(error!.StatusCode!);
     }
 
@@ -67,38 +65,6 @@ public abstract class ServersTest : FreshProcess
         change(player);
         return true;
     });
-
-    void AssertInSync()
-    {
-        // Either side repairs its decks when it needs them next.
-        Client.FixCardDecks();
-        Player.FixCardDecks();
-        var (client, server) = (CacheState.Of(Client), CacheState.Of(Player));
-        client.ServerTime = server.ServerTime;
-        // The client is told nothing of these, or its screens set them by themselves.
-        client.Data = ObjectType.Clone(client.Data)!;
-        client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
-        client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
-        client.Data.LastResIslandRefreshTime = server.Data.LastResIslandRefreshTime;
-        client.Data.DailyResetTime = server.Data.DailyResetTime;
-        client.Data.NewMailFlag = server.Data.NewMailFlag;
-        client.Data.ShipPosition = server.Data.ShipPosition;
-        client.Data.DailyQuestsOffer = server.Data.DailyQuestsOffer;
-        client.Data.WeeklyQuestsOffer = server.Data.WeeklyQuestsOffer;
-        foreach (var quest in client.Data.Quests) quest.IsNew = server.Data.Quests.Find(other => other.Quest == quest.Quest)!.IsNew;
-        client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
-        foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
-        Assert.Null(RecordFields.Difference(Sent(server), Sent(client)));
-    }
-
-    // Texts and times change a little on their way.
-    static object Sent(object message)
-    {
-        var writer = new BinaryDataWriter();
-        _formatter.Encode(writer, message);
-        _formatter.Decode(writer.ToBytes(), 0, writer.Offset, out _, out var received);
-        return received!;
-    }
 
     /// <summary>The code with which a request is refused.</summary>
     protected string Refusal<T>(IFuture<T> request) where T : class => Assert.Throws<ExecuteException>(() => Ask(request)).StatusCode;

@@ -14,7 +14,7 @@ partial class Bootstrapper
         _resManager.DownLoadVersionInfo(AskForDownload, () =>
         {
             Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("jeese"));
-            Ask(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, HandleDownloadVersionInfo);
+            Ask(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, DoRequestUrl);
         });
     }
 
@@ -47,10 +47,11 @@ partial class Bootstrapper
         OfferNewDownload();
     }, OfferNewDownload);
 
+    // The resources may have moved: the server is asked again.
     void OfferNewDownload() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
     {
         _resManager.DeleteAllFilesAndReset();
-        HandleDownloadVersionInfo();
+        DoRequestUrl();
     });
 
     /// <summary>The server knows only newer versions of the game: there is no way past this.</summary>

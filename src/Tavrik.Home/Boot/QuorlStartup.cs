@@ -18,12 +18,13 @@ public sealed class QuorlStartup : VuzBehaviour
     }
 
     /// <summary>For scenes that begin without the boot. Does nothing while an application runs.</summary>
-    public static void Initialize(Theatre theatre)
+    /// <param name="host">The surroundings, if they aren't just the stage.</param>
+    public static void Initialize(Theatre theatre, IVuzHost? host = null)
     {
         if (EngineVuzApplication.Instance != null) return;
         RegisterTypes();
         CreateModules(theatre);
-        EngineVuzApplication.Initialize(new StageHost(theatre));
+        EngineVuzApplication.Initialize(host ?? new StageHost(theatre));
     }
 
     static void RegisterTypes()

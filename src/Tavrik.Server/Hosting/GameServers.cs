@@ -59,6 +59,15 @@ public sealed class GameServers : IDisposable
 
     internal World World => _world;
 
+    /// <summary>How many have arrived.</summary>
+    internal int Requests { get; private set; }
+
+    /// <summary>Ends the connections of all players, who may come back.</summary>
+    internal void Disconnect()
+    {
+        foreach (var session in _gameServer.Sessions.ToArray()) session.Close();
+    }
+
     /// <summary>Answers what has arrived. Answers leave as soon as what they tell is stored.</summary>
     public void Update()
     {
@@ -102,6 +111,10 @@ public sealed class GameServers : IDisposable
     void Serve(TcpNetworkServer server, ServerCommands commands)
     {
         server.AddService(commands);
-        server.Received += (session, info) => _transactions.Execute(commands.Find(info.Body), session, info);
+        server.Received += (session, info) =>
+        {
+            Requests++;
+            _transactions.Execute(commands.Find(info.Body), session, info);
+        };
     }
 }

@@ -25,10 +25,10 @@ partial class AccountNetworkSubSystem
         Rexes.GameResVersion.Value = result.GameResVersion;
         _resFileInfos = result.ResFiles;
         Close();
-        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl)) return;
+        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
         if (result.Result != AccountStatusCode.Successful)
         {
-            Rexes.OnLoginAccountFailed.Invoke(result.Result, TextOf(result.Result));
+            Rexes.OnLoginAccountFailed.Invoke(result.Result, InternalLocalization.GetClosedReason(result.Result));
             return;
         }
         Rexes.TargetResUrl.Value = result.ResourceUrl;
@@ -42,7 +42,7 @@ partial class AccountNetworkSubSystem
         Rexes.AccountServerNotice.Value = result.Notice;
         _resFileInfos = result.ResFiles;
         Close();
-        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl)) return;
+        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
         if (result.Result != AccountStatusCode.Successful)
         {
             AppPrefs.MD5 = "";
@@ -59,12 +59,13 @@ partial class AccountNetworkSubSystem
     }
 
     /// <summary>Whether there is something new to fetch first.</summary>
-    static bool HandleUpdate(AccountStatusCode result, string resourceUrl, string appUrl)
+    static bool HandleUpdate(AccountStatusCode result, string resourceUrl, string appUrl, List<string> flags)
     {
         switch (result)
         {
             case AccountStatusCode.RequestNewResVersion:
                 Rexes.TargetResUrl.Value = resourceUrl;
+                TakeFlags(flags);
                 Rexes.OnRequestNewResVersion.Invoke();
                 return true;
             case AccountStatusCode.RequestNewAppVersion:
@@ -105,6 +106,5 @@ partial class AccountNetworkSubSystem
         if (!AppPrefs.DownloadFinished) AppPrefs.ResoureUrl = "";
     }
 
-    // The first answers come before there are any texts.
     static string TextOf(AccountStatusCode code) => ClientTextInfo.GetTextByEnumValue(code);
 }

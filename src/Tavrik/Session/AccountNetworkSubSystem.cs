@@ -43,6 +43,7 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
         Rexes.AccountGooglePlayLogin.AddActionListener(LogInWithGooglePlay);
         Rexes.AccountMobLogin.AddActionListener(LogInWithSocial);
         Rexes.AccountFastLogin.AddActionListener(LogInFast);
+        Rexes.SecondAction.AddActionListener(_accountClient.HealthCheck);
         Rexes.AccountEndPoint.Value = NetworkSettings.SelectedLoginEndPoint;
         Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful).Subscribe(_ => TellChannelOfRole());
         Provide<IServerResourceInfoService>(this);

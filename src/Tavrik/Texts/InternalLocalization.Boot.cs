@@ -1,3 +1,5 @@
+using Tavrik.LoginModel;
+
 namespace Tavrik.Helpers;
 
 // Words on the screens of the boot.
@@ -15,6 +17,15 @@ public static partial class InternalLocalization
     public static string Signal_Weak => In("信号弱", "信號弱", "Weak signal");
     public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
     public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");
+
+    /// <summary>Why the servers let nobody in; they say so before there are other texts.</summary>
+    public static string GetClosedReason(AccountStatusCode code) => code switch
+    {
+        AccountStatusCode.Maintenance => In("夜市正在打扫，请稍后再来。", "夜市正在打掃，請稍後再來。", "The market is being swept. Please come back soon."),
+        AccountStatusCode.ServerClosed => In("夜市收摊了，请稍后再来。", "夜市收攤了，請稍後再來。", "The market is closed. Please come back later."),
+        AccountStatusCode.PublicTestEnded => In("公开测试已结束，感谢参与！", "公開測試已結束，感謝參與！", "The test has ended. Thank you for playing!"),
+        _ => In("这里不能登录。", "這裡不能登入。", "You can't log in from here."),
+    };
 
     /// <param name="file">Where the damaged data is now.</param>
     public static string GetDataSetAside(string file) => In($"存档已损坏，保存在：{file}", $"存檔已損壞，保存在：{file}",

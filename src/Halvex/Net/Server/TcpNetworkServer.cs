@@ -56,6 +56,8 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         _listener = null;
         foreach (var session in _sessions) session.Abort();
         _sessions.Clear();
+        // Who came last still waits to be let in.
+        _reports.Update();
     }
 
     /// <summary>Hands on what has arrived.</summary>
@@ -72,7 +74,10 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     }
 
     internal void Report(Action report) => _reports.QueueAction(report);
-    internal void Receive(TcpNetworkSession session, INetworkInfo info) => Received?.Invoke(session, info);
+    internal void Receive(TcpNetworkSession session, INetworkInfo info)
+    {
+        if (IsStarted) Received?.Invoke(session, info);
+    }
 
     internal void Open(TcpNetworkSession session)
     {
@@ -99,7 +104,8 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             {
                 var socket = listener.Accept();
                 socket.NoDelay = true;
-                _ = new TcpNetworkSession(this, socket);
+                var session = new TcpNetworkSession(this, socket);
+                if (_listener != listener) session.Abort();
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
             {

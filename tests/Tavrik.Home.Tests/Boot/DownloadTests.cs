@@ -1,0 +1,103 @@
+using Tavrik.Data;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Boot;
+
+/// <summary>The road on which the game fetches its resources from a server.</summary>
+public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value })
+{
+    static readonly Lazy<string> _packed = new(() =>
+    {
+        var folder = Directory.CreateTempSubdirectory("packed-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        GameContent.Pack(Content.Folder("content"), folder);
+        return folder;
+    });
+
+    [Fact]
+    public void OnlyWhatHasChangedIsFetched()
+    {
+        LogIn();
+        Assert.Equal(FilesOf(_packed.Value), Fetched());
+
+        QuitGame();
+        StartGame();
+        LogIn();
+        Assert.Empty(Fetched());
+
+        QuitGame();
+        Serve(folder => File.AppendAllText(Path.Combine(folder, GameContent.Names), " "));
+        StartGame();
+        LogIn();
+        Assert.Equal([GameContent.Names], Fetched());
+    }
+
+    [Fact]
+    public void AfterADamageAllIsFetchedAnew()
+    {
+        LogIn();
+        QuitGame();
+        File.AppendAllText(Path.Combine(Folder("client"), "Download", GameContent.Board), "?");
+        StartGame();
+        Press("CommonDialog_Ok");
+        LogIn();
+        Assert.Equal(FilesOf(_packed.Value), Fetched());
+    }
+
+    [Fact]
+    public void ThePlayerIsAskedBeforeALargeDownload()
+    {
+        StartServers(static options => options with { PromptBeforeDownloads = true });
+        Press("YesNoDialog_Yes");
+        LogIn();
+    }
+
+    [Fact]
+    public void ABrokenDownloadCanBeTriedAgain()
+    {
+        Until(() => Fetched().Length > 0);
+        StopServers();
+        Until(() => CanPress("CommonDialog_Ok"));
+        StartServers();
+        Press("CommonDialog_Ok");
+        LogIn();
+    }
+
+    /// <summary>A server whose list leads out of the folder of downloads gets no file onto the machine.</summary>
+    [Fact]
+    public void AHostileListIsRefusedWhole()
+    {
+        Serve(static folder => File.WriteAllText(Path.Combine(folder, @"..\x"), "evil"));
+        Until(() => CanPress("CommonDialog_Ok"));
+        Assert.Empty(Fetched());
+        Assert.Contains(Log, static line => line.Contains(@"Not the name of a downloaded file: ""..\x"""));
+    }
+
+    [Theory]
+    [InlineData("../x")]
+    [InlineData(@"..\x")]
+    [InlineData("/etc/x")]
+    [InlineData("C:x")]
+    [InlineData("..")]
+    [InlineData("")]
+    [InlineData("a\0b")]
+    public void NoNameLeadsElsewhere(string name) => Assert.Throws<InvalidDataException>(() => PathConfig.FileFor(name));
+
+    string[] Fetched()
+    {
+        var files = FilesOf(_packed.Value);
+        return [.. Log.Where(static line => line.StartsWith("Debug: Download: ", StringComparison.Ordinal))
+            .Select(static line => line[(line.LastIndexOf('/') + 1)..]).Where(files.Contains).Order()];
+    }
+
+    /// <summary>The same files, but for a change.</summary>
+    void Serve(Action<string> change)
+    {
+        var folder = Directory.CreateDirectory(Folder("changed")).FullName;
+        foreach (var file in FilesOf(_packed.Value)) File.Copy(Path.Combine(_packed.Value, file), Path.Combine(folder, file));
+        change(folder);
+        StartServers(options => options with { ResourceFolder = folder });
+    }
+
+    static string[] FilesOf(string folder) => [.. Directory.GetFiles(folder).Select(static file => Path.GetFileName(file)).Order()];
+}

@@ -1,0 +1,48 @@
+using Halvex;
+using Tavrik.Tests.Mirroring;
+
+namespace Tavrik.Tests.Boot;
+
+/// <summary>The servers end after each message of the game, and start again a little later.</summary>
+public class StoppedServerTests : GameTest
+{
+    const int HeartBeats = 3;
+
+    static readonly string[] _waysOn = ["CommonDialog_Ok", "SimpleLogin_Login", "Reconnect_Relogin"];
+
+    public static TheoryData<int, bool> Moments
+    {
+        get
+        {
+            var moments = new TheoryData<int, bool>();
+            for (var requests = 0; requests <= 8; requests++)
+            {
+                moments.Add(requests, false);
+                moments.Add(requests, true);
+            }
+            return moments;
+        }
+    }
+
+    [Theory, MemberData(nameof(Moments))]
+    public void ThePlayerGetsBackInWithWhatTheServersKnow(int requests, bool isAnswered)
+    {
+        Until(() =>
+        {
+            // Heartbeats are the requests of a player who does nothing.
+            if (IsLoggedIn && !TavrikClientGlobal.GameClient!.IsChannelBusy(HeartBeats)) Pass(TimeSpan.FromSeconds(10));
+            return Servers.Requests >= requests;
+        });
+        if (isAnswered) Theatre.Step(30);
+        StopServers();
+        Theatre.Step(60);
+        StartServers();
+        Until(() =>
+        {
+            if (IsLoggedIn) Pass(TimeSpan.FromSeconds(1));
+            if (_waysOn.FirstOrDefault(CanPress) is { } way) Press(way);
+            return IsLoggedIn && TavrikClientGlobal.GameClient!.IsConnected;
+        });
+        Assert.Null(CacheState.Difference(Client, Player));
+    }
+}

@@ -1,0 +1,35 @@
+using Tavrik.LoginModel;
+
+namespace Tavrik.Tests.Boot;
+
+/// <summary>What the game makes of the login server's word about it.</summary>
+public class VersionTests : GameTest
+{
+    public static TheoryData<LoginServerConfig, string> Refusals => new()
+    {
+        { new() { Blocking = true }, "The market is being swept" },
+        { new() { OperatorConfigs = [new() { OperatorId = "gr" }] }, "You can't log in from here" },
+        { new() { CurrentVersion = "9" }, "Need to download new version of client" },
+    };
+
+    [Theory, MemberData(nameof(Refusals))]
+    public void APlayerLearnsWhyHeCantLogIn(LoginServerConfig versions, string reason)
+    {
+        StartServers(options => options with { Versions = versions });
+        Until(() => CanPress("CommonDialog_Ok"));
+        Assert.Contains(reason, Texts);
+    }
+
+    [Fact]
+    public void AnOldGameLeadsToTheNewOneAndEnds()
+    {
+        const string address = "https://example.com/quorl";
+        StartServers(static options => options with
+        {
+            Versions = new() { CurrentVersion = "9", OperatorConfigs = [new() { Enabled = true, OperatorId = "gr", OverrideAppUrl = address }] },
+        });
+        Press("CommonDialog_Ok");
+        Assert.Equal([new(address)], Machine.OpenedAddresses);
+        Assert.True(Theatre.IsExitRequested);
+    }
+}

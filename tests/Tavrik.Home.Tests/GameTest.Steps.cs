@@ -1,0 +1,98 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using Halvex;
+using Halvex.EngineVuz;
+using Halvex.Views;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Server;
+using Tavrik.SubSystems;
+
+namespace Tavrik.Tests;
+
+// What tests do with the game, and its clock.
+partial class GameTest
+{
+    /// <summary>How long a busy machine may take for something that will come.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+
+    static readonly DateTime _begin = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+
+    readonly long _started = Stopwatch.GetTimestamp();
+    readonly ConcurrentQueue<string> _log = [];
+    TimeSpan _passed;
+
+    /// <summary>The clock of game and servers. It runs as clocks do, from a certain noon; <see cref="Pass"/> puts it forward.</summary>
+    protected DateTime Now => _begin + Stopwatch.GetElapsedTime(_started) + _passed;
+
+    /// <summary>All that this game has logged.</summary>
+    protected IReadOnlyCollection<string> Log => _log;
+
+    /// <summary>Whether the player is on the main screen and can use it.</summary>
+    protected bool IsLoggedIn => Theatre.Scenes.Current == AppSubSystem.MainScene && Rexes.GuiInputEnabledCustom.Value;
+
+    /// <summary>Waits until the game has brought the player to the main screen.</summary>
+    protected void LogIn() => Until(() => IsLoggedIn);
+
+    /// <summary>Lets game and servers work until something has happened.</summary>
+    protected void Until(Func<bool> condition)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < _patience, "Still waiting. The last that was logged:\n" + string.Join('\n', _log.TakeLast(30)));
+            Theatre.Step();
+            Thread.Yield();
+        }
+    }
+
+    /// <summary>Presses the button with an id, as soon as it can be reached.</summary>
+    protected void Press(string id)
+    {
+        Until(() => FindButton(id) != null);
+        Theatre.ClickOn(FindButton(id)!);
+    }
+
+    /// <summary>Whether the button with an id can be pressed now: it is seen, and nothing covers it.</summary>
+    protected bool CanPress(string id) => FindButton(id) != null;
+
+    /// <summary>All texts that are shown now, a line each.</summary>
+    protected string Texts => string.Join('\n', Theatre.FindAll<Label>().Select(static label => label.Text));
+
+    /// <summary>Puts the clock forward, and lets the game notice.</summary>
+    protected void Pass(TimeSpan time)
+    {
+        _passed += time;
+        Theatre.Step(2);
+    }
+
+    /// <summary>Changes the player on the server as a request would, and tells his client.</summary>
+    private protected void Change(Action<Player> change)
+    {
+        var isTold = false;
+        change(Player);
+        TavrikClientGlobal.Sender.SendHeartBeat(new()).OnResult(_ => isTold = true);
+        Until(() => isTold);
+    }
+
+    /// <summary>Ends the game's connection, as a bad network does. It comes back by itself.</summary>
+    protected void Cut() => Servers.Disconnect();
+
+    SceneObject? FindButton(string id)
+    {
+        Theatre.Arrange();
+        return VuzComponent.GetObjectsById(id).FirstOrDefault(button => button.ActiveInTree && IsOnTop(button));
+    }
+
+    bool IsOnTop(SceneObject button)
+    {
+        for (var hit = Theatre.Pointer.HitTest(button.GetBounds().Center)?.Object; hit != null; hit = hit.Parent)
+            if (hit == button) return true;
+        return false;
+    }
+
+    float IVuzHost.Time => (float)Theatre.Time;
+    DateTime? IVuzHost.UtcNow => Now;
+    object? IVuzHost.FindObject(Type type) => new StageHost(Theatre).FindObject(type);
+    void IVuzHost.WriteLog(LogMessageType type, object? message) => _log.Enqueue($"{type}: {message}");
+}

@@ -1,0 +1,88 @@
+using Halvex;
+using Halvex.EngineVuz;
+using Halvex.Vuz.Mapping;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Data;
+using Tavrik.LoginModel;
+using Tavrik.Server;
+using Tavrik.SubSystems;
+
+namespace Tavrik.Tests;
+
+/// <summary>
+/// The base of tests of the whole game: the client on a stage without a window, and the real servers, which store in a folder of the
+/// test. Nothing has begun yet; <see cref="LogIn"/> leads to the main screen. See the README.
+/// </summary>
+public abstract partial class GameTest : IVuzHost, IDisposable
+{
+    static readonly SourceResources _content = new(Content.Folder("content"));
+
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("quorl-");
+    ServerOptions _options;
+    GameServers? _servers;
+
+    protected GameTest(ServerOptions? options = null)
+    {
+        _options = (options ?? new()) with { Folder = Folder("server") };
+        StartServers();
+        StartGame();
+    }
+
+    protected Theatre Theatre { get; private set; } = null!;
+
+    /// <summary>The machine on which the game runs. It has no network, as nobody needs one.</summary>
+    protected MemoryPlatform Machine { get; private set; } = null!;
+
+    protected GameServers Servers => _servers ?? throw new InvalidOperationException("The servers are stopped.");
+
+    /// <summary>The player as his client knows him.</summary>
+    protected static ClientGameDataCache Client => TavrikClientGlobal.DataCache;
+
+    /// <summary>The same player on the server. To be asked for anew after each request.</summary>
+    private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
+
+    protected string Folder(string name) => Path.Combine(_folder.FullName, name);
+
+    /// <summary>Begins the game as its program does, with what an earlier one has left.</summary>
+    protected void StartGame()
+    {
+        ProcessState.Reset();
+        _log.Clear();
+        Machine = new() { DataFolder = Folder("client"), IsOnline = false };
+        Theatre = TestTheatre.Start(new() { Platform = Machine });
+        Theatre.Stepped += () => _servers?.Update();
+        VuzMapper.Global.Provide<IBuiltInResources>(_content);
+        QuorlStartup.Initialize(Theatre, this);
+        GameScenes.AddTo(Theatre, () => new(System.Net.IPAddress.Loopback, _options.Port));
+        Theatre.Scenes.Load(AppSubSystem.BeginScene);
+    }
+
+    /// <summary>Ends the game as if its window had been closed.</summary>
+    protected void QuitGame() => Theatre.Quit();
+
+    /// <summary>Ends all connections; what the servers have answered stays.</summary>
+    protected void StopServers()
+    {
+        _servers?.Dispose();
+        _servers = null;
+    }
+
+    /// <summary>Starts the servers with what is stored, at the address that the game knows.</summary>
+    protected void StartServers(Func<ServerOptions, ServerOptions>? change = null)
+    {
+        StopServers();
+        _options = change?.Invoke(_options) ?? _options;
+        _servers = new(_options) { Clock = () => Now };
+        _options = _options with { Port = _servers.EndPoint.Port };
+    }
+
+    public virtual void Dispose()
+    {
+        QuitGame();
+        StopServers();
+        ProcessState.Reset();
+        _folder.Delete(recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}
