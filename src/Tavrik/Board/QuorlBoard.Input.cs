@@ -21,15 +21,6 @@ partial class QuorlBoard
         _canUserMoveInternal && _gameResult == GameResults.None && !_isGoalReached && _actionState == BoardActionStates.Idle;
     bool IsResting => _actionStateTimer <= 0 && !IsAnythingUnderWay;
 
-    public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
-
-    /// <summary>Removes a tutorial's highlights, on one layer or on all.</summary>
-    public void CancelHighlightPieces(LayerId layerId)
-    {
-        _tutorialPositions.Clear();
-        Config.PieceMoveDisabled = false;
-    }
-
     public void RecordStep(ReplayActionType action, int u, int v)
     {
         _recorder?.AddStep(action, u, v, _rnd.Seed);

@@ -271,7 +271,7 @@ partial class QuorlBoard
         _pieceCache.Clear();
         _int2Cache.Clear();
         _tutorialPositions.Clear();
-        _tutorialLockedDishPosition = null;
+        UnlockDishPosition();
         _recorder = null;
         _replayer = null;
         Config = new();

@@ -9,14 +9,12 @@ public sealed partial class QuorlBoard
     readonly PieceMoveHintCollection _moveHints = new();
     readonly List<QuorlPiece> _pieceCache = [];
     readonly List<Int2> _int2Cache = [];
-    readonly List<Int2> _tutorialPositions = [];
 
     LevelInfo? _playingLevel;
     BoardLayer _layerMain = null!, _layerDown = null!, _layerUp = null!, _layerDirection = null!, _layerArea = null!;
     SeededRandom _rnd = new(0);
     GameRecorder? _recorder;
     GameReplayer? _replayer;
-    Int2? _tutorialLockedDishPosition;
     bool _canUserMoveInternal;
     bool _autoStickEnabled = true;
     int _scoreToOpenAttackAreaRow;
@@ -76,8 +74,6 @@ public sealed partial class QuorlBoard
     public StickHintCollection StickHints { get; private set; }
     public QuorlBoardConfig Config { get; private set; } = new();
     public bool AutoStickEnabled => _autoStickEnabled && Rules.AutoStickEnabled;
-    public bool HasTutorialFocusingPieces => _tutorialPositions.Count > 0;
-    public Int2? TutorialLockedDishPosition => _tutorialLockedDishPosition;
     public QuorlPiece? LastPlacedPiece { get; set; }
 
     /// <summary>Number of the game on this board. Callbacks from an earlier game compare it and do nothing.</summary>

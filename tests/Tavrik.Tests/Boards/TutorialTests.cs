@@ -1,0 +1,61 @@
+using Tavrik.Data;
+using Tavrik.Functions;
+using Tavrik.Game;
+using Tavrik.Game.PieceActions;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Boards;
+
+/// <summary>What lessons and developers do to a game.</summary>
+public class TutorialTests
+{
+    static QuorlBoard Board => TextBoard.Model;
+
+    [Fact]
+    public void OnlyHighlightedCellsCanBeTappedUntilTheStepEnds()
+    {
+        var board = new TextBoard("T C P");
+        Board.HighlightPieces([new(1, 0)], LayerId.Main, multiple: false);
+        Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(static u => Board.CanTutorialClickAt(u, 0)));
+        Assert.True(Board.Config.PieceMoveDisabled);
+        board.Settle();
+        Assert.True(Board.CanTutorialClickAt(0, 0));
+        Assert.False(Board.Config.PieceMoveDisabled);
+    }
+
+    [Theory]
+    [InlineData("T C .", true)]
+    [InlineData("T . C", false)]
+    public void ADragIsShownBetweenTwoPieces(string picture, bool isShown)
+    {
+        _ = new TextBoard(picture);
+        Board.HighlightPieceDrag(new(0, 0), new(1, 0), LayerId.Main);
+        Assert.Equal((isShown, isShown), (Board.HasTutorialFocusingPieces, Board.Config.PieceMoveDisabled));
+    }
+
+    [Fact]
+    public void ALessonChoosesWhereTheNextDishComes()
+    {
+        var board = new TextBoard("T C P S");
+        Board.LockDishPosition(2, 0);
+        Board.CreatePlacerDish(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, DishTypes.Cross, null, null, 0)!.Start();
+        TextBoard.RunUntil(static () => !Board.IsAnythingUnderWay);
+        board.ShouldBe("T C P+ S");
+    }
+
+    [Fact]
+    public void DevelopersEndAGameAsTheyLike()
+    {
+        Check(static board => board.DebugWin(), GameResults.Win);
+        Check(static board => board.DebugBonus(), GameResults.Win);
+        Check(static board => board.DebugLose(), GameResults.Lose);
+
+        static void Check(Action<QuorlBoard> end, GameResults result)
+        {
+            _ = new TextBoard("T");
+            end(Board);
+            TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
+            Assert.Equal((result, true), (Board.GameResult, Board.IsDebugging));
+        }
+    }
+}
