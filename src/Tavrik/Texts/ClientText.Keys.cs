@@ -42,7 +42,7 @@ namespace Tavrik.Data;
     ButtonText_Enter ButtonText_Start ButtonText_Goto ButtonText_Claim ButtonText_Claimed ButtonText_Buy ButtonText_Back
     ButtonText_Equip ButtonText_OK ButtonText_Cancel ButtonText_ISee ButtonText_Upgrade ButtonText_Retry ButtonText_Finish
     ButtonText_Next ButtonText_Previous ButtonText_Reboot ButtonText_Replay ButtonText_CounterAttack ButtonText_Cook ButtonText_Protect
-    ButtonText_Open ButtonText_SpeedUp ButtonText_BuyAll ButtonText_BuyOne ButtonText_On ButtonText_Off ButtonText_Share
+    ButtonText_Open ButtonText_FinishNow(1) ButtonText_SpeedUp ButtonText_BuyAll ButtonText_BuyOne ButtonText_On ButtonText_Off ButtonText_Share
     ButtonText_Create ButtonText_Edit ButtonText_Invite ButtonText_Easy ButtonText_Normal ButtonText_Hard ButtonText_Rank
     ButtonText_AdditionalReward(1) Status_TimeRest(1) Title_Price Title_Reward Title_DefendInfo RewardTitle_LevelClear
     RewardTitle_Challenge RewardTitle_Star3 RewardTitle_Chest RewardTitle_Hotpot RewardTitle_LevelUp BattleButtonText_Next

@@ -5,10 +5,11 @@ namespace Tavrik;
 /// <summary>Opens beside a hotpot: its kind, what it may give, and what can be done with it. It lies over the rest of the page.</summary>
 public sealed class HotpotMenu : Component
 {
-    const float Width = 250, Gap = 6, PageMargin = 8;
+    const float Width = 250, Gap = 12, PageMargin = 8;
 
     Image _typeIcon = null!;
     Label _name = null!;
+    Image _tail = null!;
     RewardRanges _ranges = null!;
 
     public Button CookingBtn { get; private set; } = null!;
@@ -26,6 +27,7 @@ public sealed class HotpotMenu : Component
         ProtectBtn.Active = item.IsCooking && TavrikClientGlobal.DataCache.IsProtectionCatAvailable()
             && TavrikClientGlobal.DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
         DiamondOpenBtn.Active = item.IsCooking;
+        DiamondOpenBtn.Text = ClientText.GetButtonText_FinishNow.GetTextFormat(PriceOf(item.Index));
         SpeedUpBtn.Active = item.IsCooking && OpSettings.AdsEnabled && AdsConfig.Default?.CookingSpeedUpEnabled == true;
         Active = true;
         Theatre.Arrange();
@@ -34,6 +36,9 @@ public sealed class HotpotMenu : Component
         Object.Scale = new(0.7f);
         this.ScaleTo(1, 0.2f, Ease.OutBack);
     }
+
+    static int PriceOf(int stove) => TavrikClientGlobal.DataCache is var cache && ShopConfig.Default is { } rates
+        ? cache.GetCookingSlotAt(stove)?.ConvertDiamondFromRestTime(rates, cache.Now) ?? 0 : 0;
 
     public void Hide() => Active = false;
 
@@ -49,6 +54,8 @@ public sealed class HotpotMenu : Component
         var room = MathF.Max(0, (PageWidth - Object.Width) / 2 - PageMargin);
         Object.Position = new(Math.Clamp(pot.Center.X, layer.Box.Center.X - room, layer.Box.Center.X + room),
             isAbove ? pot.Top + Gap : pot.Bottom - Gap, 0);
+        _tail.Object.Position = new(pot.Center.X - Object.X, isAbove ? 2 : -2, 0);
+        _tail.Object.ScaleY = isAbove ? 1 : -1;
     }
 
     protected override void Build()
@@ -59,11 +66,13 @@ public sealed class HotpotMenu : Component
         Object.With(
             Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 180, 30, Align.Left)),
             _ranges = Make<RewardRanges>(),
-            CookingBtn = Button(ClientText.ButtonText_Cook, width: 200, height: 56).Id("HotpotMenu_Cook", "NormalButton"),
+            CookingBtn = Button(ClientText.ButtonText_Cook, null, Skin.Confirm, 200, 56).Id("HotpotMenu_Cook", "NormalButton"),
             ProtectBtn = Button(ClientText.ButtonText_Protect, null, Skin.Info, 200, 50).Id("HotpotMenu_Protect", "NormalButton"),
-            DiamondOpenBtn = Button(ClientText.ButtonText_Finish, null, Skin.Confirm, 200, 50).Id("HotpotMenu_Finish", "NormalButton"),
+            DiamondOpenBtn = Button("", null, Skin.Confirm, 200, 50).Id("HotpotMenu_Finish", "NormalButton"),
             SpeedUpBtn = Button(ClientText.ButtonText_SpeedUp, null, Skin.Quiet, 200, 50).Id("HotpotMenu_SpeedUp", "NormalButton"));
-        DiamondOpenBtn.Content.With(Image("Icons/Diamond", 30, 30).Left(14));
+        DiamondOpenBtn.Label.Fill(14, 4, 46, 4);
+        DiamondOpenBtn.Content.With(Image("Icons/Diamond", 30, 30).Right(16));
+        Object.With(_tail = Image("Ui/TooltipTail", 32, 24).Floating());
         Active = false;
     }
 }

@@ -10,7 +10,7 @@ partial class Gui_Slot_CookingBehavior
     {
         if (HotpotItem is not { } item) return;
         Rexes.PlaySound.Invoke("UI_Button1");
-        _smoke.Rate = 0;
+        _steam.Active = false;
         var flight = HotpotFlight.Begin(item, HotpotHolder, from);
         item.MoveX(flight.Goal.X, 2 * HopTime, Ease.Linear).Delay(delay);
         item.MoveY(flight.Goal.Y + HopHeight * Camera.UnitsPerCell, HopTime, Ease.OutQuad).Delay(delay)
@@ -34,7 +34,7 @@ partial class Gui_Slot_CookingBehavior
         ProgressBar.Active = true;
         Background.Key = "Home/StoveCooking";
         // A pot in the air steams on no stove.
-        _smoke.Rate = HotpotItem?.Object.Parent == HotpotHolder ? _steam.Rate : 0;
+        _steam.Active = HotpotItem?.Object.Parent == HotpotHolder;
         ProgressBar.SetText(DateTimeHelper.GetFormatString(rest));
         var whole = Data.GetHotpotObject()?.CookingDuration ?? 0;
         ProgressBar.UpdateProgress(whole > 0 ? Math.Clamp(1 - (float)(rest.TotalSeconds / whole), 0, 1) : 0);
@@ -43,8 +43,7 @@ partial class Gui_Slot_CookingBehavior
     void FinishCooking()
     {
         CanOpenHotpot = true;
-        ProgressBar.Active = false;
-        _smoke.Rate = 0;
+        ProgressBar.Active = _steam.Active = false;
         if (Data.Hotpot is { } hotpot && hotpot == GuiFunction.ListenedHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCanChest);
         ShowCookOk();
         Get<Gui_NaviBarBehavior>()?.Refresh();

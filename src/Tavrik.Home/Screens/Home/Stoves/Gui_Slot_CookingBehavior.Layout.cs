@@ -9,14 +9,7 @@ partial class Gui_Slot_CookingBehavior
     // Where the counter begins on which buttons and bars lie.
     const float CounterTop = 174;
 
-    static readonly ParticleStyle _steam = new("Effects/Puff")
-    {
-        Rate = 4, Life = (1.2f, 2f), Speed = (0.3f, 0.6f), Direction = (80, 100), Size = (0.2f, 0.35f), Growth = 2.4f,
-        Area = new(1.2f, 0.1f), Color = Color.White with { A = 0.3f }, EndColor = Color.Transparent, Spin = (-30, 30),
-    };
-
-    Emitter _smoke = null!;
-    Image _noPot = null!, _dome = null!;
+    Image _steam = null!, _noPot = null!, _dome = null!;
     Button _next = null!;
     Label _level = null!;
     SceneObject _sparks = null!;
@@ -55,12 +48,19 @@ partial class Gui_Slot_CookingBehavior
             Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
             _noPot = Image("Home/NoPot", 104, 70).Top(44),
             Press(), HotpotHolder = Box(104, 83).Top(36), _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
-            new SceneObject("Steam") { Scale = new(Camera.UnitsPerCell) }.Top(44).Add(_smoke = new(_steam) { Order = 1 }),
+            _steam = Image("Effects/Steam", 54, 50).Top(-2),
             _sparks, ProtectBar.Top(StoveTop + 32),
             _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
             OpenLevelText = Box(Width, 120, Image("Icons/Lock", 44, 44).Top(),
                 _level = Label("", 22, Palette.Paper, 116, 30).Outlined().Bottom()).Top(CounterTop - 72),
             Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop - 12));
+        LetSteam();
+    }
+
+    void LetSteam()
+    {
+        _steam.MoveBy(0, 8, 1.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        _steam.FadeTo(0.35f, 0.9f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
     }
 
     SceneObject Press()
