@@ -41,6 +41,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
 
     protected override void UpdateDisplay()
     {
+        _getButton.Id(FormattableString.Invariant($"HomePage_Mail_{ItemIndex}_Get"), "NormalButton");
         (_title.Text, _content.Text) = (Data.Title ?? "", Data.Content ?? "");
         ShowReward(_gold, Data.RewardGolds);
         ShowReward(_diamond, Data.RewardDiamonds);

@@ -25,6 +25,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         var stove = Widgets.Make<Gui_Slot_CookingBehavior>().Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}"));
         stove.Index = index;
         stove.ChestBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Chest"));
+        stove._next.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Next"), "NormalButton");
         stove.AddBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Open"), "NormalButton");
         return stove;
     }
@@ -106,6 +107,12 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         _next.Active = true;
         _next.Skin = skin;
         _next.Text = text;
+    }
+
+    void PressNext()
+    {
+        if (HotpotState == HotpotSlotStates.HotpotLost) HotpotItem!.GrabbedBtn.Click();
+        else ChestBtn.Click();
     }
 
     void ShowHotpot(bool isLost)

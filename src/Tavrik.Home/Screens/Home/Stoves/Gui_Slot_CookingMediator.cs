@@ -28,9 +28,13 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
             }
             Collect(stove, useDiamond: false);
         }
-        else if (stove.HotpotState == HotpotSlotStates.HotpotLost) stove.HotpotItem?.GrabbedBtn.Click();
-        else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { } hotpot }) hotpot.SetMenuShow(!hotpot.IsMenuShowing);
-        else Rexes.GuiTweenToHotpot.Invoke();
+        else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { IsMenuShowing: true } shown }) shown.SetMenuShow(false);
+        else
+        {
+            if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { } hotpot }) hotpot.SetMenuShow(true);
+            // Something else may be put on meanwhile.
+            Rexes.GuiTweenToHotpot.Invoke();
+        }
     }
 
     static void Collect(Gui_Slot_CookingBehavior stove, bool useDiamond)

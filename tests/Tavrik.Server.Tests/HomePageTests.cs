@@ -1,0 +1,72 @@
+using Halvex;
+using Tavrik.ClientModel;
+using Tavrik.Data;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+public class HomePageTests : MainScreenTest
+{
+    [Fact]
+    public void AHotpotIsPutOnAndTakenLater()
+    {
+        Press("HomePage_HotpotSlot_0_Item_Select");
+        Press("HotpotMenu_Cook");
+        Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
+
+        Wait(TimeSpan.FromHours(8));
+        Press("HomePage_CookingSlot_0_Chest");
+        Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
+        Assert.InRange(Client.Data!.Gold, 360, 390);
+        Assert.Empty(Device.Errors);
+    }
+
+    [Fact]
+    public void ARobbedStoveIsClearedForTheCoinsThatAreLeft()
+    {
+        Change(player => player.UpdateCookingSlot(0, new() { State = CookingSlotStates.HotpotLost, Hotpot = "Hotpot_Gold_N" }));
+        Play(0.1f);
+        Press("HomePage_CookingSlot_0_Next");
+        Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
+        Assert.Equal(300 + QuorlGameConfig.Default!.GetHotpotLostRemainGold(RareValue.Normal), Client.Data!.Gold);
+    }
+
+    [Fact]
+    public void AMailIsReadAndItsPresentTakenOnce()
+    {
+        Press("Header_Mail");
+        Play(1);
+        Assert.False(Client.Data!.NewMailFlag);
+        Press("HomePage_Mail_0_Get");
+        Assert.Equal((400, 60), (Client.Data.Gold, Client.Data.Diamond));
+        Press("HomePage_Mail_0_Get");
+        Assert.Equal(400, Client.Data.Gold);
+    }
+
+    /// <summary>At every rank a hotpot gives what its tip says; of cards, at least so many of each rarity.</summary>
+    [Fact]
+    public void HotpotsKeepThePromiseOfTheirTips()
+    {
+        foreach (var key in DataStorage.GetKeys<HotpotInfo>())
+        foreach (var (index, rank) in BattleConfig.Default!.RankConfigs.Index())
+        {
+            var hotpot = DataStorage.GetObject<HotpotInfo>(key)!;
+            var tip = RewardAssessmentVo.CreateHotpot((int)hotpot.Rare, index + 1, hotpot.Type);
+            for (var i = 0; i < 20; i++)
+            {
+                var reward = Player.DrawHotpot(hotpot, rank.Rank);
+                var what = $"{key} at rank {index + 1}";
+                Assert.True(reward.Gold >= tip.GoldMin && reward.Gold <= tip.GoldMax, $"{what}: {reward.Gold} gold");
+                Assert.True(reward.Ring >= tip.RingMin && reward.Ring <= tip.RingMax, $"{what}: {reward.Ring} rings");
+                Assert.True(reward.Diamond >= tip.DiamondMin && reward.Diamond <= tip.DiamondMax, $"{what}: {reward.Diamond} diamonds");
+                Assert.True(reward.Vitality >= tip.VitalityMin && reward.Vitality <= tip.VitalityMax, $"{what}: {reward.Vitality} vitality");
+                Assert.True(reward.Experience >= tip.ExperienceMin && reward.Experience <= tip.ExperienceMax, $"{what}: {reward.Experience} experience");
+                Assert.True(reward.Cards.Sum(card => card.Count) >= tip.CardMin, $"{what}: {reward.Cards.Count} cards");
+                Assert.True(Count(RareValue.Rare) >= tip.RCardMin && Count(RareValue.Epic) >= tip.SRCardMin
+                    && Count(RareValue.Legend) >= tip.SSRCardMin, $"{what}: too common cards");
+
+                int Count(RareValue rare) => reward.Cards.Where(card => card.GetPetCardObject()?.Rare >= rare).Sum(card => card.Count);
+            }
+        }
+    }
+}
