@@ -81,8 +81,8 @@ partial class BattleScene
     static WindowManagerComponent Windows()
     {
         var stop = Make<StopWindowComponent>();
-        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(), Make<SkillTipsComponent>(),
-            stop);
+        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(),
+            Make<SkillTipsComponent>(), stop);
         windows.BackPressed += stop.SettingWindowShow;
         return windows;
     }

@@ -10,6 +10,8 @@ partial class IndicatorComponent
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
+    SceneObject _gains = null!;
+
     /// <summary>The board's parent, which shakes when the player is hit.</summary>
     public required SceneObject MainBody { get; init; }
     public required SceneObject ProgressBody { get; init; }
@@ -82,6 +84,8 @@ partial class IndicatorComponent
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
+            _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
+                Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(92, 561),
             StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1), info).At(146, 842)),
             Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
@@ -104,6 +108,7 @@ partial class IndicatorComponent
         SettingButton.At(8, 8);
         RestTime.At(6, 140);
         AutoFillClosedIndicator.At(6, 168);
+        _gains.At(92, 601);
     }
 
     SceneObject Steps()
@@ -143,12 +148,10 @@ partial class IndicatorComponent
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
             StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640),
-            Row(6, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
-                Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(296, 742),
             (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
     }
 
-    /// <summary>What the player's helpers add.</summary>
+    /// <summary>What the player's helpers add; on the lower edge of the board's frame.</summary>
     static SceneObject Gain(string icon, Label text) => Row(2, Image(icon, 28, 28), text).Hidden();
 
     static SceneObject Sign(string icon) =>

@@ -10,7 +10,7 @@ public sealed partial class EnergyBallComponent : Component
     static readonly Color _full = Color.Rgb(0xFFE45A);
 
     // Balls that a cast would take wait at its card's foot.
-    static readonly Vector3 _besideCard = new(0, -1, 0);
+    static readonly Vector3 _besideCard = new(-0.4f, -0.85f, 0);
 
     Image _shape = null!;
     Label _energyText = null!;
@@ -43,6 +43,7 @@ public sealed partial class EnergyBallComponent : Component
             _energyText.Color = Palette.Chilli;
         }
         StartPreviewFlight();
+        Object.ToFront();
         this.WorldMoveTo(Board.GetOriginPosition(posType, side, true) + _besideCard, 0.5f);
     }
 

@@ -29,7 +29,7 @@ partial class GameBuffComponent
             _aura = Image("Effects/BuffAura", 78, 78).Center().Hidden(),
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
-            _attack = Label("", 26).Outlined().At(2, 30).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
+            _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
             _hpGroup = Box(30, 30, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(32, 30),
             press).Center());
     }

@@ -23,7 +23,7 @@ partial class SkillTipsComponent
         return Panel(Width, Height, Skin.Paper,
             _tail = Image("Ui/TooltipTail", 38, 24).Object,
             Box(92, 92, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 66, 66).Center()).At(16, 18),
-            IntroTxt = Label("", 24, Palette.Ink, 326, 48, Align.Left).At(120, 12),
+            IntroTxt = Label("", 24, Palette.Ink, 312, 48, Align.Left).At(120, 12),
             CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 326, height: 58).At(120, 64).Id("SkillTips_Use", "NormalButton"),
             close);
     }

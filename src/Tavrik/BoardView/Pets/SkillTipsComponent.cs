@@ -77,7 +77,9 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
     {
         if (pet.Skill is Skill_UseLastSkill && board.GetSkillList(pet.Side).LastUsedSkill is { } last && last != pet.Skill)
             return ClientText.GetUseLastSkill.GetTextFormat(CardHelper.GetPetName(last.PetItem));
-        // What it does always stands directly below what it does now.
-        return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal).Trim();
+        // The panel belongs to a side, so it needn't say for which one this counts. What the pet does always follows at once.
+        return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal)
+            .Replace(pet.Side == PlayerSides.MySide ? ClientText.AttackDescriptionPrefix : ClientText.DefendDescriptionPrefix, "",
+                StringComparison.Ordinal).Trim();
     }
 }

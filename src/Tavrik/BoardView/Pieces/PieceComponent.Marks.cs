@@ -6,6 +6,7 @@ partial class PieceComponent
     const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)", Light = "light";
 
     SceneObject? _wrap, _matchNotice, _hpDigi;
+    float _opacity = 1;
 
     public void UpdateWrap(PieceWrapType wrap, PieceWrapType last, bool withEffect)
     {
@@ -132,7 +133,12 @@ partial class PieceComponent
     public void SetRenderOrderHighLight() => SetRenderOrder(PieceHighlightRenderOrder);
     public void SetRenderOrderFlying() => SetRenderOrder(PieceFlyingRenderOrder);
 
-    public void SetImageOpacity(float alpha) => ResetColor()?.Color = Color.White with { A = alpha };
+    /// <summary>Fades the drawing until it is told otherwise, whatever else happens to its colour.</summary>
+    public void SetImageOpacity(float alpha)
+    {
+        _opacity = alpha;
+        ResetColor();
+    }
 
     /// <summary>Fades the drawing back and forth until it is stopped.</summary>
     public void SetImageFadeYoyo(float target, float duration) => SetImageColorYoyo(Color.White with { A = target }, duration);
@@ -146,7 +152,7 @@ partial class PieceComponent
     {
         if (ImageSprite is not { } sprite) return null;
         sprite.StopMotions(Channel.Color);
-        sprite.Color = Color.White;
+        sprite.Color = Color.White with { A = _opacity };
         return sprite;
     }
 }

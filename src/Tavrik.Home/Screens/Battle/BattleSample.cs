@@ -1,0 +1,31 @@
+using Tavrik.Samples;
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+/// <summary>A defended level in which pets are ready and buffs of both sides stand beside the board. Skills are used by hand.</summary>
+sealed class BattleSample : ScreenSample
+{
+    public override string Name => "battle-pets";
+
+    public override void Show()
+    {
+        GamePlays.SetupLevel(TrialGame.Of("Level_S_06").CreateSetup(7));
+        var scene = Make<BattleScene>();
+        scene.After(1, () => Fill(scene.Board.BoardMain));
+    }
+
+    static void Fill(QuorlBoard board)
+    {
+        board.Config.AutoCastMySkill = false;
+        board.Config.DisableTurnDialog = true;
+        foreach (var (pets, buffs) in new[] { (board.MyPetList, board.MyBuffList), (board.DefenderPetList, board.DefenderBuffList) })
+        {
+            pets.GetQuorlPet(0)?.MaximunEnergy();
+            pets.GetQuorlPet(1)?.IncreaseEnergy(4);
+            buffs.CreateShield(OriginPositionTypes.Stick, 4, false);
+            foreach (var pet in (ReadOnlySpan<string>)["Pet_Panda", "Pet_Rabbit", "Pet_Dragon"])
+                buffs.CreateBuff(new() { Pet = pet, Level = 3 }, OriginPositionTypes.SkillFocus);
+        }
+    }
+}
