@@ -17,8 +17,9 @@ public sealed class PetParty : Component
             var side = (i % 2 == 0 ? 1 : -1) * ((i + 1) / 2);
             var size = i == 0 ? 1.36f : 1.12f - 0.04f * MathF.Abs(side);
             var pet = Image(CardPictures.OfPet(party[i]) + "Happy", 100 * size, 130 * size);
+            var middle = party.Length % 2 == 0 ? 0.5f : 0;
             // The drawing's foot lies a little above its lower edge.
-            Object.With(pet.Center(side * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
+            Object.With(pet.Center((side + middle) * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
             pet.MoveBy(0, 3, 1.1f + 0.13f * i, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         }
     }

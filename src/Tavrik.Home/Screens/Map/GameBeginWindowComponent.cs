@@ -21,7 +21,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         _isWatching = false;
         var level = Cache.GetPlayableLevel(levelKey);
         _currentLevelKey = level?.Level;
-        TitleText.Text = ClientText.GetType_Level.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
+        TitleText.Text = ClientText.GetLevelClearedTitle.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
         ShowGoals(LevelInfoManager.Global.GetInfo(levelKey, true)!.WinCondition);
         _party.Show(Cache.GetAttackPets());
         _startButton.Show(LevelStarter.GetVitality(levelKey));

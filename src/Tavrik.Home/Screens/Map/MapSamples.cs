@@ -39,6 +39,21 @@ sealed class BambooMapSample() : MapSample(10)
     public override string Name => "map-bamboo";
 }
 
+/// <summary>Where adventures, treasures and the black-iron kitchen lie.</summary>
+sealed class UpperMapSample() : MapSample(6)
+{
+    public override string Name => "map-upper";
+
+    public override void Show()
+    {
+        if (TavrikClientGlobal.DataCache.Data is { } data)
+            data.SoloAdventureItems = [new() { Level = "Level_1_04" }, new() { Level = "Level_1_06" }];
+        base.Show();
+        var map = VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()!;
+        map.AddStartedAction(() => map.ScreenToLocalPosition(1000, 0));
+    }
+}
+
 /// <summary>The next island unfolds.</summary>
 sealed class UnlockSample() : MapSample(4)
 {

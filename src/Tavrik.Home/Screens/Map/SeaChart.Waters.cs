@@ -23,7 +23,7 @@ partial record SeaChart
         },
         Scenery =
         [
-            ("Map/Raft", 56, 156), ("Map/Palms", 452, 330), ("Map/Dolphin", 36, 470), ("Map/Rocks", 460, 840), ("Map/Buoy", 240, 850),
+            ("Map/Raft", 56, 156), ("Map/Palms", 452, 330), ("Map/Dolphin", 36, 470), ("Map/Rocks", 334, 1118), ("Map/Buoy", 166, 1118),
         ],
     };
 
@@ -37,7 +37,7 @@ partial record SeaChart
         Places = Beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
         Scenery =
         [
-            ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 452, 470), ("Map/StoneLantern", 42, 840), ("Map/Lilies", 262, 850),
+            ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 452, 470), ("Map/StoneLantern", 166, 1118), ("Map/Lilies", 334, 1118),
         ],
     };
 

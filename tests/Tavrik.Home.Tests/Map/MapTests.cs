@@ -1,0 +1,94 @@
+using Stage;
+using Stage.Hosting;
+using Tavrik.Model;
+using Tavrik.Samples;
+using Tavrik.Tests.Services;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Map;
+
+public class MapTests : StageTest
+{
+    static readonly string[] _levels =
+        [.. new[] { 1, 2 }.SelectMany(static series => Enumerable.Range(1, 6).Select(level => $"Level_{series}_0{level}"))];
+
+    readonly WindowManagerComponent _windows;
+
+    public MapTests()
+    {
+        Content.LoadWorld();
+        Content.LoadBoard();
+        SamplePlayers.LogIn("new");
+        TavrikClientGlobal.Sender.SetRequester(new FakeServer());
+        _windows = Make<WindowManagerComponent>().Add(Make<MainLevelConditionDialog>(), Make<OkDialog>());
+        Rexes.SubPageShowing.Value = true;
+    }
+
+    [Theory]
+    [InlineData(0, "", "")]
+    [InlineData(1, "1_01", "1_01")]
+    [InlineData(5, "1_01 1_02 1_03 1_04 1_05", "1_05")]
+    [InlineData(7, "2_01", "2_01")]
+    [InlineData(12, "2_01 2_02 2_03 2_04 2_05 2_06", "2_06")]
+    public void TheMapShowsTheSeriesOfTheNewestLevelAndOnlyThatCanBePressed(int reached, string shown, string open)
+    {
+        var islands = OpenMap(reached).Object.FindAll<Gui_LevelIslandItemBehavior>();
+        Assert.Equal(shown, Names(islands));
+        Assert.Equal(open, Names(islands.Where(static island => island.LevelButton.Interactable)));
+
+        static string Names(IEnumerable<Gui_LevelIslandItemBehavior> islands) =>
+            string.Join(" ", islands.Select(static island => island.LevelKey!["Level_".Length..]));
+    }
+
+    [Fact]
+    public void AnIslandWithAConditionTellsItFirst()
+    {
+        OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4].LevelButton.Click();
+        Assert.True(_windows.IsWindowPopped<MainLevelConditionDialog>());
+    }
+
+    /// <summary>A drag moves the sea between its ends, a tap or an open window doesn't.</summary>
+    [Theory]
+    [InlineData("tap", 0)]
+    [InlineData("up", 0)]
+    [InlineData("down", -1)]
+    [InlineData("down under a window", 0)]
+    public void TheSeaFollowsTheFinger(string gesture, int direction)
+    {
+        var sea = OpenMap(6).MainLevelObject;
+        var before = sea.Y;
+        if (gesture.EndsWith("window", StringComparison.Ordinal)) _windows.GetWindowComponent<OkDialog>()!.PopUp();
+        var way = gesture switch { "tap" => 0.05f, "up" => 4, _ => -4f };
+        Theatre.PressAt(default);
+        for (var i = 1; i <= 10; i++) Theatre.MoveTo(new(0, way * i / 10));
+        Theatre.ReleaseAt(new(0, way));
+        Theatre.Step(120);
+        Assert.Equal(direction, MathF.Sign(sea.Y - before));
+    }
+
+    [Fact]
+    public void ALongListOpensAtItsEndAndTheMapKeepsStill()
+    {
+        var map = OpenMap(12);
+        var sea = map.MainLevelObject.Y;
+        map.OpenLevelList();
+        Theatre.Step(60);
+        Assert.Equal(12, map.Object.FindAll<Gui_LevelSelectItemBehavior>().Count);
+        Theatre.Input.WheelTurned(-3);
+        Theatre.Step();
+        Assert.Equal(sea, map.MainLevelObject.Y);
+        map.GoBack();
+        Assert.Empty(map.Object.FindAll<Gui_LevelSelectItemBehavior>());
+    }
+
+    Gui_LevelIslandPageBehavior OpenMap(int reached)
+    {
+        TavrikClientGlobal.DataCache.RebuildLevelCache(_levels.Take(reached).Select((level, i) =>
+            new PlayerLevelItem { Level = level, State = i < reached - 1 ? LevelPlayState.Cleared : LevelPlayState.New }));
+        var map = Make<Gui_LevelIslandPageBehavior>();
+        Page("Map", map);
+        map.PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        Theatre.Step(2);
+        return map;
+    }
+}

@@ -1,0 +1,93 @@
+using Halvex;
+using Halvex.EngineVuz;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Samples;
+using Tavrik.SubSystems;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Services;
+
+/// <summary>Whatever is pressed, and how often: the player is asked once, and pays for one game.</summary>
+public class LevelStartTests : StageTest
+{
+    readonly FakeServer _server = new() { Answer = static _ => new StartLevelResult() };
+    readonly WindowManagerComponent _windows;
+    int _doors;
+
+    public LevelStartTests()
+    {
+        Content.LoadWorld();
+        Content.LoadBoard();
+        _ = new AppSubSystem();
+        _ = new SupportSubSystem();
+        VuzModule.StartAction.Invoke();
+        SamplePlayers.LogIn("new");
+        TavrikClientGlobal.Sender.SetRequester(_server);
+        _windows = Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>());
+        Rexes.CloseDoorToGameScene.AddActionListener(() => _doors++);
+    }
+
+    static GameData Player => TavrikClientGlobal.DataCache.Data!;
+
+    [Fact]
+    public void TwoPressesAskOnceAndStartOneGame()
+    {
+        foreach (var place in Player.HotpotSlots) place.State = HotpotSlotStates.HasHotpot;
+        Press("Level_1_01", "Level_1_01");
+        Answer(yes: false);
+        Assert.False(_windows.IsAnyWindowPopped);
+        Assert.Empty(_server.Requests);
+
+        Press("Level_1_01", "Level_2_02");
+        Answer(yes: true);
+        Press("Level_1_01");
+        Assert.Equal("Level_1_01", Assert.IsType<StartLevel>(Assert.Single(_server.Requests)).LevelKey);
+        Assert.Equal(1, _doors);
+
+        // The next scene may start another one.
+        Rexes.SceneEntered.Invoke();
+        Press("Level_1_01");
+        Answer(yes: true);
+        Assert.Equal(2, _doors);
+    }
+
+    [Theory]
+    [InlineData("Level_1_01", 0, false, false)]
+    [InlineData("Level_2_02", 60, false, false)]
+    [InlineData("Level_2_02", 5, true, true)]
+    public void MissingVitalityIsPaidInDiamonds(string level, int vitality, bool asks, bool paysDiamonds)
+    {
+        Player.Vitality = vitality;
+        Press(level);
+        Assert.Equal(asks, _windows.IsWindowPopped<YesNoDialog>());
+        if (asks) Answer(yes: true);
+        Assert.Equal(paysDiamonds, Assert.IsType<StartLevel>(Assert.Single(_server.Requests)).ConsumeDiamond);
+    }
+
+    [Fact]
+    public void ARefusedStartCanBeTriedAgain()
+    {
+        _server.Answer = static _ => new ErrorResult(nameof(TavrikStatusCode.ConditionInvalid));
+        Press("Level_1_01");
+        Assert.True(_windows.IsWindowPopped<OkDialog>());
+        Press("Level_1_01");
+        Assert.Equal(2, _server.Requests.Count);
+        Assert.Equal(0, _doors);
+    }
+
+    void Press(params ReadOnlySpan<string> levels)
+    {
+        foreach (var level in levels) Rexes.StartLevel.Invoke(level);
+        Theatre.Step(60);
+    }
+
+    void Answer(bool yes)
+    {
+        var id = yes ? "YesNoDialog_Yes" : "YesNoDialog_No";
+        Theatre.ClickOn(_windows.Object.FindAll<VuzComponent>().Single(button => button.Id == id));
+        Theatre.Step(60);
+    }
+}
