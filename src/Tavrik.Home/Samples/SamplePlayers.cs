@@ -54,6 +54,7 @@ public static class SamplePlayers
             new PlayerPetItem { Pet = pet, Level = 1 + i % 9, CardNum = 50 * i, Version = 1 })];
         data.EquipPetAttackSlots = 6;
         data.TopMainLevel = MainLevels.Last();
+        data.ShopCardItems = [.. data.Pets.Take(8).Select(static (pet, i) => new ShopCardItem { Card = pet.Pet, Times = i })];
         var hotpots = Keys<HotpotInfo>().ToArray();
         data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i =>
             new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800 })];

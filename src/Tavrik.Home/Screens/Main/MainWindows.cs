@@ -9,5 +9,7 @@ static class MainWindows
         Make<MainLevelConditionDialog>(),
         Make<GameBeginWindowComponent>(),
         Make<ActivityStartDialog>(),
-        Make<StrengthenComponent>());
+        Make<StrengthenComponent>(),
+        Make<ShopChestDialog>(),
+        Make<BuyingWindowComponent>());
 }

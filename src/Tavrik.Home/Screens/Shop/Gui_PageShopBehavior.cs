@@ -1,9 +1,36 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
-/// <summary>Cards and chests for sale.</summary>
-public sealed class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMainPage
+/// <summary>The shop: chests on its shelves, and each day a few pets' cards.</summary>
+public sealed partial class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMainPage
 {
-    protected override void Build() => Frame(PageWidth, PageHeight, null, Label(PageId.Shop.GetText(), 40, Palette.Paper).Outlined().Center());
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    void IMainPage.UpdateCurrency(CurrencyUpdateNotify change)
+    {
+        if (change.CurrencyType != CurrencyTypes.Vitality) Refresh();
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.ShopCardItemUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.ShopChestUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(notify =>
+        {
+            if (notify.GameSystem == GameSystemEnum.ShopCard) Refresh();
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var isOpen = Cache.IsGameSystemOpened(GameSystemEnum.ShopCard);
+        _notOpened.Active = !isOpen;
+        _goods.Active = isOpen;
+        if (!isOpen) return;
+        foreach (var chest in _chests) chest.PerformDisplay(ShopConfig.Default?.ShopChests.GetListItemSafe(chest.Index));
+        ShowCards(Data.ShopCardItems.Where(static item => item.GetLevelUpRemainTimes(ShopConfig.Default!) > 0));
+    }
+
+    void Refresh() => PerformDisplay(Cache.Data);
 }

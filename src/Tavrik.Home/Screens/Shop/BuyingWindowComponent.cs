@@ -1,0 +1,80 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Buys one card of a pet, or all that are on offer.</summary>
+public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLayers.Normal)
+{
+    Gui_CardItemBehavior _card = null!;
+    Label _name = null!;
+    Button _one = null!, _all = null!;
+    string _pet = "";
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>None once the offer has gone.</summary>
+    ShopCardItem? Offer => Cache.Data?.ShopCardItems.Find(item => item.Card == _pet);
+    int Left => Offer?.GetLevelUpRemainTimes(ShopConfig.Default!) ?? 0;
+
+    protected override void Open(BuyingCardVo vo)
+    {
+        if (string.IsNullOrEmpty(vo.Card?.Card)) return;
+        _pet = vo.Card.Card;
+        PopUp(forceClearOthers: true);
+        Refresh();
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        _card = Make<Gui_CardItemBehavior>();
+        (_one, _all) = (Buy(Skin.Quiet, () => 1, "One"), Buy(Skin.Button, () => Left, "All"));
+        return Window(new() { Title = ClientText.Label_Shop_Card, Closes = true }, Box(10, 10), _card, _name = Label("", 28),
+            Row(16, Column(4, Label(ClientText.ButtonText_BuyOne, 22), _one), Column(4, Label(ClientText.ButtonText_BuyAll, 22), _all)));
+
+        Button Buy(Skin skin, Func<int> count, string id)
+        {
+            var button = Button("", () => Pay(count()), skin, 180, 66).Id("BuyCard_" + id, "NormalButton");
+            button.Content.With(Image("Icons/Gold", 36, 36).Left(14));
+            button.Label.Fill(48, 4, 12, 4);
+            return button;
+        }
+    }
+
+    void Refresh()
+    {
+        var pet = Cache.GetPetItem(_pet) ?? new() { Pet = _pet };
+        _card.PerformDisplay(pet);
+        _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
+        _name.Color = CardHelper.GetRareColor(pet.GetRare());
+        _one.Active = _all.Active = Left > 0;
+        if (Offer is not { } offer || Left <= 0) return;
+        ShowPrice(_one, offer.GetLevelGold(ShopConfig.Default!, 1));
+        ShowPrice(_all, offer.GetLevelGold(ShopConfig.Default!, Left));
+    }
+
+    void ShowPrice(Button button, int price)
+    {
+        button.Text = FormattableString.Invariant($"{price:#,0}");
+        button.Label.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? Palette.Chilli : Palette.Paper;
+    }
+
+    void Pay(int count)
+    {
+        if (Offer is not { } offer || count <= 0) return;
+        Get<IEconomyService>()!.TestGoldOrDiamond(offer.GetLevelGold(ShopConfig.Default!, count), payment =>
+        {
+            if (payment != ConsumeState.Cancel) Send(count, payment == ConsumeState.UseDiamond);
+        });
+    }
+
+    void Send(int count, bool useDiamond) => TavrikClientGlobal.Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
+        .OnResult(_ =>
+        {
+            if (Object.IsDestroyed) return;
+            if (DataStorage.GetObject<PetInfo>(_pet) is { } info) Rexes.PlayRare.Invoke(info.Rare);
+            _card.Pulse(0.4f, 0.4f);
+            Refresh();
+            Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
+        })
+        .OnError(Handle);
+}

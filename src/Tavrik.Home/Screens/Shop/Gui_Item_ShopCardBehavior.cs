@@ -1,0 +1,32 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A pet's cards on offer.</summary>
+public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(provideMe: false)
+{
+    Gui_CardItemBehavior _card = null!;
+    Label _price = null!, _left = null!;
+    Control _press = null!;
+
+    protected override void Build()
+    {
+        _card = Make<Gui_CardItemBehavior>();
+        var press = Shield().Sized(104, 150).Center();
+        _press = press.Object.Add<Control>();
+        _press.Clicked += () => Handle(new BuyingCardVo { Card = Data });
+        Frame(104, 150, null, _card.At(2, -8), Box(104, 32, Image("Ui/CurrencyPill").Fill(), Image("Icons/Gold", 34, 34).Left(-4),
+            _price = Label("", 22, Palette.Paper, 66, 28).Outlined().Right(6)).At(0, 92),
+            _left = Label("", 20, Palette.Ink, 104, 26).At(0, 124), press);
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Object.Id("Shop_" + Data.Card);
+        var price = Data.GetLevelGold(ShopConfig.Default!, 1);
+        _card.PerformDisplay(TavrikClientGlobal.DataCache.GetPetItem(Data.Card) ?? new() { Pet = Data.Card });
+        _price.Text = FormattableString.Invariant($"{price:#,0}");
+        _price.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? Palette.Chilli : Palette.Paper;
+        _left.Text = ClientText.GetAvailableBuyTimes.GetTextFormat(Data.GetLevelUpRemainTimes(ShopConfig.Default!));
+    }
+}

@@ -1,0 +1,100 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A chest on the shelf, with its price and what is left of it today.</summary>
+public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig>(provideMe: false)
+{
+    const string OpenChestAd = "ViewAdOpenShopChest";
+
+    Image _chest = null!, _currency = null!;
+    Label _note = null!;
+    Button _buy = null!;
+
+    /// <summary>Its place in the shop's list.</summary>
+    public int Index { get; set; }
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    PlayerShopChestItem? Bought => Cache.GetOrCreateShopItem(Index);
+    bool IsPaid => Bought?.GetAdDisabled(Data) != false;
+    DateTime Now => Cache.ServerTime?.RemoteNow ?? default;
+
+    protected override void Build()
+    {
+        _chest = Image(null, 104, 94);
+        _buy = Button("", Buy, Skin.Confirm, 112, 50);
+        _buy.Content.With(_currency = Image(null, 32, 32).Left(10));
+        _buy.Label.Fill(42, 2, 10, 2);
+        Frame(232, 146, null, _chest.At(4, 38), _buy.At(112, 76), IconButton("Icons/Info", Preview, Skin.Round).Sized(34, 34).At(100, 36),
+            _note = Label("", 22, Palette.Paper, 224, 28).Outlined(3).Top(135));
+    }
+
+    protected override void OnStart()
+    {
+        _buy.Id(FormattableString.Invariant($"Shop_Chest{Index}"), "NormalButton");
+        Listeners += Rexes.SecondAction.AddActionListener(ShowNote);
+        base.OnStart();
+    }
+
+    protected override void ClearDisplay() => Active = false;
+
+    protected override void UpdateDisplay()
+    {
+        Active = true;
+        _chest.Key = $"Chest/{Data.Rare}_close";
+        _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
+        _buy.Text = IsPaid ? FormattableString.Invariant($"{Data.Value:#,0}") : ClientText.Button_ViewAd;
+        _buy.Label.Color = IsPaid && Cache.GetCurrency(Data.Currency) < Data.Value ? Palette.Chilli : Palette.Paper;
+        // An offer that nobody can pay here isn't one.
+        _buy.Active = IsPaid || OpSettings.AdsEnabled;
+        ShowNote();
+    }
+
+    void ShowNote()
+    {
+        if (DisplayedData == null || Bought is not { } bought) return;
+        _note.Text = bought.IsInCD(Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - Now)
+            : Data.DailyCountLimit <= 0 ? ""
+            : bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach
+            : ClientText.GetShopChestDailyLimit.GetTextFormat(Data.DailyCountLimit - bought.BuyCount);
+    }
+
+    void Preview() => Handle(new ShopChestVo { Chest = Data, DisableAd = IsPaid, BuyCallBack = Purchase });
+
+    void Buy()
+    {
+        if (!CanBuy()) return;
+        if (IsPaid) Preview();
+        else Purchase();
+    }
+
+    bool CanBuy()
+    {
+        if (Bought is not { } bought || bought.CanBuy(Data, Now)) return true;
+        Handle(new OkDialogVo { Message = bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach : ClientText.ShopChestIsInCD });
+        return false;
+    }
+
+    void Purchase()
+    {
+        if (IsPaid) Send();
+        else if (CanBuy() && OpSettings.AdsEnabled && AdsConfig.Default?.AdShopChestEnabled == true)
+            Halvex.Extensions.Engine.AdsManager.ShowRewardAd(OpenChestAd, new() { ["Index"] = Index }, state =>
+            {
+                if (state == Halvex.Extensions.Engine.AdState.AdComplete) Send();
+            });
+    }
+
+    void Send()
+    {
+        var chest = Data;
+        TavrikClientGlobal.Sender.SendShopOpenChest(new() { Index = Index, ConsumeDiamond = true })
+            .OnResult(result =>
+            {
+                Handle(new ChestGetVo { Reward = result.Rewards, Quality = chest.Rare });
+                Rexes.AddStat.Invoke("BuyShopChest", new() { ["Index"] = Index });
+            })
+            .OnError(Handle);
+    }
+}

@@ -1,0 +1,58 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_PageShopBehavior
+{
+    const int MaxChests = 4;
+    const float Top = Gui_HeaderBehavior.Height, ShelfHeight = 146, CardsTop = Top + 2 * ShelfHeight + 50, CardRow = 158, BarHeight = 130;
+
+    readonly List<Gui_Item_ShopChestBehavior> _chests = [];
+    readonly List<Gui_Item_ShopCardBehavior> _cards = [];
+    SceneObject _goods = null!, _panel = null!;
+    Label _notOpened = null!;
+
+    protected override void Build()
+    {
+        Object.Size = new(PageWidth, PageHeight);
+        _panel = Panel(472, 300, Skin.Paper, Sign(ClientText.Label_Shop_Card).Top(-26)).At(14, CardsTop);
+        _goods = Box(PageWidth, 0, Image("Home/AwningWide").Top(Top - 6), Shelves(), Sign(ClientText.Label_Shop_Chest).Top(Top + 4), _panel).At(0, 0);
+        Object.With(_goods, _notOpened = Label(ClientText.Notify_ShopNotOpened, 30, Palette.Paper, 420).Outlined(4).Top(380));
+    }
+
+    SceneObject Shelves()
+    {
+        var shelves = Box(PageWidth, 2 * ShelfHeight);
+        for (var i = 0; i < MaxChests; i++)
+        {
+            if (i % 2 == 0) shelves.With(Image("Ui/Shelf", PageWidth * 3, 32).Top((i / 2 + 1) * ShelfHeight - 12));
+            var chest = Make<Gui_Item_ShopChestBehavior>();
+            chest.Index = i;
+            _chests.Add(chest);
+            shelves.With(chest.At(i % 2 * 244 + 12, i / 2 * ShelfHeight));
+        }
+        return shelves.At(0, Top + 30);
+    }
+
+    static SceneObject Sign(string text) => Box(172, 66, Image("Ui/Sign").Fill(), Label(text, 28, Palette.Paper, 140, 36).Outlined(3).Center(down: 8));
+
+    void ShowCards(IEnumerable<ShopCardItem> offers)
+    {
+        var count = 0;
+        foreach (var offer in offers)
+        {
+            if (count == _cards.Count)
+            {
+                var card = Make<Gui_Item_ShopCardBehavior>();
+                _cards.Add(card);
+                _panel.With(card.At(16 + count % 4 * 112, 42 + count / 4 * CardRow));
+            }
+            _cards[count].Active = true;
+            _cards[count++].PerformDisplay(offer);
+        }
+        foreach (var card in _cards.Skip(count)) card.Active = false;
+        _panel.Active = count > 0;
+        _panel.Height = 56 + (count + 3) / 4 * CardRow;
+        Object.Height = CardsTop + (count > 0 ? _panel.Height : 0) + BarHeight;
+    }
+}

@@ -1,0 +1,66 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What a shop chest holds at least, and its price.</summary>
+public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.Normal)
+{
+    Image _chest = null!, _currency = null!;
+    SceneObject _content = null!;
+    Button _action = null!;
+    ShopChestVo _vo = new();
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void Open(ShopChestVo vo)
+    {
+        if (vo.Chest is not { } chest || chest.GetRewardObject()?.GetItem(Cache.Data!.CharacterLevel, Cache.GetRankLevel()) is not { } reward) return;
+        _vo = vo;
+        _chest.Key = $"Chest/{chest.Rare}_close";
+        _content.DestroyChildren();
+        Show("Icons/Gold", reward.GoldMin);
+        Show("Icons/Ring", reward.RingMin);
+        Show("Icons/Experience", reward.ExperienceMin);
+        Show("Icons/Diamond", reward.DiamondMin);
+        Show("Cards/Back", reward.PetCardCount);
+        Show("Cards/PlateRare", reward.PetCardMinR);
+        Show("Cards/PlateEpic", reward.PetCardMinSR);
+        Show("Cards/PlateLegend", reward.PetCardMinSSR);
+        var isAd = chest.RequireAds && !vo.DisableAd;
+        _currency.Active = !isAd && chest.Currency != CurrencyTypes.None;
+        _currency.Key = "Icons/" + chest.Currency;
+        _action.Text = isAd ? ClientText.Button_ViewAd
+            : _currency.Active ? FormattableString.Invariant($"{chest.Value:#,0}") : ClientText.Button_Buy;
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        _action = Button("", Confirm, width: 220, height: 72).Id("ShopChest_Buy", "NormalButton");
+        _action.Content.With(_currency = Image(null, 40, 40).Left(20));
+        return Window(new() { Title = ClientText.Lebel_ShopChestPreview, Closes = true },
+            _chest = Image(null, 150, 134), _content = Grid(4, 10), _action);
+    }
+
+    void Show(string icon, int amount)
+    {
+        if (amount > 0)
+            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), Image(icon, 58, 58).Top(10), Label(FormattableString.Invariant($"×{amount}"), 24).Bottom(6)));
+    }
+
+    void Confirm()
+    {
+        var chest = _vo.Chest!;
+        var balance = Cache.GetCurrency(chest.Currency);
+        if (!(chest.RequireAds && !_vo.DisableAd) && balance < chest.Value)
+        {
+            Handle(new OkDialogVo
+            {
+                Message = ClientText.GetMsg_NotEnoughCurrencyToBuyShopChest.GetTextFormat(chest.Currency.GetText(), balance, chest.Value),
+            });
+            return;
+        }
+        Close();
+        _vo.BuyCallBack?.Invoke();
+    }
+}
