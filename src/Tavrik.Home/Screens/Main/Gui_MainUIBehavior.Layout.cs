@@ -6,6 +6,7 @@ partial class Gui_MainUIBehavior
 {
     IMainPage[] _pages = [];
     Label _notice = null!;
+    Image _background = null!;
 
     public Gui_HeaderBehavior Header { get; private set; } = null!;
     public Gui_NaviBarBehavior NaviBar { get; private set; } = null!;
@@ -29,11 +30,29 @@ partial class Gui_MainUIBehavior
         flights.GoldCat = HomePage.CatSlots.GoldCat;
         flights.RingTarget = NaviBar.GetIcon(PageId.Card);
         Object.With(
-            Page("Background", -10, Image("Backgrounds/Home").Center()),
+            Page("Background", -10, _background = Image("Backgrounds/Home").Center()),
             Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden(), Make<Gui_PageCastleBehavior>().Hidden()),
             Page("Frame", 20, Header.Top(), NaviBar.Fill()),
             Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(), Make<ToolTipComponent>()),
             Windows,
             Page("Flights", 90, flights.Center()));
+    }
+
+    /// <summary>Each page has a view of its own, which fades in while the pages move.</summary>
+    void ShowBackground(int pageIndex)
+    {
+        var key = PageIdHelper.GetPageId(pageIndex) switch
+        {
+            PageId.Shop => "Backgrounds/Shop",
+            PageId.Card => "Backgrounds/Pets",
+            PageId.Guild => "Backgrounds/Guild",
+            _ => "Backgrounds/Home",
+        };
+        if (_background.Key == key) return;
+        var before = _background;
+        _background = Image(key).Center();
+        before.Object.Parent!.With(_background);
+        _background.Object.Alpha = 0;
+        _background.FadeTo(1, Pager.PageMoveDuration).Then(before.Object.Destroy);
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(OnCurrencyUpdated);
         Listeners += Cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
         Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
+        Pager.PageMoving += ShowBackground;
         Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);
         Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() => Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
         Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);

@@ -22,6 +22,9 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
     /// <summary>A page move has ended, be it on the page where it began.</summary>
     public VuzEventHandle PageChanged { get; } = new();
 
+    /// <summary>The pages begin to move to one of them.</summary>
+    public event Action<int>? PageMoving;
+
     public IReadOnlyList<ScreenDragPageComponent> Pages { get; private set; } = [];
     public int StartPage { get; init; } = PageIdHelper.GetPageIndex(PageId.Home);
     public float PageMoveDuration { get; init; } = 0.4f;
@@ -59,6 +62,7 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
         this.StopMotions();
         this.MoveX(GetPageX(index), PageMoveDuration, Ease.OutQuad).Then(OnFinishTween);
         Navi?.SyncNaviBarIcon(index, PageMoveDuration);
+        PageMoving?.Invoke(index);
     }
 
     /// <summary>Lets the current page coast up or down.</summary>
