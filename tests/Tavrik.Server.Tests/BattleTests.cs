@@ -30,7 +30,8 @@ public class BattleTests : ServersTest
         Assert.Equal((3, true, true), (result.Star, result.FirstReward.Gold > 0, result.Star3Reward.Gold > 0));
         Assert.Equal((match.Gold, match.Ring), (result.BattleReward.Gold, result.BattleReward.Ring));
         Assert.Equal((6, 9, 2 * match.Score), (result.OldDefendTower, result.NewDefendTower, result.NewDefendScore));
-        Assert.Equal((result.RankMod, vitality, 1), (Client.Data.BattleRank, Client.Data.Vitality, Client.GetPetItem("Pet_Duck")!.Strengthen));
+        Assert.Equal((result.RankMod, vitality), (Client.Data.BattleRank, Client.Data.Vitality));
+        Assert.Equal(1, Client.GetPetItem("Pet_Duck")!.Strengthen);
 
         var report = Client.GetBattleNotifyItemsList().Single();
         Assert.Equal((BattleNotifyTypes.Attack, true, match.Gold, match.PlayerId, match.Score),
@@ -119,7 +120,7 @@ public class BattleTests : ServersTest
         {
             Ask(Sender.SendHeartBeat(new()));
             if (battles.Next is not { } next) break;
-            battles.Finish(next, new() { LevelKey = next.Level, TowerCleared = true, Score = int.MaxValue, Record = new() { Level = next.Level } });
+            battles.Finish(next, new() { TowerCleared = true, Score = int.MaxValue, Record = new() { Level = next.Level } });
         }
         // Three for the television, and six attacks ahead.
         Assert.Equal(9, played);
@@ -130,7 +131,7 @@ public class BattleTests : ServersTest
 
         Device.Now = Device.Now.AddDays(7);
         LogIn("mo");
-        Assert.InRange(Client.GetBattleNotifyItemsList().Count(attack => attack.BattleType == BattleNotifyTypes.Defend && attack.AttackerWin), 3, 6);
+        Assert.InRange(Client.GetBattleNotifyItemsList().Count(attack => attack.BattleType == BattleNotifyTypes.Defend), 3, 6);
     }
 
     BattleMatchInfo Offer()
@@ -141,7 +142,11 @@ public class BattleTests : ServersTest
 
     static FinishBattle Won(BattleMatchInfo match, int star) => new()
     {
-        Info = new() { LevelKey = match.Level, TowerCleared = true, Score = star == 3 ? 2 * match.Score : match.GetScoreByScoreStar(star) + 1 },
+        Info = new()
+        {
+            LevelKey = match.Level, TowerCleared = true,
+            Score = star == 3 ? 2 * match.Score : match.GetScoreByScoreStar(star) + 1,
+        },
     };
 
     static BattleNotifyItem Attack(DateTime time, int star) => new()

@@ -63,9 +63,9 @@ public class DefenceTests : ServersTest
         Assert.Equal("RequestIsInvalid", Refusal(Setup(towers)));
         (towers[0].TowerKey, towers[4].TowerKey) = ("Piece_Wall2", "Piece_Core2");
         Ask(Setup(towers));
-        Assert.Equal("ChapterMismatch", Refusal(Sender.SendSetupDefenseTower(new() { Defense = new() { Level = "Level_B_05", Towers = towers } })));
+        Assert.Equal("ChapterMismatch", Refusal(Setup(towers, "Level_B_05")));
     }
 
-    static Halvex.IFuture<Tavrik.Protocol.SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers) =>
-        Sender.SendSetupDefenseTower(new() { Defense = new() { Level = "Level_B_01", Towers = towers } });
+    static Halvex.IFuture<Tavrik.Protocol.SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers, string level = "Level_B_01") =>
+        Sender.SendSetupDefenseTower(new() { Defense = new() { Level = level, Towers = towers } });
 }

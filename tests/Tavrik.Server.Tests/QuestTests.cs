@@ -65,8 +65,10 @@ public class QuestTests : ServersTest
         Cards = [new() { Pet = "Pet_Rabbit", Level = 1 }, new() { Pet = "Pet_Cat", Level = 1 }],
     };
 
+    static readonly LevelStats _stats = new() { LineDishMade = 2, CrossDishMade = 1, Floor = 3 };
+
     static GamePlayed Game(GameModeEnum mode, bool won = true, int star = 1) =>
-        new(mode, new() { TargetCleared = won, Score = 500, Stats = new() { LineDishMade = 2, CrossDishMade = 1, Floor = 3 } }, star, _cooks);
+        new(mode, new() { TargetCleared = won, Score = 500, Stats = _stats }, star, _cooks);
 
     public static TheoryData<ServerQuestCondition, object, bool> Deeds => new()
     {

@@ -16,8 +16,8 @@ namespace Tavrik.Tests.Server;
 /// </summary>
 public class RandomRequestTests : ServersTest
 {
-    static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish", "Site_Harbour",
-        "HotpotEpicReward", "", "unknown"];
+    static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish",
+        "Site_Harbour", "HotpotEpicReward", "", "unknown"];
 
     /// <summary>Always the same requests. More of them: <c>REQUESTS=100000 ./test RandomRequest</c></summary>
     [Fact]

@@ -30,7 +30,8 @@ static class BattleReports
     public static void Finish(BattleNotifyItem battle, FinishLevelInfo info, int star)
     {
         battle.AttackerWin = star > 0;
-        (battle.Replay.Score, battle.Replay.Star, battle.Replay.Cleared, battle.Replay.Record) = (info.Score, star, info.IsWon, info.Record);
+        (battle.Replay.Score, battle.Replay.Star, battle.Replay.Cleared) = (info.Score, star, info.IsWon);
+        battle.Replay.Record = info.Record;
         (battle.OnStageAttackPets, battle.DefeatedAttackPets) = (info.OnStageAttackPets, info.DefeatedAttackPets);
         (battle.OnStageDefendPets, battle.DefeatedDefendPets) = (info.OnStageDefendPets, info.DefeatedDefendPets);
     }

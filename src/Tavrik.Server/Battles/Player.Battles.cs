@@ -37,7 +37,8 @@ partial class Player
         if (!HasCleared(match.Level))
         {
             ClearLevel(match.Level, result.Star, 0);
-            result.FirstReward = Give(Draw(DataStorage.GetObject<LevelChallengeInfo>(match.Level)?.GetChapterObject()?.GetFirstRewardObject()));
+            var chapter = DataStorage.GetObject<LevelChallengeInfo>(match.Level)?.GetChapterObject();
+            result.FirstReward = Give(Draw(chapter?.GetFirstRewardObject()));
             result.FirstReward.Type = RewardTypes.FirstTime;
         }
         var reward = new RewardInfo

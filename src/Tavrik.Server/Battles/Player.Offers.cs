@@ -29,7 +29,8 @@ partial class Player
     public BattleMatchInfo CreateMatch(PlayerBattleData opponent, string level, BattleTypes type)
     {
         var (battle, config, side) = (BattleConfig.Default!, MatchConfig.Default!, Neighbours.GetSetup(opponent));
-        var gold = Between(battle.GetRankConfig(opponent.BattleRank)!.NpcGoldMax / 2, battle.GetRankConfig(opponent.BattleRank)!.NpcGoldMax);
+        var purse = battle.GetRankConfig(opponent.BattleRank)!.NpcGoldMax;
+        var gold = Between(purse / 2, purse);
         var hotpots = Enumerable.Range(0, 3).Where(_ => HasLuck(config.NpcLevelHotpotRate))
             .Select(_ => HotpotBattleItem.CreateRandomHotpot(Random, config.NpcHotpotConfig, Now, randomDuration: true));
         return new()
@@ -53,8 +54,11 @@ partial class Player
             RankMod = battle.GetRankWin(side.CharacterLevel, Data.CharacterLevel, star: 3),
         };
 
-        float OfLevel(ValueLevelUpInfo? higher, ValueLevelUpInfo? lower) => side.CharacterLevel >= Data.CharacterLevel
-            ? higher?.GetValue(side.CharacterLevel - Data.CharacterLevel) ?? 1 : lower?.GetValue(Data.CharacterLevel - side.CharacterLevel) ?? 1;
+        float OfLevel(ValueLevelUpInfo? higher, ValueLevelUpInfo? lower)
+        {
+            var gap = side.CharacterLevel - Data.CharacterLevel;
+            return (gap >= 0 ? higher : lower)?.GetValue(Math.Abs(gap)) ?? 1;
+        }
     }
 
     /// <summary>The score to beat where nobody has set one: the better the pets that defend, the higher.</summary>
@@ -64,7 +68,8 @@ partial class Player
     // Opponents follow the player's luck, within a few towers above what his rank begins with.
     int GetOpponentTowers()
     {
-        Internal.VerifyNpcTowerCountByRankConfig(GetRankConfig()!);
-        return Internal.NpcTowerCount = Math.Min(Internal.NpcTowerCount, GetRankConfig()!.NpcTowerMin + MatchConfig.Default!.NpcTowerIncrementMax);
+        var rank = GetRankConfig()!;
+        Internal.VerifyNpcTowerCountByRankConfig(rank);
+        return Internal.NpcTowerCount = Math.Min(Internal.NpcTowerCount, rank.NpcTowerMin + MatchConfig.Default!.NpcTowerIncrementMax);
     }
 }

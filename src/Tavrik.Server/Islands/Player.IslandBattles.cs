@@ -15,8 +15,8 @@ partial class Player
         (result.OldDefendScore, result.OldDefendTower) = (island.Score, island.TowerCount);
         if (result.Star > 0)
         {
-            result.BattleReward = Give(DrawIslandBattle(island));
-            (notify.GoldMod, notify.RingMod, notify.DiamondMod) = (result.BattleReward.Gold, result.BattleReward.Ring, result.BattleReward.Diamond);
+            var reward = result.BattleReward = Give(DrawIslandBattle(island));
+            (notify.GoldMod, notify.RingMod, notify.DiamondMod) = (reward.Gold, reward.Ring, reward.Diamond);
             TakeIsland(island, PlayerId, info.Score);
             Saved.AttackedIslands.Remove(island.Id);
             UpdateResourceIsland(Saved.Game.Index, island);
@@ -61,11 +61,12 @@ partial class Player
         Saved.AttackedIslands.Add(island.Id);
         var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
         (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
+        var time = Now + Random.NextDouble() * (island.AttackEndTime - Now);
         return new()
         {
             Island = island.Id,
-            Battle = BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend,
-                Now + Random.NextDouble() * (island.AttackEndTime - Now), island.Level, ObjectType.Clone(BattleReports.GetReplay(attacker, match))!),
+            Battle = BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
+                ObjectType.Clone(BattleReports.GetReplay(attacker, match))!),
         };
     }
 

@@ -10,7 +10,8 @@ partial class Player
         foreach (var coming in TakeDue(BattleNotifyTypes.ResourceIslandDefend)) SufferIslandAttack(coming);
         for (var i = 0; i < ResourceIslandList.Count; i++)
             if (GetResourceIsland(i) is { } island && IsOver(island) && !IsFightingFor(i)) UpdateResourceIsland(i, null);
-        if (GetIndexOfEmptyResourceIsland() < 0 || Now - Data.LastResIslandRefreshTime < TimeSpan.FromMinutes(config.RefreshTimeSpanM)) return;
+        var isTime = Now - Data.LastResIslandRefreshTime >= TimeSpan.FromMinutes(config.RefreshTimeSpanM);
+        if (!isTime || GetIndexOfEmptyResourceIsland() < 0) return;
         Data.LastResIslandRefreshTime = Now;
         while (GetIndexOfEmptyResourceIsland() is >= 0 and var free) UpdateResourceIsland(free, CreateIsland(config, free));
     }
@@ -19,7 +20,8 @@ partial class Player
         island.GetDefenderId() == PlayerId ? island.GetClaimTimeIsUp(Now) : island.GetDefendTimeIsUp(Now);
 
     /// <summary>A battle that began in time counts.</summary>
-    bool IsFightingFor(int index) => Data.IsBattleStarted && Saved.Game is { Mode: GameModeEnum.ResourceIsland } game && game.Index == index;
+    bool IsFightingFor(int index) =>
+        Data.IsBattleStarted && Saved.Game is { Mode: GameModeEnum.ResourceIsland } game && game.Index == index;
 
     ResourceIslandBattleData CreateIsland(ResourceIslandConfig config, int index)
     {

@@ -76,9 +76,7 @@ partial class Player
         var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).ToArray();
         near.Shuffle(Random);
         var match = CreateMatch(near[^1], BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!, BattleTypes.Challenge);
-        return new()
-        {
-            Battle = BattleReports.Create(BattleNotifyTypes.None, Now, match.Level, BattleReports.GetReplay(Neighbours.GetSetup(near[0]), match)),
-        };
+        var replay = BattleReports.GetReplay(Neighbours.GetSetup(near[0]), match);
+        return new() { Battle = BattleReports.Create(BattleNotifyTypes.None, Now, match.Level, replay) };
     }
 }

@@ -25,8 +25,8 @@ partial class Player
         if (daily)
         {
             Data.DailyQuestsOffer.AddRange(Pick(QuestInfo.GetDailyOfferQuests(site), info.DailyQuestCount));
-            if (!GetQuestsBySite(site, QuestTypes.DailyAdventure).Any()
-                && SiteInfo.GetDailyAdventures(site)?.GetRandomListItem(Random) is { } adventure) GiveQuest(DataStorage.GetDataId(adventure)!);
+            var adventure = SiteInfo.GetDailyAdventures(site)?.GetRandomListItem(Random);
+            if (adventure != null && !GetQuestsBySite(site, QuestTypes.DailyAdventure).Any()) GiveQuest(DataStorage.GetDataId(adventure)!);
         }
         if (weekly) Data.WeeklyQuestsOffer.AddRange(Pick(QuestInfo.GetWeeklyOfferQuests(site), info.WeeklyQuestCount));
     }

@@ -36,8 +36,8 @@ partial class Player
     string? PickPet(List<string> library, int level, RewardInfo reward, float? newCardRate)
     {
         var left = library.Where(pet => PetInfo.GetPetKeyIsEnabled(pet) && !reward.Cards.Exists(card => card.PetCard == pet)).ToList();
-        return PickPet([.. left.Where(pet => GetPetItem(pet) != null)],
-            [.. left.Where(pet => GetPetItem(pet) == null && DataStorage.GetObject<PetInfo>(pet)!.UnlockCharacterLevel <= level)], newCardRate)
-            ?? left.FirstOrDefault() ?? library.FirstOrDefault();
+        var owned = left.Where(pet => GetPetItem(pet) != null).ToList();
+        var unknown = left.Except(owned).Where(pet => DataStorage.GetObject<PetInfo>(pet)!.UnlockCharacterLevel <= level).ToList();
+        return PickPet(owned, unknown, newCardRate) ?? left.FirstOrDefault() ?? library.FirstOrDefault();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Asked for while a login waits for the end of an attack. Neighbours fight theirs ahead of time, so nothing keeps players out.</summary>
+/// <summary>Asked for while a login waits for the end of an attack. Neighbours fight ahead of time, so nothing keeps players out.</summary>
 sealed class GetBattleBriefCommand : NetworkCommand<GetBattleBrief, GetBattleBriefResult>, IServerCommand
 {
     public World World { get; set; } = null!;

@@ -10,8 +10,8 @@ sealed class OpenSiteChestCommand : PlayerCommand<OpenSiteChest, OpenSiteChestRe
         Require(!request.Ads, TavrikStatusCode.RequireAds);
         Require(player.IsSiteOpen(request.Site), TavrikStatusCode.OutOfTime);
         var site = DataStorage.GetObject<SiteInfo>(request.Site)!;
-        Require(request.Currency != CurrencyTypes.None && (request.Currency == site.BankingCurrency1 || request.Currency == site.BankingCurrency2),
-            TavrikStatusCode.RequestIsInvalid);
+        var isCollected = request.Currency == site.BankingCurrency1 || request.Currency == site.BankingCurrency2;
+        Require(request.Currency != CurrencyTypes.None && isCollected, TavrikStatusCode.RequestIsInvalid);
 
         player.Pay(request.Currency, request.Currency == site.BankingCurrency1 ? site.BankingAmount1 : site.BankingAmount2);
         var reward = player.Draw(site.GetCustomChestStrategyObject());

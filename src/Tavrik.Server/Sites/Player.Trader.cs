@@ -66,6 +66,9 @@ partial class Player
     static CurrencyValue Price(CurrencyTypes currency, ValueLevelUpInfo? prices, RareValue rare) =>
         new() { CurrencyType = currency, Value = (int)(prices?.GetValue((int)rare) ?? 0) };
 
-    IEnumerable<CurrencyValue> PickSauce(MistBusinessmanConfig config) => config.AdditionalRingCurrencyTypes.Count == 0 ? []
-        : [new() { CurrencyType = config.AdditionalRingCurrencyTypes.GetRandomListItem(Random), Value = config.AdditionalRingCurrencyCount }];
+    IEnumerable<CurrencyValue> PickSauce(MistBusinessmanConfig config)
+    {
+        var sauce = config.AdditionalRingCurrencyTypes.GetRandomListItem(Random);
+        return sauce == CurrencyTypes.None ? [] : [new() { CurrencyType = sauce, Value = config.AdditionalRingCurrencyCount }];
+    }
 }

@@ -13,7 +13,8 @@ static class SiteShops
 
     static IEnumerable<SiteShopItem> OfHome(HomelandConfig config) =>
     [
-        Hotpot(nameof(config.HotpotEpicReward), config.HotpotEpicText, config.HotpotEpicReward, config.LobsterSmall, config.HotpotEpicLobster),
+        Hotpot(nameof(config.HotpotEpicReward), config.HotpotEpicText, config.HotpotEpicReward,
+            config.LobsterSmall, config.HotpotEpicLobster),
         Hotpot(nameof(config.HotpotLegendReward), config.HotpotLegendText, config.HotpotLegendReward,
             config.LobsterBig, config.HotpotLegendLobster),
     ];
