@@ -8,6 +8,7 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     public ServerOptions Options { get; } = options;
     public Connections Connections { get; } = connections;
     public Players Players { get; } = new(database, connections);
+    public Guilds Guilds => field ??= new(database, Players, Connections);
     public Accounts Accounts { get; } = new(database);
     public SideWork SideWork { get; } = new();
     public NeighbourBattles NeighbourBattles { get; } = new();
@@ -22,6 +23,7 @@ sealed class World(Database database, Connections connections, ServerOptions opt
         Connections.EndOther(player.PlayerId, session);
         // Before the client is there, which gets the outcome as a whole.
         var held = Arrival.Prepare(player, Options);
+        player.FollowGuild(Guilds.FindOf(player.PlayerId));
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
         player.TellDefences();

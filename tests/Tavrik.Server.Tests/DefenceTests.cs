@@ -1,4 +1,6 @@
+using Halvex;
 using Tavrik.Model;
+using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
@@ -66,6 +68,6 @@ public class DefenceTests : ServersTest
         Assert.Equal("ChapterMismatch", Refusal(Setup(towers, "Level_B_05")));
     }
 
-    static Halvex.IFuture<Tavrik.Protocol.SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers, string level = "Level_B_01") =>
+    static IFuture<SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers, string level = "Level_B_01") =>
         Sender.SendSetupDefenseTower(new() { Defense = new() { Level = level, Towers = towers } });
 }

@@ -14,17 +14,13 @@ public class EveryRequestTests : ServersTest
     static readonly Dictionary<string, string> _unanswered = new()
     {
         ["Names a player without any proof."] = "ReLogin",
-        ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2",
+        ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2 RequestUpdateGuild",
         ["No network vouches for an advertisement."] =
             "AdsClaimExLevelReward AdsCookingSpeedUp AdsRecoverVitality AdsSiteChestUp AdsStarChestUp",
         ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
         ["The shop sells no strengthening, and achievements need no refreshing."] =
             "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
         ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
-        ["There are no guilds yet."] =
-            "ChangeGuildMemberTitle ClaimGuildAdventureReward ClaimGuildWeeklyReward CreateGuild EditGuild EnterGuildAdventure ExitGuild "
-            + "FinishGuildAdventure GetGuildData GetRecommendedGuilds JoinGuild KickGuildMember RequestUpdateGuild "
-            + "SearchGuild StartGuildAdventure",
     };
 
     static IEnumerable<Type> Requests(string protocol) => typeof(GameData).Assembly.GetTypes()

@@ -70,6 +70,8 @@ public class QuestTests : ServersTest
     static GamePlayed Game(GameModeEnum mode, bool won = true, int star = 1) =>
         new(mode, new() { TargetCleared = won, Score = 500, Stats = _stats }, star, _cooks);
 
+    static readonly OfferClaimed _offer = new("Site_Harbour", IsWeekly: false);
+
     public static TheoryData<ServerQuestCondition, object, bool> Deeds => new()
     {
         { new ServerCondition_CookRareHotpot { Rare = RareValue.Rare }, new HotpotCooked(RareValue.Rare), true },
@@ -94,8 +96,8 @@ public class QuestTests : ServersTest
         { new ServerCondition_WinWithFoodCard { Food = PetFoodType.Crab, CardCount = 2 }, Game(GameModeEnum.Level), false },
         { new ServerCondition_WinWithMixedCard(), Game(GameModeEnum.Level), true },
         { new ServerCondition_WinWithLowEnergyCard { Energy = 1 }, Game(GameModeEnum.Level), false },
-        { new ServerCondition_FinishSiteDailyOfferQuest { Site = "Site_Teahouse" }, new DailyOfferClaimed("Site_Harbour"), false },
-        { new ServerCondition_FinishDailyOfferQuest(), new DailyOfferClaimed("Site_Harbour"), true },
+        { new ServerCondition_FinishSiteDailyOfferQuest { Site = "Site_Teahouse" }, _offer, false },
+        { new ServerCondition_FinishDailyOfferQuest(), _offer, true },
         { new ServerCondition_NumChallengeProtected(), new DefenceHeld(), true },
     };
 

@@ -17,7 +17,7 @@ namespace Tavrik.Tests.Server;
 public class RandomRequestTests : ServersTest
 {
     static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish",
-        "Site_Harbour", "HotpotEpicReward", "", "unknown"];
+        "Site_Harbour", "HotpotEpicReward", "Guild_Simmer", "Cat", "", "unknown"];
 
     /// <summary>Always the same requests. More of them: <c>REQUESTS=100000 ./test RandomRequest</c></summary>
     [Fact]
@@ -29,7 +29,7 @@ public class RandomRequestTests : ServersTest
             .Where(type => type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))
             .OrderBy(type => type.Name, StringComparer.Ordinal).ToArray();
         var values = new RandomRecords().With(_keys).With(int.MinValue, -1, 0, 1, 2, 3, 4, 5, 20, int.MaxValue)
-            .With(0L, 1, Client.PlayerId).With(default(DateTime));
+            .With(0L, 1, 101, 107, Client.PlayerId).With(default(DateTime));
         var random = new PCG(1, 1);
         Change(player =>
         {
@@ -63,6 +63,7 @@ public class RandomRequestTests : ServersTest
             GameModeEnum.Level => new FinishLevel { Info = info },
             GameModeEnum.ChallengeBattle => new FinishBattle { Info = info },
             GameModeEnum.ResourceIsland => new FinishResIslandBattle { Id = Client.GetResourceIsland(game.Index)?.Id!, Info = info },
+            GameModeEnum.GuildAdventure => new FinishGuildAdventure { Info = info },
             GameModeEnum.SoloAdventure => new FinishSoloAdventure { Index = game.Index, Info = info },
             _ => new FinishBlackIronActivity { Info = info },
         };

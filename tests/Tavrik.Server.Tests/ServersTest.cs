@@ -120,6 +120,7 @@ public abstract class ServersTest : FreshProcess
     {
         Servers.Dispose();
         Servers = new(options);
+        Until(() => !_client.IsConnected);
     }
 
     public override void Dispose()

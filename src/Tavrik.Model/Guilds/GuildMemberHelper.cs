@@ -11,10 +11,9 @@ public static class GuildMemberHelper
     public static bool CanChangeTitle(GuildMemberTitle op, GuildMemberTitle member) =>
         op >= GuildMemberTitle.ViceCaptain && Outranks(op, member);
 
-    /// <summary>A captain gives any title, his own included; a vice captain only those below him.</summary>
+    /// <summary>A captain gives others any title, his own included; a vice captain only those below him.</summary>
     public static bool CanChangeTitle(GuildMemberTitle op, GuildMemberTitle member, GuildMemberTitle to) =>
-        to != member && Enum.IsDefined(member) && Enum.IsDefined(to)
-        && (op == GuildMemberTitle.Captain || op == GuildMemberTitle.ViceCaptain && Outranks(op, member) && Outranks(op, to));
+        to != member && Enum.IsDefined(to) && CanChangeTitle(op, member) && (op == GuildMemberTitle.Captain || Outranks(op, to));
 
     /// <summary>How many members may have the title.</summary>
     public static int GetTitleNumberMax(GuildMemberTitle title) => title switch

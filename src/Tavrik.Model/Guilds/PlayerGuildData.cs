@@ -22,11 +22,11 @@ public partial class PlayerGuildData
     public DateTime RewardEndTime;
     public int TotalGuildContribution;
 
-    /// <summary>The player has left his guild; the server takes back what can be claimed.</summary>
+    /// <summary>The player has left his guild, and loses what he hasn't claimed.</summary>
     public void Reset()
     {
         GuildId = null!;
-        ChallengePoint = ResIslandPoint = AdventurePoint = OfferQuestPoint = 0;
+        foreach (var type in Enum.GetValues<PlayerGuildRewardTypes>()) ResetPoint(type);
     }
 
     public bool GetIsClaimable(PlayerGuildRewardTypes type) => type switch

@@ -14,7 +14,10 @@ abstract class SettleCommand<TRequest, TResult> : PlayerCommand<TRequest, TResul
         return player.Settle(Mode, info, index, game =>
         {
             var result = Settle(player, game, index);
-            if (!game.Cancelled) player.Count(new GamePlayed(Mode, game, GetStar(result), player.Saved.Game.Player));
+            if (game.Cancelled) return result;
+            var played = new GamePlayed(Mode, game, GetStar(result), player.Saved.Game.Player);
+            player.Count(played);
+            GuildPoints.Add(World.Guilds, player, played);
             return result;
         });
     }

@@ -44,6 +44,7 @@ sealed class Transactions(Database database, World world)
             if (reply is not ErrorResult)
             {
                 world.Players.Store();
+                world.Guilds.Store();
                 _answers.Add(new(session, channel, session.Encode(reply, channel), world.Connections.Take(), reply is GameLoginResult));
                 database.Keep();
                 return;
@@ -56,6 +57,7 @@ sealed class Transactions(Database database, World world)
         }
         world.Connections.Take();
         world.Players.Undo();
+        world.Guilds.Undo();
         database.Undo();
         _answers.Add(new(session, channel, session.Encode(reply, channel), []));
     }
@@ -70,8 +72,9 @@ sealed class Transactions(Database database, World world)
         catch (Exception e)
         {
             e.LogError("The changes can't be stored.");
-            // Everybody is read anew, as he was stored last.
+            // All are read anew, as they were stored last.
             world.Players.Forget();
+            world.Guilds.Forget();
             foreach (var (session, channel, _, _, _) in answers)
                 session.Send(session.Encode(new ErrorResult(StatusCodes.ServerInternalError), channel));
         }

@@ -6,6 +6,6 @@ sealed class GetPlayerPublicInfoByPubIdCommand : PlayerCommand<GetPlayerPublicIn
     {
         var other = World.Players.FindByPubId(request.PlayerPubId);
         Require(other != null, TavrikStatusCode.NotHasUser);
-        return new() { Info = other.GetPublicInfo() };
+        return new() { Info = World.Guilds.Show(other.GetPublicInfo()) };
     }
 }

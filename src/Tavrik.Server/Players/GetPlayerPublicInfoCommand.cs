@@ -4,9 +4,9 @@ sealed class GetPlayerPublicInfoCommand : PlayerCommand<GetPlayerPublicInfo, Get
 {
     protected override GetPlayerPublicInfoResult Execute(Player player, GetPlayerPublicInfo request)
     {
-        if (Neighbours.Find(request.PlayerId) is { } neighbour) return new() { Info = Neighbours.GetPublicInfo(neighbour) };
-        var other = World.Players.Find(request.PlayerId);
-        Require(other != null, TavrikStatusCode.NotHasUser);
-        return new() { Info = other.GetPublicInfo() };
+        var info = Neighbours.Find(request.PlayerId) is { } neighbour
+            ? Neighbours.GetPublicInfo(neighbour) : World.Players.Find(request.PlayerId)?.GetPublicInfo();
+        Require(info != null, TavrikStatusCode.NotHasUser);
+        return new() { Info = World.Guilds.Show(info) };
     }
 }

@@ -13,10 +13,5 @@ partial class Player
         AverageDefendTowerCount = Data.AverageDefendTowerCount,
         AttackPets = [.. GetAttackPets()],
         Brief = Data.Stats,
-        GuildId = Guild?.Id!,
-        GuildName = Guild?.Name!,
-        GuildFlagKey = Guild?.IconKey!,
-        GuildTitle = MyGuildMember?.Title ?? default,
-        GuildContribution = MyGuildMember?.Contribution ?? 0,
     };
 }

@@ -13,6 +13,7 @@ sealed partial class Player : GameDataCache
         RebuildLevelCache(Internal.MainLevel);
         RebuildResourceIslands(saved.ResourceIslands);
         SetData(saved.Data);
+        (Guild, MyGuildMember) = (saved.Guild, saved.Guild?.GetMember(PlayerId));
         // Not before: a client makes the repairs of loading by itself.
         _connections = connections;
     }
@@ -33,6 +34,7 @@ sealed partial class Player : GameDataCache
     {
         Internal.BattleNotifyItems = [.. GetBattleNotifyItemsList()];
         Internal.MainLevel = [.. GetMainLevelItems()];
+        Saved.Guild = Guild!;
         Saved.ResourceIslands = [.. ResourceIslandList.Select(island => island!)];
         return Saved;
     }

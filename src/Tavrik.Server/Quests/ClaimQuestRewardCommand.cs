@@ -1,3 +1,5 @@
+using Tavrik.QuestModel;
+
 namespace Tavrik.Server;
 
 sealed class ClaimQuestRewardCommand : PlayerCommand<ClaimQuestReward, ClaimQuestRewardResult>
@@ -8,6 +10,8 @@ sealed class ClaimQuestRewardCommand : PlayerCommand<ClaimQuestReward, ClaimQues
         var quest = player.GetQuest(request.Quest);
         Require(quest != null, TavrikStatusCode.DataNotFound);
         Require(quest.GetIsCompleted(), TavrikStatusCode.ConditionInvalid);
-        return new() { Rewards = player.ClaimQuest(quest) };
+        var (info, reward) = (quest.GetQuestObject()!, player.ClaimQuest(quest));
+        if (info.IsOffer) GuildPoints.Add(World.Guilds, player, new OfferClaimed(info.OwnerSite, info.Type == QuestTypes.WeeklyOffer));
+        return new() { Rewards = reward };
     }
 }

@@ -17,8 +17,8 @@ sealed record HotpotCooked(RareValue Rare) : Deed;
 
 sealed record PetLevelledUp(PlayerPetItem Pet) : Deed;
 
-/// <summary>The reward of a quest of the day was claimed.</summary>
-sealed record DailyOfferClaimed(string Site) : Deed;
+/// <summary>The reward of an offer was claimed.</summary>
+sealed record OfferClaimed(string Site, bool IsWeekly) : Deed;
 
 /// <summary>Somebody has attacked the player, and lost.</summary>
 sealed record DefenceHeld : Deed;

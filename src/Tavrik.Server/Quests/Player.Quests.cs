@@ -56,7 +56,7 @@ partial class Player
         var given = Claim(reward);
         foreach (var completion in info.Completions) Complete(completion);
         foreach (var next in info.NextQuests.Where(IsNext)) GiveQuest(next);
-        if (info.Type == QuestTypes.DailyOffer) Count(new DailyOfferClaimed(info.OwnerSite));
+        if (info.IsOffer) Count(new OfferClaimed(info.OwnerSite, info.Type == QuestTypes.WeeklyOffer));
         return given;
     }
 

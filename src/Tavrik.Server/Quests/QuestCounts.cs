@@ -21,7 +21,7 @@ static class QuestCounts
         PetLevelledUp { Pet: var pet } => condition is ServerCondition_CardLevelUp
             || condition is ServerCondition_FoodCardLevelUp { Food: var food } && food == pet.GetFavFood()
             || condition is ServerCondition_RareCardLevelUp { Rare: var rare } && rare == pet.GetRare(),
-        DailyOfferClaimed offer => condition is ServerCondition_FinishDailyOfferQuest
+        OfferClaimed { IsWeekly: false } offer => condition is ServerCondition_FinishDailyOfferQuest
             || condition is ServerCondition_FinishSiteDailyOfferQuest { Site: var site } && site == offer.Site,
         DefenceHeld => condition is ServerCondition_NumChallengeProtected,
         IslandClaimed island => condition is ServerCondition_ResourceIslandBattleClaim

@@ -6,6 +6,7 @@ sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
     protected override HeartBeatResult Execute(Player player, HeartBeat request)
     {
         player.PassTime();
+        World.Guilds.Follow(player);
         World.NeighbourBattles.Follow(player);
         return new() { ServerTime = Now, GameResVersion = World.Versions.Resources };
     }

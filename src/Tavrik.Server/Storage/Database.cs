@@ -32,6 +32,15 @@ sealed class Database : IDisposable
         return row;
     }
 
+    /// <summary>Reads the first value of each row.</summary>
+    public List<object> ReadAll(string sql)
+    {
+        var values = new List<object>();
+        using var reader = Prepare(sql, []).ExecuteReader();
+        while (reader.Read()) values.Add(reader.GetValue(0));
+        return values;
+    }
+
     /// <summary>Writes as a part of the running request.</summary>
     public void Write(string sql, params ReadOnlySpan<object?> values)
     {

@@ -7,15 +7,19 @@ namespace Tavrik.Server;
 static class DatabaseFile
 {
     public const string Name = "players.db";
-    const int Version = 1;
     const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
-    const string Tables = """
+    // What each version has added.
+    static readonly string[] _tables =
+    [
+        """
         CREATE TABLE players (id INTEGER PRIMARY KEY, pubid TEXT NOT NULL UNIQUE, name TEXT UNIQUE, data BLOB NOT NULL);
         CREATE TABLE accounts (operator TEXT, user TEXT, player INTEGER NOT NULL, proof BLOB NOT NULL,
             PRIMARY KEY (operator, user)) WITHOUT ROWID;
         CREATE TABLE tickets (hash BLOB PRIMARY KEY, player INTEGER NOT NULL, time INTEGER NOT NULL) WITHOUT ROWID;
-        """;
+        """,
+        "CREATE TABLE guilds (id TEXT PRIMARY KEY, data BLOB NOT NULL) WITHOUT ROWID;",
+    ];
 
     /// <param name="folder">Without one everything stays in memory.</param>
     /// <param name="damaged">Where a damaged file is now.</param>
@@ -52,10 +56,12 @@ static class DatabaseFile
             Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
             Run(connection, "BEGIN EXCLUSIVE; COMMIT");
             var version = Convert.ToInt32(Run(connection, "PRAGMA user_version"), CultureInfo.InvariantCulture);
-            if (version > Version) throw new StorageException(StorageProblems.Newer, path);
+            if (version > _tables.Length) throw new StorageException(StorageProblems.Newer, path);
             Run(connection, "PRAGMA journal_mode = WAL");
-            if (version == 0) Run(connection, $"BEGIN; {Tables} PRAGMA user_version = {Version}; COMMIT");
-            else if (Run(connection, "PRAGMA quick_check(1)") is not "ok") throw new SqliteException("The check finds damage.", Corrupt);
+            if (version > 0 && Run(connection, "PRAGMA quick_check(1)") is not "ok")
+                throw new SqliteException("The check finds damage.", Corrupt);
+            if (version < _tables.Length)
+                Run(connection, $"BEGIN; {string.Concat(_tables[version..])} PRAGMA user_version = {_tables.Length}; COMMIT");
             return connection;
         }
         catch

@@ -1,3 +1,5 @@
+using Tavrik.GuildModel;
+
 namespace Tavrik.Server;
 
 /// <summary>Registers what the servers store besides the records that clients know.</summary>
@@ -20,6 +22,8 @@ public partial class SavedPlayer
     public List<ComingBattle> ComingBattles = [];
     public List<string> AttackedIslands = []; // which neighbours don't attack again
     public DateTime TVToldTime;
+    public GuildData Guild; // as his client knows it
+    public DateTime GuildToldTime;
 }
 
 /// <summary>A battle of neighbours, played ahead of its time.</summary>

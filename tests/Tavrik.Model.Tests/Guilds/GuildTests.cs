@@ -13,7 +13,7 @@ public class GuildTests : ModelTest
         Member      .                    .                    .                    .
         Manager     -                    .                    .                    .
         ViceCaptain - ~ Manager          - ~ Member           .                    .
-        Captain     - ~ Man Vic Cap      - ~ Mem Vic Cap      - ~ Mem Man Cap      Mem Man Vic
+        Captain     - ~ Man Vic Cap      - ~ Mem Vic Cap      - ~ Mem Man Cap      .
         """, Matrix());
 
     static string Matrix()

@@ -1,0 +1,22 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Gives another member a title. Who hands over the captaincy is a simple member afterwards.</summary>
+sealed class ChangeGuildMemberTitleCommand : PlayerCommand<ChangeGuildMemberTitle>
+{
+    protected override void Change(Player player, ChangeGuildMemberTitle request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        Require(guild.ContainsPlayer(request.MemberId), TavrikStatusCode.NotHasUser);
+        Require(guild.CanChangeGuildMemberTitle(player.PlayerId, request.MemberId, request.Title), TavrikStatusCode.InsufficientGuildTitle);
+        if (request.Title == GuildMemberTitle.Captain) guild.GetMember(player.PlayerId)!.Title = GuildMemberTitle.Member;
+        else
+        {
+            var most = GuildMemberHelper.GetTitleNumberMax(request.Title);
+            Require(guild.GetTitleCount(request.Title) < most, TavrikStatusCode.GuildTitleExceeded);
+        }
+        guild.GetMember(request.MemberId)!.Title = request.Title;
+        World.Guilds.Announce(guild);
+    }
+}

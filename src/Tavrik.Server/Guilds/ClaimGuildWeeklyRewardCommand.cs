@@ -1,0 +1,19 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Opens the chest of a counter that was full at the end of a week, and empties the counter.</summary>
+sealed class ClaimGuildWeeklyRewardCommand : PlayerCommand<ClaimGuildWeeklyReward, ClaimGuildWeeklyRewardResult>
+{
+    protected override ClaimGuildWeeklyRewardResult Execute(Player player, ClaimGuildWeeklyReward request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        player.FollowGuildWeek(guild);
+        Require(player.Data.Guild.GetIsClaimable(request.RewardType), TavrikStatusCode.ConditionInvalid);
+        player.Data.Guild.ResetPoint(request.RewardType);
+        player.UpdatePlayerGuildData();
+        var reward = player.Draw(GuildConfig.GetGuildWeeklyChestRewardPool(player.Data.CharacterLevel, guild.GuildLevel));
+        reward.Type = RewardTypes.Chest;
+        return new() { Reward = player.Claim(reward) };
+    }
+}

@@ -1,0 +1,25 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Only the captain edits.</summary>
+sealed class EditGuildCommand : PlayerCommand<EditGuild>
+{
+    protected override void Change(Player player, EditGuild request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        Require(guild.GetMember(player.PlayerId)!.Title == GuildMemberTitle.Captain, TavrikStatusCode.InsufficientGuildTitle);
+        Edit(guild, request.Description, request.MinRankIndex, request.FlagKey);
+        World.Guilds.Announce(guild);
+    }
+
+    public static void Edit(GuildData guild, string? description, int minRankIndex, string? flag)
+    {
+        var config = GuildConfig.Default!;
+        description = description?.Trim() ?? "";
+        Require(NameHelper.IsTextWidthValid(description, 0, config.GuildDescLengthMax), TavrikStatusCode.GuildDescLengthInvalid);
+        var rank = BattleConfig.Default!.RankConfigs.GetListItemSafe(minRankIndex);
+        Require(rank != null && config.GuildFlags.Contains(flag!), TavrikStatusCode.RequestIsInvalid);
+        (guild.Description, guild.IconKey, guild.MinRankIndex, guild.MinRank) = (description, flag!, minRankIndex, rank.Rank);
+    }
+}

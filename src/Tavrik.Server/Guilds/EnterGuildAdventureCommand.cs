@@ -1,0 +1,24 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Begins the player's turn. He was asked for diamonds if his vitality is short, though the request doesn't say so.</summary>
+sealed class EnterGuildAdventureCommand : PlayerCommand<EnterGuildAdventure, EnterGuildAdventureResult>
+{
+    protected override EnterGuildAdventureResult Execute(Player player, EnterGuildAdventure request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        var adventure = guild.GuildAdventure;
+        Require(adventure.IsGuildAdventureStarted(Now) && !adventure.Record.Win, TavrikStatusCode.OutOfTime);
+        Require(!adventure.IsPlayerPlaying(Now), TavrikStatusCode.GuildMemberInAction);
+        Require(!adventure.IsPlayerPlayed(player.PlayerId), TavrikStatusCode.MaxTimesReached);
+
+        player.StartGame(GameModeEnum.GuildAdventure, adventure.Level, consumeDiamond: true);
+        var (member, config) = (guild.GetMember(player.PlayerId)!, GuildAdventureConfig.Default!);
+        GuildAdventures.Enter(adventure, member);
+        (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (member.Id, member.PlayerName);
+        adventure.CurrentEndTime = Now.AddSeconds(config.OneActionDurationS + config.OneActionEndDurationS);
+        World.Guilds.Announce(guild);
+        return new() { CurrentEndTime = adventure.CurrentEndTime };
+    }
+}

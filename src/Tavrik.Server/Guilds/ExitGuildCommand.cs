@@ -1,0 +1,12 @@
+namespace Tavrik.Server;
+
+/// <summary>Whoever leaves loses what he hasn't claimed.</summary>
+sealed class ExitGuildCommand : PlayerCommand<ExitGuild>
+{
+    protected override void Change(Player player, ExitGuild request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        Require(guild.GuildAdventure.GetPlayingPlayerId(Now) != player.PlayerId, TavrikStatusCode.GuildMemberInAction);
+        World.Guilds.Leave(guild, player.PlayerId);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tavrik.Server;
+
+/// <summary>Guilds that the player could join.</summary>
+sealed class GetRecommendedGuildsCommand : PlayerCommand<GetRecommendedGuilds, GetRecommendedGuildsResult>
+{
+    protected override GetRecommendedGuildsResult Execute(Player player, GetRecommendedGuilds request) => new()
+    {
+        Guilds = [.. World.Guilds.All.Where(guild => !guild.IsFull && guild.MinRank <= player.Data.BattleRank)
+            .OrderByDescending(guild => guild.MinRank).Take(20).Select(guild => guild.MakeBriefInfo())],
+    };
+}
+
+/// <summary>By a part of the name, or by the whole id, which can be copied.</summary>
+sealed class SearchGuildCommand : PlayerCommand<SearchGuild, GetRecommendedGuildsResult>
+{
+    protected override GetRecommendedGuildsResult Execute(Player player, SearchGuild request)
+    {
+        var keyword = request.Keyword?.Trim() ?? "";
+        return new()
+        {
+            Guilds = keyword == "" ? [] : [.. World.Guilds.All
+                .Where(guild => guild.Id == keyword || guild.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase))
+                .Take(20).Select(guild => guild.MakeBriefInfo())],
+        };
+    }
+}
+
+sealed class GetGuildDataCommand : PlayerCommand<GetGuildData, GetGuildDataResult>
+{
+    protected override GetGuildDataResult Execute(Player player, GetGuildData request)
+    {
+        var guild = World.Guilds.Find(request.GuildId);
+        Require(guild != null, TavrikStatusCode.GuildNotFound);
+        return new() { Guild = guild };
+    }
+}

@@ -1,0 +1,24 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Reports what the player has torn down in his turn, won or lost. It also counts late, until the next adventure begins.</summary>
+sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, FinishGuildAdventureResult>
+{
+    protected override GameModeEnum Mode => GameModeEnum.GuildAdventure;
+    protected override (FinishLevelInfo?, int) Of(Player player, FinishGuildAdventure request) => (request.Info, 0);
+
+    protected override FinishGuildAdventureResult Settle(Player player, FinishLevelInfo info, int index)
+    {
+        var result = new FinishGuildAdventureResult { Star = info.IsWon ? 3 : 0, GameResVersion = World.Versions.Resources };
+        player.WearPets(player.Saved.Game.Player.Cards);
+        var guild = World.Guilds.FindOf(player.PlayerId);
+        if (guild?.GuildAdventure is not { } adventure || adventure.StartTime > player.Saved.Game.StartTime
+            || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
+
+        GuildAdventures.Report(adventure, turn, info.TowerCount - info.TargetRests, info.Score);
+        if (adventure.CurrentPlayerId == player.PlayerId) (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (0, "");
+        World.Guilds.Announce(guild);
+        return result;
+    }
+}

@@ -1,0 +1,100 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>A defence that is too much for one. Everybody has one turn, and takes off what he has torn down.</summary>
+static class GuildAdventures
+{
+    /// <summary>How long neighbours leave the choice to others.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromHours(3);
+
+    const int Defenders = 4;
+
+    public static void Start(GuildData guild, LevelDifficulty difficulty, int seed, DateTime now)
+    {
+        var config = GuildAdventureConfig.Default!;
+        var level = GuildAdventureLevelInfo.GetRandomLevel(difficulty, new Random(seed))
+            ?? throw new TavrikException(TavrikStatusCode.LevelNotFound);
+        var towers = DataStorage.GetObject<GuildAdventureLevelInfo>(level)!.TowerCount;
+        guild.GuildAdventure = new()
+        {
+            Level = level,
+            Difficulty = difficulty,
+            Pets = PickDefenders(config.GetDifficultyConfig(difficulty)?.CardLevel ?? 1, new Random(seed)),
+            Record = new() { Seed = seed, TowerTotal = towers, TowerRest = towers },
+            StartTime = now,
+            EndTime = now.AddHours(config.AdventureDurationH),
+            NextStartTime = now.AddHours(config.AdventureDurationH + config.GameStartDurationH),
+        };
+    }
+
+    static List<PlayerPetItem> PickDefenders(int level, Random random)
+    {
+        var pets = DataStorage.GetDataIds<PetInfo>()
+            .Where(pet => PetInfo.GetPetKeyIsEnabled(pet) && DataStorage.GetObject<PetInfo>(pet)!.GetLevelMax() >= level).ToArray();
+        pets.Shuffle(random);
+        return [.. pets.Take(Defenders).Select(pet => new PlayerPetItem { Pet = pet, Level = level })];
+    }
+
+    /// <summary>Somebody's turn has begun; his place in the ranking begins with nothing.</summary>
+    public static GuildAdventurePlayerInfo Enter(GuildAdventureInfo adventure, GuildMemberInfo member)
+    {
+        var player = new GuildAdventurePlayerInfo { PlayerId = member.Id, PlayerName = member.PlayerName };
+        adventure.Players.Add(player);
+        return player;
+    }
+
+    /// <summary>Takes off what a player has torn down, and never sets what is left: his board may be older than another's turn.</summary>
+    public static void Report(GuildAdventureInfo adventure, GuildAdventurePlayerInfo player, int towers, int score)
+    {
+        var record = adventure.Record;
+        (player.TowerCount, player.Score, player.IsFinished) = (Math.Clamp(towers, 0, record.TowerTotal), score, true);
+        record.TowerRest = Math.Max(record.TowerRest - player.TowerCount, 0);
+        if (record.Win || record.TowerRest > 0) return;
+        record.Win = player.IsFinalWinner = true;
+    }
+
+    /// <summary>The place of a player, from 0; with equal towers the score decides.</summary>
+    public static int GetPlace(GuildAdventureInfo adventure, long playerId) => adventure.Players
+        .OrderByDescending(player => player.TowerCount).ThenByDescending(player => player.Score).ToList()
+        .FindIndex(player => player.PlayerId == playerId);
+
+    /// <summary>The neighbours take their turns and, as officers, begin the next adventure.</summary>
+    public static bool Pass(GuildData guild, DateTime now)
+    {
+        var hasChanged = false;
+        while (true)
+        {
+            hasChanged |= TakeTurns(guild, now);
+            var next = guild.GuildAdventure.NextStartTime + _patience;
+            if (next > now || !guild.Members.Exists(IsOfficer)) return hasChanged;
+            var random = new Random(guild.GuildAdventure.Record.Seed);
+            Start(guild, random.Next(3) == 0 ? LevelDifficulty.Normal : LevelDifficulty.Easy, random.Next(), next);
+            hasChanged = true;
+        }
+
+        static bool IsOfficer(GuildMemberInfo member) =>
+            GuildMemberHelper.CanStartGuildAdventure(member.Title) && Neighbours.Find(member.Id) != null;
+    }
+
+    static bool TakeTurns(GuildData guild, DateTime now)
+    {
+        var adventure = guild.GuildAdventure;
+        if (adventure.Record.Win || adventure.Level == null) return false;
+        var turns = guild.Members.Where(member => Neighbours.Find(member.Id) != null && !adventure.IsPlayerPlayed(member.Id))
+            .Select(member => (Member: member, Random: new Random(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
+            .Select(turn => (turn.Member, turn.Random, Time: GetTurnTime(adventure, turn.Random)))
+            .Where(turn => turn.Time <= now && turn.Time >= turn.Member.JoinTime).OrderBy(turn => turn.Time).ToList();
+        foreach (var (member, random, _) in turns)
+        {
+            if (adventure.Record.Win) break;
+            // An easy adventure they win alone, a hard one hardly.
+            var towers = random.Next(3) + Math.Max(4 - (int)adventure.Difficulty, 1);
+            Report(adventure, Enter(adventure, member), towers, towers * 1000 + random.Next(1000));
+        }
+        return turns.Count > 0;
+    }
+
+    static DateTime GetTurnTime(GuildAdventureInfo adventure, Random random) =>
+        adventure.StartTime + (0.05 + 0.9 * random.NextDouble()) * (adventure.EndTime - adventure.StartTime);
+}

@@ -1,0 +1,40 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>What a player does brings points to his guild.</summary>
+static class GuildPoints
+{
+    public static void Add(Guilds guilds, Player player, Deed deed)
+    {
+        if (GuildConfig.Default is not { } config || Of(deed, config) is not (var type, > 0 and var points)) return;
+        if (guilds.FindOf(player.PlayerId) is not { } guild) return;
+        player.FollowGuildWeek(guild);
+        player.AddGuildPoints(type, points);
+        guild.GetMember(player.PlayerId)!.Contribution += points;
+        guild.Experience += (int)(points * config.GuildExpRate);
+        // Experience counts within a level.
+        while (guild.GetExperienceMax() is > 0 and var needed && guild.Experience >= needed)
+        {
+            guild.Experience -= needed;
+            guild.GuildLevel++;
+        }
+        guilds.Change(guild);
+    }
+
+    static (PlayerGuildRewardTypes Type, int Points) Of(Deed deed, GuildConfig config) => deed switch
+    {
+        OfferClaimed offer => (PlayerGuildRewardTypes.OfferQuest, offer.IsWeekly ? config.PointWeeklyOffer : config.PointDailyOffer),
+        GamePlayed { Info.IsWon: true } game => game.Mode switch
+        {
+            GameModeEnum.ChallengeBattle =>
+                (PlayerGuildRewardTypes.Challenge, game.Star == 3 ? config.PointChallengeStar3 : config.PointChallenge),
+            GameModeEnum.ResourceIsland => (PlayerGuildRewardTypes.ResIsland, config.PointResIsland),
+            GameModeEnum.Level => (PlayerGuildRewardTypes.Adventure, config.PointNormalLevel),
+            GameModeEnum.SoloAdventure => (PlayerGuildRewardTypes.Adventure, config.PointSoloAdventure),
+            GameModeEnum.BlackIronActivity => (PlayerGuildRewardTypes.Adventure, config.PointBlackIronDefense),
+            _ => default,
+        },
+        _ => default,
+    };
+}

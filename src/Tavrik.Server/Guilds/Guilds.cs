@@ -1,0 +1,135 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>
+/// All guilds of this machine; there are few. Who belongs to one stands in the guild alone. The neighbours' guilds come with the
+/// content.
+/// </summary>
+sealed class Guilds(Database database, Players players, Connections connections)
+{
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+
+    readonly HashSet<string> _changed = [];
+    Dictionary<string, GuildData>? _guilds;
+
+    static DateTime Now => ModelClock.Now;
+    Dictionary<string, GuildData> Loaded => _guilds ??= Load();
+
+    /// <summary>As they are now.</summary>
+    public IEnumerable<GuildData> All => Loaded.Values.ToArray().Select(Follow);
+
+    public GuildData? Find(string? id) => id != null && Loaded.TryGetValue(id, out var guild) ? Follow(guild) : null;
+    public GuildData? FindOf(long playerId) => Find(Loaded.Values.FirstOrDefault(guild => guild.ContainsPlayer(playerId))?.Id);
+
+    /// <summary>The guild of a player who has to have one.</summary>
+    public GuildData Need(long playerId) => FindOf(playerId) ?? throw new TavrikException(TavrikStatusCode.NotInGuild);
+
+    public bool IsNameTaken(string name) => Loaded.Values.Any(guild => string.Equals(guild.Name, name, StringComparison.OrdinalIgnoreCase));
+
+    public void Add(GuildData guild)
+    {
+        Loaded.Add(guild.Id, guild);
+        Announce(guild);
+    }
+
+    /// <summary>Something was decided: all members who are there hear of it at once.</summary>
+    public void Announce(GuildData guild)
+    {
+        Change(guild);
+        foreach (var member in guild.Members.Where(member => connections.IsOnline(member.Id)).ToArray())
+            players.Get(member.Id).FollowGuild(guild);
+    }
+
+    /// <summary>Points have changed: who is there hears of it with a sign of life, now and then.</summary>
+    public void Change(GuildData guild) => _changed.Add(guild.Id);
+
+    /// <summary>The player is there: his guild sees him as he is now, and he hears what has changed in it.</summary>
+    public void Follow(Player player)
+    {
+        var guild = FindOf(player.PlayerId);
+        if (guild?.GetMember(player.PlayerId) is { } member)
+        {
+            var shown = ObjectType.Clone(member);
+            player.FillGuildMemberInfo(member);
+            if (!ObjectType.ObjectEquals(shown, member)) Change(guild);
+        }
+        var span = TimeSpan.FromSeconds(GuildConfig.Default?.ClientReloadTimeSpanS ?? 0);
+        if (guild == null || Now - player.Saved.GuildToldTime >= span) player.FollowGuild(guild);
+    }
+
+    /// <summary>What others may know of somebody's membership.</summary>
+    public PlayerPublicInfo Show(PlayerPublicInfo info)
+    {
+        if (FindOf(info.PlayerId) is not { } guild) return info;
+        var member = guild.GetMember(info.PlayerId)!;
+        (info.GuildId, info.GuildName, info.GuildFlagKey) = (guild.Id, guild.Name, guild.IconKey);
+        (info.GuildTitle, info.GuildContribution) = (member.Title, member.Contribution);
+        return info;
+    }
+
+    /// <summary>When the captain goes, the first in the order of members follows him. The last one takes the guild along.</summary>
+    public void Leave(GuildData guild, long playerId)
+    {
+        guild.Members.RemoveAll(member => member.Id == playerId);
+        if (guild.Members.Count == 0)
+        {
+            Loaded.Remove(guild.Id);
+            _changed.Add(guild.Id);
+        }
+        else
+        {
+            guild.Members.Sort(GuildData.GuildMemberSorter);
+            guild.Members[0].Title = GuildMemberTitle.Captain;
+            Announce(guild);
+        }
+        players.Find(playerId)?.FollowGuild(null);
+    }
+
+    /// <summary>The request has succeeded: writes what has changed.</summary>
+    public void Store()
+    {
+        foreach (var id in _changed)
+            if (Loaded.TryGetValue(id, out var guild)) Write(guild);
+            else database.Write("DELETE FROM guilds WHERE id = @0", id);
+        _changed.Clear();
+    }
+
+    /// <summary>The request has failed: all are read anew.</summary>
+    public void Undo()
+    {
+        if (_changed.Count > 0) _guilds = null;
+        _changed.Clear();
+    }
+
+    public void Forget() => _guilds = null;
+
+    GuildData Follow(GuildData guild)
+    {
+        if (GuildTime.Pass(guild, Now, id => Loaded.Values.Any(other => other.ContainsPlayer(id)))) Change(guild);
+        return guild;
+    }
+
+    void Write(GuildData guild)
+    {
+        var buffer = new BinaryDataWriter();
+        _formatter.Encode(buffer, guild);
+        database.Write("INSERT OR REPLACE INTO guilds (id, data) VALUES (@0, @1)", guild.Id, buffer.ToBytes());
+    }
+
+    Dictionary<string, GuildData> Load()
+    {
+        var guilds = new Dictionary<string, GuildData>();
+        foreach (var data in database.ReadAll("SELECT data FROM guilds"))
+        {
+            _formatter.Decode((byte[])data, 0, ((byte[])data).Length, out _, out var guild);
+            guilds.Add(((GuildData)guild!).Id, (GuildData)guild);
+        }
+        foreach (var id in DataStorage.GetDataIds<GuildData>().Where(id => !guilds.ContainsKey(id)).ToArray())
+        {
+            guilds.Add(id, NeighbourGuilds.Create(id, Now));
+            _changed.Add(id);
+        }
+        return guilds;
+    }
+}

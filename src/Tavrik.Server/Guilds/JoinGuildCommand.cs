@@ -1,0 +1,26 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+/// <summary>Works at once, if the player's rank and the guild's size allow it.</summary>
+sealed class JoinGuildCommand : PlayerCommand<JoinGuild, GuildLocationResult>
+{
+    protected override GuildLocationResult Execute(Player player, JoinGuild request)
+    {
+        Require(World.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
+        var guild = World.Guilds.Find(request.GuildId);
+        Require(guild != null, TavrikStatusCode.GuildNotFound);
+        Require(!guild.IsFull, TavrikStatusCode.GuildIsFull);
+        Require(player.Data.BattleRank >= guild.MinRank, TavrikStatusCode.NotEnoughRank);
+        Join(guild, player, GuildMemberTitle.Member);
+        World.Guilds.Announce(guild);
+        return new();
+    }
+
+    public static void Join(GuildData guild, Player player, GuildMemberTitle title)
+    {
+        var member = new GuildMemberInfo { Title = title, JoinTime = Now };
+        player.FillGuildMemberInfo(member);
+        guild.Members.Add(member);
+    }
+}

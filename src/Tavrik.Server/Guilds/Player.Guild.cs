@@ -1,0 +1,57 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+// The player's guild as his client knows it, and his own points. The guild itself lies with all others.
+partial class Player
+{
+    /// <summary>Brings the player in line with his guild; null when he is in none.</summary>
+    public void FollowGuild(GuildData? guild)
+    {
+        if (guild == null)
+        {
+            if (Guild != null || !string.IsNullOrEmpty(Data.Guild.GuildId)) UpdateGuild(null);
+            return;
+        }
+        if (!ObjectType.ObjectEquals(Guild, guild)) UpdateGuild(ObjectType.Clone(guild));
+        Saved.GuildToldTime = Now;
+        FollowGuildWeek(guild);
+        var (member, own) = (guild.GetMember(PlayerId)!, Data.Guild);
+        if ((own.GuildName, own.GuildIconKey, own.GuildTitle, own.GuildContribution)
+            == (guild.Name, guild.IconKey, member.Title, member.Contribution)) return;
+        (own.GuildName, own.GuildIconKey, own.GuildTitle) = (guild.Name, guild.IconKey, member.Title);
+        own.GuildContribution = member.Contribution;
+        UpdatePlayerGuildData();
+    }
+
+    /// <summary>At the end of a week full counters can be claimed, and the others begin again.</summary>
+    public void FollowGuildWeek(GuildData guild)
+    {
+        var own = Data.Guild;
+        if (own.RewardEndTime >= guild.ContributionResetTime) return;
+        own.RewardEndTime = guild.ContributionResetTime;
+        var full = GuildConfig.Default!.MaxPoint;
+        if (own.ChallengePoint >= full) own.ChallengeClaimable = true;
+        else own.ChallengePoint = 0;
+        if (own.ResIslandPoint >= full) own.ResIslandClaimable = true;
+        else own.ResIslandPoint = 0;
+        if (own.AdventurePoint >= full) own.AdventureClaimable = true;
+        else own.AdventurePoint = 0;
+        if (own.OfferQuestPoint >= full) own.OfferQuestClaimable = true;
+        else own.OfferQuestPoint = 0;
+        UpdatePlayerGuildData();
+    }
+
+    /// <summary>Fills one of the player's counters for the weekly chests.</summary>
+    public void AddGuildPoints(PlayerGuildRewardTypes type, int points)
+    {
+        var own = Data.Guild;
+        ref var counter = ref own.ChallengePoint;
+        if (type == PlayerGuildRewardTypes.ResIsland) counter = ref own.ResIslandPoint;
+        if (type == PlayerGuildRewardTypes.Adventure) counter = ref own.AdventurePoint;
+        if (type == PlayerGuildRewardTypes.OfferQuest) counter = ref own.OfferQuestPoint;
+        counter = Math.Min(counter + points, GuildConfig.Default!.MaxPoint);
+        own.TotalGuildContribution += points;
+        UpdatePlayerGuildData();
+    }
+}

@@ -1,0 +1,16 @@
+using Tavrik.GuildModel;
+
+namespace Tavrik.Server;
+
+sealed class StartGuildAdventureCommand : PlayerCommand<StartGuildAdventure, StartGuildAdventureResult>
+{
+    protected override StartGuildAdventureResult Execute(Player player, StartGuildAdventure request)
+    {
+        var guild = World.Guilds.Need(player.PlayerId);
+        Require(GuildMemberHelper.CanStartGuildAdventure(guild.GetMember(player.PlayerId)!.Title), TavrikStatusCode.InsufficientGuildTitle);
+        Require(guild.GuildAdventure.CanGuildAdventureStart(Now), TavrikStatusCode.TimeIsNotUp);
+        GuildAdventures.Start(guild, request.Difficulty, player.Random.Next(), Now);
+        World.Guilds.Announce(guild);
+        return new();
+    }
+}

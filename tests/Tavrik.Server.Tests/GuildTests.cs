@@ -1,0 +1,145 @@
+using Halvex;
+using Tavrik.GuildModel;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+public class GuildTests : ServersTest
+{
+    GuildData Guild => Client.Guild!;
+    GuildData Truth => Servers.World.Guilds.Find(Guild.Id)!;
+
+    [Fact]
+    public void AGuildIsFoundedGrowsAndOutlivesItsCaptain()
+    {
+        foreach (var name in new[] { "ab", "", null, new string('x', 25) })
+            Assert.Equal("GuildNameLengthInvalid", Refusal(Found(name!)));
+        Assert.Equal("GuildExist", Refusal(Found("slow simmer")));
+        Ask(Found("  The Ladles "));
+        Assert.Equal(("The Ladles", GuildMemberTitle.Captain, 1), (Guild.Name, Client.MyGuildMember!.Title, Guild.GuildLevel));
+        Assert.Equal("NotAllowed", Refusal(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" })));
+        Assert.Equal("InsufficientGuildTitle",
+            Refusal(Sender.SendChangeGuildMemberTitle(new() { MemberId = Client.PlayerId, Title = GuildMemberTitle.Member })));
+
+        Device.Now = Device.Now.AddHours(2);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(3, Guild.Members.Count);
+        var (first, second) = (Guild.Members[1].Id, Guild.Members[2].Id);
+        Ask(Sender.SendChangeGuildMemberTitle(new() { MemberId = second, Title = GuildMemberTitle.ViceCaptain }));
+        Ask(Sender.SendKickGuildMember(new() { MemberId = first }));
+        var id = Guild.Id;
+        Ask(Sender.SendExitGuild(new()));
+        Assert.Equal(((GuildData?)null, "NotInGuild"), (Client.Guild, Refusal(Sender.SendExitGuild(new()))));
+        var left = Ask(Sender.SendGetGuildData(new() { GuildId = id })).Guild;
+        Assert.Equal((second, GuildMemberTitle.Captain), (left.Members.Single().Id, left.Members.Single().Title));
+        Assert.Equal(id, Ask(Sender.SendSearchGuild(new() { Keyword = "ladles" })).Guilds.Single().Id);
+    }
+
+    [Fact]
+    public void OnlyWhoHasTheRankJoins()
+    {
+        Assert.Equal(["Slow Simmer"], Ask(Sender.SendGetRecommendedGuilds(new())).Guilds.Select(guild => guild.Name));
+        Assert.Equal("NotEnoughRank", Refusal(Sender.SendJoinGuild(new() { GuildId = "Guild_Foxes" })));
+        Assert.Equal("GuildNotFound", Refusal(Sender.SendJoinGuild(new() { GuildId = "unknown" })));
+        Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        Assert.Equal("InsufficientGuildTitle", Refusal(Sender.SendKickGuildMember(new() { MemberId = 107 })));
+        Assert.Equal("InsufficientGuildTitle", Refusal(Sender.SendEditGuild(new() { FlagKey = "Cat" })));
+        Assert.Equal("Slow Simmer", Ask(Sender.SendGetPlayerPublicInfo(new() { PlayerId = Client.PlayerId })).Info.GuildName);
+        LogIn("mo");
+        Assert.Equal(5, Guild.Members.Count);
+    }
+
+    [Fact]
+    public void AWeekOfPointsEndsInAChest()
+    {
+        Ask(Found("The Ladles"));
+        var won = new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 3, new());
+        // Four points each, up to thirty.
+        Change(player =>
+        {
+            for (var i = 0; i < 200; i++) GuildPoints.Add(Servers.World.Guilds, player, won);
+            GuildPoints.Add(Servers.World.Guilds, player, won with { Mode = GameModeEnum.Level });
+        });
+        Assert.Equal((30, 1), (Client.Data!.Guild.ChallengePoint, Client.Data.Guild.AdventurePoint));
+        // Level 1 takes 1200 points, row 0 of the table counts for nothing.
+        Assert.Equal((1, 801, 801), (Truth.GuildLevel, Truth.Experience, Truth.GetMember(Client.PlayerId)!.Contribution));
+        Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimGuildWeeklyReward(new())));
+
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.True(Client.Data.Guild.ChallengeClaimable);
+        Assert.Equal((0, 0), (Client.Data.Guild.AdventurePoint, Client.MyGuildMember!.Contribution));
+        Assert.Equal("ConditionInvalid",
+            Refusal(Sender.SendClaimGuildWeeklyReward(new() { RewardType = PlayerGuildRewardTypes.Adventure })));
+        Assert.True(Ask(Sender.SendClaimGuildWeeklyReward(new())).Reward.Cards.Count > 0);
+        Assert.Equal((0, "ConditionInvalid"), (Client.Data.Guild.ChallengePoint, Refusal(Sender.SendClaimGuildWeeklyReward(new()))));
+    }
+
+    [Fact]
+    public void ThreeMembersTearADefenceDownTogether()
+    {
+        Ask(Found("The Ladles"));
+        var guild = Truth;
+        // Without neighbours, who would help.
+        guild.CreateTime = guild.UpdateTime = Device.Now.AddYears(-1);
+        var adventure = Begin();
+        Assert.Equal((12, GuildAdventurePlayerStatus.Started), (adventure.Record.TowerRest, Status()));
+
+        Ask(Sender.SendEnterGuildAdventure(new()));
+        Assert.Equal(GuildAdventurePlayerStatus.StartedInAction, Status());
+        Device.Now = Device.Now.AddSeconds(201);
+        Assert.Equal("MaxTimesReached", Refusal(Sender.SendEnterGuildAdventure(new())));
+        Assert.Equal(GuildAdventurePlayerStatus.StartedEntered, Status());
+        // A late report of a lost turn, which came twice.
+        for (var i = 0; i < 2; i++) Ask(Report(rest: 7));
+        Assert.Equal(7, Guild.GuildAdventure.Record.TowerRest);
+
+        foreach (var (user, taken) in new[] { ("lin", 4), ("mei", 3) })
+        {
+            LogIn(user);
+            Ask(Sender.SendJoinGuild(new() { GuildId = guild.Id }));
+            Assert.Equal(GuildAdventurePlayerStatus.Started, Status());
+            Ask(Sender.SendEnterGuildAdventure(new()));
+            Ask(Report(rest: 12 - taken));
+        }
+        Assert.Equal((0, GuildAdventurePlayerStatus.Claim), (Guild.GuildAdventure.Record.TowerRest, Status()));
+        // The third place. The first one has torn down most.
+        var last = Ask(Sender.SendClaimGuildAdventureReward(new())).Reward;
+        Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimGuildAdventureReward(new())));
+        LogIn("mo");
+        Assert.True(Ask(Sender.SendClaimGuildAdventureReward(new())).Reward.Gold > last.Gold);
+        Assert.Equal(GuildAdventurePlayerStatus.WaitForNextAdventure, Status());
+        Device.Now = Guild.GuildAdventure.NextStartTime;
+        Assert.Equal(GuildAdventurePlayerStatus.ModeSelect, Status());
+    }
+
+    [Fact]
+    public void TimeBringsTheSameHoweverOftenOneLooks()
+    {
+        var start = Device.Now;
+        var (often, once) = (NeighbourGuilds.Create("Guild_Foxes", start), NeighbourGuilds.Create("Guild_Foxes", start));
+        for (var hour = 0; hour <= 500; hour++) GuildTime.Pass(often, start.AddHours(hour), _ => true);
+        GuildTime.Pass(once, start.AddHours(500), _ => true);
+        once.UpdateTime = often.UpdateTime;
+        Assert.True(ObjectType.ObjectEquals(often, once));
+        // They have played, and won the easy ones.
+        Assert.True(once.GuildAdventure.Players.Count > 0);
+    }
+
+    GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);
+
+    GuildAdventureInfo Begin()
+    {
+        Ask(Sender.SendStartGuildAdventure(new()));
+        return Guild.GuildAdventure;
+    }
+
+    IFuture<FinishGuildAdventureResult> Report(int rest) => Sender.SendFinishGuildAdventure(new()
+    {
+        Info = new() { LevelKey = Guild.GuildAdventure.Level, TowerCount = 12, TargetRests = rest, Score = 1000 },
+    });
+
+    static IFuture<GuildLocationResult> Found(string name) => Sender.SendCreateGuild(new() { Name = name, FlagKey = "Cat" });
+}
