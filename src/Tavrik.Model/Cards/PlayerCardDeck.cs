@@ -15,11 +15,11 @@ public partial class PlayerCardDeck
         Cards.RemoveRange(slotCount, Cards.Count - slotCount);
     }
 
-    /// <summary>Takes over the other cards when one of the first slots is empty.</summary>
+    /// <summary>Fills the gaps in the first slots with cards of another deck that this one lacks.</summary>
     public void CheckFillCard(int count, List<string> others)
     {
-        if (Cards.Take(count).All(card => card != null)) return;
-        Cards = [.. others];
+        for (var slot = 0; slot < Math.Min(count, Cards.Count); slot++)
+            Cards[slot] ??= others.Find(card => card != null && !Cards.Contains(card))!;
     }
 }
 

@@ -20,12 +20,14 @@ public class DeckTests : ModelTest
     }
 
     [Theory]
-    [InlineData("a.cd", "xyz")]
+    [InlineData("a.cd", "axcd")]
+    [InlineData("xa..", "xay.")]
+    [InlineData("...", "xyz")]
     [InlineData("abc.", "abc.")]
-    public void GapAmongTheFirstCardsTakesOverTheOtherDeck(string before, string after)
+    public void GapsAmongTheFirstCardsAreFilledFromTheOtherDeck(string before, string after)
     {
         var deck = Deck(before);
-        deck.CheckFillCard(3, ["x", "y", "z"]);
+        deck.CheckFillCard(3, ["x", "y", "z", null!]);
         Assert.Equal(after, Slots(deck));
     }
 }

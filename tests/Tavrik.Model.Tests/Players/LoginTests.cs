@@ -37,7 +37,7 @@ public class LoginTests : CacheTest
         Assert.Equal((10, 3, 4), (data.CharacterLevel, data.Pets[0].Version, data.HotpotSlots.Count));
         // Four slots cost nothing, and the free ones are filled.
         Assert.Equal(4, data.EquipPetAttackSlots);
-        Assert.Equal(["ant bee - - - -", "ant bee - - - -", "ant bee - - - -", "ant bee - - - -", "ant bee - - - -"], data.CardDecks.Select(Text));
+        Assert.Equal(["ant bee - - - -", .. Enumerable.Repeat("bee ant - - - -", 4)], data.CardDecks.Select(Text));
         Assert.Equal([CardProfession.Warrior, CardProfession.Neutral], data.CardDecks.Take(2).Select(deck => deck.Profession));
         Assert.Equal([CharacterAbilities.DishLength], data.CharacterAbility.Abilities);
         Assert.Equal(["win 0", "boil 0"], data.DailyTaskSlots.Select(slot => $"{slot.DailyTask} {slot.Value}"));

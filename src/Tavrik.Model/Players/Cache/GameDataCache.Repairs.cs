@@ -15,7 +15,7 @@ partial class GameDataCache
     /// <summary>Takes out pets that are no longer in the game.</summary>
     public void FixCards() => Data?.Pets.RemoveAll(pet => pet?.GetIsEnabled() != true);
 
-    /// <summary>Gives each deck its slots and a profession that the player has; one with gaps becomes a copy of the first.</summary>
+    /// <summary>Gives each deck its slots and a profession that the player has; gaps are filled from the first one.</summary>
     public void FixCardDecks()
     {
         if (Data is not { CardDecks: var decks } data || PlayerConfig.Default is not { } config) return;
@@ -23,9 +23,9 @@ partial class GameDataCache
         for (var i = 0; i < decks.Count; i++)
         {
             var deck = decks[i] ??= new();
-            // Packets know no absent texts, so an empty slot comes as an empty one.
+            // Packets know no absent texts, and a pet may have left the game.
             for (var slot = 0; slot < deck.Cards?.Count; slot++)
-                if (deck.Cards[slot] == "") deck.Cards[slot] = null!;
+                if (GetPetItem(deck.Cards[slot]) == null) deck.Cards[slot] = null!;
             deck.EnsurePetSize(MaxEquipPetSlot);
             if (!config.CardDeckProfessions.Contains(deck.Profession) || !data.CharacterAbility.Professions.Contains(deck.Profession))
                 deck.Profession = CardProfession.Neutral;
