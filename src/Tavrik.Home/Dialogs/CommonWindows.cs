@@ -2,17 +2,22 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The windows that both the main screen and a game have.</summary>
+/// <summary>The windows that both the main screen and a game have, and the fingers that point at them.</summary>
 static class CommonWindows
 {
-    public static WindowManagerComponent Make() => Make<WindowManagerComponent>().Add(
-        Make<OkDialog>(),
-        Make<YesNoDialog>(),
-        Make<SettingComponent>(),
-        Make<GuideDialog>(),
-        Make<PieceMessageWindowComponent>(),
-        Make<ChestGetWindowComponent>(),
-        Make<CardLevelupComponent>(),
-        Make<CharacterLevelupComponent>(),
-        Make<CardInfoWindowComponent>());
+    public static WindowManagerComponent Make()
+    {
+        var windows = Make<WindowManagerComponent>();
+        windows.Object.With(Make<FingerTipsComponent>());
+        return windows.Add(
+            Make<OkDialog>(),
+            Make<YesNoDialog>(),
+            Make<SettingComponent>(),
+            Make<GuideDialog>(),
+            Make<PieceMessageWindowComponent>(),
+            Make<ChestGetWindowComponent>(),
+            Make<CardLevelupComponent>(),
+            Make<CharacterLevelupComponent>(),
+            Make<CardInfoWindowComponent>());
+    }
 }

@@ -22,7 +22,7 @@ partial class BattleScene
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, hasPets ? null : Image("Board/Counter").Bottom()),
-            Lights(), Windows(), isBattle ? Page("Turns", TurnOrder, Make<TurnDialogComponent>().Center(down: -80)) : null);
+            Lights(), Windows(), Page("Tips", TurnOrder, Make<StickInfoTips>().Bottom(56)), isBattle ? Page("Turns", TurnOrder, Make<TurnDialogComponent>().Center(down: -80)) : null);
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -43,6 +43,8 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
+        Object.With(Page("Highlights", TurnOrder, new SceneObject("BoardUI") { Size = new(PageWidth, PageHeight) }
+            .Add(new BoardUIComponent { SettingButton = indicator.SettingButton }).Center()));
         var (pets, buffs) = MySide();
         var (theirPets, theirBuffs, theirStick) = DefenderSide();
         if (hasPets) indicator.MakeRoomForPets();
@@ -70,6 +72,7 @@ partial class BattleScene
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
         pets.EnergyBall.Board = theirPets.EnergyBall.Board = Board;
+        if (DeveloperMode.IsOn) Object.Add(new GameDebugComponent { Board = Board });
         // Prepares pictures that are needed later, while the goal is shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)

@@ -6,11 +6,11 @@ partial class IndicatorComponent
 {
     // The stick is drawn over the signs beside it. The darkness covers the board, but not highlighted pieces, flights and
     // the texts around the board.
-    const int StickSideOrder = -1, BlackScreenOrder = 1, SignOrder = 10, BannerOrder = 55;
+    const int StickSideOrder = -1, BlackScreenOrder = 2, HighlightOrder = 3, SignOrder = 10, BannerOrder = 55;
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
-    SceneObject _gains = null!;
+    SceneObject _gains = null!, _stickSide = null!;
 
     /// <summary>The board's parent, which shakes when the player is hit.</summary>
     public required SceneObject MainBody { get; init; }
@@ -87,7 +87,7 @@ partial class IndicatorComponent
             _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
                 Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(92, 561),
             StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1), info).At(146, 842)),
-            Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
+            _stickSide = Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
             Banners());

@@ -18,6 +18,10 @@ partial class IndicatorComponent
         else StickSign.Alpha = visible ? 1 : 0;
     }
 
+    /// <summary>Lifts the signs over the darkness of a lesson.</summary>
+    public void SetStickIndicatorHighlight(bool highLight) =>
+        _stickSide.Get<Page>()!.Order = highLight ? HighlightOrder : StickSideOrder;
+
     public void HideStickIndicators()
     {
         foreach (var sign in StickSigns) Hide(sign);

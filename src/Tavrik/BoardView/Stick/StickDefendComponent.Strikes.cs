@@ -37,6 +37,14 @@ partial class StickDefendComponent
         Object.Position = new(_hidden, 0);
     }
 
+    /// <summary>The last weapon has gone.</summary>
+    void PutAway()
+    {
+        if (!Active) return;
+        this.StopMotions();
+        this.MoveTo(_hidden.X, _hidden.Y, Returning, Ease.InQuad).Then(() => Active = false);
+    }
+
     /// <summary>Winds up, thrusts for as long as the rules wait, and returns.</summary>
     /// <param name="addPower">The bonus, which flies in from the buff that gives it.</param>
     void ShowStrike(bool strikesBuffs, int addPower)

@@ -23,7 +23,11 @@ public sealed partial class StickDefendComponent : VuzBehaviour
         ShowStick();
     }
 
-    public void HandleNewTurn() => _addPowerFlag = false;
+    public void HandleNewTurn()
+    {
+        _addPowerFlag = false;
+        if (!Board.DefenderBuffListMain.WeaponBuffs.Any()) PutAway();
+    }
 
     public void DoAttack()
     {

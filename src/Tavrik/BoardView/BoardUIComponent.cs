@@ -1,0 +1,23 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+/// <summary>What scripts show and hide on the page of a game.</summary>
+public sealed class BoardUIComponent : VuzBehaviour
+{
+    public required Button SettingButton { get; init; }
+
+    /// <summary>A blinking frame that a script places to show where to move.</summary>
+    public HighlightEfect HighlightMoveAera { get; private set; } = null!;
+
+    public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
+
+    protected override void Build()
+    {
+        var frame = Image("Ui/HereRing").Center().Hidden();
+        Object.With(frame);
+        HighlightMoveAera = frame.Object.Add(new HighlightEfect { Img = frame });
+    }
+
+    protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();
+}
