@@ -20,10 +20,16 @@ partial class QuorlBoard
         return status;
     }
 
+    /// <summary>
+    /// Casts the next full card, if the player wants cards to cast themselves. It waits for something to act on, and doesn't take back what
+    /// he has just skewered.
+    /// </summary>
     void CastAnyMySkill()
     {
-        for (var i = 0; i < 3; i++)
-            if (CastMyPetSkill(i, false).CanSkillCast()) return;
+        if (MyPetList.InBoardPetCount == 0 || !Config.GetAutoCastMySkill() || StickMain.CanUndo) return;
+        for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
+            if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard } pet && pet.CheckSkill() == SkillStatusCode.Success
+                && CastMyPetSkill(i, false).CanSkillCast()) return;
     }
 
     bool AutoCastSkill(PlayerSides side)

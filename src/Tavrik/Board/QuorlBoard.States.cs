@@ -33,7 +33,7 @@ partial class QuorlBoard
         }
         else
         {
-            if (_actionState == BoardActionStates.Idle && MyPetList.InBoardPetCount > 0 && Config.GetAutoCastMySkill()) CastAnyMySkill();
+            if (_actionState == BoardActionStates.Idle) CastAnyMySkill();
             Ai?.Update(this);
         }
     }

@@ -62,6 +62,19 @@ public class CardTests
         Assert.Equal(seed, Pets.LastUsedSkill.Seed);
     }
 
+    [Theory]
+    [InlineData("T C", 0)]
+    [InlineData("T #", 1)]
+    public void ACardThatCastsItselfWaitsForSomethingToActOn(string board, int casts)
+    {
+        Deal(0, board);
+        Pets.AddGamePet(new() { Pet = "Pet_Otter", Level = 1 }, false);
+        Pets.MaximunEnergy();
+        TextBoard.Model.Config.AutoCastMySkill = true;
+        TextBoard.Game.Theatre.Run(3);
+        Assert.Equal(casts, TextBoard.Model.StatsLevel.MySkillCasted);
+    }
+
     [Fact]
     public void ACardThatIsRemovedOnItsWayIsNotCast()
     {
