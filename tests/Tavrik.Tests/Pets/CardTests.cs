@@ -64,11 +64,11 @@ public class CardTests
 
     [Theory]
     [InlineData("T C", 0)]
-    [InlineData("T #", 1)]
+    [InlineData("T W", 1)]
     public void ACardThatCastsItselfWaitsForSomethingToActOn(string board, int casts)
     {
         Deal(0, board);
-        Pets.AddGamePet(new() { Pet = "Pet_Otter", Level = 1 }, false);
+        Pets.AddGamePet(new() { Pet = "Pet_Bear", Level = 1 }, false);
         Pets.MaximunEnergy();
         TextBoard.Model.Config.AutoCastMySkill = true;
         TextBoard.Game.Theatre.Run(3);
