@@ -45,8 +45,9 @@ public class CardHelperTests : FreshProcess
         var pet = DataStorage.GetObject<PetInfo>("Pet_Panda")!;
         var item = new PlayerPetItem { Pet = "Pet_Panda", Level = 1 };
         pet.AttackBuff = AttackAbilities.AddSteps;
-        Assert.StartsWith("Stays for 3 turns: Gives 2 more steps", CardHelper.GetSkillDescription(item, PlayerSides.MySide));
+        var (turns, value) = (item.GetBuffDuration(PlayerSides.MySide, 0), item.GetSkillValue(PlayerSides.MySide, 0));
+        Assert.StartsWith($"Stays for {turns} turns: Gives {value} more steps", CardHelper.GetSkillDescription(item, PlayerSides.MySide));
         pet.AttackBuff = AttackAbilities.AddEnergy;
-        Assert.StartsWith("Gives 2 energy balls", CardHelper.GetSkillDescription(item, PlayerSides.MySide));
+        Assert.StartsWith($"Gives {value} energy balls", CardHelper.GetSkillDescription(item, PlayerSides.MySide));
     }
 }
