@@ -2,8 +2,33 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The player's guild.</summary>
+/// <summary>The player's guild; as long as he has none, the guilds that he can join.</summary>
 public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
 {
-    protected override void Build() => Frame(PageWidth, PageHeight, null, Label(PageId.Guild.GetText(), 40, Palette.Paper).Outlined().Center());
+    Gui_GuildNaviBehavior _search = null!;
+    Gui_GuildMainBehavior _guild = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void Build()
+    {
+        Object.Size = new(PageWidth, PageHeight);
+        Object.With(_search = Make<Gui_GuildNaviBehavior>(), _guild = Make<Gui_GuildMainBehavior>());
+    }
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(Cache.Data));
+        Listeners += Rexes.UpdateGuildDisplay.AddActionListener(() => PerformDisplay(Cache.Data));
+        if (Object.FindAbove<ScreenDragPageComponent>() is { } page) page.PageFocus += _search.RequestShowRecommendedGuilds;
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var hasGuild = Cache.Guild != null;
+        _search.Active = !hasGuild;
+        _guild.Active = hasGuild;
+        if (hasGuild) _guild.PerformDisplay(Data);
+    }
 }

@@ -11,5 +11,8 @@ static class MainWindows
         Make<ActivityStartDialog>(),
         Make<StrengthenComponent>(),
         Make<ShopChestDialog>(),
-        Make<BuyingWindowComponent>());
+        Make<BuyingWindowComponent>(),
+        Make<GuildDetailDialog>(),
+        Make<CreateEditGuildDialog>(),
+        Make<ChangeGuildTitleDialog>());
 }

@@ -1,0 +1,54 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Gives a member of the guild another title, or hands the guild over to him.</summary>
+public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitleVo>(WindowLayers.Dialog)
+{
+    readonly Dictionary<GuildMemberTitle, Button> _buttons = [];
+    Label _name = null!;
+    long _memberId;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    GuildMemberInfo? Member => Cache.Guild?.Members.Find(member => member.Id == _memberId);
+
+    protected override void Open(ChangeGuildMemberTitleVo vo)
+    {
+        _memberId = vo.MemberId;
+        if (Member is not { } member || Cache.MyGuildMember is not { } me) return;
+        _name.Text = TextMarks.Plain(member.PlayerName ?? member.PubId ?? "");
+        foreach (var (title, button) in _buttons)
+        {
+            button.Interactable = GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title);
+            button.Grey = !button.Interactable;
+        }
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var titles = Column(10);
+        foreach (var title in Enum.GetValues<GuildMemberTitle>().Reverse())
+        {
+            var button = Button(title.GetText(), () => Ask(title), Skin.Quiet, 300, 60).Id("GuildTitle_" + title, "NormalButton");
+            button.Content.With(Image($"Titles/{title}", 40, 40).Left(16));
+            _buttons[title] = button;
+            titles.With(button);
+        }
+        return Window(new() { Title = ClientText.Title_ChangeGuildMemberTitle, Closes = true }, _name = Label("", 28), titles);
+    }
+
+    void Ask(GuildMemberTitle title)
+    {
+        if (Member is not { } member || Cache.MyGuildMember is not { } me || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
+        var name = TextMarks.Plain(member.PlayerName ?? "");
+        Handle(new YesNoDialogVo
+        {
+            Message = title == GuildMemberTitle.Captain ? ClientText.GetAskTransferGuildCaptainTitle.GetTextFormat(name)
+                : ClientText.GetAskChangeGuildMemberTitle.GetTextFormat(name, title.GetText()),
+            OnYes = () => TavrikClientGlobal.Sender.SendChangeGuildMemberTitle(new() { MemberId = member.Id, Title = title })
+                .OnResult(_ => Close()).OnError(Handle),
+        });
+    }
+}

@@ -1,0 +1,90 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Founds a guild, or changes one's own: its name, its word, its flag, and the rank it takes to join.</summary>
+public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowLayers.Dialog), IVuzHandler<EditGuildVo>
+{
+    readonly Dictionary<string, Image> _flags = [];
+    TextField _name = null!, _words = null!;
+    Label _rank = null!;
+    Button _less = null!, _more = null!, _action = null!;
+    string? _flag;
+    int _rankIndex;
+    bool _isNew;
+
+    static List<RankConfig> Ranks => BattleConfig.Default?.RankConfigs ?? [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<EditGuildVo>(this);
+    }
+
+    protected override void Open(CreateGuildVo vo) => Show(null);
+
+    void IVuzHandler<EditGuildVo>.Handle(EditGuildVo value)
+    {
+        if (TavrikClientGlobal.DataCache.Guild is not { } guild) return;
+        EnsureBuilt();
+        Show(guild);
+    }
+
+    void Show(GuildData? guild)
+    {
+        _isNew = guild == null;
+        TitleText.Text = _isNew ? ClientText.Title_CreateGuild : ClientText.Title_EditGuild;
+        _action.Text = _isNew ? ClientText.ButtonText_CreateGuild : ClientText.ButtonText_OK;
+        (_name.Text, _words.Text) = (guild?.Name ?? "", guild?.Description ?? "");
+        _name.Interactable = _isNew;
+        ChooseRank(guild?.MinRankIndex ?? 0);
+        ChooseFlag(guild?.IconKey ?? _flags.Keys.FirstOrDefault());
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var flags = Row(8);
+        foreach (var key in GuildConfig.Default?.GuildFlags ?? [])
+        {
+            var here = Image("Ui/SlotHere").Fill().Hidden();
+            var item = Box(62, 74, Image("Ui/Slot").Fill(), here, Image("Flags/" + key, 48, 58).Center(), Shield().Sized(62, 74).Center());
+            item.Add<Control>().Clicked += () => ChooseFlag(key);
+            flags.With(item.Id("GuildFlag_" + key, "NormalButton"));
+            _flags[key] = here;
+        }
+        _less = IconButton("Icons/Minus", () => ChooseRank(_rankIndex - 1), Skin.Round).Sized(44, 44);
+        _more = IconButton("Icons/Plus", () => ChooseRank(_rankIndex + 1), Skin.Round).Sized(44, 44);
+        _action = Button("", Send, width: 220, height: 72).Id("GuildEdit_Send", "NormalButton");
+        return Window(new() { Title = ClientText.Title_CreateGuild, Spacing = 12, Closes = true },
+            _name = TextField(390, hint: ClientText.Title_InputGuildName), _words = TextField(390, hint: ClientText.Title_InputGuildDesc),
+            Label(ClientText.Title_InputMinRank, 22), Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, _action);
+    }
+
+    void ChooseFlag(string? key)
+    {
+        _flag = key;
+        foreach (var (flag, here) in _flags) here.Active = flag == key;
+    }
+
+    void ChooseRank(int index)
+    {
+        _rankIndex = Math.Clamp(index, 0, Math.Max(Ranks.Count - 1, 0));
+        _rank.Text = FormattableString.Invariant($"{Ranks.GetListItemSafe(_rankIndex)?.Rank ?? 0}+");
+        _less.Interactable = _rankIndex > 0;
+        _more.Interactable = _rankIndex < Ranks.Count - 1;
+        _less.Grey = !_less.Interactable;
+        _more.Grey = !_more.Interactable;
+    }
+
+    // A refused guild leaves what was typed.
+    void Send()
+    {
+        if (_isNew)
+            TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = _name.Text, Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
+                .OnResult(_ => Close()).OnError(Handle);
+        else
+            TavrikClientGlobal.Sender.SendEditGuild(new() { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
+                .OnResult(_ => Close()).OnError(Handle);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tavrik;
+
+/// <summary>The player's guild: its level, and what he has done for it this week.</summary>
+public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.PlayerGuildDataUpdated.AsVuzListener().Subscribe(_ => UpdateContributionPoints());
+        Listeners += Rexes.SecondAction.AddActionListener(UpdateTimeRest);
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        if (Cache.Guild is not { } guild) return;
+        _flag.Key = "Flags/" + guild.IconKey;
+        _name.Text = TextMarks.Plain(guild.Name);
+        _members.Text = FormattableString.Invariant($"{guild.Members.Count}/{GuildConfig.Default?.MaxMember}");
+        _level.Text = FormattableString.Invariant($"{guild.GuildLevel}");
+        var max = guild.GetExperienceMax();
+        _experience.UpdateProgress(max > 0 ? (float)guild.Experience / max : 0);
+        _experience.SetText(max > 0 ? FormattableString.Invariant($"{guild.Experience}/{max}") : "");
+        UpdateContributionPoints();
+        UpdateTimeRest();
+    }
+
+    void UpdateContributionPoints()
+    {
+        if (Cache.Data?.Guild is not { } own) return;
+        _challenge.Show(own.ChallengePoint, own.ChallengeClaimable);
+        _islands.Show(own.ResIslandPoint, own.ResIslandClaimable);
+        _adventure.Show(own.AdventurePoint, own.AdventureClaimable);
+        _offers.Show(own.OfferQuestPoint, own.OfferQuestClaimable);
+    }
+
+    void UpdateTimeRest()
+    {
+        if (!Active || Cache is not { Data.Guild: { } own, ServerTime: { } clock }) return;
+        var rest = own.RewardEndTime - clock.RemoteNow;
+        _timeRest.Text = rest > TimeSpan.Zero ? ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetFormatString(rest)) : "";
+    }
+}

@@ -1,0 +1,62 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Finds a guild to join, or founds one.</summary>
+public sealed class Gui_GuildNaviBehavior : VuzBehaviour
+{
+    const int MinKeyword = 3;
+    static readonly TimeSpan SearchPause = TimeSpan.FromSeconds(2);
+
+    TextField _keyword = null!;
+    Label _heading = null!;
+    SceneObject _list = null!;
+    DateTime _lastSearchTime;
+    bool _hasAsked;
+
+    protected override void Build()
+    {
+        _keyword = TextField(360, hint: ClientText.Title_InputGuildName);
+        _list = Column(8);
+        Object.Size = new(PageWidth, PageHeight);
+        Object.With(Panel(472, 660, Skin.Paper,
+            Row(10, _keyword, IconButton("Icons/Search", Search, Skin.Round).Sized(50, 50).Id("Guild_Search", "NormalButton")).Top(22),
+            _heading = Label(ClientText.Title_GuildRecommendation, 26).Top(88),
+            Scroll(452, 430, _list).Top(124),
+            Button(ClientText.ButtonText_CreateGuild, static () => VuzMapper.Global.Handle(new CreateGuildVo()), width: 240, height: 72)
+                .Id("Guild_Create", "NormalButton").Bottom(18)).At(14, Gui_HeaderBehavior.Height + 12));
+    }
+
+    public void RequestShowRecommendedGuilds()
+    {
+        if (_hasAsked || TavrikClientGlobal.DataCache.Guild != null) return;
+        _hasAsked = true;
+        TavrikClientGlobal.Sender.SendGetRecommendedGuilds(new()).OnResult(result => Show(result.Guilds, isSearch: false)).OnError(error =>
+        {
+            _hasAsked = false;
+            Handle(error);
+        });
+    }
+
+    void Search()
+    {
+        if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword || LocalTime.UtcNow - _lastSearchTime < SearchPause) return;
+        _lastSearchTime = LocalTime.UtcNow;
+        _list.DestroyChildren();
+        TavrikClientGlobal.Sender.SendSearchGuild(new() { Keyword = _keyword.Text })
+            .OnResult(result => Show(result.Guilds, isSearch: true)).OnError(Handle);
+    }
+
+    void Show(List<GuildBriefInfo> guilds, bool isSearch)
+    {
+        if (Object.IsDestroyed) return;
+        _heading.Active = !isSearch;
+        _list.DestroyChildren();
+        foreach (var guild in guilds)
+        {
+            var row = Make<Gui_GuildBriefItemBehavior>();
+            row.PerformDisplay(guild);
+            _list.With(row);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>How near the player is to one of the four weekly chests of his guild.</summary>
+public sealed class Gui_GuildRewardProgressBehavior : Component
+{
+    PlayerGuildRewardTypes _type;
+    ProgressBarComponent _progress = null!;
+    Image _done = null!;
+    Button _claim = null!, _chest = null!;
+
+    public static Gui_GuildRewardProgressBehavior Of(PlayerGuildRewardTypes type, string name)
+    {
+        var row = Make<Gui_GuildRewardProgressBehavior>();
+        row._type = type;
+        row._progress = ProgressBarComponent.Build(166);
+        row._claim = Button(ClientText.ButtonText_Claim, row.Claim, Skin.Confirm, 166, 44).Id("Guild_Claim" + type, "NormalButton");
+        row._chest = IconButton("Chest/Quality4_little", row.Preview).Sized(50, 46).Id("Guild_Chest" + type, "NormalButton");
+        row.Object.Sized(436, 50).With(Label(name, 24, Palette.Ink, 190, 34, Align.Left).Left(4), row._progress.At(200, 9),
+            row._done = Image("Icons/Check", 28, 28).At(269, 11), row._claim.At(200, 3), row._chest.Right(4));
+        return row;
+    }
+
+    public void Show(int points, bool isClaimable)
+    {
+        var max = GuildConfig.Default?.MaxPoint ?? 0;
+        var isDone = max > 0 && points >= max;
+        _progress.UpdateProgress(max > 0 ? Math.Min(1, (float)points / max) : 0);
+        _progress.SetText(isDone ? "" : FormattableString.Invariant($"{points}/{max}"));
+        _done.Active = isDone && !isClaimable;
+        _claim.Active = isClaimable;
+    }
+
+    void Claim() => TavrikClientGlobal.Sender.SendClaimGuildWeeklyReward(new() { RewardType = _type })
+        .OnResult(static result => VuzMapper.Global.Handle(new ChestGetVo { Reward = result.Reward, Quality = ChestQuality.Quality4 }))
+        .OnError(static error => VuzMapper.Global.Handle(error));
+
+    void Preview()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        VuzMapper.Global.Handle(new ChestDetailVo
+        {
+            ChestType = ChestTypes.Guild, RankLevel = cache.GetRankLevel(), CharacterLevel = cache.Data?.CharacterLevel ?? 1,
+            GuildLevel = cache.Guild?.GuildLevel ?? 0, Pos = _chest.Object.WorldPosition, OffSetPos = new(-1, 0, 0),
+        });
+    }
+}
