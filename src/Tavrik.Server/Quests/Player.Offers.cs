@@ -19,6 +19,9 @@ partial class Player
         static DateTime WeekOf(DateTime time) => time.Date.AddDays(-(((int)time.DayOfWeek + 6) % 7));
     }
 
+    /// <summary>Takes a quest off the offers; false when it is on none.</summary>
+    public bool TakeQuestOffer(string key) => Data.DailyQuestsOffer.Remove(key) || Data.WeeklyQuestsOffer.Remove(key);
+
     void OfferQuests(string site, bool daily = true, bool weekly = true)
     {
         var info = DataStorage.GetObject<SiteInfo>(site)!;

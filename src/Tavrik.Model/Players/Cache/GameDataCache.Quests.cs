@@ -35,10 +35,6 @@ partial class GameDataCache
         (Data?.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer) ?? [])
             .Where(key => DataStorage.GetObject<QuestInfo>(key)?.OwnerSite == siteId);
 
-    /// <summary>Takes a quest off the offers; false when it is on none.</summary>
-    public bool TakeQuestOffer(string? key) => !string.IsNullOrEmpty(key) && Data is { } data
-        && data.DailyQuestsOffer.RemoveAll(offer => offer == key) + data.WeeklyQuestsOffer.RemoveAll(offer => offer == key) > 0;
-
     /// <summary>Takes over a quest as the server has it, in place of the one with its key.</summary>
     public void UpdateQuest(QuestStatusNotify notify)
     {
