@@ -20,7 +20,7 @@ public sealed class PetParty : Component
             var middle = party.Length % 2 == 0 ? 0.5f : 0;
             // The drawing's foot lies a little above its lower edge.
             Object.With(pet.Center((side + middle) * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
-            pet.MoveBy(0, 3, 1.1f + 0.13f * i, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+            pet.Object.Add(new Adrift { Way = new(0, 2), Seconds = 2.2f + 0.26f * i });
         }
     }
 

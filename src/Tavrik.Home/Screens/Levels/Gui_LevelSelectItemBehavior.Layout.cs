@@ -14,7 +14,7 @@ partial class Gui_LevelSelectItemBehavior
     protected override void Build()
     {
         var rays = Image("Effects/Rays", 190, 190).Center();
-        rays.TurnBy(360, 40, Ease.Linear).Loop();
+        rays.Object.Add(new Adrift { Spin = 9 });
         _card = IconButton("Home/Lantern", Gui_ClickLevelHandle).Sized(LanternWidth, LanternHeight).Center();
         _card.Content.With(_levelName = Label("", 38).Outlined(4).Center(down: -2));
         _lantern = Box(LanternWidth, LanternHeight, _card,

@@ -13,7 +13,7 @@ partial class Gui_LevelIslandPageBehavior
     SeaScenery _scenery = null!;
     SeaWay _way = null!;
     SceneObject _ahead = null!;
-    Image _aheadIsland = null!, _clouds = null!;
+    Image _water = null!, _aheadIsland = null!, _clouds = null!;
     BlackIronActivityButton _blackIron = null!;
     SceneObject _levelList = null!;
     Gui_LevelSelectPageBehavior _levels = null!;
@@ -41,9 +41,8 @@ partial class Gui_LevelIslandPageBehavior
             Hovercraft = Image("Map/Hovercraft").Hidden().Object);
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
             _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
-        SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>(), Make<Gui_SoloAdventureItemBehavior>()];
-        foreach (var adventure in SoloAdventures) _places.With(adventure.Hidden());
-        _places.With(_blackIron = Make<BlackIronActivityButton>());
+        SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>().Hidden(), Make<Gui_SoloAdventureItemBehavior>().Hidden()];
+        _blackIron = Make<BlackIronActivityButton>();
         FillWaves();
         // So that the map opens at once.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
@@ -52,7 +51,7 @@ partial class Gui_LevelIslandPageBehavior
 
         _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
-        Object.With(Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, BuildLevelList(), _dragger,
+        Object.With(_water = Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, BuildLevelList(), _dragger,
             IconButton("Icons/Back", GoBack, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802),
             _levelsButton = Button("", OpenLevelList, Skin.Round, 68, 72).Id("LevelIslandPage_Levels", "NormalButton").At(416, 802));
         _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());
@@ -62,7 +61,7 @@ partial class Gui_LevelIslandPageBehavior
     SceneObject BuildAhead()
     {
         var fog = Image("Map/Fog", 190, 112).Center(down: 22);
-        fog.MoveBy(10, 0, 4, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        fog.Object.Add(new Adrift { Way = new(6, 0), Seconds = 8 });
         _aheadIsland = Image(null, 126, 105).Center();
         _aheadIsland.Object.Alpha = 0.55f;
         return _ahead = new SceneObject("Ahead").With(_aheadIsland, fog);
@@ -73,7 +72,7 @@ partial class Gui_LevelIslandPageBehavior
     {
         var image = Image(cloud);
         image.Object.Position = new(x, y, 0);
-        image.MoveBy(14, 0, 6, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        image.Object.Add(new Adrift { Way = new(8, 0), Seconds = 12 });
         return image;
     }
 
@@ -91,7 +90,7 @@ partial class Gui_LevelIslandPageBehavior
             filters.At(98, 814)).Hidden();
     }
 
-    /// <summary>The drawing repeats in both directions, so the water can drift for ever.</summary>
+    /// <summary>The drawing repeats in both directions, so that the water can drift for ever.</summary>
     void FillWaves()
     {
         for (var column = -2; column <= 2; column++)
@@ -102,6 +101,5 @@ partial class Gui_LevelIslandPageBehavior
                 waves.Object.Position = new(column * PageWidth, row * PageHeight, 0);
                 _waves.With(waves);
             }
-        _waves.MoveBy(PageWidth, 0, 90, Ease.Linear).Loop();
     }
 }

@@ -5,6 +5,8 @@ namespace Tavrik;
 // What moves on the map: the view, the ship, and the flying lantern of stories.
 partial class Gui_LevelIslandPageBehavior
 {
+    const float WaveSpeed = 6;
+
     /// <summary>Rises over the home page.</summary>
     public void Open(float duration)
     {
@@ -20,6 +22,8 @@ partial class Gui_LevelIslandPageBehavior
         this.StopMotions(Channel.Color);
         this.FadeTo(0, duration).Then(() => Active = false);
     }
+
+    protected override void OnUpdate() => _waves.X = (float)(Theatre.Time * WaveSpeed % PageWidth);
 
     public void ScreenToShipPosition(float duration) => ScreenToLocalPosition(Ship.Y, duration);
 

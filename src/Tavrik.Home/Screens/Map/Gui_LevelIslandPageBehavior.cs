@@ -58,7 +58,17 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         FindIsland(levelKey)?.DoUnlockAnimation(0);
     }
 
-    /// <summary>The marker of a place, by the name that content uses.</summary>
+    /// <summary>Puts something on the map, at a place that <see cref="SeaChart"/> names. False when it names none of that name.</summary>
+    public bool Land(INode island, string place)
+    {
+        if (FindLocator(place) is not { } locator) return false;
+        island.Object.Parent = _places;
+        island.Object.Position = locator.Position;
+        UpdateEnds();
+        return true;
+    }
+
+    /// <summary>The marker of such a place.</summary>
     public SceneObject? FindLocator(string name) => _locators.Child(name);
 
     /// <summary>The island of a level that is shown.</summary>
@@ -107,11 +117,11 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         if (_chart == chart) return;
         _chart = chart;
         _homeShipPosition.Position = new(chart.Home, 0);
+        _water.Color = chart.Water;
         _scenery.Show(chart);
         foreach (var old in _locators.Children) old.Destroy();
         foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
-        for (var i = 0; i < SoloAdventures.Length; i++)
-            SoloAdventures[i].Object.Position = new(chart.Places[FormattableString.Invariant($"SoloAdventure{i + 1}")], 0);
-        _blackIron.Object.Position = new(chart.Places["BlackIronActivity"], 0);
+        for (var i = 0; i < SoloAdventures.Length; i++) Land(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
+        Land(_blackIron, "BlackIronActivity");
     }
 }

@@ -6,10 +6,10 @@ partial record SeaChart
     static readonly SeaChart Beach = new()
     {
         Light = "Map/Float",
-        Home = new(212, 118),
+        Home = new(226, 108),
         Levels =
         [
-            new(new(368, 222), new(216, 122)), new(new(178, 242), new(336, 336)), new(new(102, 382), new(246, 334)),
+            new(new(368, 222), new(236, 106)), new(new(178, 242), new(336, 336)), new(new(102, 382), new(246, 334)),
             new(new(276, 470), new(428, 442)), new(new(392, 600), new(250, 610)), new(new(240, 744), new(402, 754)),
         ],
         Onward = new(368, 912),
@@ -30,6 +30,7 @@ partial record SeaChart
     // The same waters the other way round.
     static readonly SeaChart Bamboo = new()
     {
+        Water = new(0.66f, 1.12f, 0.94f),
         Light = "Map/Lotus",
         Home = Mirror(Beach.Home),
         Levels = [.. Beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],

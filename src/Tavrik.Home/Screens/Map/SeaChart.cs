@@ -9,6 +9,9 @@ sealed partial record SeaChart
     /// <summary>An island, and where the ship lies at it.</summary>
     public readonly record struct Berth(Vector2 Island, Vector2 Ship);
 
+    /// <summary>What the colour of the sea is multiplied with.</summary>
+    public Color Water { get; init; } = Color.White;
+
     /// <summary>What lights the way.</summary>
     public required string Light { get; init; }
 

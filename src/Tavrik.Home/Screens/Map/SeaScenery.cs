@@ -2,65 +2,61 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What lies between the islands: rocks stand still, rafts bob, and now and then a dolphin leaps.</summary>
+/// <summary>What lies between the islands: rocks stand still, rafts rock, a dolphin leaps, and here and there the water gleams.</summary>
 sealed class SeaScenery : Component
 {
-    const int SparkleCount = 14;
+    const int GleamCount = 14;
+    const float Height = 1500, GleamTime = 2.4f, LeapTime = 1.3f, LeapEvery = 6;
+
+    // Each gleam begins at another moment, and every time somewhere else.
+    readonly List<(Image Picture, float Delay)> _gleams = [];
+    SceneObject? _dolphin;
+    Vector3 _dolphinPlace;
 
     public void Show(SeaChart chart)
     {
         foreach (var old in Object.Children) old.Destroy();
+        _gleams.Clear();
+        _dolphin = null;
         foreach (var (picture, x, y) in chart.Scenery)
         {
-            var thing = Image(picture);
-            thing.Object.Position = new(x, y, 0);
+            var thing = Image(picture).Object;
+            thing.Position = new(x, y, 0);
             Object.With(thing);
-            Enliven(thing, picture);
+            switch (picture)
+            {
+                case "Map/Dolphin": (_dolphin, _dolphinPlace) = (thing, thing.Position); break;
+                case "Map/Koi": thing.Add(new Adrift { Way = new(36, 6), Seconds = 14 }); break;
+                case "Map/Raft" or "Map/Lilies" or "Map/Buoy": thing.Add(new Adrift { Way = new(0, 3) }); break;
+            }
         }
-        for (var i = 0; i < SparkleCount; i++) Sparkle();
-    }
-
-    static void Enliven(Image thing, string picture)
-    {
-        switch (picture)
+        for (var i = 0; i < GleamCount; i++)
         {
-            case "Map/Dolphin":
-                thing.Object.Alpha = 0;
-                Leap(thing);
-                break;
-            case "Map/Koi": thing.MoveBy(-70, 12, 7, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth); break;
-            case "Map/Raft" or "Map/Lilies" or "Map/Buoy": thing.MoveBy(0, 4, 1.9f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth); break;
+            _gleams.Add((Image("Effects/Spark", 15, 15), GleamTime * i / GleamCount));
+            Object.With(_gleams[i].Picture);
+            PutSomewhere(_gleams[i].Picture);
         }
     }
 
-    static void Leap(Image dolphin)
+    protected override void OnUpdate()
     {
-        var (x, y) = (dolphin.Object.X, dolphin.Object.Y);
-        dolphin.Animate(0, 1, 1.3f, t =>
+        foreach (var (picture, delay) in _gleams)
         {
-            dolphin.Object.Position = new(x + 90 * t, y + 60 * MathF.Sin(t * MathF.PI), 0);
-            dolphin.Object.Turn = 34 - 68 * t;
-            dolphin.Object.Alpha = MathF.Min(1, 6 * MathF.Min(t, 1 - t));
-        }, Ease.Linear).Delay(2 + 4 * dolphin.Theatre.Random.NextSingle()).Then(() =>
-        {
-            dolphin.Object.Position = new(x, y, 0);
-            Leap(dolphin);
-        });
+            var time = (float)((Theatre.Time + delay) % GleamTime);
+            if (time < Theatre.StepTime) PutSomewhere(picture);
+            picture.Object.Alpha = 0.6f * MathF.Sin(time / GleamTime * MathF.PI);
+        }
+        if (_dolphin != null) Leap(_dolphin, (float)(Theatre.Time % LeapEvery) / LeapTime);
     }
 
-    /// <summary>A gleam on the water, each time somewhere else.</summary>
-    void Sparkle()
-    {
-        var random = Theatre.Random;
-        var spark = Image("Effects/Spark", 15, 15);
-        Object.With(spark);
-        spark.Object.Alpha = 0;
-        Twinkle();
+    void PutSomewhere(Image gleam) => gleam.Object.Position = new(Theatre.Random.NextSingle() * PageWidth, Theatre.Random.NextSingle() * Height, 0);
 
-        void Twinkle()
-        {
-            spark.Object.Position = new(random.NextSingle() * PageWidth, random.NextSingle() * 1500, 0);
-            spark.FadeTo(0.6f, 0.9f, Ease.InOutQuad).Delay(random.NextSingle() * 3).Loop(2, Repeat.BackAndForth).Then(Twinkle);
-        }
+    /// <summary>Out of the water, in a bow, and back into it.</summary>
+    void Leap(SceneObject dolphin, float progress)
+    {
+        progress = MathF.Min(progress, 1);
+        dolphin.Position = _dolphinPlace + new Vector3(90 * progress, 60 * MathF.Sin(progress * MathF.PI), 0);
+        dolphin.Turn = 34 - 68 * progress;
+        dolphin.Alpha = MathF.Min(1, 6 * MathF.Min(progress, 1 - progress));
     }
 }

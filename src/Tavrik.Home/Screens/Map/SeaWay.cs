@@ -7,18 +7,30 @@ sealed class SeaWay : Component
 {
     const float LightWidth = 32, LightHeight = 35, DotSize = 11, Spacing = 36, Shore = 78;
 
+    // A gleam runs along the lights towards the newest island, then rests.
+    const float GleamStep = 0.12f, GleamTime = 0.5f, GleamRest = 2, GleamSize = 0.3f;
+
     readonly List<SceneObject> _lights = [];
 
     /// <param name="reached">How many islands the player has reached.</param>
     public void Show(SeaChart chart, int reached)
     {
-        Vector2[] stops = [.. chart.Levels.Select(static level => level.Island), chart.Onward];
         foreach (var old in _lights) old.Destroy();
         _lights.Clear();
+        Vector2[] stops = [.. chart.Levels.Select(static level => level.Island), chart.Onward];
         for (var i = 1; i < stops.Length && i <= reached; i++)
             foreach (var place in Between(stops[i - 1], stops[i]))
                 Add(i < reached ? Image(chart.Light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
-        Twinkle();
+    }
+
+    protected override void OnUpdate()
+    {
+        var time = (float)(Theatre.Time % (_lights.Count * GleamStep + GleamTime + GleamRest));
+        for (var i = 0; i < _lights.Count; i++)
+        {
+            var gleam = Math.Clamp((time - i * GleamStep) / GleamTime, 0, 1);
+            _lights[i].Scale = new(1 + GleamSize * MathF.Sin(gleam * MathF.PI));
+        }
     }
 
     /// <summary>Places along a slight bow that leaves both shores free.</summary>
@@ -40,14 +52,5 @@ sealed class SeaWay : Component
         Object.With(light);
         light.Object.Position = new(place, 0);
         _lights.Add(light.Object);
-    }
-
-    /// <summary>A gleam runs along the way towards the newest island, again and again.</summary>
-    void Twinkle()
-    {
-        for (var i = 0; i < _lights.Count; i++) Gleam(_lights[i], i * 0.12f);
-
-        void Gleam(SceneObject light, float delay) => light.Pulse(0.3f, 0.5f).Delay(delay)
-            .Then(() => Gleam(light, _lights.Count * 0.12f + 2));
     }
 }
