@@ -13,6 +13,10 @@ public class HomePageTests : MainScreenTest
         Press("HomePage_HotpotSlot_0_Item_Select");
         Press("HotpotMenu_Cook");
         Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
+        // It has hopped from the store to its stove.
+        Play(1);
+        var stove = Theatre.Find<Gui_Slot_CookingBehavior>()!;
+        Assert.Equal(stove.HotpotHolder.WorldPosition, stove.HotpotItem!.Object.WorldPosition);
 
         Wait(TimeSpan.FromHours(8));
         Press("HomePage_CookingSlot_0_Chest");

@@ -38,7 +38,22 @@ public static class SamplePlayers
         (data.Id, data.PlayerName, data.PlayerNameCreated) = (1, "Mia", true);
         data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
         data.DailyResetTime = now.AddHours(9);
+        foreach (var mail in data.Mails) mail.Time = now;
+        data.NewMailFlag = true;
         return data;
+    }
+
+    static void AddMails(GameData data, DateTime now)
+    {
+        foreach (var mail in data.Mails.ToArray())
+            for (var days = 1; days <= 4; days++)
+            {
+                var old = (MailState)ObjectType.CloneObject(mail, null, false)!;
+                (old.Time, old.MailChecked, old.RewardClaimed) = (now.AddDays(-9 * days), days % 2 == 0, days % 2 == 0);
+                (old.Title, old.Content) = (old.Title + ", " + old.Title, string.Join(" ", Enumerable.Repeat(old.Content, days)));
+                (old.RewardGolds, old.RewardDiamonds) = (days == 3 ? 0 : 9_876_543, days == 3 ? 0 : 12_345 * days);
+                data.Mails.Insert(0, old);
+            }
     }
 
     static GameData Fill(GameData data, DateTime now)
@@ -57,11 +72,15 @@ public static class SamplePlayers
         data.ShopCardItems = [.. data.Pets.Take(8).Select(static (pet, i) => new ShopCardItem { Card = pet.Pet, Times = i })];
         var hotpots = Keys<HotpotInfo>().ToArray();
         data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i =>
-            new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800 })];
+            new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800, Rank = 600 * i })];
+        data.HotpotSlots[5].State = HotpotSlotStates.HotpotLost;
         data.CookingSlots = [.. Enumerable.Range(0, 4).Select(i => new CookingSlotItem
         {
-            State = CookingSlotStates.HasHotPot, Hotpot = hotpots[i % hotpots.Length], FinishTime = now.AddHours(3 * i - 1),
+            State = CookingSlotStates.HasHotPot, Hotpot = hotpots[(i + 4) % hotpots.Length], FinishTime = now.AddHours(3 * i - 1),
         })];
+        (data.CookingSlots[2].ProtectionFinishTime, data.CookingSlots[2].ProtectionDuration) = (now.AddHours(6), 28800);
+        data.CookingSlots[3].State = CookingSlotStates.HotpotLost;
+        AddMails(data, now);
         return data;
     }
 }

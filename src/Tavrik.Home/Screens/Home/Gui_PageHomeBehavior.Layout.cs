@@ -8,7 +8,7 @@ partial class Gui_PageHomeBehavior
     /// <summary>The stall begins below the header's beam.</summary>
     public const float StallTop = 101;
 
-    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972, BarHeight = 96;
+    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972, BarHeight = 85;
 
     SceneObject _protection = null!;
     Label _protectText = null!;
@@ -54,7 +54,7 @@ partial class Gui_PageHomeBehavior
     protected override void OnUpdate()
     {
         // Lists grow and shrink.
-        var height = ListTop + Lists.Object.Height + BarHeight;
+        var height = ListTop + Lists.Object.Height + BarHeight + 12;
         if (Object.Height != height) Object.Height = height;
     }
 

@@ -25,6 +25,6 @@ sealed class HotpotFlight
     public void Land()
     {
         _item.Object.Parent = _holder;
-        _item.Center();
+        _item.Object.Position = default;
     }
 }

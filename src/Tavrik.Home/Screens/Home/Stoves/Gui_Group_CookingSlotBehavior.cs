@@ -32,6 +32,8 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     {
         var cache = TavrikClientGlobal.DataCache;
         Listeners += cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
+        // An empty stove offers to cook while there is something to put on.
+        Listeners += cache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
         base.OnStart();
     }
 

@@ -42,6 +42,7 @@ partial class Gui_Slot_CookingBehavior
         ProgressBar = ProgressBarComponent.Build(112).Set(static bar => bar.DisableLightOnFull = true);
         ProtectBar = ProgressBarComponent.Build(104).Set(static bar => bar.DisableLightOnFull = true);
         ProtectBar.Slider.Key = "Ui/ProgressFillSky";
+        ProtectBar.PercentTxt!.Center(10, -1);
         ProtectBar.Object.With(Image("Icons/Shield", 34, 34).Left(-12));
         _sparks = Box(Width, 110, Spark(6, 22, 18), Spark(106, 20, 24), Spark(92, 4, 14)).Hidden();
         Frame(Width, Height, null,

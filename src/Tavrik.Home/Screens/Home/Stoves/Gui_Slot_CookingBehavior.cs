@@ -69,7 +69,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         else RemoveHotpot();
         Stealtext.Active = isLost;
         _noPot.Active = HotpotItem == null;
-        if (HotpotItem == null) Offer(ClientText.ButtonText_Cook, Skin.Quiet);
+        if (HotpotItem == null && Cache.GetIdleHotpotCount() > 0) Offer(ClientText.ButtonText_Cook, Skin.Quiet);
         if (isLost) Offer(ClientText.ButtonText_Claim, Skin.Quiet);
         UpdateCookingProgress();
         UpdateProtect();
