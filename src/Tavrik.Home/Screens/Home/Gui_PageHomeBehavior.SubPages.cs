@@ -53,6 +53,7 @@ partial class Gui_PageHomeBehavior
         Rexes.SubPageShowing.Value = false;
         Bar?.SlideBack(OpenLevelDuration);
         Header?.SlideBack(OpenLevelDuration);
+        QueuedAction.Do(Arrive);
     }
 
     void LeavePage()

@@ -43,7 +43,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Listeners += GetMediators(this);
         ListenToSubPages();
         base.OnStart();
-        QueuedAction.Do(Unload);
+        QueuedAction.Do(Arrive);
     }
 
     protected override void UpdateDisplay()
@@ -65,10 +65,18 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         ChallengeBtn.Label.Color = Cache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
     }
 
+    /// <summary>The player has come to the page: he sees what he can put on, and what he has brought.</summary>
+    void Arrive()
+    {
+        if (Object.IsDestroyed) return;
+        if (Rexes.OpenDoorTargetPage.Value == PageId.Home) Rexes.GuiCheckTweenToHotpot.Invoke();
+        Unload();
+    }
+
     /// <summary>What a game has brought flies from the ship to the header, one after the other.</summary>
     void Unload()
     {
-        if (Object.IsDestroyed || Get<CurrencyFlyEffectComponent>() is not { } flights) return;
+        if (Get<CurrencyFlyEffectComponent>() is not { } flights) return;
         var delay = 0f;
         if (Rexes.DelayRewards.Value is { } reward)
         {

@@ -14,6 +14,8 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         if (Target is not { } page) return;
         Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
         Listeners += Cache.DefenseUpdated.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
+        Listeners += Rexes.DoLevelUnlockAnimation.AddActionListener(static level =>
+            VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()?.DoLevelUnlockAnimation(level));
         Listeners += Rexes.GuiCookHotpot.AddActionListener(HandleCookHotpot);
         Listeners += Rexes.GuiHighlightGameSystem.AddActionListener(HighlightGameSystem);
         Listeners += Rexes.RequestStartChallenge.AddActionListener(HandleBattleMatch1);

@@ -6,5 +6,11 @@ namespace Tavrik;
 sealed class MainSample : ScreenSample
 {
     public override string Name => "main";
-    public override void Show() => Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+
+    public override void Show()
+    {
+        // Or a dialog would cover it.
+        Rexes.DisableHotpotLostNotice.Value = true;
+        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+    }
 }

@@ -5,11 +5,9 @@ namespace Tavrik;
 /// <summary>Opens beside a hotpot: its kind, what it may give, and what can be done with it. It lies over the rest of the page.</summary>
 public sealed class HotpotMenu : Component
 {
-    const float Width = 250, Gap = 12, PageMargin = 8;
-
     Image _typeIcon = null!;
     Label _name = null!;
-    Image _tail = null!;
+    Bubble _bubble = null!;
     RewardRanges _ranges = null!;
 
     public Button CookingBtn { get; private set; } = null!;
@@ -29,12 +27,7 @@ public sealed class HotpotMenu : Component
         DiamondOpenBtn.Active = item.IsCooking;
         DiamondOpenBtn.Text = ClientText.GetButtonText_FinishNow.GetTextFormat(PriceOf(item.Index));
         SpeedUpBtn.Active = item.IsCooking && OpSettings.AdsEnabled && AdsConfig.Default?.CookingSpeedUpEnabled == true;
-        Active = true;
-        Theatre.Arrange();
         Place(item);
-        Object.StopMotions();
-        Object.Scale = new(0.7f);
-        this.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
     static int PriceOf(int stove) => TavrikClientGlobal.DataCache is var cache && ShopConfig.Default is { } rates
@@ -42,29 +35,20 @@ public sealed class HotpotMenu : Component
 
     public void Hide() => Active = false;
 
-    /// <summary>Above the hotpot; below it where the header leaves no room.</summary>
+    /// <summary>The header leaves no room above the stoves.</summary>
     void Place(Gui_Item_HotpotBehavior item)
     {
         var layer = VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.Overlay ?? item.Object;
         Object.Parent = layer;
-        Object.ToFront();
-        var pot = item.Object.GetBounds(layer);
-        var isAbove = pot.Top + Object.Height + Gap < layer.Box.Top - Gui_PageHomeBehavior.StallTop;
-        Object.Pivot = new(0.5f, isAbove ? 0 : 1);
-        var room = MathF.Max(0, (PageWidth - Object.Width) / 2 - PageMargin);
-        Object.Position = new(Math.Clamp(pot.Center.X, layer.Box.Center.X - room, layer.Box.Center.X + room),
-            isAbove ? pot.Top + Gap : pot.Bottom - Gap, 0);
-        _tail.Object.Position = new(pot.Center.X - Object.X, isAbove ? 2 : -2, 0);
-        _tail.Object.ScaleY = isAbove ? 1 : -1;
+        var header = layer.ToLocal(new(0, Camera.View.Top - Gui_HeaderBehavior.Height / Camera.UnitsPerCell));
+        _bubble.Open(item.Object.GetBounds(layer), header.Y);
     }
 
     protected override void Build()
     {
-        var flow = Object.Add<Flow>();
-        (flow.Columns, flow.Spacing, flow.Padding, flow.MinSize) = (1, new(8), new(14, 12, 14, 20), new(Width, 0));
-        Object.Add<Image>().Set(static paper => paper.CatchesPointer = true).Key = Skin.Tooltip.Picture;
+        _bubble = Object.Add<Bubble>();
         Object.With(
-            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 180, 30, Align.Left)),
+            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 190, 30, Align.Left)),
             _ranges = Make<RewardRanges>(),
             CookingBtn = Button(ClientText.ButtonText_Cook, null, Skin.Confirm, 200, 56).Id("HotpotMenu_Cook", "NormalButton"),
             ProtectBtn = Button(ClientText.ButtonText_Protect, null, Skin.Info, 200, 50).Id("HotpotMenu_Protect", "NormalButton"),
@@ -72,7 +56,5 @@ public sealed class HotpotMenu : Component
             SpeedUpBtn = Button(ClientText.ButtonText_SpeedUp, null, Skin.Quiet, 200, 50).Id("HotpotMenu_SpeedUp", "NormalButton"));
         DiamondOpenBtn.Label.Fill(14, 4, 46, 4);
         DiamondOpenBtn.Content.With(Image("Icons/Diamond", 30, 30).Right(16));
-        Object.With(_tail = Image("Ui/TooltipTail", 32, 24).Floating());
-        Active = false;
     }
 }

@@ -3,6 +3,9 @@ namespace Tavrik;
 /// <summary>A stove and what cooks on it. Without a record it shows what opens it.</summary>
 public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSlotItem>(provideMe: false)
 {
+    // Scripts of lessons wait until this one is on a stove.
+    const string LessonHotpot = "Hotpot.TutorialGold";
+
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     public int Index { get; private set; }
@@ -29,9 +32,6 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         stove.AddBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Open"), "NormalButton");
         return stove;
     }
-
-    /// <summary>Redraws the stove as it is now.</summary>
-    public void Refresh() => PerformDisplay(DisplayedData);
 
     /// <summary>The price turns red while the player can't pay it.</summary>
     public void UpdatePrice()
@@ -73,6 +73,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         if (isLost) Offer(ClientText.ButtonText_Claim, Skin.Quiet);
         UpdateCookingProgress();
         UpdateProtect();
+        if (Data.Hotpot == LessonHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.ButtonClick);
     }
 
     /// <summary>Draws the stove that can be opened next.</summary>

@@ -1,0 +1,17 @@
+using Tavrik.Samples;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What the free chest may give.</summary>
+sealed class DetailSample : ScreenSample
+{
+    public override string Name => "chest-detail";
+
+    public override void Show()
+    {
+        var chest = Image("Chest/Quality1_close", 150, 150).Center(down: 150);
+        Page("Tips", Image("Backgrounds/Night").Center(), chest, Make<DetailWindowComponent>());
+        VuzMapper.Global.Handle(new ChestDetailVo { ChestType = ChestTypes.Timer, Pos = chest.Object.WorldPosition, CharacterLevel = 1 });
+    }
+}

@@ -1,0 +1,43 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Tells beside a chest or a hotpot what it may give, until the player presses anywhere. It lies over all windows.</summary>
+public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetailVo>, IVuzHandler<HotpotDetailVo>
+{
+    // So that what is pressed stays in sight.
+    const float Distance = 30;
+
+    Bubble _bubble = null!;
+    RewardRanges _ranges = null!;
+
+    void IVuzHandler<ChestDetailVo>.Handle(ChestDetailVo chest) => Open(RewardAssessmentVo.CreateChest(chest), chest.Pos, chest.OffSetPos.X);
+    void IVuzHandler<HotpotDetailVo>.Handle(HotpotDetailVo hotpot) =>
+        Open(RewardAssessmentVo.CreateHotpot(hotpot), hotpot.Pos, hotpot.OffSetPos.X);
+
+    protected override void Build()
+    {
+        var mask = Shield();
+        mask.Object.Add<Control>().Pressed += () => Active = false;
+        _bubble = Make<Bubble>();
+        _bubble.Object.With(_ranges = Make<RewardRanges>());
+        Frame(PageWidth, PageHeight, null, mask, _bubble);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<ChestDetailVo>(this);
+        ProvideHandler<HotpotDetailVo>(this);
+        Active = false;
+    }
+
+    void Open(RewardAssessmentVo ranges, Vector3 place, float right)
+    {
+        // One that promises nothing stays closed.
+        Active = _ranges.Show(ranges);
+        if (!Active) return;
+        var point = Object.ToLocal(new(place.X, place.Y)) + new Vector2(right, 0);
+        _bubble.Open(Rect.Between(point - new Vector2(Distance), point + new Vector2(Distance)), Object.Box.Top);
+    }
+}
