@@ -35,6 +35,9 @@ switch (args)
     case ["net"]:
         RoundTrips.Print();
         break;
+    case ["start", var program]:
+        StartTimes.Print(program);
+        break;
     case ["month", var content]:
         MonthOfPlay.Print(content);
         break;
@@ -58,6 +61,7 @@ switch (args)
             bench window DRAWINGS
             bench world CONTENT
             bench servers CONTENT
+            bench start PROGRAM
             bench month CONTENT
             """);
         break;

@@ -1,3 +1,4 @@
+using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Extensions.Engine;
 using Stage;
@@ -29,7 +30,9 @@ static class Trials
         Rexes.SceneEntered.AddActionListener(() => _begun = theatre.Find<BoardComponent>());
         theatre.OnError = (e, where) =>
         {
-            Log.Error(e, where);
+            // The application also reports it.
+            if (EngineVuzApplication.Instance is null) Log.Error(e, where);
+            else e.LogError(where);
             // Later the board goes on without what failed. Without its start there is nothing to see.
             if (where.StartsWith(nameof(BoardComponent), StringComparison.Ordinal) && theatre.Find<BoardComponent>() != _begun)
                 FailurePage.Open(theatre, $"The level can't be played: {e.Message}");

@@ -64,6 +64,30 @@ public class ReportQueueTests : FreshProcess
         Assert.Equal(1, _queue.Count);
     }
 
+    [Fact]
+    public void WhatCanBeJoinedIsNeverLost()
+    {
+        var sum = 0;
+        var queue = new ReportQueue<int[]>(items =>
+        {
+            sum += items.Sum(item => item[1]);
+            return new Future<object?>();
+        }, () => _isLoggedIn, join: static (waiting, item) =>
+        {
+            if (waiting[0] != item[0]) return false;
+            waiting[1] += item[1];
+            return true;
+        });
+        _isLoggedIn = false;
+        for (var i = 0; i < 1000; i++) queue.Add([i % 7, 1]);
+        Assert.Equal(300, queue.Count);
+        // Nothing like it waits.
+        queue.Add([7, 1]);
+        _isLoggedIn = true;
+        queue.Update();
+        Assert.Equal(1001, sum);
+    }
+
     IEnumerable<string> Sent => _sent.Select(request => request.Items);
 
     void Add(params string[] items) => Array.ForEach(items, _queue.Add);

@@ -5,7 +5,13 @@ public sealed class StageHost(Theatre theatre) : IVuzHost
 {
     public float Time => (float)theatre.Time;
 
-    public void WriteLog(LogMessageType type, object? message) => Log.Write(FormattableString.Invariant($"{type}: {message}"));
+    /// <summary>Whether entries are written, too, that tell of nothing wrong.</summary>
+    public bool IsVerbose { get; init; }
+
+    public void WriteLog(LogMessageType type, object? message)
+    {
+        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error) Log.Write(FormattableString.Invariant($"{type}: {message}"));
+    }
 
     public object? FindObject(Type type) =>
         typeof(Component).IsAssignableFrom(type) ? theatre.FindAll<Component>().Find(type.IsInstanceOfType) : null;

@@ -24,7 +24,7 @@ public sealed class QuorlStartup : VuzBehaviour
         if (EngineVuzApplication.Instance != null) return;
         RegisterTypes();
         CreateModules(theatre);
-        EngineVuzApplication.Initialize(host ?? new StageHost(theatre));
+        EngineVuzApplication.Initialize(host ?? new StageHost(theatre) { IsVerbose = DeveloperMode.IsOn });
     }
 
     static void RegisterTypes()

@@ -23,7 +23,7 @@ partial class ControllerSubSystem
         }
         Guard.Run(_globalController.Enter, _context);
         foreach (var name in TavrikClientGlobal.DataCache.Data?.DisabledClientGlobalTriggers ?? [])
-            _globalController.SetTriggerEnabled(name, false);
+            SwitchGlobalTrigger(name, false);
     }
 
     void SetLevelController(string? levelKey)
@@ -55,9 +55,14 @@ partial class ControllerSubSystem
     void SetGlobalTriggerEnabled(string key, bool enabled)
     {
         if (_globalController is not { } controller || controller.GetTriggerEnabled(key) == enabled) return;
-        controller.SetTriggerEnabled(key, enabled);
+        SwitchGlobalTrigger(key, enabled);
         TavrikClientGlobal.Sender.SendSetClientGlobalTrigger(new() { Key = key, Enabled = enabled })
             .OnResult(_ => Logs.LogDebug($"ClientGlobalTrigger {key} = {enabled}"))
             .OnError(error => Logs.LogError(StatusCodeHelper.GetText(error.StatusCode)));
+    }
+
+    void SwitchGlobalTrigger(string key, bool enabled)
+    {
+        if (_globalController is { } controller) Guard.Run(() => controller.SetTriggerEnabled(key, enabled));
     }
 }

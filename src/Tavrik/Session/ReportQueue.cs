@@ -5,7 +5,9 @@ namespace Tavrik;
 /// connection; what the server refuses is dropped, by itself and not with the others of its request.
 /// </summary>
 /// <param name="canSend">Whether the server would listen.</param>
-public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSend, int batchSize = int.MaxValue)
+/// <param name="join">Adds a new item to one that waits, if both are about the same. Without it a full queue drops what is new.</param>
+public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSend, int batchSize = int.MaxValue,
+    Func<T, T, bool>? join = null)
 {
     const int Capacity = 300;
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
@@ -24,10 +26,14 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
 
     public void Add(T item)
     {
-        if (_items.Count == Capacity)
+        if (_items.Count >= Capacity)
         {
-            Logs.LogWarning("The server can't be told: " + RecordText.Of(item));
-            return;
+            if (join == null)
+            {
+                Logs.LogWarning("The server can't be told: " + RecordText.Of(item));
+                return;
+            }
+            if (_items.Skip(_sent?.Count ?? 0).Any(waiting => join(waiting, item))) return;
         }
         _items.Add(item);
         Update();

@@ -53,8 +53,16 @@ public static class TavrikClientGlobal
         public Line()
         {
             Sender = new() { Outbox = Updates };
-            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Updates.IsOpen);
+            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Updates.IsOpen,
+                join: Join);
             Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Updates.IsOpen, batchSize: 1);
+        }
+
+        static bool Join(ModifyQuestProgressItem waiting, ModifyQuestProgressItem item)
+        {
+            if (waiting.Quest != item.Quest || waiting.ItemIndex != item.ItemIndex) return false;
+            waiting.ValueIncrement = (int)Math.Min((long)waiting.ValueIncrement + item.ValueIncrement, int.MaxValue);
+            return true;
         }
 
         public NetworkClient? Client;
