@@ -58,8 +58,8 @@ public class State : ResourceObject
         if (AutoChangeToNextState > 0)
             StateMachine?.ChangeStateDelayed(ctx, StateMachine.GetStateByIndex(Index + 1), AutoChangeToNextState);
         _enter?.Invoke(ctx);
-        foreach (var machine in _stateMachines) machine.Enter(ctx);
-        foreach (var controller in _controllers) controller.Enter(ctx);
+        WhileEntered(_stateMachines, machine => machine.Enter(ctx));
+        WhileEntered(_controllers, controller => controller.Enter(ctx));
     }
 
     public void Exit(FunctionContext ctx)
@@ -75,16 +75,23 @@ public class State : ResourceObject
     {
         if (!IsEntered) return;
         _update?.Invoke(ctx);
-        foreach (var machine in _stateMachines) machine.Update(ctx);
-        foreach (var controller in _controllers) controller.Update(ctx);
+        WhileEntered(_stateMachines, machine => machine.Update(ctx));
+        WhileEntered(_controllers, controller => controller.Update(ctx));
     }
 
     public void DoAction(FunctionContext ctx)
     {
         if (!IsEntered) return;
         _triggers?.DoAction(ctx);
-        foreach (var machine in _stateMachines) machine.DoAction(ctx);
-        foreach (var controller in _controllers) controller.DoAction(ctx);
+        WhileEntered(_stateMachines, machine => machine.DoAction(ctx));
+        WhileEntered(_controllers, controller => controller.DoAction(ctx));
+    }
+
+    // Any of them may lead to another state.
+    void WhileEntered<T>(List<T> parts, Action<T> act)
+    {
+        foreach (var part in parts)
+            if (IsEntered) act(part);
     }
 
     internal void Join(StateMachine machine, int index)

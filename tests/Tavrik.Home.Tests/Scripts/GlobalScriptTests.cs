@@ -1,0 +1,39 @@
+using System.Text.Json.Nodes;
+using Halvex;
+using Halvex.EngineVuz;
+
+namespace Tavrik.Tests.Scripts;
+
+/// <summary>The script that runs for the whole game.</summary>
+public class GlobalScriptTests : GameTest
+{
+    const string Name = "Tutorial.ClientGlobalController";
+
+    [Fact]
+    public void OneThatFailsStopsNothingElse()
+    {
+        LogIn();
+        Replace("function Update() { throw new Error('broken'); } function GetTrigger() { throw new Error('broken'); }");
+        Rexes.GameLoggedIn.Invoke();
+        Theatre.Step();
+        Assert.Contains(Log, static line => line.Contains("broken"));
+        var requests = Servers.Requests;
+        Pass(TimeSpan.FromSeconds(10));
+        Until(() => Servers.Requests > requests);
+    }
+
+    [Fact]
+    public void OneThatCantBeReadLeadsToARetry()
+    {
+        Until(static () => EngineVuzApplication.IsDataLoaded.Value);
+        Replace("function (");
+        Press("CommonDialog_Ok");
+        LogIn();
+    }
+
+    static void Replace(string source)
+    {
+        var script = new JsonObject { ["Key"] = Name, ["RawData"] = source, ["Component"] = new JsonArray() };
+        DataStorage.LoadCollection(new JsonObject { ["Key"] = Name, ["Data"] = new JsonArray(script) }.ToJsonString(), DataConflictMode.Override);
+    }
+}
