@@ -10,8 +10,11 @@ public sealed partial class DoorComponent : VuzBehaviour
 {
     const float Duration = 1, Pause = 0.5f;
 
-    bool _moving, _isClosed = true;
+    bool _moving;
     Action? _next;
+
+    /// <summary>Whether it is closed, or closes just now.</summary>
+    public bool IsClosed { get; private set; } = true;
 
     /// <summary>Stands open from the start.</summary>
     public bool IsOpen { get; init; }
@@ -21,7 +24,7 @@ public sealed partial class DoorComponent : VuzBehaviour
         base.OnCreate();
         if (IsOpen)
         {
-            _gate.Active = _isClosed = false;
+            _gate.Active = IsClosed = false;
             Place(1);
         }
         Listeners += Rexes.GuiInputEnabledCustom.AsVuzListener().Subscribe(enabled => Mask.Active = !enabled).Push();
@@ -36,13 +39,13 @@ public sealed partial class DoorComponent : VuzBehaviour
             if (close) CloseDoor(done);
             else OpenDoor(done);
         }
-        // It does just that, for somebody who asked before.
-        else if (close != _isClosed) _next = () => Request(close, done);
+        // It may do just that already, for somebody who asked before.
+        else _next = close == IsClosed ? null : () => Request(close, done);
     }
 
     void OpenDoor(Action? done)
     {
-        (_moving, _isClosed) = (true, false);
+        (_moving, IsClosed) = (true, false);
         Mask.Active = true;
         Rexes.PlaySound.Invoke("UI_OpenDoor");
         this.Animate(0, 1, Duration, Place, Ease.InOutQuad).Then(() =>
@@ -55,8 +58,8 @@ public sealed partial class DoorComponent : VuzBehaviour
 
     void CloseDoor(Action? done)
     {
-        var wasClosed = _isClosed;
-        (_moving, _isClosed) = (true, true);
+        var wasClosed = IsClosed;
+        (_moving, IsClosed) = (true, true);
         Mask.Active = true;
         Object.After(Pause, () =>
         {

@@ -6,6 +6,7 @@ namespace Tavrik;
 static class MainWindows
 {
     public static WindowManagerComponent Make() => CommonWindows.Make().Add(
+        Make<UserNameInput>(),
         Make<MainLevelConditionDialog>(),
         Make<GameBeginWindowComponent>(),
         Make<ActivityStartDialog>(),

@@ -1,0 +1,80 @@
+using Halvex;
+using Halvex.Networking;
+using Halvex.Networking.Client;
+using Tavrik.Protocol;
+using Tavrik.SubSystems;
+using Tavrik.Tests.Mirroring;
+
+namespace Tavrik.Tests.Boot;
+
+/// <summary>What becomes of a player whose connection breaks.</summary>
+public class ConnectionTests : GameTest
+{
+    public ConnectionTests() => LogIn();
+
+    [Fact]
+    public void ALostConnectionComesBackUnnoticed()
+    {
+        Cut();
+        Until(static () => !TavrikClientGlobal.GameClient!.IsConnected);
+        var diamonds = Player.Data.Diamond += 5;
+        Until(() =>
+        {
+            Pass(TimeSpan.FromSeconds(0.1));
+            return Client.Data!.Diamond == diamonds;
+        });
+        Assert.Null(CacheState.Difference(Client, Player));
+        Assert.Equal(AppSubSystem.MainScene, Theatre.Scenes.Current);
+    }
+
+    [Fact]
+    public void WhoeverIsSentAwayDecidesHowToGoOn()
+    {
+        using var other = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
+        other.TryReconnect = false;
+        PlayElsewhere(other);
+        Press("Reconnect_Retry");
+        Until(() => !other.IsConnected && !CanPress("Reconnect_Retry"));
+
+        PlayElsewhere(other);
+        Press("Reconnect_Relogin");
+        Until(() => Theatre.Scenes.Current == AppSubSystem.BeginScene);
+        LogIn();
+    }
+
+    [Fact]
+    public void AServerThatStaysAwayIsToldAfterAWhile()
+    {
+        StopServers();
+        Until(static () => !TavrikClientGlobal.GameClient!.IsConnected);
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.True(Rexes.IsGameSignalWeak.Value);
+        Pass(TimeSpan.FromSeconds(10));
+        Assert.False(CanPress("Reconnect_Retry"));
+        Pass(TimeSpan.FromSeconds(10));
+        Press("Reconnect_Retry");
+    }
+
+    [Fact]
+    public void ErrorsReachTheServerAndSecretsNobody()
+    {
+        Logs.LogError("The soup is cold.");
+        Until(() => Log.Any(line => line.StartsWith($"Debug: Player {Client.PlayerId}:", StringComparison.Ordinal) && line.Contains("The soup is cold.")));
+        foreach (var secret in new[] { AppPrefs.MachineCode, AppPrefs.MD5 })
+        {
+            Assert.NotEmpty(secret);
+            Assert.DoesNotContain(Log, line => line.Contains(secret));
+        }
+    }
+
+    // With the ticket that the player has here.
+    void PlayElsewhere(TcpNetworkClient client)
+    {
+        var ticket = Rexes.TargetGameServerConfig.Value!;
+        var sender = new ProtocolSender();
+        sender.SetRequester(client);
+        client.Connect(Servers.World.GameServer);
+        Until(() => client.IsConnected);
+        sender.SendGameLogin(new() { PlayerId = ticket.PlayerId, MD5 = ticket.MD5, Time = ticket.Time });
+    }
+}

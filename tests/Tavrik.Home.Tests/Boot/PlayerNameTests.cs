@@ -1,0 +1,28 @@
+using Halvex.Vuz.Mapping;
+using Stage;
+using Tavrik.ClientModel;
+
+namespace Tavrik.Tests.Boot;
+
+public class PlayerNameTests : GameTest
+{
+    /// <summary>A refused name leaves the window open, with the reason.</summary>
+    [Fact]
+    public void ThePlayerIsAskedUntilTheServerTakesHisName()
+    {
+        LogIn();
+        VuzMapper.Global.Handle(new UserNameInputVo());
+        Submit(" ", "A name needs at least one letter.");
+        Submit(new('m', 100), "too long");
+        Submit("Momo", null);
+        Assert.Equal("Momo", Player.Data.PlayerName);
+    }
+
+    void Submit(string name, string? refusal)
+    {
+        Until(() => CanPress("UserNameInput_Submit"));
+        Theatre.Find<UserNameInput>()!.Object.FindAll<TextField>().Single().Text = name;
+        Press("UserNameInput_Submit");
+        Until(() => refusal == null ? !CanPress("UserNameInput_Submit") : Texts.Contains(refusal));
+    }
+}
