@@ -1,0 +1,104 @@
+using Stage;
+using Stage.Hosting;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Tests.Boards;
+
+namespace Tavrik.Tests.BoardViews;
+
+/// <summary>Skills used by hand: the player touches a card, sees what it will hit, and casts it or not.</summary>
+public sealed class SkillPanelTests : IDisposable
+{
+    public SkillPanelTests()
+    {
+        _ = new TextBoard("T C P S T C P S");
+        Theatre.IsWatched = true;
+        Board.Config.AutoCastMySkill = false;
+        foreach (var (pets, pet) in new[] { (Board.MyPetList, "Pet_Rabbit"), (Board.MyPetList, "Pet_Cat"), (Board.DefenderPetList, "Pet_Pig") })
+        {
+            pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
+            pets.GetQuorlPet(0)!.MaximunEnergy();
+        }
+        Theatre.Step(2);
+    }
+
+    static Theatre Theatre => TextBoard.Game.Theatre;
+    static QuorlBoard Board => TextBoard.Model;
+    static BoardComponent View => TextBoard.Game.View;
+    static SkillTipsComponent Panel => Theatre.FindAll<SkillTipsComponent>(alsoInactive: true)[0];
+    static QuorlPet Ready => Board.MyPetList.InBoardPets[0];
+    static QuorlPet Hungry => Board.MyPetList.InBoardPets[1];
+    static int Aimed => Board.LayerMain.FindPieces(static piece => piece.IsSkillAimed).Count();
+
+    [Fact]
+    public void ATapOnTheBoardCasts()
+    {
+        Touch(Ready);
+        Assert.Equal((true, true, 4), (View.IsSkillPanelOpened, Ready.PetView.IsPressing, Aimed));
+        TapTheBoard();
+        Assert.Equal((false, true), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting));
+        TextBoard.RunUntil(static () => Board.CanUserMove());
+        Assert.Equal((GamePetState.SkillCasted, 4, 0),
+            (Ready.State, Board.LayerMain.FindPieces().Count(), Board.StickMain.PieceCount));
+    }
+
+    [Theory]
+    [InlineData("card")]
+    [InlineData("close")]
+    [InlineData("other card")]
+    public void ACardCanBePutBack(string by)
+    {
+        Touch(Ready);
+        if (by == "card") Touch(Ready);
+        else if (by == "close") Theatre.ClickOn(Panel.Object.FindAll<Button>().Single(static button => button != Panel.CastButton));
+        else Touch(Hungry);
+        Assert.Equal((by == "other card", false, 0), (View.IsSkillPanelOpened, Ready.PetView.IsPressing, Aimed));
+        Assert.Equal((GamePetState.InBoard, true), (Ready.State, Ready.IsEnergyFullyMax));
+    }
+
+    [Fact]
+    public void AHungryPetOnlyTellsWhatItCouldDo()
+    {
+        Touch(Hungry);
+        Assert.Equal((true, false, 0), (Panel.CastButton.Active, Panel.CastButton.Interactable, Aimed));
+        Assert.NotEqual("", Panel.IntroTxt.Text);
+        TapTheBoard();
+        Assert.Equal((false, false, 0), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Board.StickMain.PieceCount));
+    }
+
+    [Fact]
+    public void ALessonCanForbidSkills()
+    {
+        Board.Config.SkillDisabled = true;
+        Touch(Ready);
+        Panel.OnHandleUse();
+        Assert.Equal((false, false, true), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Ready.IsEnergyFullyMax));
+    }
+
+    [Fact]
+    public void TheDefendersPetsAreOnlyLookedAt()
+    {
+        Touch(Board.DefenderPetList.InBoardPets[0]);
+        Assert.Equal((true, false), (View.IsSkillPanelOpened, Panel.CastButton.Active));
+        // A tap beside it closes it, and reaches nothing else.
+        Theatre.ClickOn(View.Stick.Shape);
+        Theatre.Step(5);
+        Assert.Equal((false, 0), (View.IsSkillPanelOpened, Board.StickMain.PieceCount));
+        Assert.False(Board.DefenderPetList.InBoardPets[0].PetView.IsPressing);
+    }
+
+    public void Dispose() => Theatre.IsWatched = false;
+
+    static void Touch(QuorlPet pet)
+    {
+        Theatre.ClickOn(pet.PetView.PetButton);
+        Theatre.Step(30);
+    }
+
+    static void TapTheBoard()
+    {
+        var cell = View.GetPiecePositionCenter(2, 0, true);
+        Theatre.ClickAt(new(cell.X, cell.Y));
+        Theatre.Step(5);
+    }
+}
