@@ -22,12 +22,13 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         return new(info.Key, info.UserStepLimit, info.WinStarThree, ChoosePets(info.Key));
     }
 
-    /// <summary>The player's deck, or a new player's; the level names the defenders.</summary>
+    /// <summary>The player's deck, or a new player's, unless the level chooses; it also names the defenders.</summary>
     static LevelPetSetupInfo ChoosePets(string level)
     {
         PlayerPetItem[] deck = [.. TavrikClientGlobal.DataCache.GetAttackPets()];
         if (deck.Length == 0) deck = [.. DataStorage.GetObject<GameData>("NewPlayer")?.Pets ?? []];
         var setup = DataStorage.GetObject<LevelPetSetupInfo>(level);
+        if (setup is { MyCardOverride: true }) deck = [.. setup.MyCards ?? []];
         return new()
         {
             MyCards = [.. deck],

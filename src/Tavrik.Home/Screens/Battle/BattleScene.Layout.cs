@@ -32,7 +32,7 @@ partial class BattleScene
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
-                mine.At(14, _boardTop + 420).Hidden(), theirs.At(78, 104).Hidden(), debug.Top(868).Hidden(),
+                mine.Right(62).Top(_boardTop + 399).Hidden(), theirs.At(82, 102).Hidden(), debug.Top(868).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));

@@ -21,6 +21,7 @@ partial class BattleGoalComponent
         Object.Get<Image>()!.Enabled = false;
         _slot.Active = false;
         this.Sized(60, 60).At(6, 62);
+        Icon.Object.Parent!.Fill();
         Icon.Sized(54, 54).Center();
         GoalText.FontSize = 26;
         GoalText.Outlined(4).Center(right: 8, down: 20);

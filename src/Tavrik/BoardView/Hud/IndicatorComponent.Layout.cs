@@ -107,6 +107,7 @@ partial class IndicatorComponent
     {
         SettingButton.At(8, 8);
         RestTime.At(6, 140);
+        StepTime.At(416, 146);
         AutoFillClosedIndicator.At(6, 168);
         _gains.At(92, 601);
     }

@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 partial class SkillTipsComponent
 {
     // Fits between the board and the heads of the cards.
-    const float Width = 472, Height = 132;
+    const float Width = 472, Height = 134;
 
     // Where the panel's middle stands above the page's, for the player's cards and for the defender's.
     const float MyWindowPosition = -228, DefenderWindowPosition = 262;
@@ -22,9 +22,9 @@ partial class SkillTipsComponent
         EscapeButton = close;
         return Panel(Width, Height, Skin.Paper,
             _tail = Image("Ui/TooltipTail", 38, 24).Object,
-            Box(92, 92, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 66, 66).Center()).At(16, 18),
-            IntroTxt = Label("", 24, Palette.Ink, 312, 48, Align.Left).At(120, 12),
-            CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 326, height: 58).At(120, 64).Id("SkillTips_Use", "NormalButton"),
+            Box(84, 84, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 62, 62).Center()).At(14, 22),
+            IntroTxt = Label("", 24, Palette.Ink, 322, 56, Align.Left).At(110, 10),
+            CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 346, height: 54).At(110, 68).Id("SkillTips_Use", "NormalButton"),
             close);
     }
 
@@ -32,7 +32,7 @@ partial class SkillTipsComponent
     void PointAt(QuorlPet pet)
     {
         WindowPopup = new(0, IsMine ? MyWindowPosition : DefenderWindowPosition);
-        IntroTxt.Object.Height = CastButton.Active ? 48 : 104;
+        IntroTxt.Object.Height = CastButton.Active ? 56 : 108;
         _tail.Scale = new(1, IsMine ? 1 : -1);
         var card = Object.ToLocal(new(pet.PetView.Object.WorldX, 0)).X;
         _tail.Center(right: card, down: (Height / 2 + 4) * (IsMine ? 1 : -1));
