@@ -280,6 +280,7 @@ partial class QuorlBoard
         ArgumentNullException.ThrowIfNull(piece);
         var position = piece.PieceView.GetPosition(true);
         piece.Pickup(this);
+        if (piece.Hp > 1) piece.ReduceHp(this, piece.Hp - 1);
         PopPiece(piece, PopIntent.Replace);
         if (!piece.Popped) piece.Destroy(this);
         if (piece.Info.NextStackPiece_Object is not { } next || next.PrimaryStackPiece != piece.PrimaryTypeId) return;

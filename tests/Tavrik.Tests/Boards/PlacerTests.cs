@@ -140,4 +140,17 @@ public class PlacerTests
     }
 
     static void Finish(PieceAction action) => Assert.True(TextBoard.Game.RunUntil(() => action.IsFinished, 5));
+
+    /// <summary>Otherwise the level couldn't be won any more.</summary>
+    [Fact]
+    public void WhateverAnObstacleReplacesCountsForTheGoal()
+    {
+        var board = new TextBoard("TianGou", change: static level =>
+            level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_TianGou", Count = 1 }] });
+        TextBoard.Model.LayerMain.GetPiece(0, 0)!.SetHp(5);
+        TextBoard.Model.CreatePlacerGarbage(new PieceActionRequest()).Start();
+        TextBoard.RunUntil(static () => !TextBoard.Model.IsAnythingUnderWay);
+        board.ShouldBe("G");
+        Assert.Equal(0, TextBoard.Model.LevelGoal!.RestTargetCount);
+    }
 }
