@@ -46,7 +46,8 @@ static class LevelStarter
     /// <summary>Starts the black-iron kitchen, once the player has agreed to pay. The server chooses the level.</summary>
     public static void StartBlackIronActivity() => Start(static () =>
         Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality })
-            .OnResult(static result => Enter(() => GamePlays.SetupBlackIronActivity(result.LevelKey), "StartBlackIronActivity")).OnError(Fail));
+            .OnResult(static result => Enter(() => GamePlays.SetupBlackIronActivity(result.LevelKey), "StartBlackIronActivity"))
+            .OnError(Fail));
 
     /// <summary>Shows a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
@@ -62,12 +63,12 @@ static class LevelStarter
         VuzMapper.Global.Get<IEconomyService>()!.TestVitalityOrDiamond(GetVitality(level), state =>
         {
             if (state == ConsumeState.Cancel) return;
-            Start(() => AskForRoom(() => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = state == ConsumeState.UseDiamond })
-                .OnResult(_ =>
-                {
-                    Enter(() => GamePlays.SetupLevel(level, heroMode, number));
-                    then?.Invoke();
-                }).OnError(Fail)));
+            var request = new StartLevel { LevelKey = level, ConsumeDiamond = state == ConsumeState.UseDiamond };
+            Start(() => AskForRoom(() => Sender.SendStartLevel(request).OnResult(_ =>
+            {
+                Enter(() => GamePlays.SetupLevel(level, heroMode, number));
+                then?.Invoke();
+            }).OnError(Fail)));
         });
     }
 

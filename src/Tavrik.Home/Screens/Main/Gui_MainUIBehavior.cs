@@ -41,6 +41,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Header.PerformDisplay(Data);
         NaviBar.Refresh();
         foreach (var page in _pages) page.PerformDisplay(Data);
+        if (Get<Gui_LevelIslandPageBehavior>() is { Active: true } map) map.PerformDisplay(Data);
     }
 
     static void MoveTo(PageId page)

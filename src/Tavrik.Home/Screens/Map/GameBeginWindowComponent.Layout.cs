@@ -40,7 +40,8 @@ partial class GameBeginWindowComponent
                 Add(boss.GetPieces_Object(0), boss.Count);
                 break;
             case LevelWinCondition_Battle:
-                _goals.With(Slot(392, 108, Image("Pieces/Tower", 80, 80).Left(20), Label(ClientText.Game_TearDown, 26, width: 250).Right(20)));
+                _goals.With(Slot(392, 108, Image("Pieces/Tower", 80, 80).Left(20),
+                    Label(ClientText.Game_TearDown, 26, width: 250).Right(20)));
                 break;
         }
 

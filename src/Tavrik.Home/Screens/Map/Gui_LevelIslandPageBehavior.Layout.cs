@@ -15,9 +15,6 @@ partial class Gui_LevelIslandPageBehavior
     SceneObject _ahead = null!;
     Image _water = null!, _aheadIsland = null!, _clouds = null!;
     BlackIronActivityButton _blackIron = null!;
-    SceneObject _levelList = null!;
-    Gui_LevelSelectPageBehavior _levels = null!;
-    Button _levelsButton = null!;
     LevelScreenDragComponent _dragger = null!;
     LevelScreenDragPageComponent _sea = null!;
 
@@ -36,7 +33,8 @@ partial class Gui_LevelIslandPageBehavior
         Object.Size = new(PageWidth, PageHeight);
         MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
         MainLevelObject.With(_waves = new("Waves"), _scenery = Make<SeaScenery>(), _way = Make<SeaWay>(), BuildAhead(),
-            _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"), Ship = Make<ShipComponent>().Object,
+            _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"),
+            Ship = Make<ShipComponent>().Object,
             Shore(70, 0, "Map/Cloud1"), Shore(430, -8, "Map/Cloud2"), _clouds = Shore(250, 0, "Map/Cloud3"),
             Hovercraft = Image("Map/Hovercraft").Hidden().Object);
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
@@ -51,7 +49,9 @@ partial class Gui_LevelIslandPageBehavior
 
         _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
-        Object.With(_water = Image("Backgrounds/Sea").Center().Set(static sea => sea.CatchesPointer = true), MainLevelObject, BuildLevelList(), _dragger,
+        _water = Image("Backgrounds/Sea").Center();
+        _water.CatchesPointer = true;
+        Object.With(_water, MainLevelObject, BuildLevelList(), _dragger,
             IconButton("Icons/Back", GoBack, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802),
             _levelsButton = Button("", OpenLevelList, Skin.Round, 68, 72).Id("LevelIslandPage_Levels", "NormalButton").At(416, 802));
         _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());
@@ -74,20 +74,6 @@ partial class Gui_LevelIslandPageBehavior
         image.Object.Position = new(x, y, 0);
         image.Object.Add(new Adrift { Way = new(8, 0), Seconds = 12 });
         return image;
-    }
-
-    /// <summary>Lies over the map, which keeps still meanwhile.</summary>
-    SceneObject BuildLevelList()
-    {
-        // Its top is the view's.
-        var list = new SceneObject("Levels") { Position = new(0, PageHeight / 2 - Gui_HeaderBehavior.Height, 0) };
-        _levels = list.Add<Gui_LevelSelectPageBehavior>();
-        var filters = Row(8);
-        foreach (var (mode, text) in new[] { (LevelSortModes.All, ClientText.Levels_All), (LevelSortModes.Uncleared, ClientText.Levels_Uncleared),
-            (LevelSortModes.Not3Star, ClientText.Levels_Not3Star) })
-            filters.With(Button(text, () => _levels.SelectSortMode(mode), Skin.Quiet, 124, 52).Id($"LevelSelect_{mode}", "NormalButton"));
-        return _levelList = Box(PageWidth, PageHeight, Image("Backgrounds/Night").Center().Set(static night => night.CatchesPointer = true), list,
-            filters.At(98, 814)).Hidden();
     }
 
     /// <summary>The drawing repeats in both directions, so that the water can drift for ever.</summary>

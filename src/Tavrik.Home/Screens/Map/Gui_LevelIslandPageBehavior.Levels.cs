@@ -1,9 +1,15 @@
+using static Stage.Widgets;
+
 namespace Tavrik;
 
-// The list of levels opens over the map: there cleared ones are played again.
+// The list of levels opens over the map, which keeps still meanwhile. There cleared ones are played again.
 partial class Gui_LevelIslandPageBehavior
 {
     const float OpenListDuration = 0.3f;
+
+    SceneObject _levelList = null!;
+    Gui_LevelSelectPageBehavior _levels = null!;
+    Button _levelsButton = null!;
 
     public void OpenLevelList()
     {
@@ -25,5 +31,20 @@ partial class Gui_LevelIslandPageBehavior
         _levels.UpdateState(open: false, animation: false, OpenListDuration);
         _levelsButton.Active = true;
         _dragger.Page = _sea;
+    }
+
+    SceneObject BuildLevelList()
+    {
+        // Its top is the view's.
+        var list = new SceneObject("Levels") { Position = new(0, PageHeight / 2 - Gui_HeaderBehavior.Height, 0) };
+        _levels = list.Add<Gui_LevelSelectPageBehavior>();
+        var night = Image("Backgrounds/Night").Center();
+        night.CatchesPointer = true;
+        return _levelList = Box(PageWidth, PageHeight, night, list, Row(8, Filter(LevelSortModes.All, ClientText.Levels_All),
+            Filter(LevelSortModes.Uncleared, ClientText.Levels_Uncleared),
+            Filter(LevelSortModes.Not3Star, ClientText.Levels_Not3Star)).At(98, 814)).Hidden();
+
+        Button Filter(LevelSortModes mode, string text) =>
+            Button(text, () => _levels.SelectSortMode(mode), Skin.Quiet, 124, 52).Id($"LevelSelect_{mode}", "NormalButton");
     }
 }

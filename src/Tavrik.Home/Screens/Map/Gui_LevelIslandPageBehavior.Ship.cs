@@ -30,6 +30,14 @@ partial class Gui_LevelIslandPageBehavior
     /// <summary>Brings a height of the sea into the middle of the view.</summary>
     public void ScreenToLocalPosition(float y, float duration) => _sea.TweenToYPosition(ViewHeight / 2 - y - PageHeight / 2, duration);
 
+    /// <summary>Empties the sea for a story, and fills it again.</summary>
+    public void SetAllIslandVisible(bool visible)
+    {
+        UpdateDisplay();
+        if (visible) return;
+        foreach (var island in _places.Children) island.Active = false;
+    }
+
     public void SetMyShipVisible(bool visible) => Ship.Active = visible;
 
     public void SetHovercraftVisible(bool visible) => Hovercraft.Active = visible;

@@ -77,14 +77,15 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     void Show(Gui_LevelIslandItemBehavior island, PlayerLevelItem item, bool isCurrent)
     {
-        var berth = _chart!.Levels[Math.Min(item.GetLevelObject()!.GetIndexInSeries(), _chart.Levels.Count - 1)];
+        var berth = _chart!.Levels[Math.Clamp(item.GetLevelObject()!.GetIndexInSeries(), 0, _chart.Levels.Count - 1)];
         island.Object.Position = new(berth.Island, 0);
         island.ShipPosition.Position = new(berth.Ship - berth.Island, 0);
         island.UpdateState(item.State, isCurrent);
         if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
-        if (info.HasCondition) island.SetLocked(item.State != LevelPlayState.Cleared && !info.Condition.TestCondition(Cache));
-        if (info.RewardType == CurrencyTypes.None || info.RewardValue <= 0) return;
-        island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, item.State == LevelPlayState.Cleared, isCurrent);
+        var isCleared = item.State == LevelPlayState.Cleared;
+        island.SetLocked(!isCleared && info.HasCondition && !info.Condition.TestCondition(Cache));
+        if (info.RewardType != CurrencyTypes.None && info.RewardValue > 0)
+            island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, isCleared, isCurrent);
     }
 
     /// <summary>What comes after the newest level lies in the fog: the next one, or the islands of the next series.</summary>
@@ -94,9 +95,10 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         _ahead.Active = current != null && next < _levelIslands.Count;
         if (!_ahead.Active) return;
         var level = _levelIslands.GetAt(next).Key;
-        var opensSeries = reached == _chart!.Levels.Count;
-        _ahead.Position = new(opensSeries ? _chart.Onward : _chart.Levels[reached].Island, 0);
-        _aheadIsland.Key = opensSeries ? "Islands/" + DataStorage.GetObject<LevelBasicInfo>(level)?.GetSeriesObject()?.Icon : CardPictures.OfLevel(level);
+        var series = DataStorage.GetObject<LevelBasicInfo>(level)?.GetSeriesObject();
+        var opensSeries = series != current!.GetLevelObject()?.GetSeriesObject() || reached >= _chart!.Levels.Count;
+        _ahead.Position = new(opensSeries ? _chart!.Onward : _chart!.Levels[reached].Island, 0);
+        _aheadIsland.Key = opensSeries ? "Islands/" + series?.Icon : CardPictures.OfLevel(level);
         _ahead.Scale = new(opensSeries ? 1.4f : 1);
     }
 

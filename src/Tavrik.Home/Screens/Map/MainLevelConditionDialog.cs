@@ -45,12 +45,14 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
             _lockIcon = Image("Icons/Lock", 60, 60).At(166, 92));
         _progress = ProgressBarComponent.Build(300);
         _progress.DisableLightOnFull = true;
-        _reward = Row(16, Label(ClientText.Title_Reward, 24),
-            Box(110, 60, Image("Ui/GoalSlot").Fill(), _currencyIcon = Image("Icons/Diamond", 38, 38).Left(12), _currencyNumber = Label("", 28).Center(right: 24)));
+        _reward = Row(16, Label(ClientText.Title_Reward, 24), Box(110, 60, Image("Ui/GoalSlot").Fill(),
+            _currencyIcon = Image("Icons/Diamond", 38, 38).Left(12), _currencyNumber = Label("", 28).Center(right: 24)));
+        _startButton = Button(ClientText.ButtonText_Start, Start, width: 170, height: 70).Id("LevelCondition_Start", "NormalButton");
+        _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton");
         return Window(new() { Title = ClientText.LevelCondition, Closes = true, Behind = about, Width = 420 },
-            _conditionText = Label("", 28, width: 360), Box(316, 36, _progress.Center(), _okIcon = Image("Icons/Check", 44, 44).Right(-34)), _reward,
-            Row(14, _startButton = Button(ClientText.ButtonText_Start, Start, width: 170, height: 70).Id("LevelCondition_Start", "NormalButton"),
-                _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton")));
+            _conditionText = Label("", 28, width: 360),
+            Box(316, 36, _progress.Center(), _okIcon = Image("Icons/Check", 44, 44).Right(-34)), _reward,
+            Row(14, _startButton, _gotoButton));
     }
 
     void Start()

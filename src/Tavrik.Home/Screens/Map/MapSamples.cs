@@ -9,7 +9,8 @@ abstract class MapSample(int levels) : ScreenSample
     public override void Show()
     {
         var cache = TavrikClientGlobal.DataCache;
-        cache.RebuildLevelCache((DataStorage.GetCollection("MainLevel")?.DataIds ?? []).Take(levels).Select((level, i) => new PlayerLevelItem
+        var mainLevels = DataStorage.GetCollection("MainLevel")?.DataIds ?? [];
+        cache.RebuildLevelCache(mainLevels.Take(levels).Select((level, i) => new PlayerLevelItem
         {
             Level = level!, State = i < levels - 1 ? LevelPlayState.Cleared : LevelPlayState.New, Star = i < levels - 1 ? 3 - i % 3 : 0,
         }));

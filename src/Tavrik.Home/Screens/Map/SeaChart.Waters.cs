@@ -38,7 +38,8 @@ partial record SeaChart
         Places = Beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
         Scenery =
         [
-            ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 452, 470), ("Map/StoneLantern", 166, 1118), ("Map/Lilies", 334, 1118),
+            ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 430, 470), ("Map/StoneLantern", 166, 1118),
+            ("Map/Lilies", 334, 1118),
         ],
     };
 

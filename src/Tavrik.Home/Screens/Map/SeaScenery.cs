@@ -49,7 +49,8 @@ sealed class SeaScenery : Component
         if (_dolphin != null) Leap(_dolphin, (float)(Theatre.Time % LeapEvery) / LeapTime);
     }
 
-    void PutSomewhere(Image gleam) => gleam.Object.Position = new(Theatre.Random.NextSingle() * PageWidth, Theatre.Random.NextSingle() * Height, 0);
+    void PutSomewhere(Image gleam) =>
+        gleam.Object.Position = new(Theatre.Random.NextSingle() * PageWidth, Theatre.Random.NextSingle() * Height, 0);
 
     /// <summary>Out of the water, in a bow, and back into it.</summary>
     void Leap(SceneObject dolphin, float progress)
