@@ -11,11 +11,13 @@ using Tavrik.Server;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// A player sends whatever comes to his mind while days go by. Nothing breaks, and after each reply his client knows what
-/// the server knows.
+/// A player sends whatever comes to his mind while days go by and the servers are restarted. Nothing breaks, and after each reply
+/// his client knows what the server knows.
 /// </summary>
-public class RandomRequestTests : ServersTest
+public sealed class RandomRequestTests : ServersTest
 {
+    readonly string _folder = Directory.CreateTempSubdirectory("players").FullName;
+
     static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish",
         "Site_Harbour", "HotpotEpicReward", "Guild_Simmer", "Cat", "", "unknown"];
 
@@ -23,6 +25,8 @@ public class RandomRequestTests : ServersTest
     [Fact]
     public void WhateverAPlayerSendsTheDataStaysSound()
     {
+        Restart(new() { Folder = _folder });
+        LogIn("mo");
         var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000", CultureInfo.InvariantCulture);
         var requests = typeof(ProtocolFormatter).Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))
@@ -45,6 +49,11 @@ public class RandomRequestTests : ServersTest
         {
             var request = random.Next(5) == 0 && FinishGame(random) is { } finish ? finish
                 : values.Of(requests[(int)random.Next((uint)requests.Length)]).Generate(random, null, out _);
+            if (random.Next(400) == 0)
+            {
+                Restart(new() { Folder = _folder });
+                LogIn("mo");
+            }
             if (random.Next(10) == 0) Device.Now = Device.Now.AddMinutes((int)random.Next(600));
             var refusal = RefusalOf(TavrikClientGlobal.GameClient!.Send<object, object>(request, NetworkDeliveryMethods.Default, 1));
             Assert.True(refusal != nameof(StatusCodes.ServerInternalError),
@@ -80,5 +89,11 @@ public class RandomRequestTests : ServersTest
         {
             return e.StatusCode;
         }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
     }
 }

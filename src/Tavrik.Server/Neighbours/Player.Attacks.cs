@@ -26,9 +26,9 @@ partial class Player
 
     List<ComingBattle> TakeDue(BattleNotifyTypes type)
     {
-        var due = Saved.ComingBattles.Where(coming => coming.Battle.BattleType == type && coming.Battle.Time <= Now)
+        var due = Battles.Coming.Where(coming => coming.Battle.BattleType == type && coming.Battle.Time <= Now)
             .OrderBy(coming => coming.Battle.Time).ToList();
-        Saved.ComingBattles.RemoveAll(due.Contains);
+        HaveBattlesChanged |= Battles.Coming.RemoveAll(due.Contains) > 0;
         return due;
     }
 

@@ -12,7 +12,7 @@ partial class Player
         if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return null;
         if (PlanIslandAttack() is { } island) return island;
         if (IsTelevisionDue()) return PlanTelevision();
-        var attacks = Saved.ComingBattles.Where(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend).ToList();
+        var attacks = Battles.Coming.Where(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend).ToList();
         return attacks.Count < AttacksAhead ? PlanAttack(attacks.Select(coming => coming.Battle.Time).Append(Now).Max()) : null;
     }
 
@@ -22,18 +22,22 @@ partial class Player
             ? BattleConfig.Default!.GetScoreStar(coming.Result.Score, coming.Battle.Replay.ScoreMax) : 0;
         BattleReports.Finish(coming.Battle, coming.Result, star);
         coming.Result.Record = null!;
+        HaveBattlesChanged = true;
         if (coming.Battle.BattleType != BattleNotifyTypes.None)
         {
-            Saved.ComingBattles.Add(coming);
+            Battles.Coming.Add(coming);
             return;
         }
-        Internal.TVReplays.Add(coming.Battle);
-        Internal.TVReplays.RemoveRange(0, Math.Max(Internal.TVReplays.Count - QuorlGameConfig.Default!.TVItemMax, 0));
+        Battles.Television.Add(coming.Battle);
+        Battles.Television.RemoveRange(0, Math.Max(Battles.Television.Count - QuorlGameConfig.Default!.TVItemMax, 0));
     }
 
     /// <summary>The defence there is another one now.</summary>
-    public void ForgetPlannedAttacks(string level) =>
-        Saved.ComingBattles.RemoveAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level);
+    public void ForgetPlannedAttacks(string level)
+    {
+        Battles.Coming.RemoveAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level);
+        HaveBattlesChanged = true;
+    }
 
     ComingBattle PlanAttack(DateTime after)
     {
@@ -68,8 +72,8 @@ partial class Player
         TowerCount = towerCount,
     };
 
-    bool IsTelevisionDue() => Internal.TVReplays.Count < TelevisionAtFirst
-        || Now - Internal.TVReplays[^1].Time > TimeSpan.FromSeconds(QuorlGameConfig.Default!.TVRefreshTimeSpan);
+    bool IsTelevisionDue() => Battles.Television.Count < TelevisionAtFirst
+        || Now - Battles.Television[^1].Time > TimeSpan.FromSeconds(QuorlGameConfig.Default!.TVRefreshTimeSpan);
 
     ComingBattle PlanTelevision()
     {

@@ -5,8 +5,8 @@ sealed class GetTVReplaysCommand : PlayerCommand<GetTVReplays, GetTVReplaysResul
 {
     protected override GetTVReplaysResult Execute(Player player, GetTVReplays request)
     {
-        player.Saved.TVToldTime = player.Internal.TVReplays.LastOrDefault()?.Time ?? default;
-        return new() { Replays = player.Internal.TVReplays };
+        player.Saved.TVToldTime = player.Battles.Television.LastOrDefault()?.Time ?? default;
+        return new() { Replays = player.Battles.Television };
     }
 }
 
@@ -15,7 +15,7 @@ sealed class GetNewTVReplaysCommand : PlayerCommand<GetNewTVReplays, GetNewTVRep
 {
     protected override GetNewTVReplaysResult Execute(Player player, GetNewTVReplays request)
     {
-        var next = player.Internal.TVReplays.Find(replay => replay.Time > player.Saved.TVToldTime);
+        var next = player.Battles.Television.Find(replay => replay.Time > player.Saved.TVToldTime);
         if (next != null) player.Saved.TVToldTime = next.Time;
         return new() { Replay = next! };
     }

@@ -5,11 +5,11 @@ sealed partial class Player : GameDataCache
 {
     readonly Connections? _connections;
 
-    public Player(SavedPlayer saved, Connections connections)
+    public Player(SavedPlayer saved, SavedBattles battles, Connections connections)
     {
-        Saved = saved;
+        (Saved, Battles) = (saved, battles);
         PlayerPubId = saved.PubId;
-        RebuildBattleNotifyItems(Internal.BattleNotifyItems);
+        RebuildBattleNotifyItems(battles.Reports);
         RebuildLevelCache(Internal.MainLevel);
         RebuildResourceIslands(saved.ResourceIslands);
         SetData(saved.Data);
@@ -24,6 +24,11 @@ sealed partial class Player : GameDataCache
     /// <summary>What is stored with the player beside his data. No client is told of it.</summary>
     public SavedPlayer Saved { get; }
 
+    public SavedBattles Battles { get; }
+
+    /// <summary>To be set by whoever changes them in another way than by an operation of the cache.</summary>
+    public bool HaveBattlesChanged { get; set; }
+
     public PlayerInternalData Internal => Saved.Internal;
 
     /// <summary>Counts what he does. What others see of it is told by itself.</summary>
@@ -32,11 +37,19 @@ sealed partial class Player : GameDataCache
     /// <summary>All of it as it is now.</summary>
     public SavedPlayer Save()
     {
-        Internal.BattleNotifyItems = [.. GetBattleNotifyItemsList()];
         Internal.MainLevel = [.. GetMainLevelItems()];
         Saved.Guild = Guild!;
         Saved.ResourceIslands = [.. ResourceIslandList.Select(island => island!)];
         return Saved;
+    }
+
+    /// <summary>His battles, if they have changed since they were asked for last.</summary>
+    public SavedBattles? SaveBattles()
+    {
+        if (!HaveBattlesChanged) return null;
+        HaveBattlesChanged = false;
+        Battles.Reports = [.. GetBattleNotifyItemsList()];
+        return Battles;
     }
 
     /// <summary>Does and tells what follows from a request for everybody.</summary>
@@ -51,5 +64,9 @@ sealed partial class Player : GameDataCache
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);
     }
 
-    protected override void OnNotify(object notify) => _connections?.Tell(PlayerId, notify);
+    protected override void OnNotify(object notify)
+    {
+        HaveBattlesChanged |= notify is BattleNotify or RevengeStateNotify;
+        _connections?.Tell(PlayerId, notify);
+    }
 }

@@ -25,9 +25,9 @@ sealed class Players(Database database, Connections connections)
     {
         if (!_players.TryGetValue(id, out var entry))
         {
-            if (database.Read("SELECT data FROM players WHERE id = @0", id) is not byte[] data) return null;
-            _formatter.Decode(data, 0, data.Length, out _, out var saved);
-            _players.Add(id, entry = new(new((SavedPlayer)saved!, connections), data));
+            if (database.ReadRow("SELECT data, battles FROM players WHERE id = @0", id) is not [byte[] data, var battles]) return null;
+            var saved = battles is byte[] known ? Decode<SavedBattles>(known) : new();
+            _players.Add(id, entry = new(new(Decode<SavedPlayer>(data), saved, connections), data));
         }
         _used.Add(id);
         return entry.Player;
@@ -60,6 +60,8 @@ sealed class Players(Database database, Connections connections)
         {
             if (!_players.TryGetValue(id, out var entry)) continue;
             entry.Player.Finish();
+            if (entry.Player.SaveBattles() is { } battles)
+                database.Write("UPDATE players SET battles = @1 WHERE id = @0", id, Encode(battles));
             var data = Encode(entry.Player.Save());
             if (data.AsSpan().SequenceEqual(entry.Stored)) continue;
             var name = entry.Player.PlayerName;
@@ -81,10 +83,16 @@ sealed class Players(Database database, Connections connections)
 
     public void Forget(long id) => _players.Remove(id);
 
-    byte[] Encode(SavedPlayer player)
+    static T Decode<T>(byte[] data)
+    {
+        _formatter.Decode(data, 0, data.Length, out _, out var saved);
+        return (T)saved!;
+    }
+
+    byte[] Encode(object saved)
     {
         _buffer.Reset();
-        _formatter.Encode(_buffer, player);
+        _formatter.Encode(_buffer, saved);
         return _buffer.ToBytes();
     }
 }

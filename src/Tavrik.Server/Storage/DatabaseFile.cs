@@ -19,6 +19,7 @@ static class DatabaseFile
         CREATE TABLE tickets (hash BLOB PRIMARY KEY, player INTEGER NOT NULL, time INTEGER NOT NULL) WITHOUT ROWID;
         """,
         "CREATE TABLE guilds (id TEXT PRIMARY KEY, data BLOB NOT NULL) WITHOUT ROWID;",
+        "ALTER TABLE players ADD COLUMN battles BLOB;",
     ];
 
     /// <param name="folder">Without one everything stays in memory.</param>

@@ -19,11 +19,19 @@ public partial class SavedPlayer
     public DateTime QuestOfferTime;
     public List<PlayerDefenseInfo> Defences = []; // the one saved last is the last
     public int DefencesHeldInARow;
-    public List<ComingBattle> ComingBattles = [];
     public List<string> AttackedIslands = []; // which neighbours don't attack again
     public DateTime TVToldTime;
     public GuildData Guild; // as his client knows it
     public DateTime GuildToldTime;
+}
+
+/// <summary>A player's battles. Their records make them large, so they are written only when they have changed.</summary>
+[Record("5b7e2a94-8c1d-4e6f-a3b0-7d92c4f1e865")]
+public partial class SavedBattles
+{
+    public List<BattleNotifyItem> Reports = [];
+    public List<BattleNotifyItem> Television = [];
+    public List<ComingBattle> Coming = [];
 }
 
 /// <summary>A battle of neighbours, played ahead of its time.</summary>
