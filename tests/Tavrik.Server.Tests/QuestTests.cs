@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Model;
 using Tavrik.QuestModel;
 using Tavrik.Server;
@@ -57,6 +58,22 @@ public class QuestTests : ServersTest
         Assert.Equal(Client.Data!.Pets.Count, Client.GetQuest("Quest_Collector")!.Progress[0].Progress);
         Change(player => player.Give(new() { Cards = [new() { PetCard = "Pet_Cat", Count = 1 }] }));
         Assert.Equal(Client.Data.Pets.Count, Client.GetQuest("Quest_Collector")!.Progress[0].Progress);
+    }
+
+    [Fact]
+    public void AQuestThatClaimsItselfWaitsForRoom()
+    {
+        DataStorage.GetObject<QuestInfo>("Quest_Harbour2")!.AutoClaim = true;
+        HotpotSlotItem soup = new() { Hotpot = "Hotpot_Gold_N" };
+        Change(player => player.Give(new() { Hotpots = [soup, ObjectType.Clone(soup)!] }));
+        Change(player =>
+        {
+            player.GiveQuest("Quest_Harbour2");
+            for (var i = 0; i < 3; i++) player.Count(new HotpotCooked(RareValue.Normal));
+        });
+        Assert.True(Client.GetQuest("Quest_Harbour2")!.GetIsCompleted());
+        Ask(Sender.SendStartCooking(new()));
+        Assert.Equal((null, "Hotpot_Card_R"), (Client.GetQuest("Quest_Harbour2"), Client.GetHotpotSlotAt(0)!.Hotpot));
     }
 
     static readonly PlayerBattleSetupInfo _cooks = new()

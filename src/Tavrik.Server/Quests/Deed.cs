@@ -8,7 +8,6 @@ abstract record Deed;
 sealed record GamePlayed(GameModeEnum Mode, FinishLevelInfo Info, int Star, PlayerBattleSetupInfo Player) : Deed
 {
     public LevelStats Stats { get; } = Info.Stats ?? new();
-    public bool IsWonChallenge => Mode == GameModeEnum.ChallengeBattle && Info.IsWon;
 
     public int CountPets(Func<PlayerPetItem, bool> condition) => Player.Cards.Count(condition);
 }
