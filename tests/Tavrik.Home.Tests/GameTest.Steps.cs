@@ -69,10 +69,23 @@ partial class GameTest
     /// <summary>Changes the player on the server as a request would, and tells his client.</summary>
     private protected void Change(Action<Player> change)
     {
-        var isTold = false;
         change(Player);
-        TavrikClientGlobal.Sender.SendHeartBeat(new()).OnResult(_ => isTold = true);
-        Until(() => isTold);
+        Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+    }
+
+    /// <summary>Sends a request until it is answered: another one of the game may be on its way.</summary>
+    protected T Ask<T>(Func<IFuture<T>> send) where T : class
+    {
+        T? answer = null;
+        var isAsked = false;
+        Until(() =>
+        {
+            if (isAsked) return answer != null;
+            isAsked = true;
+            send().OnResult(result => answer = result).OnError(_ => isAsked = false);
+            return false;
+        });
+        return answer!;
     }
 
     /// <summary>Ends the game's connection, as a bad network does. It comes back by itself.</summary>

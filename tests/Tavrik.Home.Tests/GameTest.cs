@@ -59,7 +59,11 @@ public abstract partial class GameTest : IVuzHost, IDisposable
     }
 
     /// <summary>Ends the game as if its window had been closed.</summary>
-    protected void QuitGame() => Theatre.Quit();
+    protected void QuitGame()
+    {
+        Theatre.Quit();
+        TavrikClientGlobal.GameClient?.Dispose();
+    }
 
     /// <summary>Ends all connections; what the servers have answered stays.</summary>
     protected void StopServers()

@@ -17,7 +17,8 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
     /// <summary>The server has answered: stars, score and button come one after the other, whatever becomes of the ones before.</summary>
     public void Show(WonGame won)
     {
-        if (!AwaitsAnswer) return;
+        // It may have been closed meanwhile, or the whole scene.
+        if (Object.IsDestroyed || !AwaitsAnswer) return;
         _won = won;
         foreach (var reward in won.Rewards) _rewardList.Enqueue(reward);
         PlayShow(won);

@@ -6,7 +6,7 @@ namespace Tavrik.Simulation;
 /// The real board with its views, on a stage without a window. Games run one after the other on the same stage. Content must be
 /// loaded before.
 /// </summary>
-public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
+public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
 {
     const string Scene = "board";
 
@@ -38,6 +38,7 @@ public sealed class HeadlessGame : IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandle
 
     /// <summary>The window or dialog that ended the game.</summary>
     public string? Ended { get; private set; }
+    public bool IsOver => Ended != null;
 
     /// <summary>Starts a game, on a board of another size if given.</summary>
     public void Start(QuorlGameSetup setup, int sizeU = 8, int sizeV = 8)

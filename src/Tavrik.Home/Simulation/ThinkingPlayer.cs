@@ -19,7 +19,7 @@ public sealed record PlayStyle(string Name, int Taps, int Ideas, double Oversigh
 }
 
 /// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
-public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
+public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
 {
 #pragma warning disable RS0030
     readonly Random _random = new(seed);
@@ -54,13 +54,13 @@ public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
     {
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
         {
-            if (game.Ended != null || Board.MyPetList.GetQuorlPet(i) is not { } pet || pet.CheckSkill() != SkillStatusCode.Success) continue;
+            if (game.IsOver || Board.MyPetList.GetQuorlPet(i) is not { } pet || pet.CheckSkill() != SkillStatusCode.Success) continue;
             if (Happens(style.Oversight) || !Board.CastMyPetSkill(i, false).CanSkillCast()) continue;
-            game.RunUntil(() => game.Ended != null || Board.CanUserMove());
+            game.RunUntil(() => game.IsOver || Board.CanUserMove());
         }
     }
 
-    bool IsMyTurn(int step) => game.Ended == null && Board.CanUserMove() && Board.StepUsed == step;
+    bool IsMyTurn(int step) => !game.IsOver && Board.CanUserMove() && Board.StepUsed == step;
     bool Happens(double chance) => _random.NextDouble() < chance;
 
     /// <summary>The swap of two neighbours that pops the most pieces.</summary>
@@ -118,8 +118,8 @@ public sealed class ThinkingPlayer(HeadlessGame game, PlayStyle style, int seed)
         game.Theatre.Step();
         input.PointerReleased(to.X, to.Y);
         game.Theatre.Step();
-        game.RunUntil(() => game.Ended != null || Board.ActionState != BoardActionStates.Idle
+        game.RunUntil(() => game.IsOver || Board.ActionState != BoardActionStates.Idle
             || Board.CanUserMove() && !Board.StickMain.IsAutomationWorking);
-        if (from != to) game.RunUntil(() => game.Ended != null || Board.CanUserMove());
+        if (from != to) game.RunUntil(() => game.IsOver || Board.CanUserMove());
     }
 }

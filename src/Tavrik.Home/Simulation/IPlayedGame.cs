@@ -1,0 +1,12 @@
+namespace Tavrik.Simulation;
+
+/// <summary>A game that an automatic player can play.</summary>
+public interface IPlayedGame
+{
+    Theatre Theatre { get; }
+    QuorlBoard Board { get; }
+    bool IsOver { get; }
+
+    /// <summary>Runs until a condition is met; false when it takes too long.</summary>
+    bool RunUntil(Func<bool> condition, double seconds = 60);
+}

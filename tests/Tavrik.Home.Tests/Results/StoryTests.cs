@@ -1,0 +1,30 @@
+using Halvex;
+using Tavrik.Data;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests.Mirroring;
+
+namespace Tavrik.Tests.Results;
+
+public class StoryTests : PlayedGameTest
+{
+    /// <summary>A good player comes from his first game to the end of the story, with nothing but what its levels give.</summary>
+    [Fact]
+    public void TheStoryCanBePlayedFromItsBeginningToItsEnd()
+    {
+        LogIn();
+        string[] levels = [.. DataStorage.GetCollection("MainLevel")!.DataIds!];
+        foreach (var level in levels)
+            for (var game = 1; !Client.IsLevelCleared(level); game++)
+            {
+                Assert.True(game <= 10, $"{level} is too hard.");
+                if (Client.Data!.Vitality < Client.GetBattleVitiality()) Change(player => player.Earn(CurrencyTypes.Vitality, 100));
+                Begin(() => Rexes.StartLevel.Invoke(level));
+                var cook = new ThinkingPlayer(this, PlayStyle.Skilled, game);
+                while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
+                GoHome();
+                Assert.Null(CacheState.Difference(Client, Player));
+            }
+        Assert.Equal(12, levels.Length);
+    }
+}

@@ -1,0 +1,77 @@
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+using Tavrik.Tests.Mirroring;
+
+namespace Tavrik.Tests.Results;
+
+/// <summary>Every game ends on the main screen, with what the server has given.</summary>
+public class WayHomeTests : PlayedGameTest
+{
+    [Theory]
+    [InlineData(GameModeEnum.Level, "won", "Win_Ok")]
+    [InlineData(GameModeEnum.Level, "lost", "")]
+    [InlineData(GameModeEnum.Level, "given up", "")]
+    [InlineData(GameModeEnum.Level, "left", "Stop_Leave")]
+    [InlineData(GameModeEnum.SoloAdventure, "won", "Win_Ok")]
+    [InlineData(GameModeEnum.SoloAdventure, "lost", "")]
+    [InlineData(GameModeEnum.SoloAdventure, "given up", "")]
+    [InlineData(GameModeEnum.SoloAdventure, "left", "Stop_Leave")]
+    [InlineData(GameModeEnum.BlackIronActivity, "won", "Win_Ok")]
+    [InlineData(GameModeEnum.BlackIronActivity, "lost", "")]
+    [InlineData(GameModeEnum.BlackIronActivity, "left", "Stop_Leave")]
+    public void AGameEndsAtHome(GameModeEnum mode, string end, string firstPress)
+    {
+        LogIn();
+        Begin(() => Start(mode));
+        End(end);
+        if (end == "left") Press(firstPress);
+        var pressed = GoHome();
+
+        if (end == "won") Assert.Equal(firstPress, pressed[0]);
+        else if (end != "left") Assert.Empty(pressed);
+        Assert.Equal(end == "won", pressed.Contains("ChestGet_Next"));
+        Assert.Null(CacheState.Difference(Client, Player));
+    }
+
+    /// <summary>The board goes on until the answer comes; whatever happens there counts no more.</summary>
+    [Fact]
+    public void WhoGivesUpCantWin()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        End("given up");
+        End("won");
+        Assert.Empty(GoHome());
+        Assert.False(Client.IsLevelCleared("Level_1_01"));
+    }
+
+    void Start(GameModeEnum mode)
+    {
+        switch (mode)
+        {
+            case GameModeEnum.SoloAdventure:
+                Change(static player => player.RefreshSoloAdventures());
+                var index = Client.Data!.SoloAdventureItems.FindIndex(static item => item != null);
+                LevelStarter.StartSoloAdventure(index, Client.Data.SoloAdventureItems[index]);
+                break;
+            case GameModeEnum.BlackIronActivity: LevelStarter.StartBlackIronActivity(); break;
+            default: Rexes.StartLevel.Invoke("Level_1_01"); break;
+        }
+    }
+
+    void End(string end)
+    {
+        switch (end)
+        {
+            case "won":
+                // Counts as played perfectly.
+                Board.IsDebugging = true;
+                VuzMapper.Global.Handle(WinVo.Empty);
+                break;
+            case "lost": VuzMapper.Global.Handle(LoseVo.Lose); break;
+            case "given up": VuzMapper.Global.Handle(LoseVo.GiveUp); break;
+            default: Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow(); break;
+        }
+    }
+}
