@@ -44,6 +44,9 @@ switch (args)
     case ["servers", var content]:
         ServerRequests.Print(content);
         break;
+    case ["main", var content]:
+        MainScreen.Print(content);
+        break;
     case ["world", var content]:
         WorldLoads.Print(content);
         break;
@@ -59,6 +62,7 @@ switch (args)
             bench levels [GAMES] [LEVEL | pets]
             bench stage [DRAWINGS]
             bench window DRAWINGS
+            bench main CONTENT
             bench world CONTENT
             bench servers CONTENT
             bench start PROGRAM

@@ -1,3 +1,5 @@
+using Halvex.Controlling;
+
 namespace Tavrik.SubSystems;
 
 // What happens in each step, each second and every ten.
@@ -11,10 +13,17 @@ partial class ControllerSubSystem
 
     void Update()
     {
-        foreach (var controller in Controllers) Guard.Run(controller.Update, _context);
+        Update(_levelController);
+        Update(_mainlineController);
+        Update(_globalController);
         var now = LocalTime.UtcNow;
         if (IsDue(ref _lastSecond, _second, now)) DoSecond();
         if (_globalController != null && IsDue(ref _lastHeartBeat, _heartBeat, now)) SendHeartBeat();
+    }
+
+    void Update(Controller? controller)
+    {
+        if (controller != null) Guard.Run(controller.Update, _context);
     }
 
     // Real time, however fast a game runs; the clock may have been set back.

@@ -7,6 +7,7 @@ sealed class WaitingSign
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
 
     DateTime? _since;
+    bool _isShown;
 
     /// <summary>Called in each step. Whoever loses the connection waits no more.</summary>
     public void Update()
@@ -14,6 +15,6 @@ sealed class WaitingSign
         if (TavrikClientGlobal.GameClient?.IsChannelBusy(ScreenChannel) == true) _since ??= LocalTime.UtcNow;
         else _since = null;
         var isLong = _since is { } start && (LocalTime.UtcNow - start).Duration() >= _patience;
-        if (Rexes.LoadingScreenLock.Value != isLong) Rexes.LoadingScreenLock.Value = isLong;
+        if (_isShown != isLong) Rexes.LoadingScreenLock.Value = _isShown = isLong;
     }
 }

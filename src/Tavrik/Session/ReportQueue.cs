@@ -49,7 +49,11 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     /// <summary>Sends what waits, if it can; called all the time.</summary>
     public void Update()
     {
-        if (_items.Count == 0 || _sent != null || !canSend() || IsPausing) return;
+        if (_items.Count > 0 && _sent == null && canSend() && !IsPausing) SendBatch();
+    }
+
+    void SendBatch()
+    {
         var batch = _items[..Math.Min(_items.Count, _suspects > 0 ? 1 : batchSize)];
         _sent = batch;
         send(batch).OnResult(_ => OnAnswered(batch)).OnError(error => OnFailed(batch, error));
