@@ -23,7 +23,8 @@ static class PetTrials
     {
         Console.WriteLine("pet           as the player's card: won  score  casts   as the defender's: won  score  casts");
         string[] pets = [Nobody, .. DataStorage.GetObjects<PetInfo>().Select(static pet => DataStorage.GetKey(pet)!)];
-        var parts = pets.AsParallel().AsOrdered().WithDegreeOfParallelism(System.Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
+        var parts = pets.AsParallel().AsOrdered().WithDegreeOfParallelism(System.Environment.ProcessorCount)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered);
         foreach (var line in parts.Select(pet => LevelTrials.RunAlone(pet, games))) Console.Write(line);
     }
 
@@ -41,7 +42,8 @@ static class PetTrials
     static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets, double steps)
     {
         var trials = LevelInfoManager.Global.ToArray().Select(static level => level.Key)
-            .Where(static level => level.StartsWith("Level_1_", StringComparison.Ordinal) || level.StartsWith("Level_2_", StringComparison.Ordinal))
+            .Where(static level => level.StartsWith("Level_1_", StringComparison.Ordinal)
+                || level.StartsWith("Level_2_", StringComparison.Ordinal))
             .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
                 LevelTrials.Play(game, Shorten(TrialGame.Of(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
         return string.Create(CultureInfo.InvariantCulture, $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {

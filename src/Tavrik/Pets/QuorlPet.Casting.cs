@@ -5,7 +5,8 @@ partial class QuorlPet
     public bool CanSkillCast => Skill != null && State == GamePetState.InBoard && CheckSkill().CanSkillCast();
 
     /// <summary>Whether a cast is possible now.</summary>
-    public SkillStatusCode CheckSkill() => CheckEnergy() is var status && status != SkillStatusCode.Success ? status : Skill!.CheckSkill(Board);
+    public SkillStatusCode CheckSkill() =>
+        CheckEnergy() is var status && status != SkillStatusCode.Success ? status : Skill!.CheckSkill(Board);
 
     /// <summary>Whether the pet is ready, whatever its skill may find on the board.</summary>
     public SkillStatusCode CheckEnergy() =>

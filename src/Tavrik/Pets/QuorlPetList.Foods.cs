@@ -3,7 +3,8 @@ namespace Tavrik.Game;
 // Which foods the pets are waiting for.
 partial class QuorlPetList
 {
-    public bool IsAllEnergyFullyMax => _inBoardPets.TrueForAll(static pet => pet is { State: GamePetState.InBoard, IsEnergyFullyMax: true });
+    public bool IsAllEnergyFullyMax =>
+        _inBoardPets.TrueForAll(static pet => pet is { State: GamePetState.InBoard, IsEnergyFullyMax: true });
 
     public bool ContainsFavorateFood(string? key) => ContainsFavorateFood(PieceInfoManager.Global.GetInfo(key), null);
 

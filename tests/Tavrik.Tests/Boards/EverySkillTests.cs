@@ -40,7 +40,9 @@ public class EverySkillTests
     }
 
     public static TheoryData<DefendSkillTypes> DefendTypes => [.. Enum.GetValues<DefendSkillTypes>().Except(
-        [DefendSkillTypes.LockVertLine3, DefendSkillTypes.LockVertLine3Buttom, DefendSkillTypes.LockCross5, DefendSkillTypes.UseLastSkill])];
+    [
+        DefendSkillTypes.LockVertLine3, DefendSkillTypes.LockVertLine3Buttom, DefendSkillTypes.LockCross5, DefendSkillTypes.UseLastSkill,
+    ])];
 
     [Theory]
     [MemberData(nameof(DefendTypes))]

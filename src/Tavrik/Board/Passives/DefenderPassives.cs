@@ -32,7 +32,8 @@ static class DefenderPassives
         Place(DefendAbilities.FreezeFoodEachStep, static their => their.Defend_FreezeFoodEachStep, PlacerExtensions.CreateFreezeFood),
         Place(DefendAbilities.AddLockEachStep, static their => their.Defend_AddLockEachStep, PlacerExtensions.CreatePlacerLock),
         From(DefendAbilities.LockTargetEachStep, static their => their.Defend_LockTargetEachStep, static (board, origin, power) =>
-            board.CreatePlacerLockOnTarget(origin, Defender, Everywhere, SkillOpenAreaMode.One, PieceFindOptions.TargetNotLocked, power, 0)),
+            board.CreatePlacerLockOnTarget(origin, Defender, Everywhere, SkillOpenAreaMode.One,
+                PieceFindOptions.TargetNotLocked, power, 0)),
         From(DefendAbilities.PickUpDishEachStep, static their => their.Defend_PickupDishEachStep, static (board, _, count) =>
             TakePieces(board, static piece => piece.IsCompondDish, count, DefendAbilities.PickUpDishEachStep)),
         From(DefendAbilities.BlastEachStep, static their => their.Defend_BlastEachStep, static (board, origin, count) =>
@@ -109,7 +110,8 @@ static class DefenderPassives
             piece.Pickup(board);
             piece.PieceView.SetRenderOrderFlying();
             if (pet == null) piece.PieceView.GravityPop(board, true);
-            else EffectHelper.CurveMoveToOriginPosition(board, piece.PieceView.Object, pet.PositionType, pet.Side, 0.5f, 1, 3, piece.Destroy);
+            else EffectHelper.CurveMoveToOriginPosition(
+                board, piece.PieceView.Object, pet.PositionType, pet.Side, 0.5f, 1, 3, piece.Destroy);
         }
     }
 }

@@ -50,7 +50,8 @@ static class MyPassives
             board.CreatePopperStickFoodAttack(Everywhere, count, 1, PopSiblingMode.ByPiece, "EffectActor.StickFootAttack");
             board.StickMain.ClearStickFromTop(count, false);
         }),
-        From(AttackAbilities.MoveMatchPiece, static my => my.Attack_MoveMatchPiece, static (board, _, count) => board.MoveMatchPieces(count)),
+        From(AttackAbilities.MoveMatchPiece, static my => my.Attack_MoveMatchPiece,
+            static (board, _, count) => board.MoveMatchPieces(count)),
     ];
 
     static ClientEffectConfig? Effects => ClientEffectConfig.Default;

@@ -9,7 +9,8 @@ public abstract class BaseSkill_AbsorbAllFoodToEnergy : BaseSkill_ChosenCells
 
     protected override IEnumerable<Int2> FindPositions(QuorlBoard board)
     {
-        var foods = board.FindMainPieces(static piece => piece is { IsFood: true, IsEnergyPiece: false }, AreaMode).Select(GetCell).ToArray();
+        var foods = board.FindMainPieces(static piece => piece is { IsFood: true, IsEnergyPiece: false }, AreaMode)
+            .Select(GetCell).ToArray();
         foods.Shuffle(Random);
         return foods;
     }

@@ -7,7 +7,8 @@ public sealed class Skill_UseLastSkill : QuorlSkill
 
     public override bool RequireUndoStickAction => false;
 
-    protected override SkillStatusCode OnCheckSkill(QuorlBoard board) => CreateCopy(board)?.CheckSkill(board) ?? SkillStatusCode.NoLastSkill;
+    protected override SkillStatusCode OnCheckSkill(QuorlBoard board) =>
+        CreateCopy(board)?.CheckSkill(board) ?? SkillStatusCode.NoLastSkill;
     protected override void OnShowSkillAiming(QuorlBoard board) => CreateCopy(board)?.ShowSkillAiming(board);
     protected override void OnHideSkillAiming(QuorlBoard board) => CreateCopy(board)?.HideSkillAiming(board);
 

@@ -13,7 +13,8 @@ public sealed class ASkill_PopBottomRow : BaseASkill_PopPosition
     {
         Predicate<QuorlPiece>[] conditions =
         [
-            static piece => piece.Info.IsLandscape || piece.IsLock || piece.IsObstacle || piece.IsBoss || piece.WrapType != PieceWrapType.None,
+            static piece => piece.Info.IsLandscape || piece.IsLock || piece.IsObstacle || piece.IsBoss
+                || piece.WrapType != PieceWrapType.None,
             board.GetIsTargetPiece,
             static piece => piece.CanPop && piece.Info.BlockPiece,
             static piece => piece.IsFood,
@@ -50,7 +51,8 @@ public sealed class ASkill_PopBottomRow : BaseASkill_PopPosition
     {
         for (var (u, v) = (bottom.U, bottom.V - 1); v >= 0; v--)
         {
-            if (!board.GetIsLandscape(u, v) && !board.GetIsLockedPoppable(u, v) && !board.GetIsObstacle(u, v) && !board.GetIsBoss(u, v)) break;
+            if (!board.GetIsLandscape(u, v) && !board.GetIsLockedPoppable(u, v) && !board.GetIsObstacle(u, v)
+                && !board.GetIsBoss(u, v)) break;
             yield return new(u, v);
         }
     }

@@ -47,7 +47,8 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
     static QuorlPiece? CreateAtStick(QuorlBoard board, string kind)
     {
         if (board.CreatePiece(kind) is not { } food) return null;
-        board.BoardView.SetPiecePosition(food, board.BoardView.GetOriginPosition(OriginPositionTypes.Stick, PlayerSides.MySide, false), false);
+        var place = board.BoardView.GetOriginPosition(OriginPositionTypes.Stick, PlayerSides.MySide, false);
+        board.BoardView.SetPiecePosition(food, place, false);
         return food;
     }
 

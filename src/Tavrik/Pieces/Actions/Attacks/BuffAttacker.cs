@@ -1,6 +1,8 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>A buff, or a card that is being cast, strikes the other side's buffs. Where there are none it strikes what they protect.</summary>
+/// <summary>
+/// A buff, or a card that is being cast, strikes the other side's buffs. Where there are none it strikes what they protect.
+/// </summary>
 public sealed class BuffAttacker : AttackAction
 {
     readonly QuorlBuff? _buff;
