@@ -76,6 +76,13 @@ public sealed class FingerTipsComponent : VuzBehaviour
 
     protected override void OnStart() => Listeners += Rexes.FingerTips.AsVuzListener().Subscribe(Point);
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        // What it pointed at is gone, too.
+        Rexes.FingerTips.Value = null;
+    }
+
     void Point(FingerTipsVo? value)
     {
         if (value == null)

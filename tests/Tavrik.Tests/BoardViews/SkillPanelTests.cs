@@ -14,11 +14,10 @@ public sealed class SkillPanelTests : IDisposable
         _ = new TextBoard("T C P S T C P S");
         Theatre.IsWatched = true;
         Board.Config.AutoCastMySkill = false;
-        foreach (var (pets, pet) in new[] { (Board.MyPetList, "Pet_Rabbit"), (Board.MyPetList, "Pet_Cat"), (Board.DefenderPetList, "Pet_Pig") })
-        {
-            pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
-            pets.GetQuorlPet(0)!.MaximunEnergy();
-        }
+        Add(Board.MyPetList, "Pet_Rabbit");
+        Add(Board.MyPetList, "Pet_Cat");
+        Add(Board.DefenderPetList, "Pet_Pig");
+        Ready.MaximunEnergy();
         Theatre.Step(2);
     }
 
@@ -88,6 +87,8 @@ public sealed class SkillPanelTests : IDisposable
     }
 
     public void Dispose() => Theatre.IsWatched = false;
+
+    static void Add(QuorlPetList pets, string pet) => pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
 
     static void Touch(QuorlPet pet)
     {

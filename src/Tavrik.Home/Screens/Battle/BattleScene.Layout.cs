@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 partial class BattleScene
 {
     const float BoardLeft = 50;
-    const int TurnOrder = 56;
+    const int NoticeOrder = 56;
 
     // The board's upper edge on the page: lower in a battle.
     readonly float _boardTop = HasPets(PlayerSides.DefenderSide) ? 204 : 164;
@@ -22,7 +22,7 @@ partial class BattleScene
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, hasPets ? null : Image("Board/Counter").Bottom()),
-            Lights(), Windows(), Page("Tips", TurnOrder, Make<StickInfoTips>().Bottom(56)), isBattle ? Page("Turns", TurnOrder, Make<TurnDialogComponent>().Center(down: -80)) : null);
+            Lights(), Windows());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -43,8 +43,10 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
-        Object.With(Page("Highlights", TurnOrder, new SceneObject("BoardUI") { Size = new(PageWidth, PageHeight) }
-            .Add(new BoardUIComponent { SettingButton = indicator.SettingButton }).Center()));
+        // What appears over the board for a moment.
+        Object.With(Page("Notices", NoticeOrder, Make<StickInfoTips>().Bottom(56),
+            Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { SettingButton = indicator.SettingButton }),
+            isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null));
         var (pets, buffs) = MySide();
         var (theirPets, theirBuffs, theirStick) = DefenderSide();
         if (hasPets) indicator.MakeRoomForPets();

@@ -26,7 +26,7 @@ partial class BattleScene
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
         var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150 });
-        Object.With(Page("MySide", PetsOrder, buffs.At(_myBuffs.X, _myBuffs.Y), pets.EnergyBall.At(_myEnergy.X - 28, _myEnergy.Y - 28), pets.Center()));
+        Object.With(Page("MySide", PetsOrder, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
         return (pets, buffs);
     }
 
@@ -42,9 +42,12 @@ partial class BattleScene
         var stick = new SceneObject("DefenderStick")
             .Add(new StickDefendComponent { BuffTarget = OnPage(_myBuffs), StepTarget = OnPage(_steps) });
         Object.With(Page("DefenderSide", PetsOrder, stick.Center(), buffs.At(_defenderBuffs.X, _defenderBuffs.Y),
-            pets.EnergyBall.At(_defenderEnergy.X - 28, _defenderEnergy.Y - 28), pets.Center()));
+            PutInMiddle(pets.EnergyBall, _defenderEnergy), pets.Center()));
         return (pets, buffs, stick);
     }
+
+    static T PutInMiddle<T>(T view, Vector2 place) where T : Component =>
+        view.At(place.X - view.Object.Width / 2, place.Y - view.Object.Height / 2);
 
     SceneObject Anchor(Vector2 place) => Anchor(place.X, place.Y);
 

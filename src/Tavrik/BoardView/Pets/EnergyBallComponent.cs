@@ -66,7 +66,8 @@ public sealed partial class EnergyBallComponent : Component
     protected override void Build()
     {
         Object.Size = new(56, 56);
-        Object.With(_shape = Image("Effects/EnergyBall", 56, 56).Center(), _energyText = Label("", 26).Outlined(4).Center(right: 16, down: 14));
+        Object.With(_shape = Image("Effects/EnergyBall", 56, 56).Center(),
+            _energyText = Label("", 26).Outlined(4).Center(right: 16, down: 14));
         Active = false;
     }
 
@@ -78,16 +79,18 @@ public sealed partial class EnergyBallComponent : Component
 
     protected override void OnUpdate()
     {
+        if (!Theatre.IsWatched) return;
         _shape.Object.Y = Bobbing * (float)Math.Sin(Theatre.Time * SinSpeed);
         if (_previewing && _previewUpdater == null) StartPreviewFlight();
     }
 
     void StartPreviewFlight()
     {
-        if (_previewUpdater != null || EffectHelper.CreateProjectile(Board.BoardMain, EffectActorKeys.FillEnergy, true) is not { } spark) return;
+        var board = Board.BoardMain;
+        if (_previewUpdater != null || EffectHelper.CreateProjectile(board, EffectActorKeys.FillEnergy, true) is not { } spark) return;
         spark.Parent = Board.EffectSpace;
         spark.WorldPosition = Object.WorldPosition;
-        _previewUpdater = EffectHelper.CurveMoveToOriginPosition(Board.BoardMain, spark, _previewGoal.Place, _previewGoal.Side, 1, 0.5f, 1.5f, () =>
+        _previewUpdater = EffectHelper.CurveMoveToOriginPosition(board, spark, _previewGoal.Place, _previewGoal.Side, 1, 0.5f, 1.5f, () =>
         {
             spark.Destroy();
             _previewUpdater = null;

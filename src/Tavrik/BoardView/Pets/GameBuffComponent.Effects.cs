@@ -36,7 +36,7 @@ partial class GameBuffComponent
     {
         ScaleUpDownEffect(1.7f, 0.2f);
         if (!Theatre.IsWatched || _highLight.Exists()) return;
-        _highLight = Attach(Get<IEffectActorManager>()?.StartAsObject(EffectActorKeys.BuffHighLight), 1);
+        _highLight = Attach(StartObject(EffectActorKeys.BuffHighLight), 1);
         _highLight?.DestroyAfter(2);
         Rexes.PlaySound.Invoke(Sounds.Game_BuffEffect);
     }
@@ -45,7 +45,7 @@ partial class GameBuffComponent
     {
         if (!holyShield) _holyShield.Alive()?.Destroy();
         else if (Theatre.IsWatched && !_holyShield.Exists())
-            _holyShield = Attach(Get<IEffectActorManager>()?.StartAsObject(ClientEffectConfig.Default?.Shield_Holy), 1.3f);
+            _holyShield = Attach(StartObject(ClientEffectConfig.Default?.Shield_Holy), 1.3f);
     }
 
     /// <summary>Shows that it sleeps or is frozen.</summary>
@@ -55,7 +55,7 @@ partial class GameBuffComponent
         if (!Theatre.IsWatched) return;
         _wrap = wrap switch
         {
-            PieceWrapType.SleepOneStep => Attach(Get<IEffectActorManager>()?.StartAsObject(ClientEffectConfig.Default?.Shield_SleepOneStep), 1.1f),
+            PieceWrapType.SleepOneStep => Attach(StartObject(ClientEffectConfig.Default?.Shield_SleepOneStep), 1.1f),
             PieceWrapType.Ice => Attach(Get<BoardComponent>()?.EffectTypes.WrapIceType(), 1.1f),
             _ => null,
         };
@@ -116,6 +116,8 @@ partial class GameBuffComponent
         if (Get<BoardComponent>() is { } board)
             Get<IEffectActorManager>()?.StartBatch(board.EffectSpace, effect, Object.WorldPosition, 1, true);
     }
+
+    SceneObject? StartObject(string? effect) => Get<IEffectActorManager>()?.StartAsObject(effect);
 
     /// <summary>Puts an effect that is made for cells over the coaster.</summary>
     SceneObject? Attach(SceneObject? effect, float cells)

@@ -80,8 +80,8 @@ partial class GamePetComponent
         _flash.Active = true;
         _flash.Color = Color.Transparent;
         _flash.Object.Scale = Vector2.One;
-        _flash.ScaleTo(1.3f, 0.3f);
-        _flash.AlphaTo(1, 0.3f).Then(() => _flash.AlphaTo(0, 1, Ease.Linear).Delay(0.5f).Then(() => _flash.Active = false));
+        _flash.ScaleTo(1.2f, 0.3f);
+        _flash.AlphaTo(0.5f, 0.3f).Then(() => _flash.AlphaTo(0, 1, Ease.Linear).Delay(0.5f).Then(() => _flash.Active = false));
         StartFlashEffect();
     }
 }

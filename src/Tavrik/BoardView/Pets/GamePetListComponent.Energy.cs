@@ -15,6 +15,7 @@ partial class GamePetListComponent
     public void Reset()
     {
         _flights = new(BoardMain);
+        Board.CloseSkillTipsWindow();
         UpdateEnergyBall();
     }
 

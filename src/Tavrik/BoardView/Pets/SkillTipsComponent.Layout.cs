@@ -24,7 +24,8 @@ partial class SkillTipsComponent
             _tail = Image("Ui/TooltipTail", 38, 24).Object,
             Box(84, 84, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 62, 62).Center()).At(14, 22),
             IntroTxt = Label("", 24, Palette.Ink, 322, 56, Align.Left).At(110, 10),
-            CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 346, height: 54).At(110, 68).Id("SkillTips_Use", "NormalButton"),
+            CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 346, height: 54).At(110, 68)
+                .Id("SkillTips_Use", "NormalButton"),
             close);
     }
 

@@ -1,0 +1,62 @@
+using static Stage.Widgets;
+
+namespace Tavrik.Game;
+
+// Beside the stick: what a tap does, the combo, what helpers add. Pets and a defender take some of the room.
+partial class IndicatorComponent
+{
+    /// <summary>The player's cards stand where the signs are in a game without pets.</summary>
+    public void MakeRoomForPets()
+    {
+        StickNumGroup.At(211, 852);
+        StickSign.At(288, 630);
+        ComboIndicator.At(388, 630);
+        UndoButton.At(426, 648).Sized(60, 60);
+    }
+
+    /// <summary>The defender's kitchen stands above the board.</summary>
+    public void MakeRoomForDefender()
+    {
+        SettingButton.At(8, 8);
+        RestTime.At(6, 140);
+        StepTime.At(416, 146);
+        AutoFillClosedIndicator.At(6, 168);
+        _gains.At(92, 601);
+    }
+
+    SceneObject StickSide()
+    {
+        var sign = Box(70, 70).At(17, 0);
+        PopRotator = Image("Effects/Rays", 150, 150).Center().Hidden().Object;
+        PierceIndicator = Sign("Icons/Hand");
+        StickTouchIndicator = Sign("Icons/Sword");
+        PopIndicator = Sign("Effects/Star");
+        FullIndicator = Sign("Icons/Check");
+        FinishIndicator = Sign("Icons/Check");
+        FasterIndicator = Sign("Icons/Speed2");
+        MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden()
+            .Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
+        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator,
+            FinishIndicator, FasterIndicator, MatchCountIndicator);
+
+        return Box(PageWidth, PageHeight,
+            DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
+            StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640),
+            (TowerTextDisplay = DigiImageGroup.Build(30)).At(250, 800).Hidden()).Center();
+    }
+
+    /// <summary>What the player's helpers add; on the lower edge of the board's frame.</summary>
+    static SceneObject Gain(string icon, Label text) => Row(2, Image(icon, 28, 28), text).Hidden();
+
+    static SceneObject Sign(string icon) =>
+        Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
+
+    SceneObject ComboBurst()
+    {
+        ComboIndicator = Box(108, 96, Image("Effects/ComboBurst", 112, 98).Center(),
+            ComboNumber = Label("", 34).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
+            ComboWord = Label("", 22).Outlined().Center(down: 20)).Hidden();
+        ComboIndicator.Turn = 8;
+        return ComboIndicator;
+    }
+}
