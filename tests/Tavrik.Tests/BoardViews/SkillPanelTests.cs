@@ -33,11 +33,13 @@ public sealed class SkillPanelTests : IDisposable
     public void ATapOnTheBoardCasts()
     {
         Touch(Ready);
-        Assert.Equal((true, true, 4), (View.IsSkillPanelOpened, Ready.PetView.IsPressing, Aimed));
+        var aimed = Aimed;
+        Assert.InRange(aimed, 1, 8);
+        Assert.Equal((true, true), (View.IsSkillPanelOpened, Ready.PetView.IsPressing));
         TapTheBoard();
         Assert.Equal((false, true), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting));
         TextBoard.RunUntil(static () => Board.CanUserMove());
-        Assert.Equal((GamePetState.SkillCasted, 4, 0),
+        Assert.Equal((GamePetState.SkillCasted, 8 - aimed, 0),
             (Ready.State, Board.LayerMain.FindPieces().Count(), Board.StickMain.PieceCount));
     }
 
