@@ -7,7 +7,7 @@ namespace Stage;
 /// </summary>
 public sealed partial class TextField : Control
 {
-    const float Margin = 14;
+    const float Margin = 14, IconSize = 28;
 
     readonly List<Rune> _runes = [];
     Image _face = null!;
@@ -37,6 +37,16 @@ public sealed partial class TextField : Control
 
     /// <summary>Shown while the field is empty.</summary>
     public string Hint { get => _hint.Text; set => _hint.Text = value; }
+
+    /// <summary>A picture before the text.</summary>
+    public string Icon
+    {
+        set
+        {
+            Object.With(Widgets.Image(value, IconSize, IconSize).Left(Margin - 2));
+            _opening.Fill(Margin + IconSize + 4, 8, Margin, 8);
+        }
+    }
 
     public int MaxLength { get; set; } = 1000;
     public bool IsReadOnly { get; set; }

@@ -20,8 +20,8 @@ static class BootPanel
         return paper.With(ribbon.Top(-24).Floating()).With(content);
     }
 
-    /// <summary>Pets that look over the panel's upper edge.</summary>
-    public static SceneObject Guests(float top) => Box(PageWidth, 240,
-        Image("Pets/RabbitHappy", 146, 190).At(61, 18), Image("Pets/PandaHappy", 146, 190).At(293, 18),
-        Image("Pets/CatHappy", 168, 218).At(166, -14)).At(0, top);
+    /// <summary>Pets that look over the upper edge of a panel.</summary>
+    public static SceneObject Guests(float panelTop) => Box(PageWidth, 240,
+        Image("Pets/RabbitHappy", 146, 190).At(61, 28), Image("Pets/PandaHappy", 146, 190).At(293, 28),
+        Image("Pets/CatHappy", 168, 218).At(166, -4)).At(0, panelTop - 170);
 }

@@ -19,8 +19,11 @@ partial class CountDownComponent
         for (var i = 0; i < _stars.Length; i++) _stars[i] = Image("Icons/StarOff", 32, 32).Right(12 + (2 - i) * 34);
         _goalBar = ProgressBarComponent.Build(352);
         _goalBar.DisableLightOnFull = true;
+        // The stars stand beside what fills.
+        _goalBar.Slider.Fill(5, 5, 116, 6).Key = "Ui/ProgressFillChilli";
+        _goalBar.PercentTxt!.Center(right: -56, down: -1);
         foreach (var star in _stars) _goalBar.Object.With(star);
-        var attacker = Box(352, 96, Image("Cards/PortraitNeighbour", 84, 96).Left());
+        var attacker = Box(352, 96, Image("Cards/PortraitNeighbour", 84, 96).Left(), Portrait());
         _name = Label("", 32, width: 230, height: 42, align: Align.Left).At(108, 8);
         _phase = Label("", 24, Palette.Chilli, width: 230, height: 34, align: Align.Left).At(108, 52);
         attacker.With(_name, _phase);
@@ -31,7 +34,7 @@ partial class CountDownComponent
         Active = false;
     }
 
-    void ShowBattle(string attacker, BattleBriefInfo brief)
+    internal void ShowBattle(string attacker, BattleBriefInfo brief)
     {
         _name.Text = attacker;
         _phase.Text = ClientTextInfo.GetTextByEnumValue(brief.Phase);
@@ -41,6 +44,13 @@ partial class CountDownComponent
         _targets.Text = brief.TargetRest.ToString(CultureInfo.InvariantCulture);
         Status = TextHelper.GetText(brief.Cleared ? "ClientText.Label_LevelCleared" : "ClientText.Label_LevelInProgress");
         for (var i = 0; i < brief.GetStar() && i < _stars.Length; i++) _stars[i].Key = "Icons/Star";
+    }
+
+    static SceneObject Portrait()
+    {
+        var opening = Box(72, 76, Image("Pets/Duck", 84, 109).At(-6, 2)).At(6, 6);
+        opening.ClipsChildren = true;
+        return opening;
     }
 
     static SceneObject Counter(string icon, Label number) =>

@@ -13,7 +13,7 @@ public sealed class LoadingLockComponent : VuzBehaviour
     protected override void Build()
     {
         _rollImg = Image("Ui/Spinner", 56, 56).Center();
-        _dialog = Box(84, 84, Image("Ui/Plate", 84, 84), _rollImg).Top(24).Hidden();
+        _dialog = Box(84, 84, Image("Ui/Plate", 84, 84), _rollImg).Top(196).Hidden();
         Object.With(Page("LoadingLock", Order, _dialog));
     }
 

@@ -13,14 +13,14 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
 
     protected override void Build()
     {
-        _nameText = Field("Icons/People", InternalLocalization.Login_Name, masked: false);
+        _nameText = Field("Nav/Pets", InternalLocalization.Login_Name, masked: false);
         _passwordText = Field("Icons/Lock", InternalLocalization.Login_Password, masked: true);
         var panel = BootPanel.Build(InternalLocalization.Login_Welcome, _nameText, _passwordText,
             Button(InternalLocalization.Login_LogIn, () => Ask(Rexes.AccountPasswordLogin), width: 348, height: 74)
                 .Id("PasswordLogin_Login", "NormalButton"),
             Button(InternalLocalization.Login_Register, () => Ask(Rexes.AccountRegister), Skin.Quiet, 210, 58)
                 .Id("PasswordLogin_Register", "NormalButton"));
-        Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(), BootPanel.Guests(278), panel.At(40, 458)));
+        Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(), BootPanel.Guests(458), panel.At(40, 458)));
         Active = false;
     }
 
@@ -46,7 +46,7 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
     static TextField Field(string icon, string hint, bool masked)
     {
         var field = TextField(348, hint: hint, masked: masked);
-        field.Object.With(Image(icon, 30, 30).Right(14));
+        field.Icon = icon;
         return field;
     }
 }

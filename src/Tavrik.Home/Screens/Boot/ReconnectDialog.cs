@@ -20,7 +20,7 @@ public sealed class ReconnectDialog() : PopUpWindowComponent(WindowLayers.TopDia
         });
     }
 
-    protected override SceneObject BuildWindow() => Window(new() { Picture = "Icons/SignalWeak" },
+    protected override SceneObject BuildWindow() => Window(new() { Picture = "Ui/SignNote" },
         Label(InternalLocalization.Signal_Lost, 28, Palette.Ink, width: 380),
         Button(InternalLocalization.ButtonText_Retry, () =>
         {

@@ -14,9 +14,10 @@ public sealed class SignalWeakComponent : VuzBehaviour
 
     protected override void Build()
     {
-        _signalImg = Image("Icons/SignalWeak", 40, 40).Left(18);
-        var text = Label(InternalLocalization.Signal_Weak, 22).Outlined().Left(66);
-        _dialog = Box(210, 56, Image("Ui/Plate").Fill(), _signalImg, text).Top(120).Hidden();
+        _signalImg = Image("Icons/SignalWeak", 40, 40);
+        _dialog = Row(10, _signalImg, Label(InternalLocalization.Signal_Weak, 22).Outlined()).Top(128).Hidden();
+        _dialog.Get<Flow>()!.Padding = new(20, 8, 24, 8);
+        _dialog.Add<Image>().Key = "Ui/Plate";
         Object.With(Page("SignalWeak", Order, _dialog));
     }
 

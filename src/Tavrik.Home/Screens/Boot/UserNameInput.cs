@@ -11,13 +11,19 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
 
     protected override void Open(UserNameInputVo vo)
     {
-        _userName.Text = _reason.Text = "";
+        _userName.Text = "";
+        _reason.Active = false;
         Rexes.AddUiLog.Invoke(LogMessageType.Debug, "UserNameInput Popped = " + PopUp(forceClearOthers: true));
     }
 
-    protected override SceneObject BuildWindow() => Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 },
-        _userName = TextField(340, hint: Text("Title_HintPlayerName")), _reason = Label("", 22, Palette.Chilli, width: 340),
-        Button(ClientText.ButtonText_OK, Submit, width: 218, height: 70).Id("UserNameInput_Submit", "NormalButton"));
+    protected override SceneObject BuildWindow()
+    {
+        _userName = TextField(340, hint: Text("Title_HintPlayerName"));
+        _userName.Icon = "Nav/Pets";
+        _reason = Label("", 22, Palette.Chilli, width: 340).Hidden();
+        return Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 }, _userName, _reason,
+            Button(ClientText.ButtonText_OK, Submit, width: 218, height: 70).Id("UserNameInput_Submit", "NormalButton"));
+    }
 
     static string Text(string name) => TextHelper.GetText("ClientText." + name);
 
@@ -25,7 +31,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
     {
         if (string.IsNullOrWhiteSpace(_userName.Text))
         {
-            _reason.Text = InternalLocalization.Login_NameMissing;
+            Refuse(InternalLocalization.Login_NameMissing);
             return;
         }
         TavrikClientGlobal.Sender.SendSetPlayerName(new() { Name = _userName.Text }).OnResult(result =>
@@ -34,6 +40,12 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
             Rexes.DoControllerEvent.Invoke(GuiTypes.SetUsername);
             Close();
             Rexes.AddStat.Invoke("SetPlayerName", null);
-        }).OnError(error => _reason.Text = StatusCodeHelper.GetText(error.StatusCode));
+        }).OnError(error => Refuse(StatusCodeHelper.GetText(error.StatusCode)));
+    }
+
+    void Refuse(string reason)
+    {
+        _reason.Text = reason;
+        _reason.Active = true;
     }
 }

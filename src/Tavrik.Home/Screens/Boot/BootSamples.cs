@@ -1,0 +1,99 @@
+using Tavrik.Protocol;
+using Tavrik.Samples;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What the boot asks for, each before the closed gate.</summary>
+abstract class BootSample<T> : ScreenSample where T : Component, new()
+{
+    public sealed override void Show()
+    {
+        Make<DoorComponent>();
+        var shown = Make<T>();
+        shown.Active = true;
+        Fill(shown);
+    }
+
+    protected virtual void Fill(T shown) { }
+}
+
+sealed class SimpleLoginSample : BootSample<SimpleLoginComponent>
+{
+    public override string Name => "login";
+}
+
+sealed class FaceBookLoginSample : BootSample<FaceBookLoginComponent>
+{
+    public override string Name => "login-facebook";
+}
+
+sealed class MobLoginSample : BootSample<MobLoginComponent>
+{
+    public override string Name => "login-mob";
+}
+
+sealed class PasswordLoginSample : BootSample<PasswordLoginRegisterComponent>
+{
+    public override string Name => "login-password";
+
+    protected override void Fill(PasswordLoginRegisterComponent shown) => shown.Active = true;
+}
+
+sealed class CountDownSample : BootSample<CountDownComponent>
+{
+    public override string Name => "login-under-attack";
+
+    protected override void Fill(CountDownComponent shown) => shown.ShowBattle("Ragna the Red",
+        new() { Phase = BattlePhase.BattleStart, Score = 6400, ScoreMax = 9000, StepRest = 12, TargetRest = 3 });
+}
+
+sealed class CommonDialogSample : BootSample<CommonDialogComponent>
+{
+    public override string Name => "boot-dialog";
+
+    protected override void Fill(CommonDialogComponent shown) => shown.Handle(new()
+    {
+        ContentText = $"{InternalLocalization.Account_LoginFailed}\r\n{InternalLocalization.Account_ConnectAccountServerFailed}",
+        ButtonText = InternalLocalization.ButtonText_Retry,
+    });
+}
+
+sealed class SignalSample : ScreenSample
+{
+    public override string Name => "signal";
+
+    public override void Show()
+    {
+        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        Make<SignalWeakComponent>();
+        Rexes.IsGameSignalWeak.Value = true;
+    }
+}
+
+sealed class ReconnectSample : ScreenSample
+{
+    public override string Name => "reconnect";
+
+    public override void Show()
+    {
+        var main = Make<Gui_MainUIBehavior>();
+        main.PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        var dialog = Make<ReconnectDialog>();
+        main.Windows.Add(dialog);
+        // It would see that nothing is wrong.
+        dialog.Listeners?.Dispose();
+        dialog.PopUp();
+    }
+}
+
+sealed class UserNameSample : ScreenSample
+{
+    public override string Name => "player-name";
+
+    public override void Show()
+    {
+        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        VuzMapper.Global.Handle(new UserNameInputVo());
+    }
+}
