@@ -11,7 +11,8 @@ static class FinishReport
         info.Score = isPerfect ? GamePlays.Setup.GetStarScore(3) + 1 : (int)board.TotalScore;
         info.TargetCleared = isPerfect || board.RestTargetCount == 0;
         info.TowerCleared = isPerfect || (board.LevelGoal?.RestTowerCount ?? 0) == 0;
-        if (isPerfect) info.TargetRests = 0;
+        // The guild counts how many towers have really fallen.
+        if (isPerfect && GamePlays.Setup.GuildAdventure == null) info.TargetRests = 0;
         if (isBattle) info.StepRest = board.StepRest;
         return info;
     }
@@ -39,8 +40,8 @@ static class FinishReport
             Record = ObjectType.Clone(board.GetRecordInfo())!,
             Stats = ObjectType.Clone(board.StatsLevel)!,
         };
+        if (GamePlays.IsAnyBattle) info.TowerCount = board.InitialTowerCount;
         if (!isBattle) return info;
-        info.TowerCount = board.InitialTowerCount;
         info.OnStageAttackPets = [.. board.MyPetList.GetInBoardPetKeys()];
         info.OnStageDefendPets = [.. board.DefenderPetList.GetInBoardPetKeys()];
         info.DefeatedAttackPets = [.. board.MyPetList.GetDefeatedPetKeys()];

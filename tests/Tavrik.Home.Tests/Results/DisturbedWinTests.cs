@@ -1,0 +1,77 @@
+using Halvex.Vuz.Mapping;
+using Stage;
+using Tavrik.ClientModel;
+using Tavrik.Game;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Results;
+
+/// <summary>A win with three rewards and a new level, in which something comes between at each moment: it ends all the same, and once.</summary>
+public class DisturbedWinTests : PlayedGameTest
+{
+    static readonly string[] _waysOn = ["OkDialog_Ok", "Levelup_Next", "ChestGet_Next", "Win_Ok"];
+
+    readonly List<string> _done = [];
+
+    public static TheoryData<string> Disturbances => ["nothing", "windows are closed", "a window opens", "windows are closed by name", "a reward comes", "motions are skipped"];
+
+    [Theory, MemberData(nameof(Disturbances))]
+    public void ItEndsOnce(string disturbance)
+    {
+        LogIn();
+        VuzMapper.Global.HandlerResolved += (_, e) =>
+        {
+            if (e.RequestObject is YesNoDialogVo) _done.Add("end");
+        };
+        Begin(static () =>
+        {
+            GamePlays.SetupLevel(TrialGame.Of("Level_1_01").CreateSetup(1));
+            Rexes.CloseDoorToGameScene.Invoke();
+        });
+        for (var moment = 0; moment < 12; moment++)
+        {
+            _done.Clear();
+            VuzMapper.Global.Handle(WinVo.Empty);
+            Rexes.RequireCharacterLevelUpPop.Value = true;
+            Windows.GetWindowComponent<WinWindowComponent>()!.Show(new() { Star = 3, Rewards = [new() { Gold = 5 }, new() { Ring = 5 }, new() { Diamond = 5 }] });
+            var (presses, isDisturbed) = (0, false);
+            Until(() =>
+            {
+                if (presses == moment && !isDisturbed) Disturb(disturbance);
+                isDisturbed = presses >= moment;
+                if (_waysOn.FirstOrDefault(CanPress) is not { } way) return _done.Contains("end");
+                Press(way);
+                presses++;
+                return false;
+            });
+            Theatre.Step(300);
+            Assert.Equal(disturbance == "a reward comes" && isDisturbed ? 2 : 1, _done.Count);
+            // Another game.
+            Press("YesNoDialog_Yes");
+            Until(() => Board.CanUserMove());
+        }
+    }
+
+    WindowManagerComponent Windows => Theatre.Find<WindowManagerComponent>()!;
+
+    void Disturb(string disturbance)
+    {
+        switch (disturbance)
+        {
+            case "windows are closed": Rexes.ClosePopupWindows.Invoke(); break;
+            case "a window opens": VuzMapper.Global.Handle(new OkDialogVo { Message = "Hello" }); break;
+            case "windows are closed by name":
+                Windows.CloseWindow<WinWindowComponent>();
+                Windows.CloseWindow<ChestGetWindowComponent>();
+                Windows.CloseWindow<CharacterLevelupComponent>();
+                break;
+            case "a reward comes":
+                VuzMapper.Global.Handle(new ChestGetVo { Reward = new() { Gold = 1 }, CallBack = () => _done.Add("reward") });
+                break;
+            case "motions are skipped":
+                foreach (var window in Windows.Object.FindAll<PopUpWindowComponent>())
+                    foreach (var component in window.Object.FindAll<Component>(alsoInactive: true)) component.StopMotions(Channel.All, complete: true);
+                break;
+        }
+    }
+}
