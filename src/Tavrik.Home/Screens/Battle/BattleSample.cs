@@ -25,6 +25,7 @@ sealed class BattleSample : ScreenSample
         board.BoardView.Indicator.UpdateStepTime(24);
         foreach (var (pets, buffs) in new[] { (board.MyPetList, board.MyBuffList), (board.DefenderPetList, board.DefenderBuffList) })
         {
+            pets.AddGamePet(new() { Pet = "Pet_Owl", Level = 2 }, tween: false);
             pets.GetQuorlPet(0)?.MaximunEnergy();
             pets.GetQuorlPet(1)?.IncreaseEnergy(4);
             buffs.CreateShield(OriginPositionTypes.Stick, 4, false);
