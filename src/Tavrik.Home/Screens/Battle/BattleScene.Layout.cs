@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 partial class BattleScene
 {
     const float BoardLeft = 50;
-    const int NoticeOrder = 56;
+    const int NoticeOrder = 56, TipOrder = 88;
 
     // The board's upper edge on the page: lower in a battle.
     readonly float _boardTop = HasPets(PlayerSides.DefenderSide) ? 204 : 164;
@@ -46,7 +46,7 @@ partial class BattleScene
         // What appears over the board for a moment.
         Object.With(Page("Notices", NoticeOrder, Make<StickInfoTips>().Bottom(56),
             Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { SettingButton = indicator.SettingButton }),
-            isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null));
+            isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null), Page("Tips", TipOrder, Make<ToolTipComponent>()));
         var (pets, buffs) = MySide();
         var (theirPets, theirBuffs, theirStick) = DefenderSide();
         if (hasPets) indicator.MakeRoomForPets();
