@@ -41,6 +41,15 @@ public class MapTests : StageTest
     }
 
     [Fact]
+    public void AClosedMapShowsNothing()
+    {
+        Make<Gui_LevelIslandPageBehavior>().Hidden();
+        Theatre.Step();
+        Assert.Null(Theatre.Find<Gui_SoloAdventureItemBehavior>());
+        Assert.Null(Theatre.Find<BlackIronActivityButton>());
+    }
+
+    [Fact]
     public void AnIslandWithAConditionTellsItFirst()
     {
         OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4].LevelButton.Click();

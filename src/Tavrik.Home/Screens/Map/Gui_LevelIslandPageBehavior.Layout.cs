@@ -40,7 +40,7 @@ partial class Gui_LevelIslandPageBehavior
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
             _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
         SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>().Hidden(), Make<Gui_SoloAdventureItemBehavior>().Hidden()];
-        _places.With(_blackIron = Make<BlackIronActivityButton>());
+        _places.With(_blackIron = Make<BlackIronActivityButton>()).With([.. SoloAdventures]);
         FillWaves();
         // So that the map opens at once.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
