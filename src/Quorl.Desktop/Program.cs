@@ -1,3 +1,4 @@
+using System.Net;
 using Halvex.Extensions.Engine;
 using Halvex.Vuz.Mapping;
 using Quorl.Desktop;
@@ -49,7 +50,10 @@ static int Run(Options options)
     Trials.AddTo(theatre);
     ScreenScenes.AddTo(theatre, options.Player);
     // Players log in on this machine unless they were sent elsewhere.
-    GameScenes.AddTo(theatre, () => options.Server ?? LocalServers.EndPoint(theatre, folder, options.IsDeveloper));
+    IPEndPoint FindServer() => options.Server ?? LocalServers.EndPoint(theatre, folder, options.IsDeveloper);
+    GameScenes.AddTo(theatre, FindServer);
+    // Beside a running game this one ends here.
+    if (scene == AppSubSystem.BeginScene) FindServer();
     if (Trials.Choose(options) is { } mistake)
     {
         Console.Error.WriteLine(mistake);
