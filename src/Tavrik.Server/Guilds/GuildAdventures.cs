@@ -13,14 +13,14 @@ static class GuildAdventures
     public static void Start(GuildData guild, LevelDifficulty difficulty, int seed, DateTime now)
     {
         var config = GuildAdventureConfig.Default!;
-        var level = GuildAdventureLevelInfo.GetRandomLevel(difficulty, new Random(seed))
+        var level = GuildAdventureLevelInfo.GetRandomLevel(difficulty, Seeded(seed))
             ?? throw new TavrikException(TavrikStatusCode.LevelNotFound);
         var towers = DataStorage.GetObject<GuildAdventureLevelInfo>(level)!.TowerCount;
         guild.GuildAdventure = new()
         {
             Level = level,
             Difficulty = difficulty,
-            Pets = PickDefenders(config.GetDifficultyConfig(difficulty)?.CardLevel ?? 1, new Random(seed)),
+            Pets = PickDefenders(config.GetDifficultyConfig(difficulty)?.CardLevel ?? 1, Seeded(seed)),
             Record = new() { Seed = seed, TowerTotal = towers, TowerRest = towers },
             StartTime = now,
             EndTime = now.AddHours(config.AdventureDurationH),
@@ -68,7 +68,7 @@ static class GuildAdventures
             hasChanged |= TakeTurns(guild, now);
             var next = guild.GuildAdventure.NextStartTime + _patience;
             if (next > now || !guild.Members.Exists(IsOfficer)) return hasChanged;
-            var random = new Random(guild.GuildAdventure.Record.Seed);
+            var random = Seeded(guild.GuildAdventure.Record.Seed);
             Start(guild, random.Next(3) == 0 ? LevelDifficulty.Normal : LevelDifficulty.Easy, random.Next(), next);
             hasChanged = true;
         }
@@ -82,7 +82,7 @@ static class GuildAdventures
         var adventure = guild.GuildAdventure;
         if (adventure.Record.Win || adventure.Level == null) return false;
         var turns = guild.Members.Where(member => Neighbours.Find(member.Id) != null && !adventure.IsPlayerPlayed(member.Id))
-            .Select(member => (Member: member, Random: new Random(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
+            .Select(member => (Member: member, Random: Seeded(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
             .Select(turn => (turn.Member, turn.Random, Time: GetTurnTime(adventure, turn.Random)))
             .Where(turn => turn.Time <= now && turn.Time >= turn.Member.JoinTime).OrderBy(turn => turn.Time).ToList();
         foreach (var (member, random, _) in turns)
@@ -94,6 +94,10 @@ static class GuildAdventures
         }
         return turns.Count > 0;
     }
+
+#pragma warning disable RS0030 // A plan for a guild, which no game replays.
+    static Random Seeded(int seed) => new(seed);
+#pragma warning restore RS0030
 
     static DateTime GetTurnTime(GuildAdventureInfo adventure, Random random) =>
         adventure.StartTime + (0.05 + 0.9 * random.NextDouble()) * (adventure.EndTime - adventure.StartTime);
