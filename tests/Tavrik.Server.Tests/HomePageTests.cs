@@ -60,14 +60,17 @@ public class HomePageTests : MainScreenTest
             {
                 var reward = Player.DrawHotpot(hotpot, rank.Rank);
                 var what = $"{key} at rank {index + 1}";
-                Assert.True(reward.Gold >= tip.GoldMin && reward.Gold <= tip.GoldMax, $"{what}: {reward.Gold} gold");
-                Assert.True(reward.Ring >= tip.RingMin && reward.Ring <= tip.RingMax, $"{what}: {reward.Ring} rings");
-                Assert.True(reward.Diamond >= tip.DiamondMin && reward.Diamond <= tip.DiamondMax, $"{what}: {reward.Diamond} diamonds");
-                Assert.True(reward.Vitality >= tip.VitalityMin && reward.Vitality <= tip.VitalityMax, $"{what}: {reward.Vitality} vitality");
-                Assert.True(reward.Experience >= tip.ExperienceMin && reward.Experience <= tip.ExperienceMax, $"{what}: {reward.Experience} experience");
+                AssertIn(tip.GoldMin, reward.Gold, tip.GoldMax, "gold");
+                AssertIn(tip.RingMin, reward.Ring, tip.RingMax, "rings");
+                AssertIn(tip.DiamondMin, reward.Diamond, tip.DiamondMax, "diamonds");
+                AssertIn(tip.VitalityMin, reward.Vitality, tip.VitalityMax, "vitality");
+                AssertIn(tip.ExperienceMin, reward.Experience, tip.ExperienceMax, "experience");
                 Assert.True(reward.Cards.Sum(card => card.Count) >= tip.CardMin, $"{what}: {reward.Cards.Count} cards");
                 Assert.True(Count(RareValue.Rare) >= tip.RCardMin && Count(RareValue.Epic) >= tip.SRCardMin
                     && Count(RareValue.Legend) >= tip.SSRCardMin, $"{what}: too common cards");
+
+                void AssertIn(int least, int amount, int most, string currency) =>
+                    Assert.True(amount >= least && amount <= most, $"{what}: {amount} {currency}, not {least} to {most}");
 
                 int Count(RareValue rare) => reward.Cards.Where(card => card.GetPetCardObject()?.Rare >= rare).Sum(card => card.Count);
             }

@@ -56,7 +56,8 @@ public abstract class MainScreenTest : ServersTest
         Play(0.1f);
     }
 
-    protected INode? Find(string id) => Theatre.FindAll<VuzComponent>().Find(component => component.Id == id && component.Object.ActiveInTree);
+    protected INode? Find(string id) =>
+        Theatre.FindAll<VuzComponent>().Find(component => component.Id == id && component.Object.ActiveInTree);
 
     protected void Press(string id)
     {

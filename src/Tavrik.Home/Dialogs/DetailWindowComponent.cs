@@ -11,7 +11,9 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
     Bubble _bubble = null!;
     RewardRanges _ranges = null!;
 
-    void IVuzHandler<ChestDetailVo>.Handle(ChestDetailVo chest) => Open(RewardAssessmentVo.CreateChest(chest), chest.Pos, chest.OffSetPos.X);
+    void IVuzHandler<ChestDetailVo>.Handle(ChestDetailVo chest) =>
+        Open(RewardAssessmentVo.CreateChest(chest), chest.Pos, chest.OffSetPos.X);
+
     void IVuzHandler<HotpotDetailVo>.Handle(HotpotDetailVo hotpot) =>
         Open(RewardAssessmentVo.CreateHotpot(hotpot), hotpot.Pos, hotpot.OffSetPos.X);
 

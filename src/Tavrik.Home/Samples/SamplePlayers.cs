@@ -71,8 +71,10 @@ public static class SamplePlayers
         data.TopMainLevel = MainLevels.Last();
         data.ShopCardItems = [.. data.Pets.Take(8).Select(static (pet, i) => new ShopCardItem { Card = pet.Pet, Times = i })];
         var hotpots = Keys<HotpotInfo>().ToArray();
-        data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i =>
-            new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800, Rank = 600 * i })];
+        data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i => new HotpotSlotItem
+        {
+            State = HotpotSlotStates.HasHotpot, Hotpot = hotpots[i % hotpots.Length], Duration = 28800, Rank = 600 * i,
+        })];
         data.HotpotSlots[5].State = HotpotSlotStates.HotpotLost;
         data.CookingSlots = [.. Enumerable.Range(0, 4).Select(i => new CookingSlotItem
         {

@@ -43,7 +43,7 @@ partial class Gui_PageHomeBehavior
             Image("Home/Niche", PageWidth + 8, 125).At(-4, ShelfTop), CatSlots = Make<Gui_Group_CatSlotBehavior>().At(5, ShelfTop),
             Ship().At(397, ShelfTop),
             Panel(472, 270, Skin.Paper).At(14, StoreTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, StoreTop + 52),
-            Box(186, 50, Image("Ui/Sign").Fill(), Label(ClientText.Label_Hotpots, 24, Palette.Paper, 150, 30).Outlined().Center(down: 4)).Top(StoreTop - 6),
+            Sign(ClientText.Label_Hotpots).Top(StoreTop - 6),
             Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.34f)).At(340, StoreTop - 80),
             _protection = Protection().At(18, StoreTop + 10),
             House = Make<HomeHouse>().At(14, HouseTop),
@@ -66,6 +66,9 @@ partial class Gui_PageHomeBehavior
         area.Object.Add<Control>().Clicked += CloseMenus;
         return area;
     }
+
+    static SceneObject Sign(string text) =>
+        Box(186, 50, Image("Ui/Sign").Fill(), Label(text, 24, Palette.Paper, 150, 30).Outlined().Center(down: 4));
 
     static Image Lantern(float x)
     {

@@ -73,7 +73,8 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
         _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
         if (next > 0) _levelBar.UpdateProgress((float)Data.Experience / next);
         var experience = StringHelper.StringDarkGreen(FormattableString.Invariant($"{Data.Experience}/{next}"));
-        _levelTip.Text = $"{ClientText.Castle}{ClientText.GetLv.GetTextFormat(Data.CharacterLevel)} {ClientText.GetType_Exp.GetTextFormat(experience)}";
+        _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
+            + " " + ClientText.GetType_Exp.GetTextFormat(experience);
     }
 
     static TooltipTrigger Tip(SceneObject node)

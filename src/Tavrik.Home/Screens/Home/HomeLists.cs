@@ -51,7 +51,8 @@ public sealed class HomeLists : Component
 
     static Toggle Tab(string icon, string name)
     {
-        var tab = Widgets.Tab("", width: 100, height: TabHeight, skin: Skin.Tab with { On = "Ui/TabHere" }).Id("HomePage_" + name, "NormalButton");
+        var tab = Widgets.Tab("", width: 100, height: TabHeight, skin: Skin.Tab with { On = "Ui/TabHere" });
+        tab.Id("HomePage_" + name, "NormalButton");
         tab.Object.With(Image(icon, 32, 32).Center(down: 2));
         return tab;
     }

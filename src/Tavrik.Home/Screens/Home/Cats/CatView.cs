@@ -33,7 +33,8 @@ public sealed class CatView : Component
         var area = Fill(Color.Transparent).Fill();
         area.CatchesPointer = true;
         Button = area.Object.Add<Control>();
-        Frame(Width, Height, null, _picture = Image(null, 70, 83).Top(12), Text = Label("", 22, Palette.Paper, 94, 28).Outlined().Top(95), area);
+        Frame(Width, Height, null, _picture = Image(null, 70, 83).Top(12),
+            Text = Label("", 22, Palette.Paper, 94, 28).Outlined().Top(95), area);
         Button.Pressed += () => _picture.Pulse(0.08f, 0.2f);
     }
 }

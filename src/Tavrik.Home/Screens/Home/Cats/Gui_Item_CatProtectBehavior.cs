@@ -35,7 +35,7 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
         var rest = Data.CoolDownFinishTime - Cache.Now;
         var isAsleep = rest > TimeSpan.Zero;
         _cat.Show(isReady: false, isAsleep);
-        _cat.Text.Text = isAsleep ? DateTimeHelper.GetFormatString(rest)
-            : ClientText.GetType_Hour.GetTextFormat(PlayerConfig.Default?.GetCharLevelConfig(Cache.Data?.CharacterLevel ?? 1)?.ProtectionCatHours);
+        _cat.Text.Text = isAsleep ? DateTimeHelper.GetFormatString(rest) : ClientText.GetType_Hour.GetTextFormat(
+            PlayerConfig.Default?.GetCharLevelConfig(Cache.Data?.CharacterLevel ?? 1)?.ProtectionCatHours);
     }
 }

@@ -19,7 +19,8 @@ public sealed class Gui_Item_CatSeasonActivityBehavior : ViewBehaviour
         NavigateButton = area.Object.Add<Control>();
         NavigateButton.Id("HomePage_Season", "NormalButton");
         NavigateButton.Clicked += Rexes.GuiTweenToSeasonActivity.Invoke;
-        Frame(Size, Size, null, _halo = Image("Season/Halo", 200, 200).Center(), Box(1, 1, _fairy = Image("Season/Fairy", 170, 170)).Center(),
+        Frame(Size, Size, null, _halo = Image("Season/Halo", 200, 200).Center(),
+            Box(1, 1, _fairy = Image("Season/Fairy", 170, 170)).Center(),
             Box(1, 1, _butterfly = Image("Season/Butterfly", 60, 60)).Center(84, 56), area);
     }
 

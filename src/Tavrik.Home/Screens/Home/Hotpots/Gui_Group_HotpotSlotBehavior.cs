@@ -16,7 +16,8 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
     public Gui_Slot_HotpotBehavior? GetSlot(string hotpot) => _items.Find(slot => slot.DisplayedData?.Hotpot == hotpot);
 
     /// <summary>The first place with a hotpot, be it a stolen one.</summary>
-    public Gui_Slot_HotpotBehavior? GetFirstReadyHotpotSlot() => _items.Find(static slot => !string.IsNullOrEmpty(slot.DisplayedData?.Hotpot));
+    public Gui_Slot_HotpotBehavior? GetFirstReadyHotpotSlot() =>
+        _items.Find(static slot => !string.IsNullOrEmpty(slot.DisplayedData?.Hotpot));
 
     /// <summary>The player's gold has changed, and with it what he can afford.</summary>
     public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();

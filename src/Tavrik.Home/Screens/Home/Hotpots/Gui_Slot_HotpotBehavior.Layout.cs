@@ -25,6 +25,7 @@ partial class Gui_Slot_HotpotBehavior
         OpenLevelText = Column(4, Image("Icons/Lock", 36, 36), _level = Label("", 22, Palette.Ink, 96, 26));
         Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
             HotpotHolder = Box(80, 64).Top(3),
-            DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(2), StealText = Label(ClientText.HotpotLost, 22, Palette.Chilli, 98, 26).Bottom(2));
+            DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(2),
+            StealText = Label(ClientText.HotpotLost, 22, Palette.Chilli, 98, 26).Bottom(2));
     }
 }

@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>A hotpot on its way over the page: it leaves its holder, so that it lies over everything, and returns there when it lands.</summary>
+/// <summary>
+/// A hotpot on its way over the page: it leaves its holder, so that it lies over everything, and returns there when it lands.
+/// </summary>
 sealed class HotpotFlight
 {
     readonly Gui_Item_HotpotBehavior _item;

@@ -23,7 +23,8 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
         Object.Add<Image>().Key = Skin.Row.Picture;
         _getButton = Button("", Claim, Skin.Confirm, 140, 48);
         Object.With(
-            Row(6, _title = Label("", 24, Palette.Ink, 312, align: Align.Left), _time = Label("", 22, Palette.LanternEdge, 90, 28, Align.Right)),
+            Row(6, _title = Label("", 24, Palette.Ink, 312, align: Align.Left),
+                _time = Label("", 22, Palette.LanternEdge, 90, 28, Align.Right)),
             _content = Label("", 24, Palette.Ink, TextWidth, align: Align.Left),
             _foot = Box(TextWidth, 50, Row(14, _gold = Gift("Gold"), _diamond = Gift("Diamond")).Left(), _getButton.Right()));
         _title.Marks = _content.Marks = false;

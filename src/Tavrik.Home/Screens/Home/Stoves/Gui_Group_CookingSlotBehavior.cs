@@ -25,7 +25,11 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
         Object.Size = new(Gui_Slot_CookingBehavior.Width + (Count - 1) * ColumnWidth, Gui_Slot_CookingBehavior.Height);
         Object.With(_places = Box(0, 0).Fill(), _lights = Box(0, 0).Fill());
         for (var i = 0; i < Count; i++)
-            _places.With(Image("Home/StoveClosed", 106, 74).Set(static stove => stove.Object.Alpha = 0.45f).At(i * ColumnWidth + 8, Gui_Slot_CookingBehavior.StoveTop));
+        {
+            var stove = Image("Home/StoveClosed", 106, 74).At(i * ColumnWidth + 8, Gui_Slot_CookingBehavior.StoveTop);
+            stove.Object.Alpha = 0.45f;
+            _places.With(stove);
+        }
     }
 
     protected override void OnStart()

@@ -60,9 +60,10 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
             VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
             return;
         }
+        var diamonds = StringHelper.StringDiamond(FormattableString.Invariant($"{price}"));
         VuzMapper.Global.Handle(new YesNoDialogVo
         {
-            Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(StringHelper.StringDiamond(FormattableString.Invariant($"{price}"))),
+            Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(diamonds),
             OnYes = () => Collect(stove, useDiamond: true),
         });
     }

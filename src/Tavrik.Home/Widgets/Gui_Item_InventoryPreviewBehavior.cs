@@ -1,0 +1,28 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Things of one kind that a player has or may get: their picture, how many, and their name at a press.</summary>
+public sealed class Gui_Item_InventoryPreviewBehavior() : ViewBehaviour<PlayerInventoryItem>(provideMe: false)
+{
+    TooltipTrigger _tip = null!;
+
+    public Image Icon { get; private set; } = null!;
+    public Label NumText { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        Icon = Image(null, 64, 64).Top();
+        Icon.CatchesPointer = true;
+        Icon.Object.Add<Control>();
+        _tip = Icon.Object.Add<TooltipTrigger>();
+        Frame(72, 84, null, Icon, NumText = Label("", 22, Palette.Paper, 70, 28).Outlined().Bottom());
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Icon.Key = "Inventory/" + Data.Item;
+        NumText.Text = FormattableString.Invariant($"{Data.Count}");
+        _tip.Text = TextHelper.GetText<InventoryItemInfo>(Data.Item);
+    }
+}
