@@ -89,7 +89,9 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         public override bool IsDebuging => false;
         public override bool ShowDisplayName(PlayerSides side) => false;
 
-        // No attacks on the player's steps.
-        public override bool StepShieldEnabled => false;
+        // As in a level: defenders gain energy only when there are targets to defend, and strike a shield before they take steps.
+        public override int DefenderEnergyBallEachStep => PlayingLevel?.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
+        public override bool StepShieldEnabled => pets?.DefendCards.Count > 0;
+        public override int StepShield => PlayerConfig.Default?.GetPlayerGameStepShield(GetCharacterLevel(PlayerSides.MySide)) ?? 0;
     }
 }
