@@ -8,13 +8,16 @@ using Tavrik.Tests;
 
 namespace Bench.Levels;
 
-/// <summary>Measures how much each pet helps a casual player as the third card, or harms him as the only defender.</summary>
+/// <summary>
+/// Measures how much each pet helps a casual player as the third card, or harms one without cards as the only defender: whoever has cards
+/// wins most levels all the same.
+/// </summary>
 static class PetTrials
 {
     public const string All = "pets";
     const string Nobody = "Pet_None";
 
-    // The player has two of these besides.
+    // The player has two of these besides. They leave the pet its food.
     static readonly string[] _company = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig"];
 
     public static bool IsSubject(string name) => name.StartsWith("Pet_", StringComparison.Ordinal);
@@ -31,12 +34,14 @@ static class PetTrials
     public static void Print(HeadlessGame game, string pet, int games)
     {
         List<PlayerPetItem> card = pet == Nobody ? [] : [new() { Pet = pet, Level = 1 }];
-        var company = _company.Where(other => other != pet).Take(2).Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
+        var company = _company.Where(other => GetFood(other) != GetFood(pet)).Take(2).Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
         // With fewer steps, since three cards win most levels.
         var helping = Play(game, games, new() { MyCards = [.. card, .. company] }, 0.5);
-        var harming = Play(game, games, new() { MyCards = [.. company], DefendCards = card }, 1);
+        var harming = Play(game, games, new() { DefendCards = card }, 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pet,-12}  {helping,37}  {harming,37}"));
     }
+
+    static PetFoodType? GetFood(string pet) => DataStorage.GetObject<PetInfo>(pet)?.FavorateFood;
 
     /// <summary>The same games for each pet, on all levels of the first two places.</summary>
     static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets, double steps)

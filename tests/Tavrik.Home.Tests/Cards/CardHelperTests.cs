@@ -43,7 +43,7 @@ public class CardHelperTests : FreshProcess
     {
         GameContent.LoadSources(Content.Folder("content"), "en_us");
         var pet = DataStorage.GetObject<PetInfo>("Pet_Panda")!;
-        var item = new PlayerPetItem { Pet = "Pet_Panda", Level = 1 };
+        var item = new PlayerPetItem { Pet = "Pet_Panda", Level = 8 };
         pet.AttackBuff = AttackAbilities.AddSteps;
         var (turns, value) = (item.GetBuffDuration(PlayerSides.MySide, 0), item.GetSkillValue(PlayerSides.MySide, 0));
         Assert.StartsWith($"Stays for {turns} turns: Gives {value} more steps", CardHelper.GetSkillDescription(item, PlayerSides.MySide));
