@@ -17,7 +17,8 @@ partial class Gui_LevelSelectItemBehavior
         rays.Object.Add(new Adrift { Spin = 9 });
         _card = IconButton("Home/Lantern", Gui_ClickLevelHandle).Sized(LanternWidth, LanternHeight).Center();
         _card.Content.With(_levelName = Label("", 38).Outlined(4).Center(down: -2));
-        _newLevelSprite = Box(72, 34, Image("Ui/BadgeNew").Fill(), Label(ClientText.New.Trim(), 20, Palette.Paper, 60, 26).Center(down: -1));
+        _newLevelSprite = Box(72, 34, Image("Ui/BadgeNew").Fill(),
+            Label(ClientText.New.Trim(), 20, Palette.Paper, 60, 26).Center(down: -1));
         _lantern = Box(LanternWidth, LanternHeight, _card, _newLevelSprite.At(34, -10)).Center();
         Frame(112, 130, null, _rays = Box(0, 0, rays).Center(), _lantern,
             _starBox = Make<LevelStars>().Center(down: 60),
