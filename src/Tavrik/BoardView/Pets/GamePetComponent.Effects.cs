@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 // Short effects that draw attention to the card.
 partial class GamePetComponent
 {
-    const float FoodScale = 1.25f, TipWidth = 220, PageMargin = 8;
+    const float FoodScale = 1.25f, TipWidth = 230, TipHeight = 84, PageMargin = 8;
 
     SceneObject? _tips;
 
@@ -50,13 +50,15 @@ partial class GamePetComponent
     {
         HideTips();
         if (!Theatre.IsWatched) return;
-        var text = Label(message, 22, Palette.Ink, TipWidth - 28);
-        var height = text.Object.Height + 26;
-        _tips = Box(TipWidth, height, Image("Ui/Tooltip").Fill(), text.Center());
-        Object.With(_tips);
         // The outer cards stand close to the page's edge.
         var reach = (PageWidth - TipWidth) / 2 - PageMargin;
-        _tips.Position = new(Math.Clamp(Object.X, -reach, reach) - Object.X, (Height + height) / 2 * (IsMine ? 1 : -1), 0);
+        var (aside, up) = (Math.Clamp(Object.X, -reach, reach) - Object.X, IsMine ? 1 : -1);
+        var tail = Image("Ui/TooltipTail", 34, 20).Center(right: -aside, down: up * (TipHeight / 2 + 4));
+        tail.Object.Scale = new(1, up);
+        _tips = Box(TipWidth, TipHeight, Image("Ui/Tooltip").Fill(), tail,
+            Label(message, 22, Palette.Ink, TipWidth - 24, TipHeight - 18).Center(down: -2));
+        Object.With(_tips);
+        _tips.Position = new(aside, up * ((Height + TipHeight) / 2 + 6), 0);
         _tips.After(duration, HideTips);
     }
 

@@ -58,6 +58,6 @@ public sealed partial class GamePetComponent : VuzBehaviour
     {
         if (!Theatre.IsWatched) return;
         Rexes.FingerTips.Value = null;
-        if (show) Rexes.FingerTips.Value = new() { Direction = FingerDir.Down, Obj = Object, OffsetX = 0.5f, OffsetY = -0.6f };
+        if (show) Rexes.FingerTips.Value = new() { Direction = FingerDir.Down, Obj = Object, OffsetX = 0.2f, OffsetY = 0.2f };
     }
 }
