@@ -12,6 +12,8 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
     Gui_CardItemBehavior _card = null!;
     HaloEffect _light = null!;
 
+    protected override float Dimming => 0.84f;
+
     protected override void Ask(PetLevelUpVo vo)
     {
         Rexes.PlaySound.Invoke(Sounds.UI_PetLevelUp);
@@ -45,13 +47,13 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
     {
         _card = Make<Gui_CardItemBehavior>();
         _card.UseState = CardUseState.Show;
-        _light = Image("Effects/Rays", 900, 900).Set(static rays => rays.Object.Alpha = 0.6f).Object.Add<HaloEffect>();
+        _light = Celebration.Rays(out var rays);
         _consumeBar = ProgressBarComponent.Build(260);
         var next = Button(ClientText.ButtonText_OK, () => Answer(GetUnanswered), width: 240, height: 74).Id("Levelup_Next", "NormalButton");
         EscapeButton = next;
         return Box(PageWidth, PageHeight,
-            Box(0, 0, _light.Center()).Center(down: -140), _card.Center(down: -140),
-            Box(380, 120, Image("Effects/RibbonWin").Fill(), Label(ClientText.RewardTitle_LevelUp, 36).Outlined(5).Center(down: -2)).Top(470),
+            rays.Center(down: -140), _card.Center(down: -140),
+            Celebration.Ribbon(Label(ClientText.RewardTitle_LevelUp, 36)).Top(470),
             _cardName = Label("", 34, width: 440, height: 44).Outlined(5).Top(604), _consumeBar.Top(660), next.Bottom(60));
     }
 }

@@ -14,13 +14,13 @@ partial class CharacterLevelupComponent
 
     protected override SceneObject BuildWindow()
     {
-        _light = Image("Effects/Rays", 900, 900).Set(static rays => rays.Object.Alpha = 0.6f).Object.Add<HaloEffect>();
+        _light = Celebration.Rays(out var rays);
         var next = Button(ClientText.ButtonText_OK, OnPressed, width: 240, height: 74).Id("Levelup_Next", "NormalButton");
         EscapeButton = next;
         return Box(PageWidth, PageHeight,
-            Box(0, 0, _light.Center()).Center(down: -225),
+            rays.Center(down: -225),
             _oldCastle = Image(null, 280, 252).Center(down: -225), _newCastle = Image(null, 280, 252).Center(down: -225),
-            Box(380, 120, Image("Effects/RibbonWin").Fill(), Label(ClientText.RewardTitle_LevelUp, 36).Outlined(5).Center(down: -2)).Top(326),
+            Celebration.Ribbon(Label(ClientText.RewardTitle_LevelUp, 36)).Top(326),
             Panel(440, 6 * RowHeight + 84, Skin.Paper, _content = Label("", 26).Top(26), _group = Box(400, 0).Top(62)).Top(416),
             next.Bottom(12));
     }
@@ -51,12 +51,15 @@ partial class CharacterLevelupComponent
     {
         var index = _group.Children.Count;
         var row = Box(400, RowHeight, Image(icon, 38, 38).Left(4), Label(text, 22, width: 190, height: 34, align: Align.Left).Left(52),
-            Label(FormattableString.Invariant($"{value:#,0}") + unit, 24, width: 90, height: 34, align: Align.Right).Left(218),
-            Label(FormattableString.Invariant($"+{growth:#,0}") + unit, 24, growth > 0 ? Palette.Leaf : Palette.PaperEdge, 78, 34, Align.Right).Left(318));
+            Number($"{value:#,0}{unit}", Palette.Ink, 90).Left(218),
+            Number($"+{growth:#,0}{unit}", growth > 0 ? Palette.Leaf : Palette.PaperEdge, 78).Left(318));
         _group.With(row.Top(index * RowHeight));
         row.Y -= RowWay;
         row.Alpha = 0;
         row.MoveBy(0, RowWay, RowTime, Ease.OutBack).Delay(index * RowDelay);
         row.FadeTo(1, RowTime).Delay(index * RowDelay);
+
+        static Label Number(FormattableString number, Color color, float width) =>
+            Label(FormattableString.Invariant(number), 24, color, width, 34, Align.Right);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
     // Not before everything is there to read.
     bool _canClose;
 
+    protected override float Dimming => 0.84f;
+
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void Ask(CharacterLevelUpVo vo)

@@ -19,9 +19,9 @@ partial class ChestGetWindowComponent
             .Id("ChestGet_Next", "NormalButton");
         _okButton = Button(ClientText.ButtonText_OK, TakeNoMore, Skin.Quiet, 150, 66).Id("ChestGet_Ok", "NormalButton");
         _additionalButton = Button("", TakeMore, width: 260, height: 74).Id("ChestGet_Additional", "NormalButton");
-        _light = Image("Effects/Rays", 1000, 1000).Object.Add<HaloEffect>();
+        _light = Celebration.Rays(out var rays);
         return Box(PageWidth, PageHeight,
-            Box(0, 0, _light.Center()).Center(down: -ShownPlace),
+            rays.Center(down: -ShownPlace),
             _chest = Image(null, 206, 185).Center(),
             Box(360, 56, Image(Skin.Title.Picture).Fill(), _title = Label("", 30).Outlined(4).Center(down: -2)).Top(24),
             _introGroup.Top(370), _progressBar.Top(424),

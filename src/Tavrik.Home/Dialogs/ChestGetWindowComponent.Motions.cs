@@ -14,8 +14,11 @@ partial class ChestGetWindowComponent
     float ChestPlace => Rows == 1 ? -117 : -78;
     float RowsSize => Math.Min(1, 2f / Rows);
 
-    Vector2 GetLaidPlace(int index) =>
-        new((index % CardsInRow - CardsInRow / 2) * CardWidth * RowsSize, (Rows == 1 ? -275 : -189) - index / CardsInRow * RowHeight * RowsSize);
+    Vector2 GetLaidPlace(int index)
+    {
+        var (row, column) = (index / CardsInRow, index % CardsInRow - CardsInRow / 2);
+        return new(column * CardWidth * RowsSize, (Rows == 1 ? -275 : -189) - row * RowHeight * RowsSize);
+    }
 
     void PutIntoChest()
     {

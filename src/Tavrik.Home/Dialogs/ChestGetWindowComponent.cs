@@ -15,6 +15,8 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     // Cards that have left the chest; one more once the last of them lies with the others.
     int _count;
 
+    protected override float Dimming => 0.84f;
+
     void IVuzHandler<RewardInfo>.Handle(RewardInfo value) =>
         Handle(new ChestGetVo { Reward = value, Quality = ChestQuality.Quality3, AdditionalRate = 1 });
 

@@ -11,8 +11,10 @@ static class GoalSigns
         foreach (var (picture, missing) in Find(board))
             if (missing > 0 || !onlyMissing)
                 row.With(Box(92, 92, Image("Ui/GoalSlot", 92, 86).Top(), Image(null, 66, 66).Set(icon => icon.Picture = picture).Top(9),
-                    missing > 0 ? Label(FormattableString.Invariant($"{missing}"), 30).Outlined(4).At(58, 56) : Image("Ui/CheckBoxOn", 30, 30).At(66, 60)));
+                    missing > 0 ? Count(missing).At(58, 56) : Image("Ui/CheckBoxOn", 30, 30).At(66, 60)));
         return row;
+
+        static Label Count(int missing) => Label(FormattableString.Invariant($"{missing}"), 30).Outlined(4);
     }
 
     static IEnumerable<(Picture? Picture, int Missing)> Find(QuorlBoard board) => board.LevelGoal switch

@@ -4,8 +4,8 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// A lost game. After a battle the player leaves by himself; otherwise he is led home as soon as he has read what was missing. Before that, an
-/// advertisement may give him some more steps.
+/// A lost game. After a battle the player leaves by himself; otherwise he is led home as soon as he has read what was missing. Before
+/// that, an advertisement may give him some more steps.
 /// </summary>
 public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowLayers.Normal), ILoseWindow
 {
@@ -53,8 +53,9 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
 
     protected override Action GetUnanswered(LoseVo vo) => WayHome.Go;
 
-    void ShowReason()
+    internal void ShowReason()
     {
+        EnsureBuilt();
         _backButton.Active = GamePlays.IsAnyBattle;
         _reasonText.Text = Board.LevelGoal switch
         {

@@ -10,13 +10,17 @@ abstract class ResultSample : ScreenSample
 
     public sealed override void Show()
     {
-        GamePlays.SetupLevel((TrialGame.Of("Level_1_05") with { TargetScore = Score - 1 }).CreateSetup(1));
+        GamePlays.SetupLevel(CreateSetup());
         var board = Make<BattleScene>().Board;
         new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
         board.After(0.2f, () => End(board.BoardMain));
     }
 
+    protected virtual QuorlGameSetup CreateSetup() => (TrialGame.Of("Level_1_05") with { TargetScore = Score - 1 }).CreateSetup(1);
     protected abstract void End(QuorlBoard board);
+
+    protected static T Find<T>() where T : PopUpWindowComponent =>
+        VuzMapper.Global.Get<WindowManagerComponent>()!.GetWindowComponent<T>()!;
 }
 
 sealed class WinSample : ResultSample
@@ -26,6 +30,7 @@ sealed class WinSample : ResultSample
     protected override void End(QuorlBoard board)
     {
         board.AddScore(Score);
+        foreach (var goal in ((LevelGoalPopPieceComponent)board.LevelGoal!).Goals) goal.SetRestCount(0, true);
         VuzMapper.Global.Handle(WinVo.Empty);
     }
 }
@@ -36,8 +41,19 @@ sealed class LoseSample : ResultSample
     protected override void End(QuorlBoard board) => VuzMapper.Global.Handle(LoseVo.Lose);
 }
 
+/// <summary>A lost battle, as if the server had answered.</summary>
+sealed class LoseBattleSample : ResultSample
+{
+    public override string Name => "window-lose-battle";
+
+    protected override QuorlGameSetup CreateSetup() =>
+        new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
+
+    protected override void End(QuorlBoard board) => Find<LoseWindowComponent>().ShowReason();
+}
+
 sealed class StopSample : ResultSample
 {
     public override string Name => "window-stop";
-    protected override void End(QuorlBoard board) => VuzMapper.Global.Get<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow();
+    protected override void End(QuorlBoard board) => Find<StopWindowComponent>().SettingWindowShow();
 }

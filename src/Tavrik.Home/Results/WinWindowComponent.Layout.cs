@@ -4,7 +4,8 @@ namespace Tavrik;
 
 partial class WinWindowComponent
 {
-    static readonly (float X, float Y, float Size, float Turn)[] _starPlaces = [(107, 198, 136, 10), (250, 148, 182, 0), (393, 198, 136, -10)];
+    static readonly (float X, float Y, float Size, float Turn)[] _starPlaces =
+        [(107, 198, 136, 10), (250, 148, 182, 0), (393, 198, 136, -10)];
 
     readonly Image[] _stars = new Image[3];
     HaloEffect _light = null!;
@@ -14,14 +15,14 @@ partial class WinWindowComponent
 
     protected override SceneObject BuildWindow()
     {
-        _light = Image("Effects/Rays", 1100, 1100).Object.Add<HaloEffect>();
+        _light = Celebration.Rays(out var rays);
         _okButton = Button(ClientText.ButtonText_OK, OnPressed, width: 250, height: 80).Id("Win_Ok", "NormalButton");
         EscapeButton = _okButton;
         // A press anywhere else spares the player the wait.
         var page = Box(PageWidth, PageHeight);
         var skip = Shield();
         skip.Object.Add<Control>().Clicked += HurryUp;
-        page.With(skip, Box(0, 0, _light.Center()).At(250, 200));
+        page.With(skip, rays.At(250, 200));
         for (var star = 0; star < _stars.Length; star++)
         {
             var (x, y, size, turn) = _starPlaces[star];
@@ -32,7 +33,7 @@ partial class WinWindowComponent
         return page.With(_pets = Box(PageWidth, 160).Bottom(),
             _paper = Panel(400, 222, Skin.Paper, _scoreTitle = Label("", 24).Top(24), _score = Label("", 60).Outlined(6).Top(46),
                 _goals = Box(0, 92).Top(118)).Top(398),
-            Box(456, 144, Image("Effects/RibbonWin").Fill(), _title = Label("", 40, width: 320, height: 52).Outlined(5).Center(down: -2)).Top(252),
+            Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
             _okButton.Top(636));
     }
 

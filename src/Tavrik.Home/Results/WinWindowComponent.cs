@@ -3,14 +3,16 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// A won game: while the server settles it, the player sees what he has reached. Then he unpacks his rewards one after the other, and is led
-/// home.
+/// A won game: when the server has settled it, the player sees what he has reached. Then he unpacks his rewards one after the other, and
+/// is led home.
 /// </summary>
 public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLayers.Normal), IWinWindow
 {
     readonly Queue<RewardInfo> _rewardList = [];
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
     WonGame _won = new();
+
+    protected override float Dimming => 0.84f;
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to win.");
 

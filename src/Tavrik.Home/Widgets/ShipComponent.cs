@@ -25,7 +25,8 @@ public sealed class ShipComponent : VuzBehaviour
     {
         Object.Size = new(100, 90);
         var sail = Image("Ship/Sail1").Fill();
-        Sail = sail.Object.Add(new IndexedImage { Sprites = [.. Enumerable.Range(1, SailCount).Select(static rank => $"Ship/Sail{rank}")] });
+        string[] sails = [.. Enumerable.Range(1, SailCount).Select(static rank => $"Ship/Sail{rank}")];
+        Sail = sail.Object.Add(new IndexedImage { Sprites = sails });
         ShowOwnSail();
         // What travels is the ship itself, so only the boat in it rocks.
         Object.With(_boat = Box(0, 0, Image("Ship/Hull").Fill(), sail, Image("Ship/Wake").Fill()).Fill());

@@ -57,7 +57,7 @@ partial class RewardVoHelper
     public static RewardVo? CreateRewardVo(RewardItem? item) => item switch
     {
         RewardItemCurrency currency => With(CreateRewardVo(currency.Currency), currency.Value, Cache.GetCurrency(currency.Currency)),
-        RewardItemInventoryItem things => With(CreateRewardVoInventory(things.Item), things.Count, Cache.GetInventoryItemCount(things.Item)),
+        RewardItemInventoryItem stack => With(CreateRewardVoInventory(stack.Item), stack.Count, Cache.GetInventoryItemCount(stack.Item)),
         RewardItemHotpot pot => new() { Type = ResourceType.Hotpot, Data = pot.GetHotpotObject(), Count = 1 },
         RewardItemCard card => new()
         {

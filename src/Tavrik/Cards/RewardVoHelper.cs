@@ -28,7 +28,8 @@ public static partial class RewardVoHelper
     public static RewardVo[] CreateRewardVos(IEnumerable<CurrencyValue> values) =>
         [.. values.Select(static value => new RewardVo
         {
-            Type = ResourceType.Currency, Data = value.CurrencyType, Count = value.Value, TotalCount = Cache.GetCurrency(value.CurrencyType),
+            Type = ResourceType.Currency, Data = value.CurrencyType,
+            Count = value.Value, TotalCount = Cache.GetCurrency(value.CurrencyType),
         })];
 
     /// <inheritdoc cref="CreateRewardVos(IEnumerable{CurrencyValue})"/>
@@ -81,7 +82,8 @@ public static partial class RewardVoHelper
         if (stack == null) Logs.LogWarning("PlayerInventoryItem not found in my inventory: " + item.Item);
         return new()
         {
-            Type = ResourceType.InventoryItem, Data = item.Item, Count = item.Count, TotalCount = stack == null ? 0 : stack.Count - item.Count,
+            Type = ResourceType.InventoryItem, Data = item.Item,
+            Count = item.Count, TotalCount = stack == null ? 0 : stack.Count - item.Count,
         };
     }
 }

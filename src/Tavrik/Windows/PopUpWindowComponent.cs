@@ -8,8 +8,6 @@ namespace Tavrik;
 /// </summary>
 public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBehaviour
 {
-    const float Dimming = 0.62f;
-
     Image _mask = null!;
     Control _maskButton = null!;
     SceneObject _body = null!;
@@ -22,6 +20,9 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
 
     /// <summary>Where the window's middle stands, right of and above the page's.</summary>
     public Vector2 WindowPopup { get; set; }
+
+    /// <summary>How dark the page behind the window gets.</summary>
+    protected virtual float Dimming => 0.62f;
 
     /// <summary>Neither dims the page nor keeps presses from it.</summary>
     public bool DisableMask { get; set; }

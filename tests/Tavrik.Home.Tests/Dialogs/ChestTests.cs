@@ -22,7 +22,7 @@ public class ChestTests : StageTest
         Content.LoadWorld();
         SamplePlayers.LogIn("new");
         _pictures = VuzMapper.Global.Provide<ICardImageFactory>(new CardImageSubSystem());
-        _windows = Make<WindowManagerComponent>().Add(Make<ChestGetWindowComponent>(), Make<CardLevelupComponent>(), Make<CharacterLevelupComponent>());
+        _windows = Make<WindowManagerComponent>().Add(Make<ChestGetWindowComponent>(), Make<CharacterLevelupComponent>());
     }
 
     [Fact]
@@ -58,7 +58,8 @@ public class ChestTests : StageTest
     {
         VuzMapper.Global.Handle(new ChestGetVo
         {
-            Reward = new() { Gold = 5 }, AdditionalRate = 2, AdditionalCallBack = () => _done.Add("more"), CallBack = () => _done.Add("reward"),
+            Reward = new() { Gold = 5 }, CallBack = () => _done.Add("reward"),
+            AdditionalRate = 2, AdditionalCallBack = () => _done.Add("more"),
         });
         Press(2);
         Assert.Empty(_done);
@@ -82,14 +83,15 @@ public class ChestTests : StageTest
         Assert.Equal(["closed", "broken"], _done);
     }
 
-    void Give(string name, RewardInfo reward) => VuzMapper.Global.Handle(new ChestGetVo { Reward = reward, CallBack = () => _done.Add(name) });
+    void Give(string name, RewardInfo reward) =>
+        VuzMapper.Global.Handle(new ChestGetVo { Reward = reward, CallBack = () => _done.Add(name) });
 
     void Press(int times, string? button = null)
     {
         for (; times > 0; times--)
         {
             Theatre.Step(90);
-            if (button != null) Theatre.ClickOn(_windows.Object.FindAll<Button>().Single(found => found.Object.Get<VuzComponent>()?.Id == button));
+            if (button != null) Theatre.ClickOn(VuzComponent.GetObjectsById(button).Single());
             else
             {
                 Theatre.Input.KeyPressed(Key.Escape);

@@ -6,14 +6,17 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>A win with three rewards and a new level, in which something comes between at each moment: it ends all the same, and once.</summary>
+/// <summary>A win with three rewards and a new level. Whatever comes between, and at any moment: it ends all the same, and once.</summary>
 public class DisturbedWinTests : PlayedGameTest
 {
     static readonly string[] _waysOn = ["OkDialog_Ok", "Levelup_Next", "ChestGet_Next", "Win_Ok"];
 
+    static readonly RewardInfo[] _rewards = [new() { Gold = 5 }, new() { Ring = 5 }, new() { Diamond = 5 }];
+
     readonly List<string> _done = [];
 
-    public static TheoryData<string> Disturbances => ["nothing", "windows are closed", "a window opens", "windows are closed by name", "a reward comes", "motions are skipped"];
+    public static TheoryData<string> Disturbances => new(
+        "nothing", "windows are closed", "windows are closed by name", "a window opens", "a reward comes", "motions are skipped");
 
     [Theory, MemberData(nameof(Disturbances))]
     public void ItEndsOnce(string disturbance)
@@ -33,7 +36,7 @@ public class DisturbedWinTests : PlayedGameTest
             _done.Clear();
             VuzMapper.Global.Handle(WinVo.Empty);
             Rexes.RequireCharacterLevelUpPop.Value = true;
-            Windows.GetWindowComponent<WinWindowComponent>()!.Show(new() { Star = 3, Rewards = [new() { Gold = 5 }, new() { Ring = 5 }, new() { Diamond = 5 }] });
+            Windows.GetWindowComponent<WinWindowComponent>()!.Show(new() { Star = 3, Rewards = _rewards });
             var (presses, isDisturbed) = (0, false);
             Until(() =>
             {
@@ -69,8 +72,7 @@ public class DisturbedWinTests : PlayedGameTest
                 VuzMapper.Global.Handle(new ChestGetVo { Reward = new() { Gold = 1 }, CallBack = () => _done.Add("reward") });
                 break;
             case "motions are skipped":
-                foreach (var window in Windows.Object.FindAll<PopUpWindowComponent>())
-                    foreach (var component in window.Object.FindAll<Component>(alsoInactive: true)) component.StopMotions(Channel.All, complete: true);
+                foreach (var component in Windows.Object.FindAll<Component>()) component.StopMotions(Channel.All, complete: true);
                 break;
         }
     }

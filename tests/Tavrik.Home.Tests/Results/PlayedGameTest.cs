@@ -9,10 +9,14 @@ namespace Tavrik.Tests.Results;
 public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), IPlayedGame
 {
     // Whatever may wait for the player on his way home.
-    static readonly string[] _waysOn = ["Reconnect_Relogin", "CommonDialog_Ok", "SimpleLogin_Login", "YesNoDialog_Yes", "OkDialog_Ok", "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back"];
+    static readonly string[] _waysOn =
+    [
+        "Reconnect_Relogin", "CommonDialog_Ok", "SimpleLogin_Login", "YesNoDialog_Yes", "OkDialog_Ok",
+        "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back",
+    ];
 
     public QuorlBoard Board => Theatre.Find<BoardComponent>()!.BoardMain;
-    public bool IsOver => !IsAtBoard || Theatre.Find<WindowManagerComponent>()!.IsWindowPopped(WindowLayers.Normal) || Board.GameResult != GameResults.None;
+    public bool IsOver => !IsAtBoard || Board.GameResult != GameResults.None;
     Theatre IPlayedGame.Theatre => Theatre;
 
     protected bool IsAtBoard => Theatre.Scenes.Current == AppSubSystem.GameScene;

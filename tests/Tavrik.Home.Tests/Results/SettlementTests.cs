@@ -19,14 +19,16 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
     static readonly Dictionary<GameModeEnum, Func<QuorlGameSetup>> _setups = new()
     {
         [GameModeEnum.Level] = static () => new GameSetupLevel(Level, LevelHeroMode.Normal, 4),
-        [GameModeEnum.ChallengeBattle] = static () => new GameSetupChallenge(new() { Level = BattleLevel, Seed = 4, Score = 1000, TowerCount = 6 }),
+        [GameModeEnum.ChallengeBattle] = static () =>
+            new GameSetupChallenge(new() { Level = BattleLevel, Seed = 4, Score = 1000, TowerCount = 6 }),
         [GameModeEnum.ResourceIsland] = static () => new GameSetupResourceIsland(new()
         {
             Id = "island", Level = BattleLevel, PlayerIdA = 1, PlayerIdB = 2, PlayerSetupA = new(), PlayerSetupB = new(), TowerCount = 6,
         }),
         [GameModeEnum.BlackIronActivity] = static () => new GameSetupBlackIronActivity(Level),
         [GameModeEnum.SoloAdventure] = static () => new GameSetupSoloAdventure(2, new() { Level = Level }),
-        [GameModeEnum.GuildAdventure] = static () => new GameSetupGuildAdventure(new() { Level = BattleLevel, Record = new() { TowerRest = 10 } }),
+        [GameModeEnum.GuildAdventure] = static () =>
+            new GameSetupGuildAdventure(new() { Level = BattleLevel, Record = new() { TowerRest = 10 } }),
     };
 
     readonly FakeServer _server = new();
@@ -49,10 +51,13 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
     // A developer's commands win a level perfectly; a battle stays what it was.
     [Theory]
     [InlineData(GameModeEnum.Level, "score 500 12 left", "score 12001 goals towers", "score 500 12 left given up")]
-    [InlineData(GameModeEnum.ChallengeBattle, "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6", "score 500 6 left of 6 given up")]
-    [InlineData(GameModeEnum.ResourceIsland, "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6", "island score 500 6 left of 6 given up")]
+    [InlineData(GameModeEnum.ChallengeBattle,
+        "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6", "score 500 6 left of 6 given up")]
+    [InlineData(GameModeEnum.ResourceIsland,
+        "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6", "island score 500 6 left of 6 given up")]
     [InlineData(GameModeEnum.BlackIronActivity, "score 500 12 left", "score 2 goals towers", "")]
-    [InlineData(GameModeEnum.SoloAdventure, "adventure 2 score 500 12 left", "adventure 2 score 8401 goals towers", "adventure 2 score 500 12 left given up")]
+    [InlineData(GameModeEnum.SoloAdventure,
+        "adventure 2 score 500 12 left", "adventure 2 score 8401 goals towers", "adventure 2 score 500 12 left given up")]
     [InlineData(GameModeEnum.GuildAdventure, "score 500 10 left of 10", "score 2 goals towers 10 left of 10", "")]
     public void TheServerLearnsHowAGameEnded(GameModeEnum mode, string won, string wonByCommand, string givenUp)
     {
@@ -60,7 +65,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         Assert.Equal((won, wonByCommand, givenUp), (Win(mode, false), Win(mode, true), Lose(mode, true)));
     }
 
-    /// <summary>Only where nobody knows whether the report has arrived may it be sent again. Anything else is told, and leads home.</summary>
+    /// <summary>Only what may not have arrived can be sent again. Any other error is told, and leads home.</summary>
     [Theory]
     [InlineData("TimeOut", "ask")]
     [InlineData("ChannelNotIdle", "ask")]

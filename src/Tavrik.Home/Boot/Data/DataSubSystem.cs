@@ -25,7 +25,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
         Rexes.InitializeLocalData.AddActionListener(ReadData);
         // Several players may use this machine.
-        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?["player"] is long player && player == PlayerId ? LocalStorage["level"] : null, request =>
+        Rexes.LocalLevelRequest.SetComputed(() => Equals(LocalStorage?["player"], PlayerId) ? LocalStorage!["level"] : null, request =>
         {
             if (LocalStorage == null) return;
             LocalStorage["level"] = request;

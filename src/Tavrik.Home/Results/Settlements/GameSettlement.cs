@@ -50,7 +50,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         }
     });
 
-    /// <summary>Sends a win once more that the server hasn't answered, maybe since the program had ended. Its gains wait on the home page.</summary>
+    /// <summary>Sends an earlier win, which the server hasn't answered, once more. What it gives waits for the home page.</summary>
     public void SendAgain(TRequest request) => Send(request).OnResult(result => PendingWin.Settle(Read(result))).OnError(static error =>
     {
         error.LogError();

@@ -7,8 +7,11 @@ public sealed class GameSettlement_ResIsland : GameSettlement<FinishResIslandBat
 {
     protected override bool IsBattle => true;
 
-    protected override FinishResIslandBattle CreateRequest(FinishLevelInfo info) => new() { Id = GamePlays.Setup.ResourceIsland!.Id, Info = info };
-    protected override IFuture<FinishResIslandBattleResult> Send(FinishResIslandBattle request) => Sender.SendFinishResIslandBattle(request);
+    protected override FinishResIslandBattle CreateRequest(FinishLevelInfo info) =>
+        new() { Id = GamePlays.Setup.ResourceIsland!.Id, Info = info };
+
+    protected override IFuture<FinishResIslandBattleResult> Send(FinishResIslandBattle request) =>
+        Sender.SendFinishResIslandBattle(request);
 
     protected override WonGame Read(FinishResIslandBattleResult result) => new()
     {

@@ -1,11 +1,26 @@
+using static Stage.Widgets;
+
 namespace Tavrik;
 
-/// <summary>Particles that fly off from something on a page.</summary>
-static class Bursts
+/// <summary>What windows celebrate with.</summary>
+static class Celebration
 {
     // Over all windows.
     const int Order = 95;
 
+    /// <summary>Rays that turn behind a prize, around the place where this is put. They don't shine yet.</summary>
+    public static HaloEffect Rays(out SceneObject place)
+    {
+        var rays = Image("Effects/Rays", 1000, 1000);
+        rays.Object.Alpha = 0.6f;
+        place = Box(0, 0, rays.Center());
+        return rays.Hidden().Object.Add<HaloEffect>();
+    }
+
+    public static SceneObject Ribbon(Label title, float width = 380) =>
+        Box(width, width * 0.316f, Image("Effects/RibbonWin").Fill(), title.Outlined(5).Center(down: -2));
+
+    /// <summary>Particles fly off from something on a page.</summary>
     /// <param name="size">Of the particles and their ways, as a factor.</param>
     public static void Burst(this INode place, ParticleStyle style, int count, float size = 1)
     {
