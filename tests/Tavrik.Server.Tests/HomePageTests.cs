@@ -47,6 +47,46 @@ public class HomePageTests : MainScreenTest
         Assert.Equal(400, Client.Data.Gold);
     }
 
+    [Fact]
+    public void OneMenuIsOpenAndARedrawClosesIt()
+    {
+        var won = new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = "Hotpot_Card_N", Duration = 60 };
+        Change(player => player.Give(new() { Hotpots = [won] }));
+        Play(0.1f);
+        var hotpots = Theatre.FindAll<Gui_Item_HotpotBehavior>();
+        hotpots[0].SetMenuShow(true);
+        hotpots[1].SetMenuShow(true);
+        Assert.Equal([false, true], hotpots.Select(hotpot => hotpot.IsMenuShowing));
+
+        Rexes.PerformGuiDisplay.Invoke();
+        Assert.DoesNotContain(hotpots, hotpot => hotpot.IsMenuShowing || hotpot.Selected.Active);
+        // So the next press opens it again.
+        Press("HomePage_HotpotSlot_1_Item_Select");
+        Assert.True(hotpots[1].IsMenuShowing);
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(3, 4)]
+    [InlineData(4, 4)]
+    public void TheStovesOfThePlayerAreFollowedByTheNextOne(int owned, int shown)
+    {
+        Change(player => player.UpdateCookingSlot(owned - 1, new()));
+        Play(0.1f);
+        Assert.Equal(shown, Theatre.FindAll<Gui_Slot_CookingBehavior>().Count);
+    }
+
+    [Fact]
+    public void AFullPurseLeavesTheGoldWithTheCat()
+    {
+        Wait(TimeSpan.FromHours(8));
+        Change(player => player.Give(new() { Gold = player.GetMaxGold() }));
+        var (gold, since) = (Client.Data!.Gold, Client.Data.GoldCat);
+        Press("HomePage_GoldCat");
+        Assert.Equal((gold, since), (Client.Data.Gold, Client.Data.GoldCat));
+        Assert.True(Theatre.Find<OkDialog>()!.IsPoppedUp());
+    }
+
     /// <summary>At every rank a hotpot gives what its tip says; of cards, at least so many of each rarity.</summary>
     [Fact]
     public void HotpotsKeepThePromiseOfTheirTips()

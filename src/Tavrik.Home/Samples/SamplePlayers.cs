@@ -63,6 +63,7 @@ public static class SamplePlayers
         (data.CharacterLevel, data.Experience, data.Vitality) = (30, 12345, 9999);
         data.Gold = data.Diamond = data.Ring = 9_876_543;
         data.Star = 36;
+        data.BattleProtectEndTime = now.AddHours(27);
         data.BattleRank = data.RankMax = 4321;
         data.OpenedGameSystem = [.. Enum.GetValues<GameSystemEnum>()];
         data.Pets = [.. Keys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Select(static (pet, i) =>

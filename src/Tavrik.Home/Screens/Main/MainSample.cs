@@ -11,6 +11,7 @@ sealed class MainSample : ScreenSample
     {
         // Or a dialog would cover it.
         Rexes.DisableHotpotLostNotice.Value = true;
+        Rexes.IsInProtectTime.Value = TavrikClientGlobal.DataCache.IsInBattleProtectingTime(TavrikClientGlobal.DataCache.Now);
         Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
     }
 }
