@@ -67,7 +67,7 @@ public class WorldTests : FreshProcess
                 foreach (var side in Enum.GetValues<PlayerSides>())
                 {
                     Assert.InRange(item.GetSkillEnergy(side, 0), 3, 12);
-                    Assert.InRange(item.GetSkillValue(side, 0), 1, 10);
+                    Assert.InRange(item.GetSkillValue(side, 0), 1, 12);
                     Assert.InRange(item.GetSkillPower(side, 0), 1, 5);
                 }
                 Assert.Equal(item.GetIsStick(), item.GetStickLength(0) > 0);

@@ -64,7 +64,8 @@ partial class Gui_LevelIslandPageBehavior
         var goal = position.Type switch
         {
             ShipPositionTypes.Homeland => _homeShipPosition,
-            ShipPositionTypes.MainLineLevel => FindIsland(position.Key)?.ShipPosition,
+            // The last level may lie in waters the player has left behind.
+            ShipPositionTypes.MainLineLevel => FindIsland(position.Key)?.ShipPosition ?? _homeShipPosition,
             _ => null,
         };
         Ship.StopMotions();
