@@ -63,6 +63,16 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
         LogIn();
     }
 
+    [Fact]
+    public void AListThatCantBeStoredIsTold()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Combine(Folder("client"), "Download", "Version", "VersionNum.xml"));
+        Until(() => CanPress("CommonDialog_Ok"));
+        obstacle.Delete();
+        Press("CommonDialog_Ok");
+        LogIn();
+    }
+
     /// <summary>A server whose list leads out of the folder of downloads gets no file onto the machine.</summary>
     [Fact]
     public void AHostileListIsRefusedWhole()

@@ -1,0 +1,25 @@
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.SubSystems;
+
+namespace Tavrik.Tests.Boot;
+
+public class LanguageTests : GameTest
+{
+    /// <summary>Another language begins the game anew, and is there the next time.</summary>
+    [Fact]
+    public void TheWholeGameSpeaksThePlayersLanguage()
+    {
+        LogIn();
+        Assert.Contains("Shop", Texts);
+        VuzMapper.Global.Handle(SettingVo.Empty);
+        Press("Setting_zh_cn");
+        Until(() => Theatre.Scenes.Current == AppSubSystem.BeginScene);
+        LogIn();
+        Assert.Contains("商店", Texts);
+        QuitGame();
+        StartGame();
+        LogIn();
+        Assert.Contains("商店", Texts);
+    }
+}
