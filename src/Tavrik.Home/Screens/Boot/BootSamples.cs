@@ -18,6 +18,34 @@ abstract class BootSample<T> : ScreenSample where T : Component, new()
     protected virtual void Fill(T shown) { }
 }
 
+sealed class LoadingSample : BootSample<GameLoadingComponent>
+{
+    public override string Name => "loading";
+
+    protected override void Fill(GameLoadingComponent shown)
+    {
+        // Nothing is really on its way.
+        shown.Enabled = false;
+        shown.ProgressBar.Active = true;
+        shown.ProgressBar.UpdateProgress(0.64f);
+        shown.ProgressBar.SetText("64%");
+        Rexes.AddUiLog.Invoke(LogMessageType.Info, TextHelper.GetText("ClientText.Boot_DownLoadFile_Start"));
+    }
+}
+
+/// <summary>The gate closes, and has a tip for the time until it opens.</summary>
+sealed class DoorSample : ScreenSample
+{
+    public override string Name => "door";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Night").Center());
+        new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
+        Rexes.CloseDoor.Invoke(null);
+    }
+}
+
 sealed class SimpleLoginSample : BootSample<SimpleLoginComponent>
 {
     public override string Name => "login";

@@ -12,7 +12,7 @@ partial class GameLoadingComponent
     SceneObject _front = null!;
     Label _tips = null!;
 
-    ProgressBarComponent ProgressBar { get; set; } = null!;
+    internal ProgressBarComponent ProgressBar { get; private set; } = null!;
 
     protected override void Build()
     {
