@@ -36,14 +36,29 @@ sealed class RandomGames
         var trial = TrialGame.Of(level);
         // Later games have more steps, for longer combos and shows.
         trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4), Pets = DealPets(new(seed)) };
-        DealSkills(new(seed));
+        var before = DataStorage.GetObjects<PetInfo>().Select(static pet => (Pet: pet, pet.AttackSkill, pet.DefendSkill)).ToArray();
+        try
+        {
+            DealSkills(new(seed));
+            Play(trial, seed);
+        }
+        finally
+        {
+            // All tests of the process share the tables.
+            foreach (var (pet, attack, defence) in before) (pet.AttackSkill, pet.DefendSkill) = (attack, defence);
+            Rexes.ManualSkillCasting.Value = false;
+        }
+    }
+
+    void Play(TrialGame trial, int seed)
+    {
         var marks = new List<Mark>();
         var problem = PlayOnce(trial, seed, marks);
         if (_game.Board.GameResult == GameResults.Win) Wins++;
         Casts += _game.Board.StatsLevel.MySkillCasted;
         DefenderCasts += _game.Board.StatsLevel.OpponentSkillCasted;
         problem ??= Repeat(trial with { Recorded = _game.Board.GetRecordInfo() }, marks);
-        if (problem != null) Complaints.Add($"{level} seed {seed}: {problem}");
+        if (problem != null) Complaints.Add($"{trial.Level} seed {seed}: {problem}");
     }
 
     /// <summary>Random cards for both sides, at random levels; every fourth game has no defender.</summary>
