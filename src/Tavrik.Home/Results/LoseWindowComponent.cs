@@ -27,8 +27,10 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
     {
         if (GamePlays.IsAnyBattle) return;
         var steps = _readAt - Theatre.StepCount;
-        if (steps <= 0) goOn();
-        else this.After(steps * Theatre.StepTime, goOn);
+        if (steps <= 0) GoOn();
+        else this.After(steps * Theatre.StepTime, GoOn);
+
+        void GoOn() => Answer(_ => goOn);
     }
 
     protected override void OnCreate()

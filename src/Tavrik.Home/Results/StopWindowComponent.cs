@@ -46,6 +46,11 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         Get<QuorlBoard>()?.End();
         exit.OnResult(static _ => WayHome.Go()).OnError(error =>
         {
+            if (!PendingWin.IsUnanswered(error))
+            {
+                WayHome.Tell(error);
+                return;
+            }
             _buttonEnabled = true;
             Handle(error);
         });

@@ -6,15 +6,22 @@ namespace Tavrik.Data;
 /// <summary>The documents that the board's rules, pieces and levels are written in.</summary>
 public static class BoardConfiguration
 {
-    /// <summary>Refills every table.</summary>
+    /// <summary>Refills every table. Throws an <see cref="InvalidDataException"/> if they can't be used.</summary>
     public static void Load(XElement data)
     {
-        GameConfigInfoManager.Global.ReadXml(data.Element("Config"));
-        LevelInfoManager.Global.ReadXml(data.Element("Level"));
-        PieceInfoManager.Global.ReadXml(data.Element("Piece"));
-        // Pieces first, since groups set values in their members.
-        PieceGroupManager.Global.ReadXml(data.Element("PieceGroup"));
-        _ = GameConfigInfo.Default;
+        try
+        {
+            GameConfigInfoManager.Global.ReadXml(data.Element("Config"));
+            LevelInfoManager.Global.ReadXml(data.Element("Level"));
+            PieceInfoManager.Global.ReadXml(data.Element("Piece"));
+            // Pieces first, since groups set values in their members.
+            PieceGroupManager.Global.ReadXml(data.Element("PieceGroup"));
+            _ = GameConfigInfo.Default;
+        }
+        catch (InvalidOperationException e)
+        {
+            throw new InvalidDataException($"board: {e.Message}", e);
+        }
     }
 
     /// <summary>The document may be downloaded, so entities and external references are forbidden.</summary>

@@ -53,13 +53,6 @@ public static class GameContent
     {
         var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
         Load(Pack(ContentSources.ReadTables(content, board)), Pack(ContentSources.ReadTexts(content, language)));
-        try
-        {
-            BoardConfiguration.Load(board);
-        }
-        catch (InvalidOperationException e)
-        {
-            throw new InvalidDataException($"board: {e.Message}", e);
-        }
+        BoardConfiguration.Load(board);
     }
 }
