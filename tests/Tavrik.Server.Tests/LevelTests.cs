@@ -90,6 +90,21 @@ public class LevelTests : ServersTest
     }
 
     [Fact]
+    public void AnAdventureThatCameDuringTheGameStays()
+    {
+        var adventure = Client.Data!.SoloAdventureItems[0];
+        Device.Now = adventure.FinishTime.AddMinutes(-1);
+        Ask(Sender.SendStartSoloAdventure(new()));
+        Device.Now = adventure.FinishTime.AddMinutes(1);
+        Ask(Sender.SendHeartBeat(new()));
+        var next = Client.Data.SoloAdventureItems[0];
+        Assert.True(next.FinishTime > Device.Now);
+
+        Assert.NotNull(Ask(Sender.SendFinishSoloAdventure(new() { Info = Won(adventure.Level).Info })).Reward);
+        Assert.Equal(next.FinishTime, Client.Data.SoloAdventureItems[0]?.FinishTime);
+    }
+
+    [Fact]
     public void BlackIronTakesVitalityOrDiamonds()
     {
         var cost = Client.GetBattleVitiality();

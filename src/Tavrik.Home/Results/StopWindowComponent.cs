@@ -6,6 +6,7 @@ namespace Tavrik;
 public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
     bool _buttonEnabled = true;
+    Button _goOn = null!;
 
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
@@ -33,10 +34,10 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
 
     protected override SceneObject BuildWindow()
     {
-        var goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
-        EscapeButton = goOn;
+        _goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
+        EscapeButton = _goOn;
         return Window(new() { Title = ClientText.Game_Paused, Width = 360 },
-            goOn, Button(ClientText.Game_Leave, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+            _goOn, Button(ClientText.Game_Leave, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
     void Settle<T>(IFuture<T> exit)
@@ -44,6 +45,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         _buttonEnabled = false;
         // What happens on the board meanwhile counts no more.
         Get<QuorlBoard>()?.End();
+        ButtonHelper.SetEnabledWithEffect(_goOn, false);
         exit.OnResult(static _ => WayHome.Go()).OnError(error =>
         {
             if (!PendingWin.IsUnanswered(error))

@@ -30,7 +30,8 @@ partial class GuiSubSystem
         Rexes.CloseDoor.Invoke(() =>
         {
             Rexes.OpenDoorTargetPage.Value = page;
-            Rexes.LoadScene.Invoke(AppSubSystem.MainScene);
+            // Trial games and their replays begin without a login, which comes first then.
+            Rexes.LoadScene.Invoke(TavrikClientGlobal.DataCache.Data == null ? AppSubSystem.BeginScene : AppSubSystem.MainScene);
         });
     }
 }

@@ -30,6 +30,17 @@ static class LevelStarter
         });
     }
 
+    /// <summary>Starts a level that may ask for something first: then the player sees what, and how far he is.</summary>
+    public static void StartOrTellCondition(string level)
+    {
+        if (DataStorage.GetObject<LevelConditionInfo>(level) is not { HasCondition: true } condition) StartLevel(level);
+        else
+            VuzMapper.Global.Handle(new MainLevelConditionDialogVo
+            {
+                Condition = condition, IsClaimed = Cache.IsLevelCleared(level), OnOk = () => StartLevel(level),
+            });
+    }
+
     /// <summary>Starts the level of a quest, once the player has reached what that asks for beforehand.</summary>
     public static void StartQuestLevel(string quest)
     {

@@ -19,7 +19,9 @@ sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, Fin
             player.Between(config.ExCurrencyMin, config.ExCurrencyMax));
         player.DrawSeasonItems(reward, SeasonConfig.Default?.SoloAdvantureItemReward);
         result.Reward = player.Give(reward);
-        player.UpdateSoloAdventure(index, null);
+        // When it ran out during the game, another one may have come, which lasts longer.
+        if (player.Data.SoloAdventureItems[index]?.FinishTime <= player.Saved.Game.StartTime.AddHours(config.DurationH))
+            player.UpdateSoloAdventure(index, null);
         return result;
     }
 }

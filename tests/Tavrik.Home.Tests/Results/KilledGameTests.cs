@@ -30,7 +30,8 @@ public class KilledGameTests : PlayedGameTest
         QuitGame();
         StartGame();
         LogIn();
-        Until(() => Rexes.LocalLevelRequest.Value == null);
+        // The page may be open before the answer comes.
+        Until(() => Rexes.LocalLevelRequest.Value == null && Rexes.DelayRewards.Value == null && !Rexes.RequireCharacterLevelUpPop.Value);
         AssertRewardedOnce(gold);
     }
 

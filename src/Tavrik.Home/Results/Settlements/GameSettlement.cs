@@ -50,8 +50,12 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         }
     });
 
-    /// <summary>Sends an earlier win, which the server hasn't answered, once more. What it gives waits for the home page.</summary>
-    public void SendAgain(TRequest request) => Send(request).OnResult(result => PendingWin.Settle(Read(result))).OnError(static error =>
+    /// <summary>Sends an earlier win, which the server hasn't answered, once more. What it gives comes to the home page.</summary>
+    public void SendAgain(TRequest request) => Send(request).OnResult(result =>
+    {
+        PendingWin.Settle(Read(result));
+        VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.Unload();
+    }).OnError(static error =>
     {
         error.LogError();
         if (!PendingWin.IsUnanswered(error)) PendingWin.Forget();

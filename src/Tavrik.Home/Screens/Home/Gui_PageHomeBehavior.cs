@@ -74,7 +74,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     }
 
     /// <summary>What a game has brought flies from the ship to the header, one after the other.</summary>
-    void Unload()
+    public void Unload()
     {
         if (Get<CurrencyFlyEffectComponent>() is not { } flights) return;
         var delay = 0f;
@@ -86,5 +86,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         delay = flights.StartStarFly(Rexes.DelayStar.Value, ShipBtn, delay);
         flights.StartRankFly(Rexes.DelayRank.Value, ShipBtn, delay);
         Rexes.DelayStar.Value = Rexes.DelayRank.Value = 0;
+        // After a game the win window has already told this, unless the server answered only now.
+        if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
     }
 }

@@ -55,7 +55,9 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
 
     void Gui_ClickLevelHandle()
     {
-        if (LevelKey != null) Rexes.StartLevel.Invoke(LevelKey);
+        if (LevelKey == null) return;
+        if (Data.State == LevelPlayState.Cleared) Rexes.StartLevel.Invoke(LevelKey);
+        else LevelStarter.StartOrTellCondition(LevelKey);
     }
 
     void ShowDetails()

@@ -108,12 +108,6 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 
     void HandleLevelButton()
     {
-        if (LevelKey is not { } level || DataStorage.GetObject<LevelConditionInfo>(level) is not { } condition) return;
-        if (!condition.HasCondition) LevelStarter.StartLevel(level);
-        else
-            Handle(new MainLevelConditionDialogVo
-            {
-                Condition = condition, IsClaimed = Cache.IsLevelCleared(level), OnOk = () => LevelStarter.StartLevel(level),
-            });
+        if (LevelKey != null) LevelStarter.StartOrTellCondition(LevelKey);
     }
 }
