@@ -7,6 +7,9 @@ namespace Tavrik;
 /// <summary>The scenes between which a player moves, each with the gate that closes before the next.</summary>
 public static class GameScenes
 {
+    // Below all windows, so that somebody can speak about it.
+    const int ScenarioOrder = 58;
+
     /// <param name="loginServer">Gives the address where players log in.</param>
     public static void AddTo(Theatre theatre, Func<IPEndPoint> loginServer)
     {
@@ -29,6 +32,8 @@ public static class GameScenes
         windows.Add(Make<ReconnectDialog>());
         Make<SignalWeakComponent>();
         Make<LoadingLockComponent>();
+        Page("Scenario", ScenarioOrder, Make<ScenarioPanel>());
+        Make<HighlightCircleComponent>();
         Make<BlackFadeScreen>();
         Make<DoorComponent>();
     }

@@ -1,6 +1,8 @@
+using Tavrik;
+
 namespace TavrikScripts.Functions;
 
-// The hotpot that a script waits for.
+// The hotpots of the home page, each named by its key: in storage or on a stove.
 public static partial class GuiFunction
 {
     static readonly ProcessValue<string> _listenedHotpot = new();
@@ -9,4 +11,63 @@ public static partial class GuiFunction
 
     /// <summary>Tells <see cref="GuiTypes.HotpotCanChest"/> once this hotpot is done.</summary>
     public static void ListenHotpotCanChest(FunctionContext? ctx, string hotpot) => _listenedHotpot.Value = hotpot;
+
+    public static void FingerTipsHotpot(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
+        PointAt(Stored(targetName), offsetX, offsetY);
+
+    public static void FingerTipsCookingHotpot(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
+        PointAt(Cooking(targetName), offsetX, offsetY);
+
+    /// <summary>Puts a stored hotpot on a stove.</summary>
+    public static void HotpotCookPressed(FunctionContext? ctx, string hotpot)
+    {
+        if (Stored(hotpot)?.HotpotItem is { } item) Rexes.GuiCookHotpot.Invoke(item.Index);
+    }
+
+    /// <summary>Opens the menu of a stored hotpot.</summary>
+    public static void HotpotSlotPressed(FunctionContext? ctx, string hotpot)
+    {
+        if (Stored(hotpot)?.HotpotItem is not { } item) return;
+        item.SetMenuShow(true);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.ButtonClick);
+    }
+
+    /// <summary>Opens the menu of a hotpot on a stove.</summary>
+    public static void PressCookingHotpot(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.HotpotItem?.SetMenuShow(true);
+
+    public static void PressMenuProtectHotpot(FunctionContext? ctx, string hotpot) => PressInMenu(hotpot, static item => item.ProtectBtn);
+    public static void PressMenuDiamonOpenHotpot(FunctionContext? ctx, string hotpot) => PressInMenu(hotpot, static item => item.DiamondOpenBtn);
+
+    /// <summary>Takes a hotpot from its stove. Time that is left is paid with diamonds, without a question.</summary>
+    public static void PressOpenHotpot(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.PressOpenHotpotAction?.Invoke();
+
+    /// <summary>Lets the player open the menu of a hotpot on a stove, or not.</summary>
+    public static void DisableCookingHotpotMenu(FunctionContext? ctx, string hotpot, bool enable)
+    {
+        if (Cooking(hotpot)?.HotpotItem is { } item) item.SelectBtn.Interactable = enable;
+    }
+
+    public static bool CheckHotpotSlot(FunctionContext? ctx, string hotpot) => Stored(hotpot) != null;
+    public static bool CheckCookingHotpotSlot(FunctionContext? ctx, string hotpot) => Cooking(hotpot) != null;
+    public static bool CheckHotpotCooked(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.CanOpenHotpot == true;
+    public static bool CheckCookingFinish(FunctionContext? ctx, string hotpot) => CheckHotpotCooked(ctx, hotpot);
+
+    public static bool CheckProtectingHotpotSlot(FunctionContext? ctx, string hotpot) =>
+        Cooking(hotpot)?.DisplayedData is { ProtectionDuration: > 0 };
+
+    /// <summary>Shows the house of another level; without an id, the player's own again.</summary>
+    public static void SetCustomCastle(FunctionContext? ctx, string? id) => Rexes.CustomCastle.Value = id;
+
+    static Gui_Slot_HotpotBehavior? Stored(string? hotpot) =>
+        string.IsNullOrEmpty(hotpot) ? null : View<Gui_Group_HotpotSlotBehavior>()?.GetSlot(hotpot);
+
+    static Gui_Slot_CookingBehavior? Cooking(string? hotpot) =>
+        string.IsNullOrEmpty(hotpot) ? null : View<Gui_Group_CookingSlotBehavior>()?.GetSlot(hotpot);
+
+    static void PressInMenu(string hotpot, Func<Gui_Item_HotpotBehavior, Control> choose)
+    {
+        if (Cooking(hotpot)?.HotpotItem is not { } item) return;
+        item.SetMenuShow(true);
+        choose(item).Click();
+    }
 }

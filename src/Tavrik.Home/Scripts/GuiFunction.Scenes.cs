@@ -23,7 +23,7 @@ public static partial class GuiFunction
     }
 
     /// <summary>Presses the start button of the window that a level has opened.</summary>
-    public static void StartGame(FunctionContext? ctx) => View<GameBeginWindowComponent>().Gui_HandleBeginLevel();
+    public static void StartGame(FunctionContext? ctx) => View<GameBeginWindowComponent>()?.Gui_HandleBeginLevel();
 
     /// <summary>Nothing; scripts that call it still run.</summary>
     public static void PressBattle(FunctionContext? ctx) { }
@@ -37,17 +37,15 @@ public static partial class GuiFunction
 
     /// <summary>Whether the player sees this page, or the map over it.</summary>
     public static bool CheckPageId(FunctionContext? ctx, PageId page) =>
-        page == PageId.Level && Rexes.SubPageShowing.Value || page == View<Gui_MainUIBehavior>().CurrentPage;
+        page == PageId.Level && Rexes.SubPageShowing.Value || page == View<Gui_MainUIBehavior>()?.CurrentPage;
 
     /// <summary>Lets the page that is shown scroll.</summary>
-    public static void TweenPageVert(FunctionContext? ctx, float speed) => View<ScreenDragComponent>().MovePageVertSpeed(speed);
+    public static void TweenPageVert(FunctionContext? ctx, float speed) => View<ScreenDragComponent>()?.MovePageVertSpeed(speed);
 
     public static void TweenToHotpot(FunctionContext? ctx) => Rexes.GuiTweenToHotpotSlow.Invoke();
     public static void BackHomePage(FunctionContext? ctx) => Rexes.GuiBackHomePage.Invoke();
     public static void OpenIsland(FunctionContext? ctx) => Rexes.GuiOpenIsland.Invoke();
 
-    public static void BlackScreenFadeIn(FunctionContext? ctx, float duration) => BlackScreen?.FadeIn(duration);
-    public static void BlackScreenFadeOut(FunctionContext? ctx, float duration) => BlackScreen?.FadeOut(duration);
-
-    static BlackFadeScreen? BlackScreen => VuzMapper.Global.Get<BlackFadeScreen>();
+    public static void BlackScreenFadeIn(FunctionContext? ctx, float duration) => View<BlackFadeScreen>()?.FadeIn(duration);
+    public static void BlackScreenFadeOut(FunctionContext? ctx, float duration) => View<BlackFadeScreen>()?.FadeOut(duration);
 }

@@ -1,3 +1,5 @@
+using Tavrik;
+
 namespace TavrikScripts.Functions;
 
 /// <summary>
@@ -6,9 +8,14 @@ namespace TavrikScripts.Functions;
 /// </summary>
 public static partial class GuiFunction
 {
-    /// <summary>What a function can't do without.</summary>
-    static T View<T>() where T : class =>
-        VuzMapper.Global.Get<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} isn't on the stage.");
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>A view of the present scene. Without it a function does nothing, and finds nothing.</summary>
+    static T? View<T>() where T : class => VuzMapper.Global.Get<T>();
+
+    /// <summary>What a script points at or presses: a view by its id, anything else by its object's name.</summary>
+    static SceneObject? Find(string? name) => string.IsNullOrEmpty(name) ? null
+        : VuzComponent.GetObjectsById(TrimPrefix(name, IdPrefix)).FirstOrDefault(static found => found.ActiveInTree) ?? Theatre.Current.Find(name);
 }
 
 /// <summary>Makes <see cref="GuiFunction"/> known by name.</summary>

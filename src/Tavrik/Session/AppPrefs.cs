@@ -38,6 +38,15 @@ public static class AppPrefs
         }
     }
 
+    /// <summary>Notes that something was counted; false if it had been before.</summary>
+    public static bool CountFirst(string name)
+    {
+        var key = "stat_" + name;
+        if (Plain.GetText(key) == "true") return false;
+        Plain.Set(key, "true");
+        return true;
+    }
+
     /// <summary>Lets the player choose his account at the next login.</summary>
     public static void ForgetLogin() => LastOpId = LastUserId = "";
 

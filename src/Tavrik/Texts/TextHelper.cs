@@ -9,6 +9,9 @@ public static partial class TextHelper
     public static string GetDescription(string? key) => Find(key)?.Description ?? "miss-desc:" + key;
     public static string GetPreview(string? key) => Find(key)?.Brief ?? "miss-prev:" + key;
 
+    public static string GetTextFormat(string? key, params object?[] arguments) =>
+        Find(key)?.GetTextFormat(arguments) ?? "miss-text:" + key;
+
     public static string GetDescriptionFormat(string? key, params object?[] arguments) =>
         Find(key)?.GetDescriptionFormat(arguments) ?? "miss-desc:" + key;
 

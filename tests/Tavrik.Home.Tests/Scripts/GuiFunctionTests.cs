@@ -1,4 +1,8 @@
+using Halvex;
+using Halvex.Views;
+using Stage;
 using Tavrik.Functions;
+using Tavrik.Model;
 using Tavrik.SubSystems;
 using TavrikScripts.Functions;
 
@@ -6,6 +10,10 @@ namespace Tavrik.Tests.Scripts;
 
 public class GuiFunctionTests : GameTest
 {
+    readonly List<FunctionContext> _told = [];
+
+    FingerTipsComponent Fingers => Theatre.Find<FingerTipsComponent>()!;
+
     [Fact]
     public void AScriptLeadsThePlayerThroughTheGame()
     {
@@ -23,4 +31,107 @@ public class GuiFunctionTests : GameTest
         LogIn();
         Assert.True(GuiFunction.CheckPageId(null, PageId.Home));
     }
+
+    /// <summary>Only what the player has read is told, and one message after the other.</summary>
+    [Fact]
+    public void AScriptHearsWhenItsMessageWasRead()
+    {
+        Listen();
+        GuiFunction.ShowTutorialMessage(null, "stays", Valigns.Top, TutorialDialogModes.TipsNoClose);
+        Theatre.Step(60);
+        GuiFunction.ShowCharacterMessage(null, TutorialCharacterTypes.Site_FishingVillage, "goes", Valigns.Top,
+            TutorialDialogModes.TipsDelayCloseFast, rightSideMode: true);
+        Theatre.Step(60);
+        Assert.Contains("goes", Texts);
+        Assert.DoesNotContain("stays", Texts);
+        Assert.Equal(0, Count(GuiTypes.TutorialOK));
+        Theatre.Step(60);
+        Assert.Equal(1, Count(GuiTypes.TutorialOK));
+    }
+
+    [Fact]
+    public void FingersFollowWhatTheyPointAtUntilTheyAreTakenAway()
+    {
+        Listen();
+        GuiFunction.SetButtonFlicker(null, "VuzId.HomePage_HotpotSlot_0", true);
+        GuiFunction.FingerTips(null, FingerDir.Up, "HomePage_CookingSlot_0", 0, 0);
+        GuiFunction.FingerTips(null, FingerDir.Up, "Nobody", 0, 0);
+        Assert.Equal(2, Fingers.Count);
+        GuiFunction.SetButtonFlicker(null, "HomePage_HotpotSlot_0", false);
+        Assert.Equal(0, Fingers.Count);
+
+        // A hint stays one until it is taken back, and doesn't outlive its scene.
+        GuiFunction.HotpotSlotHint(null, true);
+        GuiFunction.HotpotSlotHint(null, true);
+        Assert.Equal(1, Fingers.Count);
+        Theatre.Scenes.Load(AppSubSystem.MainScene);
+        Theatre.Step(2);
+        GuiFunction.CloseFinger(null);
+        GuiFunction.HotpotSlotHint(null, true);
+        Assert.Equal(1, Fingers.Count);
+        GuiFunction.HotpotSlotHint(null, false);
+        Assert.Equal(0, Fingers.Count);
+    }
+
+    [Fact]
+    public void AHotpotIsCookedAndTakenByScript()
+    {
+        Listen();
+        var hotpot = Client.Data!.HotpotSlots[0].Hotpot!;
+        Assert.True(GuiFunction.CheckHotpotSlot(null, hotpot));
+        GuiFunction.ListenHotpotCanChest(null, hotpot);
+        GuiFunction.HotpotCookPressed(null, hotpot);
+        Until(() => GuiFunction.CheckCookingHotpotSlot(null, hotpot) && !GuiFunction.CheckHotpotSlot(null, hotpot));
+        Assert.False(GuiFunction.CheckHotpotCooked(null, hotpot));
+        Pass(TimeSpan.FromMinutes(1));
+        Until(() => Count(GuiTypes.HotpotCanChest) == 1);
+        Assert.True(GuiFunction.CheckHotpotCooked(null, hotpot));
+        GuiFunction.PressOpenHotpot(null, hotpot);
+        Until(() => !GuiFunction.CheckCookingHotpotSlot(null, hotpot));
+    }
+
+    [Fact]
+    public void AScriptDecidesWhatCanBePressed()
+    {
+        Listen();
+        var play = VuzComponent.GetObjectsById("NaviBar_Play").First().Get<Control>()!;
+        GuiFunction.LockButton(null, "NaviBar_Play");
+        Assert.False(play.IsRunning);
+        GuiFunction.UnLockButton(null, "NaviBar_Play");
+        GuiFunction.SetAllButtonEnabled(null, false);
+        Assert.False(play.Interactable);
+        GuiFunction.SetAllButtonEnabled(null, true);
+        GuiFunction.SetActiveById(null, "VuzId.NaviBar_Play", false);
+        Assert.False(CanPress("NaviBar_Play"));
+        GuiFunction.SetActiveById(null, "NaviBar_Play", true);
+        GuiFunction.UnsetActiveById(null, "NaviBar_Play");
+        GuiFunction.DoButtonClick(null, "NaviBar_Play");
+        var click = _told.Find(static context => context.EventKey == GuiTypes.ButtonClick);
+        Assert.True(GuiFunction.IsButtonClicked(click, "VuzId.NaviBar_Play"));
+        Assert.False(GuiFunction.IsButtonClicked(click, "NaviBar_Play"));
+    }
+
+    [Fact]
+    public void WhatAScriptRemembersLiesWithTheServer()
+    {
+        Listen();
+        GuiFunction.SetCustomData(null, "Learnt", "Skewer");
+        GuiFunction.SetCustomData(null, "Seen", "Map");
+        GuiFunction.OpenGameSystem(null, GameSystemEnum.ResourceIsland);
+        Until(static () => Client.IsGameSystemOpened(GameSystemEnum.ResourceIsland));
+        QuitGame();
+        StartGame();
+        LogIn();
+        Assert.Equal("Skewer Map", $"{GuiFunction.GetCustomData(null, "Learnt")} {GuiFunction.GetCustomData(null, "Seen")}");
+        Assert.False(GuiFunction.HasCustomData(null, "Other"));
+    }
+
+    void Listen()
+    {
+        LogIn();
+        Rexes.DoControllerAction.AddActionListener(_told.Add);
+        Rexes.DoControllerEvent.AddActionListener(key => _told.Add(new(key)));
+    }
+
+    int Count(string key) => _told.Count(context => context.EventKey == key);
 }

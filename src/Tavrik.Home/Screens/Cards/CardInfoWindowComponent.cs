@@ -13,6 +13,9 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
 
     public int EquipIndex { get; set; }
 
+    /// <summary>The pet that the player reads about now.</summary>
+    public string? ShownPet => IsPoppedUp() ? _key : null;
+
     PlayerPetItem Pet => CardHelper.IsMyCard(_state) && Cache.GetPetItem(_key) is { } own ? own : _shown;
 
     protected override void Open(CardInfoVo vo)

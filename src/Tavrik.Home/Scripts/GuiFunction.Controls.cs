@@ -1,0 +1,67 @@
+using Tavrik;
+
+namespace TavrikScripts.Functions;
+
+// What the player may press. Ids and classes may carry the prefix under which clicks are told.
+public static partial class GuiFunction
+{
+    const string IdPrefix = "VuzId.", ClassPrefix = "VuzClass.";
+    const float LockedAlpha = 0.5f;
+
+    public static string TrimPrefix(string str, string prefix) => str.StartsWith(prefix, StringComparison.Ordinal) ? str[prefix.Length..] : str;
+
+    /// <summary>Whether the event being told is a click on this button, named as "VuzId." and its id.</summary>
+    public static bool IsButtonClicked(FunctionContext? ctx, string? button) => ctx?.Value as string == button;
+
+    /// <summary>Presses a button as the player would.</summary>
+    public static void DoButtonClick(FunctionContext? ctx, string btn) => Find(btn)?.FindButton()?.Click();
+
+    public static void LockButton(FunctionContext? ctx, string targetButton) => SetLocked(targetButton, true);
+    public static void UnLockButton(FunctionContext? ctx, string targetButton) => SetLocked(targetButton, false);
+
+    public static void SetAllButtonEnabled(FunctionContext? ctx, bool enabled)
+    {
+        foreach (var button in VuzComponent.GetAllButtons()) ButtonHelper.SetEnabledWithEffect(button, enabled);
+    }
+
+    /// <summary>Shows or hides the objects with an id, whatever their classes say.</summary>
+    public static void SetActiveById(FunctionContext? ctx, string id, bool enabled) =>
+        VuzComponent.SetActiveById(TrimPrefix(id, IdPrefix), enabled);
+
+    /// <summary>Leaves it to the classes again.</summary>
+    public static void UnsetActiveById(FunctionContext? ctx, string id) => VuzComponent.UnsetActiveById(TrimPrefix(id, IdPrefix));
+
+    public static void SetActiveByClass(FunctionContext? ctx, string className, bool enabled) =>
+        VuzComponent.SetActiveByClass(TrimPrefix(className, ClassPrefix), enabled);
+
+    /// <summary>Lets the buttons with an id be pressed or not, whatever their classes say.</summary>
+    public static void SetEnabledById(FunctionContext? ctx, string id, bool enabled) =>
+        VuzComponent.SetEnableById(TrimPrefix(id, IdPrefix), enabled);
+
+    public static void UnsetEnabledById(FunctionContext? ctx, string id) => VuzComponent.UnsetEnableById(TrimPrefix(id, IdPrefix));
+
+    public static void SetEnabledByClass(FunctionContext? ctx, string className, bool enabled) =>
+        VuzComponent.SetEnableByClass(TrimPrefix(className, ClassPrefix), enabled);
+
+    /// <summary>Nothing; scripts that call the next two still run.</summary>
+    public static void SaveButtonStateByClass(FunctionContext? ctx, string className) { }
+
+    public static void RestoreButtonStateByClass1(FunctionContext? ctx, string className) { }
+
+    /// <summary>Lets the player press anything at all. The next door that opens lets him again.</summary>
+    public static void SetInputEnable(FunctionContext? ctx, bool enable) => Rexes.GuiInputEnabledCustom.Value = enable;
+
+    /// <summary>Lets the player choose in the settings whether he uses skills by hand.</summary>
+    public static void SetManualSkilkSettingEnabled(FunctionContext? ctx, bool enabled) => Rexes.ManualSkillSettingEnabled.Value = enabled;
+
+    public static void EnableYesNoDialogCancel(FunctionContext? ctx, bool enable) =>
+        QueuedAction.Do(() => Rexes.YesNoDialog_EnableCancel.Value = enable);
+
+    static void SetLocked(string name, bool isLocked)
+    {
+        Logs.LogDebug(isLocked ? "lock" : "unlock");
+        if (Find(name) is not { } target || target.FindButton() is not { } button) return;
+        button.Enabled = !isLocked;
+        if (((button as Button)?.Face ?? target.Get<Image>()) is { } image) image.Color = Color.White with { A = isLocked ? LockedAlpha : 1 };
+    }
+}
