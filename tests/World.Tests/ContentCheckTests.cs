@@ -22,6 +22,7 @@ public class ContentCheckTests
     [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing refers to it, so players never see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""", "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""", "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""", "Quest.Offer_Fish: QuestInfo.IntroDialog: there is no talk Offer_Fish")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""", "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
     public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
     {

@@ -50,6 +50,8 @@ public sealed partial class DamagedContentTests : IDisposable
     [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]
     [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "tables/Pet.json: Pet_Cat ")]
     [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "board/levels-1.xml: A LevelInfo has no Key")]
+    [InlineData("texts/en_us.json", """{ "Talks": { "Talk": [["Nobody", "Hello."]] } }""", "texts/en_us.json: Talk: nobody is called Nobody")]
+    [InlineData("texts/en_us.json", """{ "Talks": { "Talk": ["Mei", "Hello."] } }""", "texts/en_us.json: Talk is no talk")]
     public void ABrokenFileIsNamed(string file, string text, string message)
     {
         File.WriteAllText(Path.Combine(_folder, file), text);

@@ -7,8 +7,8 @@ public static partial class ContentSources
     static readonly string[] TextFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
 
     // "Text" at the end keeps a section apart from the table whose names it holds.
-    static JsonObject TextSection(string name, JsonObject texts) =>
-        Collection(name.EndsWith("Text")
+    static JsonObject TextSection(string name, JsonObject texts) => name == Talks ? TalkSection(texts)
+        : Collection(name.EndsWith("Text")
             ? name : name + "Text", texts.Select(text => Entry(TextKey(name, text.Key), TextRecord(text.Value))));
 
     /// <summary>The key under which the game looks for a text.</summary>

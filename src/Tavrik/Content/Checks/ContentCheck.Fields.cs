@@ -104,6 +104,10 @@ public partial class ContentCheck
         {
             if (!_textKeys.Contains(key)) Report(entry, $"{path}: there is no text {key}");
         }
+        else if (target == typeof(DialogHolderInfo))
+        {
+            if (!_talkKeys.Contains(key)) Report(entry, $"{path}: there is no talk {key}");
+        }
         else if (target != null)
         {
             if (_entries.GetValueOrDefault(key) is not { } named || !named.Records.ContainsKey(target))

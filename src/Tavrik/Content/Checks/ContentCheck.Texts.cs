@@ -15,7 +15,7 @@ public partial class ContentCheck
 
     void CheckTexts()
     {
-        var wanted = WantedTexts().Concat(_textKeys).Distinct().ToList();
+        var wanted = WantedTexts().Concat(_textKeys).Concat(_talkKeys).Distinct().ToList();
         Dictionary<string, JsonObject>? model = null;
         foreach (var (language, document) in _content.Texts)
         {
@@ -25,9 +25,9 @@ public partial class ContentCheck
             model ??= texts;
             foreach (var key in wanted)
             {
-                if (texts.TryGetValue(key, out var text))
-                    CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
-                else _findings.Add($"{language}: the text {ReadableName(key)} is missing");
+                if (!texts.TryGetValue(key, out var text)) _findings.Add($"{language}: the text {ReadableName(key)} is missing");
+                else if (IsTalk(text)) CheckSpeakers($"{language}: {key}", text, model.GetValueOrDefault(key));
+                else CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
             }
         }
     }
@@ -63,6 +63,16 @@ public partial class ContentCheck
             if (model?[field] is { } other && !Placeholders(text).SetEquals(Placeholders((string)other!)))
                 _findings.Add($"{path}: {field} doesn't show the same values as in the other languages");
         }
+    }
+
+    static bool IsTalk(JsonObject record) => (string?)record["@type"] == typeof(DialogSequenceInfo).FullName;
+
+    void CheckSpeakers(string path, JsonObject talk, JsonObject? model)
+    {
+        if (model != null && !Speakers(talk).SequenceEqual(Speakers(model))) _findings.Add($"{path}: others speak than in the other languages");
+
+        static IEnumerable<string?> Speakers(JsonObject talk) =>
+            talk[nameof(DialogSequenceInfo.Dialogs)]?.AsArray().Select(line => (string?)line![nameof(DialogItem.Character)]) ?? [];
     }
 
     static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(match => match.Groups[1].Value)];

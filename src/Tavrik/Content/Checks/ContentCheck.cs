@@ -27,7 +27,7 @@ public sealed partial class ContentCheck
     readonly List<string> _findings = [];
     readonly SortedSet<string> _warnings = new(StringComparer.Ordinal);
     readonly Dictionary<string, Entry> _entries = [];
-    readonly HashSet<string> _textKeys;
+    readonly HashSet<string> _textKeys, _talkKeys;
     readonly HashSet<string> _boardKeys;
 
     /// <summary>All records under one key.</summary>
@@ -39,7 +39,8 @@ public sealed partial class ContentCheck
     ContentCheck(ContentDocuments content)
     {
         _content = content;
-        _textKeys = [.. content.Texts.Values.SelectMany(texts => Records(texts)).Select(text => text.Key)];
+        var texts = content.Texts.Values.SelectMany(language => Records(language)).ToLookup(text => IsTalk(text.Records.First()), text => text.Key);
+        (_textKeys, _talkKeys) = ([.. texts[false]], [.. texts[true]]);
         _boardKeys = [.. content.Board.Elements().Elements().Select(record => (string?)record.Element("Key") ?? "")];
     }
 
