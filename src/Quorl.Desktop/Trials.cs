@@ -23,7 +23,7 @@ static class Trials
         theatre.Scenes.Add(BattleScene.Name, () =>
         {
             Prepare(theatre);
-            GamePlays.SetupLevel(Game.CreateSetup(_seed));
+            GamePlays.SetupTrial(Game.CreateSetup(_seed));
             Make<BattleScene>();
             new SceneObject("Door").Add(new DoorComponent { IsOpen = true });
         });

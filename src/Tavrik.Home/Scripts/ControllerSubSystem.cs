@@ -24,6 +24,7 @@ public sealed partial class ControllerSubSystem : VuzModule
     {
         base.OnAwake();
         JsControllerManager.Environment.AddType(typeof(GuiFunction));
+        JsControllerManager.Environment.AddType(typeof(GameFunction));
     }
 
     protected override void OnStart()

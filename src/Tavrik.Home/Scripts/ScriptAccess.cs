@@ -1,6 +1,8 @@
 using System.Reflection;
 using Halvex.Controlling;
 using Jint;
+using Jint.Native;
+using Jint.Native.Object;
 using Jint.Runtime.Interop;
 
 namespace Halvex.Extensions.JavaScript;
@@ -33,8 +35,14 @@ static class ScriptAccess
     public static Jint.Engine CreateEngine() => new(options =>
     {
         options.SetTypeResolver(_members);
+        options.SetWrapObjectHandler(Wrap);
         options.MaxStatements(MostStatements).LimitRecursion(DeepestCall).LimitMemory(MostMemory).RegexTimeoutInterval(_longestSearch);
     });
+
+    // Lists that functions return are the script's own, with all that it can do with lists.
+    static ObjectInstance Wrap(Jint.Engine engine, object value, Type? type) => value is Array list
+        ? new JsArray(engine, [.. list.Cast<object?>().Select(item => JsValue.FromObject(engine, item))])
+        : ObjectWrapper.Create(engine, value, type);
 
     /// <summary>Whether a script may ask for a type by name.</summary>
     public static bool IsData(Type type) => type.IsEnum || type.IsDefined(typeof(RecordAttribute), inherit: false);

@@ -1,10 +1,11 @@
+using Tavrik.SubSystems;
 using static Stage.Widgets;
 
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// The real board with its views, on a stage without a window. Games run one after the other on the same stage. Content must be
-/// loaded before.
+/// The real board with its views and its level's script, on a stage without a window. Games run one after the other on the same stage.
+/// Content must be loaded before.
 /// </summary>
 public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
 {
@@ -19,6 +20,7 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
     {
         Theatre = new() { OnError = (e, where) => Report($"{where}: {e}") };
         Theatre.Pictures.OnMissing = static _ => { };
+        _ = new ControllerSubSystem();
         EngineVuzApplication.Initialize(this);
         VuzMapper.Global.ProvideHandler<OkDialogVo>(this);
         VuzMapper.Global.ProvideHandler<WinVo>(this);
@@ -47,7 +49,7 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
         Ended = null;
         Errors.Clear();
         _told.Clear();
-        GamePlays.SetupLevel(setup);
+        GamePlays.SetupTrial(setup);
         Theatre.Scenes.Load(Scene);
         Theatre.Step();
         View = Theatre.Find<BoardComponent>()!;

@@ -11,6 +11,32 @@ partial class QuorlBoard
 
     public bool IsAreaPieceMoving => _isAreaPieceMoving;
 
+    /// <summary>Shows or hides the marks of the cells where pieces can be moved.</summary>
+    public void SetAreaVisible(bool visible, bool animate)
+    {
+        var delay = 0f;
+        foreach (var mark in _layerArea.FindPieces())
+        {
+            if (!visible && animate)
+            {
+                mark.PieceView.ScaleToZero(0.3f);
+                continue;
+            }
+            mark.PieceView.Active = visible;
+            mark.PieceView.StopShapeEffect(true);
+            if (visible && animate) mark.PieceView.ScaleEnterEffect(0.3f, delay += 0.04f);
+        }
+    }
+
+    /// <summary>Lets these marks pulse, one after the other.</summary>
+    public void SetAreaScaleRepeatedly(bool enabled)
+    {
+        var delay = 0f;
+        foreach (var mark in _layerArea.FindPieces())
+            if (enabled) mark.PieceView.ScaleUpDownRepeatedly(0.8f, 0.3f, delay += 0.04f);
+            else mark.PieceView.StopShapeEffect(true);
+    }
+
     void ClearAreaInfos()
     {
         _isAreaPieceMoving = false;

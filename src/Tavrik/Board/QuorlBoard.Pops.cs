@@ -299,6 +299,16 @@ partial class QuorlBoard
         piece.PieceView.DoPop(this, true);
     }
 
+    /// <summary>Takes a piece away without a pop.</summary>
+    public void RemovePiece(QuorlPiece piece)
+    {
+        ArgumentNullException.ThrowIfNull(piece);
+        if (!piece.IsInBoard) return;
+        // A pending match or blast must not pop it any more.
+        piece.Popped = true;
+        LiftOff(piece);
+    }
+
     /// <summary>Gives a piece to the level's goal. It pops if the goal doesn't need it.</summary>
     public bool CollectPiece(QuorlPiece? piece)
     {

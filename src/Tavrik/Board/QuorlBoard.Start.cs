@@ -271,6 +271,7 @@ partial class QuorlBoard
         _pieceCache.Clear();
         _int2Cache.Clear();
         _tutorialPositions.Clear();
+        _highlighted.Clear();
         UnlockDishPosition();
         _recorder = null;
         _replayer = null;

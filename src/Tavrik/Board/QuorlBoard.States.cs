@@ -24,6 +24,7 @@ partial class QuorlBoard
         else UpdateState();
 
         if (_actionState is BoardActionStates.Idle or BoardActionStates.UpdateDefenderSkill) UpdateIdleWork();
+        EndFinishedHighlight();
         EndWhenGoalIsReached();
         if (GamePlays.Setup.RequireStepTime) UpdateStepTime();
         if (GamePlays.IsAnyBattle) UpdateBattleTime();

@@ -17,7 +17,7 @@ partial class QuorlBoard
         Indicator.HideUndo();
         Indicator.HideMatchCount();
         Indicator.ShowStickDownRing(0.3f);
-        if (HasTutorialFocusingPieces) CancelHighlightPieces(LayerId.None);
+        EndHighlight();
         Indicator.HideStepTime();
         BoardView.UpdateSkillWindow(false);
         _moveHints.Clear();
@@ -45,7 +45,13 @@ partial class QuorlBoard
             GotoState(BoardActionStates.GameResult, 1.5f);
     }
 
-    public void AddStep(int step, int stepShield) => SetStep(StepRest + step, StepShield + stepShield);
+    public void AddStep(int step, int stepShield)
+    {
+        SetStep(Sum(StepRest, step), Sum(StepShield, stepShield));
+
+        // Scripts may name any number.
+        static int Sum(int steps, int more) => (int)Math.Clamp((long)steps + more, int.MinValue, int.MaxValue);
+    }
 
     public void SetStep(int step, int stepShield)
     {

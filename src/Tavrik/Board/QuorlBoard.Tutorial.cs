@@ -1,52 +1,73 @@
 namespace Tavrik.Game;
 
-// Lessons point at cells, and let the player tap only there.
+// Lessons point at pieces, and may let the player tap only these.
 partial class QuorlBoard
 {
     readonly List<Int2> _tutorialPositions = [];
+    readonly List<QuorlPiece> _highlighted = [];
 
-    public bool HasTutorialFocusingPieces => _tutorialPositions.Count > 0;
+    /// <summary>The player may tap only some cells. Once their pieces have gone he is free: there would be nothing to press.</summary>
+    public bool HasTutorialFocusingPieces => _tutorialPositions.Count > 0 && _highlighted.Exists(static piece => piece.IsInBoard);
 
     /// <summary>Where the next dish comes, whatever the rules would choose.</summary>
     public Int2? TutorialLockedDishPosition { get; private set; }
 
-    public bool CanTutorialClickAt(int u, int v) => _tutorialPositions.Count == 0 || _tutorialPositions.Contains(new(u, v));
+    public bool CanTutorialClickAt(int u, int v) => !HasTutorialFocusingPieces || _tutorialPositions.Contains(new(u, v));
 
     /// <param name="multiple">A finger at each of them; otherwise one taps them in turn.</param>
     public void HighlightPieces(IReadOnlyCollection<UVPosition> positions, LayerId layerId, bool multiple)
     {
         if (GetLayer(layerId) is not { } layer) return;
-        _tutorialPositions.Clear();
-        _tutorialPositions.AddRange(positions.Select(static position => new Int2(position.U, position.V)));
-        BoardView.TutorialHighLightPieces(positions, layer, multiple);
-        Config.PieceMoveDisabled = true;
+        var pieces = positions.Select(cell => layer.GetPiece(cell.U, cell.V)).OfType<QuorlPiece>();
+        if (Highlight(pieces, positions)) BoardView.TutorialHighLightPieces(_highlighted, multiple);
     }
 
     public void HighlightPieceDrag(UVPosition from, UVPosition to, LayerId layerId)
     {
-        _tutorialPositions.Clear();
         var layer = GetLayer(layerId);
-        if (layer?.GetPiece(from.U, from.V) is not { } first || layer.GetPiece(to.U, to.V) is not { } second) return;
-        _tutorialPositions.AddRange([new(from.U, from.V), new(to.U, to.V)]);
-        BoardView.TutorialShowPieceDrag(first, second);
-        Config.PieceMoveDisabled = true;
+        if (layer?.GetPiece(from.U, from.V) is not { } first || layer.GetPiece(to.U, to.V) is not { } second) _tutorialPositions.Clear();
+        else if (Highlight([first, second], [from, to])) BoardView.TutorialShowPieceDrag(first, second);
     }
 
-    /// <summary>Shows all pieces of a kind. Any cell may be tapped.</summary>
-    public void HighlightPiecesByTypeId(string typeId, LayerId layerId)
+    /// <summary>Shows all pieces of a kind, on one layer or on all. Any cell may be tapped.</summary>
+    public void HighlightPiecesByTypeId(string? typeId, LayerId layerId)
     {
-        _tutorialPositions.Clear();
-        BoardView.TutortialShowPiecesByTypeId(typeId, layerId);
-        Config.PieceMoveDisabled = true;
+        if (Highlight(FindPieces(layerId).Where(piece => piece.TypeId == typeId), []))
+            BoardView.TutortialShowPieces(_highlighted);
+    }
+
+    bool Highlight(IEnumerable<QuorlPiece> pieces, IEnumerable<UVPosition> cells)
+    {
+        EndHighlight();
+        _highlighted.AddRange(pieces);
+        if (_highlighted.Count == 0) return false;
+        _tutorialPositions.AddRange(cells.Select(static cell => new Int2(cell.U, cell.V)));
+        return Config.PieceMoveDisabled = true;
     }
 
     /// <summary>Removes a lesson's highlights, on one layer or on all.</summary>
     public void CancelHighlightPieces(LayerId layerId)
     {
         _tutorialPositions.Clear();
+        _highlighted.Clear();
         BoardView.TutorialCancelHighlight(layerId);
         Config.PieceMoveDisabled = false;
     }
+
+    void EndHighlight()
+    {
+        if (_highlighted.Count > 0) CancelHighlightPieces(LayerId.None);
+    }
+
+    void EndFinishedHighlight()
+    {
+        if (!_highlighted.Exists(static piece => piece.IsInBoard)) EndHighlight();
+    }
+
+    /// <summary>The pieces of a layer, or of all that hold pieces.</summary>
+    internal IEnumerable<QuorlPiece> FindPieces(LayerId layerId) =>
+        (GetLayer(layerId) is { } layer ? [layer] : (BoardLayer[])[_layerMain, _layerDown, _layerUp])
+        .SelectMany(static layer => layer.FindPieces());
 
     public void LockDishPosition(int u, int v) => TutorialLockedDishPosition = new(u, v);
     public void UnlockDishPosition() => TutorialLockedDishPosition = null;

@@ -99,9 +99,9 @@ public sealed partial class QuorlBoard
         _ => null,
     };
 
-    public QuorlPetList GetPetList(PlayerSides side) => side == PlayerSides.DefenderSide ? DefenderPetList : MyPetList;
+    public QuorlPetList GetPetList(PlayerSides side) => side == PlayerSides.MySide ? MyPetList : DefenderPetList;
     public QuorlPetList GetSkillList(PlayerSides side) => GetPetList(side);
-    public QuorlBuffList GetBuffList(PlayerSides side) => side == PlayerSides.DefenderSide ? DefenderBuffList : MyBuffList;
+    public QuorlBuffList GetBuffList(PlayerSides side) => side == PlayerSides.MySide ? MyBuffList : DefenderBuffList;
 
     /// <summary>Does something with every piece of the Main, then the Down, then the Up layer.</summary>
     public void DoMainDownUpLayerAction(Action<QuorlPiece> action)

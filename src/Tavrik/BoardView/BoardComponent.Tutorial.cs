@@ -5,19 +5,16 @@ partial class BoardComponent
 {
     const float Darkness = 0.6f, DarkeningTime = 0.8f, GestureTime = 0.5f, SmallFinger = 0.7f;
 
-    static readonly LayerId[] _pieceLayers = [LayerId.Main, LayerId.Down, LayerId.Up];
-
     static FingerTipsComponent? Fingers => VuzMapper.Global.Get<FingerTipsComponent>();
 
     /// <param name="multiple">A finger for each piece; otherwise one taps them in turn.</param>
-    public void TutorialHighLightPieces(IReadOnlyCollection<UVPosition> positions, BoardLayer layer, bool multiple)
+    public void TutorialHighLightPieces(IReadOnlyCollection<QuorlPiece> pieces, bool multiple)
     {
-        QuorlPiece[] pieces = [.. positions.Select(position => layer.GetPiece(position.U, position.V)).OfType<QuorlPiece>()];
         foreach (var piece in pieces) piece.PieceView.SetRenderOrderHighLight();
         Vector3[] places = [.. pieces.Select(GetMiddle)];
         if (multiple)
             foreach (var place in places) Fingers?.ShowFingerTips(place, SmallFinger);
-        else if (places.Length > 0)
+        else
             Fingers?.ShowFingerTips(places[0], 1).Add(new TutorialMultipleClickBehaviour()).Show(places, GestureTime, GestureTime);
         Darken();
     }
@@ -31,9 +28,9 @@ partial class BoardComponent
         Darken();
     }
 
-    public void TutortialShowPiecesByTypeId(string typeId, LayerId layerId)
+    public void TutortialShowPieces(IReadOnlyCollection<QuorlPiece> pieces)
     {
-        foreach (var piece in FindPieces(layerId).Where(piece => piece.TypeId == typeId))
+        foreach (var piece in pieces)
         {
             piece.PieceView.SetRenderOrderHighLight();
             piece.PieceView.ShowFocus();
@@ -43,7 +40,7 @@ partial class BoardComponent
 
     public void TutorialCancelHighlight(LayerId layerId)
     {
-        foreach (var piece in FindPieces(layerId))
+        foreach (var piece in BoardMain.FindPieces(layerId))
         {
             piece.PieceView.SetRenderOrderNormal();
             piece.PieceView.HideFocus();
@@ -60,9 +57,4 @@ partial class BoardComponent
     }
 
     Vector3 GetMiddle(QuorlPiece piece) => GetPiecePositionCenter(piece.U, piece.V, true);
-
-    /// <summary>The pieces of a layer, or of all that hold pieces.</summary>
-    IEnumerable<QuorlPiece> FindPieces(LayerId layerId) =>
-        (BoardMain.GetLayer(layerId) is { } layer ? [layer] : _pieceLayers.Select(id => BoardMain.GetLayer(id)!))
-        .SelectMany(static layer => layer.FindPieces());
 }

@@ -12,6 +12,15 @@ public sealed class BoardUIComponent : VuzBehaviour
 
     public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
 
+    /// <summary>Places the frame, or hides it. Its middle is counted from the page's middle, to the right and up.</summary>
+    public void HighlightMoveArea(Rect? place)
+    {
+        HighlightMoveAera.Stop();
+        if (place is not { } frame) return;
+        HighlightMoveAera.Img.Sized(frame.Width, frame.Height).Center(frame.X, -frame.Y);
+        HighlightMoveAera.Play();
+    }
+
     protected override void Build()
     {
         var frame = Image("Ui/HereRing").Center().Hidden();

@@ -98,7 +98,7 @@ partial class QuorlPetList
         : pet.PetItem!.GetAbilityValue(DefendAbilities.InitialEnergy)) ?? 0);
 
     /// <summary>Makes room for a library card and draws until it is on the board.</summary>
-    public void BringPetToBoard(string petKey)
+    public void BringPetToBoard(string? petKey)
     {
         for (var tries = _allPets.Count; tries > 0 && _inLibPets.Exists(pet => pet.PetKey == petKey); tries--)
         {

@@ -56,7 +56,7 @@ partial class QuorlPetList
         return gained > 0;
     }
 
-    public void FillEnergyMaxForPet(string petKey)
+    public void FillEnergyMaxForPet(string? petKey)
     {
         foreach (var pet in _allPets)
             if (pet.PetKey == petKey) pet.IncreaseEnergy(pet.EnergyRest);

@@ -48,6 +48,6 @@ partial class QuorlPetList
     }
 
     public void ShowFingerTips(int index) => GetQuorlPet(index)?.PetView.SetFingerTipsShow(true);
-    public void ShowFingerTips(string petKey) => GetQuorlPet(petKey)?.PetView.SetFingerTipsShow(true);
+    public void ShowFingerTips(string? petKey) => GetQuorlPet(petKey)?.PetView.SetFingerTipsShow(true);
     public void CloseFingerTips() => _inBoardPets.ForEach(static pet => pet.PetView.SetFingerTipsShow(false));
 }

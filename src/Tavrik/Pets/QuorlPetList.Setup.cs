@@ -78,7 +78,7 @@ partial class QuorlPetList
         NextSkillSeed();
     }
 
-    public bool RemoveGamePet(string key, bool tween)
+    public bool RemoveGamePet(string? key, bool tween)
     {
         if (GetQuorlPet(key) is not { } pet) return false;
         if (pet == CastingPet) StopCasting();

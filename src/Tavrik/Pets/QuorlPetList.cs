@@ -28,10 +28,10 @@ public sealed partial class QuorlPetList
     public QuorlPet GetInBoardPetAt(int index) => _inBoardPets[index];
     public QuorlPet GetInLibPetAt(int index) => _inLibPets[index];
     public QuorlPet? GetQuorlPet(int index) => _inBoardPets.GetListItemSafe(index);
-    public QuorlPet? GetQuorlPet(string key) => _allPets.Find(pet => pet.PetKey == key);
+    public QuorlPet? GetQuorlPet(string? key) => _allPets.Find(pet => pet.PetKey == key);
     public QuorlPet? GetFirstInLibPet() => _inLibPets.GetListItemSafe(0);
     public QuorlPet? GetFirstReadySkill() => _inBoardPets.Find(static pet => pet.IsEnergyMax);
-    public int IndexOfInBoardPet(string key) => _inBoardPets.Find(pet => pet.PetKey == key)?.Index ?? -1;
+    public int IndexOfInBoardPet(string? key) => _inBoardPets.Find(pet => pet.PetKey == key)?.Index ?? -1;
     public IEnumerable<string> GetInBoardPetKeys() => _inBoardPets.Select(static pet => pet.PetKey).OfType<string>();
 
     // Pets are never defeated, only the buffs that they leave.

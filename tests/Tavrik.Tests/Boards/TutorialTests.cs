@@ -23,6 +23,32 @@ public class TutorialTests
         Assert.False(Board.Config.PieceMoveDisabled);
     }
 
+    [Fact]
+    public void AHighlightEndsWithItsLastPiece()
+    {
+        _ = new TextBoard("T C P");
+        Board.HighlightPieces([new(0, 0), new(1, 0), new(2, 0)], LayerId.Main, multiple: false);
+        Board.LayerMain.DestroyPiece(1, 0);
+        Board.LayerMain.DestroyPiece(2, 0);
+        Assert.False(Board.CanTutorialClickAt(3, 0));
+        Board.LayerMain.DestroyPiece(0, 0);
+        Assert.True(Board.CanTutorialClickAt(3, 0));
+        TextBoard.RunUntil(static () => !Board.Config.PieceMoveDisabled);
+
+        Board.HighlightPieces([new(1, 0)], LayerId.Main, multiple: false);
+        Assert.True(Board.CanTutorialClickAt(0, 0));
+    }
+
+    [Fact]
+    public void AHighlightOfAKindEndsWithTheStep()
+    {
+        var board = new TextBoard("T C P");
+        Board.HighlightPiecesByTypeId("Piece_Corn", LayerId.None);
+        Assert.True(Board.CanTutorialClickAt(0, 0) && Board.Config.PieceMoveDisabled);
+        board.Settle();
+        Assert.False(Board.Config.PieceMoveDisabled);
+    }
+
     [Theory]
     [InlineData("T C .", true)]
     [InlineData("T . C", false)]

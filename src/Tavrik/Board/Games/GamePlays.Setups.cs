@@ -9,6 +9,14 @@ partial class GamePlays
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (levelKey, levelKey);
     }
 
+    /// <summary>A game by itself. Its level's script begins anew, so that the game can be repeated.</summary>
+    public static void SetupTrial(QuorlGameSetup setup)
+    {
+        UnsetLevel();
+        SetupLevel(setup);
+        if (setup.GetLevelBasicInfo() != null) Rexes.LevelController.Value = setup.PlayingLevelKey;
+    }
+
     public static void SetupChallengeBattle(BattleMatchInfo match)
     {
         SetupLevel(new GameSetupChallenge(match));

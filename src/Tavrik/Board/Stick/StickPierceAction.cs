@@ -24,8 +24,10 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
         if (piece.IsFloating && !includeFloating) return ActionState.None;
 
         var stick = board.StickMain;
+        // Before it may be the last piece of a lesson.
+        var isTaught = board.HasTutorialFocusingPieces;
         Piece = stick.Skewer(piece, true);
-        ShowPierce(board, stick, piece);
+        ShowPierce(board, stick, piece, isTaught);
         return ActionState.Pierce;
     }
 
@@ -35,10 +37,10 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
         if (target is { IsOperating: false, IsJumping: false }) target.PieceView.WrongEffect(0.2f, 0.5f);
     }
 
-    void ShowPierce(QuorlBoard board, QuorlStick stick, QuorlPiece piece)
+    void ShowPierce(QuorlBoard board, QuorlStick stick, QuorlPiece piece, bool isTaught)
     {
         var indicator = board.BoardView.Indicator;
-        if (board.HasTutorialFocusingPieces) piece.PieceView.SetRenderOrderFlying();
+        if (isTaught) piece.PieceView.SetRenderOrderFlying();
         else if (!board.IsReplaying && !board.Config.UndoDisabled) indicator.ShowUndo();
 
         stick.StickView.UpdatePiecesPosition(true);
