@@ -23,6 +23,7 @@ public static class SamplePlayers
             _ => throw new ArgumentException($"There is no sample player \"{name}\", only: {string.Join(", ", Names)}"),
         };
         cache.SetData(data);
+        if (name == "rich") SampleBattles.AddTo(cache, now);
         cache.RebuildLevelCache(name != "rich" ? [] : [.. MainLevels.Select(static level =>
             new PlayerLevelItem { Level = level, State = LevelPlayState.Cleared, Star = 3, HighScore = 123456 })]);
     }

@@ -63,6 +63,21 @@ static class LevelStarter
     /// <summary>Shows a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
 
+    /// <summary>Shows a past battle, unless its level has changed since.</summary>
+    public static void Watch(BattleNotifyItem battle)
+    {
+        if (battle.Replay?.Record is { } record && LevelInfoManager.Global.GetInfo(record.Level)?.GetChallengeLevelVersion() == record.Version)
+            Start(() => Enter(() => GamePlays.SetupBattleNotify(battle)));
+        else VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ReplayNotExist });
+    }
+
+    /// <summary>Visits somebody who has got through the player's defence. What the battle costs is paid at his board.</summary>
+    /// <param name="index">The attack's place among all battles.</param>
+    public static void StartRevenge(BattleNotifyItem attack, int index) => Start(() => AskForRoom(() =>
+        Sender.SendRefreshRevenge(new() { NotifyItemIndex = index, PlayerId = attack.Replay.PlayerId, Level = attack.Level })
+            .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch), "RefreshRevenge"))
+            .OnError(Fail)));
+
     /// <summary>The next scene has come: there another game may start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 

@@ -84,6 +84,7 @@ partial class BoardComponent
     public void SetupDefenseSetup()
     {
         HideGoalRewardPreview();
+        if (Object.Get<DefenseSetupComponent>() == null) Object.Add(new DefenseSetupComponent { Board = this });
         VuzMapper.Global.Handle(DefenseSetupVo.Empty);
     }
 

@@ -5,6 +5,12 @@ public sealed class ClientGameDataCache : GameDataCache
 {
     readonly Dictionary<long, PlayerPublicInfo> _publicInfos = [];
 
+    public ClientGameDataCache() => DefenseUpdated.AddListener(notify =>
+    {
+        Defenses.RemoveAll(defense => defense.Level == notify.DefenseInfo.Level);
+        Defenses.Add(notify.DefenseInfo);
+    });
+
     /// <summary>The clock of the records too, or their cool-downs would end by the device's. None before the first login.</summary>
     public RemoteDateTime? ServerTime
     {
@@ -17,6 +23,9 @@ public sealed class ClientGameDataCache : GameDataCache
 
     /// <summary>The resources that the server's games are played with.</summary>
     public string? GameResVersion { get; set; }
+
+    /// <summary>How the player defends his levels, the one that has changed last at the end.</summary>
+    public List<PlayerDefenseInfo> Defenses { get; } = [];
 
     /// <summary>The battles that the television shows, the newest last.</summary>
     public List<BattleNotifyItem> TVReplays { get; } = [];

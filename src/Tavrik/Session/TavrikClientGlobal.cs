@@ -30,10 +30,16 @@ public static class TavrikClientGlobal
         Current.Client = client;
         VuzMapper.Global.Provide<IBattleClock>(new ServerBattleClock());
         client.RegisterUpdaterFamily(new ClientUpdaterFamily(client, DataCache));
-        // A new connection is nobody's until a login.
-        client.Connected += (_, _) => Current.Updates.Close();
-        client.Reconnected += (_, _) => Current.Updates.Close();
+        client.Connected += (_, _) => OnConnected();
+        client.Reconnected += (_, _) => OnConnected();
         Sender.SetRequester(client);
+    }
+
+    /// <summary>A new connection is nobody's until a login, with which his defences come anew.</summary>
+    static void OnConnected()
+    {
+        Current.Updates.Close();
+        DataCache.Defenses.Clear();
     }
 
     /// <summary>The server knows the player, and takes what has waited for that.</summary>

@@ -16,12 +16,12 @@ partial class BattleScene
     protected override void Build()
     {
         PieceShapes.AddTo(Theatre.Templates);
-        var (hasPets, isBattle) = (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide));
+        var (hasPets, isBattle, isEditor) = (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide), GamePlays.Setup.IsDefenseSetup);
         var background = Image("Backgrounds/Night").Center();
         _board = new("Board", Object) { Position =
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
-        Object.With(Page("Background", -10, background, hasPets ? null : Image("Board/Counter").Bottom()),
+        Object.With(Page("Background", -10, background, hasPets || isEditor ? null : Image("Board/Counter").Bottom()),
             Lights(), Windows());
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
@@ -32,7 +32,7 @@ partial class BattleScene
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
-                mine.Right(62).Top(_boardTop + 399).Hidden(), theirs.At(82, 102).Hidden(), debug.Top(868).Hidden(),
+                mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(868).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Center(), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
@@ -87,7 +87,7 @@ partial class BattleScene
     {
         var stop = Make<StopWindowComponent>();
         var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(),
-            Make<SkillTipsComponent>(), stop);
+            Make<SkillTipsComponent>(), Make<DefenseSetupDialog>(), stop);
         windows.BackPressed += stop.SettingWindowShow;
         return windows;
     }

@@ -51,10 +51,27 @@ partial class Gui_PageHomeMediator
         lists.SeasonStates.PerformDisplay(Cache.Data?.SeasonData);
     }
 
-    static void ShowPage_BattleHistory(HomeLists lists) => lists.Show(null, isEmpty: true);
+    static void ShowPage_BattleHistory(HomeLists lists)
+    {
+        var battles = Cache.GetBattleNotifyItemsList();
+        lists.BattleStates.PerformDisplay(battles);
+        lists.Show(lists.BattleStates, isEmpty: battles.Count == 0);
+    }
 
     /// <summary>Asks for battles worth watching, when there are none or some time has passed.</summary>
-    static void ShowPage_TVReplay(HomeLists lists) => lists.Show(null, isEmpty: true);
+    void ShowPage_TVReplay(HomeLists lists)
+    {
+        ShowTVReplays(lists);
+        if (Cache.TVReplays.Count == 0) TavrikClientGlobal.Sender.SendGetTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
+        else if (Cache.Now >= Cache.NextTVReplayRefreshTime) TavrikClientGlobal.Sender.SendGetNewTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
+    }
+
+    void ShowTVReplays(HomeLists lists)
+    {
+        if (!lists.Exists() || _currentSelect != lists.TVBattleStateBtn) return;
+        lists.TVBattleStates.PerformDisplay(Cache.TVReplays);
+        lists.Show(lists.TVBattleStates, isEmpty: Cache.TVReplays.Count == 0);
+    }
 
     static void ShowPage_Mail(HomeLists lists)
     {

@@ -16,6 +16,8 @@ public sealed class HomeLists : Component
     public Toggle TVBattleStateBtn { get; private set; } = null!;
     public Toggle MailButton { get; private set; } = null!;
     public Gui_Group_SeasonBehavior SeasonStates { get; private set; } = null!;
+    public Gui_Group_BattleStateBehavior BattleStates { get; private set; } = null!;
+    public Gui_Group_TVBattleBehavior TVBattleStates { get; private set; } = null!;
     public Gui_Group_MailBehavior MailStates { get; private set; } = null!;
 
     /// <summary>Shows one list, or says that there is nothing.</summary>
@@ -39,7 +41,8 @@ public sealed class HomeLists : Component
         _ = new ToggleGroup(SeasonBtn, BattleStateBtn, TVBattleStateBtn, MailButton);
 
         _paper = Column(0, _empty = Label(ClientText.BattleListEmpty, 24, Palette.Ink, width: 400).Hidden(),
-            SeasonStates = Make<Gui_Group_SeasonBehavior>().Hidden(), MailStates = Make<Gui_Group_MailBehavior>().Hidden());
+            SeasonStates = Make<Gui_Group_SeasonBehavior>().Hidden(), BattleStates = Make<Gui_Group_BattleStateBehavior>().Hidden(),
+            TVBattleStates = Make<Gui_Group_TVBattleBehavior>().Hidden(), MailStates = Make<Gui_Group_MailBehavior>().Hidden());
         var paper = _paper.Get<Flow>()!;
         (paper.Padding, paper.MinSize) = (new(12, 14, 12, 18), new(Width, 160));
         _paper.Add<Image>().Set(static image => image.CatchesPointer = true).Key = Skin.Paper.Picture;

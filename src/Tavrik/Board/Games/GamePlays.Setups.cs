@@ -45,16 +45,25 @@ partial class GamePlays
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (null, levelKey);
     }
 
-    /// <summary>Edits a defence on any level that fits the player's rank.</summary>
-    public static void SetupDefenseSetup() =>
-        SetupDefenseSetup(BattleConfig.Default?.GetRandomLevel(TavrikClientGlobal.DataCache.Data?.BattleRank ?? 0, RandomHelper.Unseeded),
-            0);
-
-    public static void SetupDefenseSetup(string? levelKey, int towerCount) => SetupLevel(new GameSetupDefenseSetup(new()
+    /// <summary>Edits the defence that the player has laid out last on a level of his rank, or a new one on any of them.</summary>
+    public static void SetupDefenseSetup()
     {
-        Level = levelKey!,
-        TowerCount = towerCount,
-        Towers = [],
-        Pets = [.. TavrikClientGlobal.DataCache.GetAttackPets()],
-    }));
+        var player = TavrikClientGlobal.DataCache;
+        var rank = BattleConfig.Default?.GetRankConfig(player.Data?.BattleRank ?? 0);
+        var known = player.Defenses.FindAll(defense => rank?.ContainsLevel(defense.Level) == true);
+        var last = known.FindLast(static defense => defense.TowerModified) ?? known.LastOrDefault();
+        if (last != null) SetupDefenseSetup(last);
+        else SetupDefenseSetup(rank?.GetRandomLevel(RandomHelper.Unseeded), 0);
+    }
+
+    public static void SetupDefenseSetup(string? levelKey, int towerCount) =>
+        SetupDefenseSetup(new PlayerDefenseInfo { Level = levelKey!, TowerCount = towerCount });
+
+    static void SetupDefenseSetup(PlayerDefenseInfo defense)
+    {
+        var setup = new GameSetupDefenseSetup(defense);
+        // The deck that defends now, which may have changed since the defence was saved.
+        setup.SetDefenseCardDeck(TavrikClientGlobal.DataCache.Data?.SelectedDefendCardDeck);
+        SetupLevel(setup);
+    }
 }

@@ -39,7 +39,13 @@ partial class IndicatorComponent
         Rexes.PlaySound.Invoke("Game_BuffPlace");
     }
 
-    public void UpdateTowerText(int tower) => TowerTextDisplay.UpdateText(FormattableString.Invariant($"{tower}"));
+    /// <summary>The lantern tells how high the towers are in all, where nobody counts steps.</summary>
+    public void UpdateTowerText(int tower)
+    {
+        StepTextDisplay.UpdateText(FormattableString.Invariant($"{tower}"));
+        StepWord.Text = ClientText.Label_TowerCount;
+        StepImageDisplay.Active = false;
+    }
 
     public void UpdateStickNumText(int current, int max)
     {

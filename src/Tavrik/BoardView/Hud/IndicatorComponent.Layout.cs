@@ -32,7 +32,6 @@ partial class IndicatorComponent
     public Label StepWord { get; private set; } = null!;
     public SceneObject StepShieldDisplay { get; private set; } = null!;
     public Label StepShieldTextDisplay { get; private set; } = null!;
-    public DigiImageGroup TowerTextDisplay { get; private set; } = null!;
     public SceneObject StickNumGroup { get; private set; } = null!;
     public Label StickNumTextDisplay { get; private set; } = null!;
     public Label DishLenTextDisplay { get; private set; } = null!;

@@ -1,0 +1,74 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class Gui_Item_BattleBehavior
+{
+    const float Width = 440, Height = 154, TextLeft = 128;
+
+    readonly List<Image> _stars = [];
+    Image _side = null!;
+    TooltipTrigger _hotpotTip = null!;
+
+    public Label Title { get; private set; } = null!;
+
+    /// <summary>How it went, in a sentence.</summary>
+    public Label Name { get; private set; } = null!;
+    public Label Level { get; private set; } = null!;
+    public Label RankNum { get; private set; } = null!;
+    public Label Time { get; private set; } = null!;
+    public SceneObject TowerIconGroup { get; private set; } = null!;
+    public Label TowerCount { get; private set; } = null!;
+    public SceneObject GetRank { get; private set; } = null!;
+    public SceneObject GoldIcon { get; private set; } = null!;
+    public SceneObject RingIcon { get; private set; } = null!;
+    public SceneObject DiamondIcon { get; private set; } = null!;
+    public Image Hotpot { get; private set; } = null!;
+    public Image HotpotType { get; private set; } = null!;
+    public Button RevengeBtn { get; private set; } = null!;
+    public Control CharacterInfoBtn { get; private set; } = null!;
+
+    protected override void Build()
+    {
+        RevengeBtn = Button(ClientText.ButtonText_CounterAttack, Gui_Revenge, Skin.Danger, 160, 38).Id("BattleItem_Revenge", "NormalButton");
+        Title = Label("", 26, Palette.Ink, 170, 34, Align.Left);
+        Title.Marks = false;
+        var press = Fill(Color.Transparent).Fill();
+        press.CatchesPointer = true;
+        CharacterInfoBtn = press.Object.Add<Control>();
+        CharacterInfoBtn.Id("BattleItem_Player", "NormalButton");
+        CharacterInfoBtn.Clicked += () => Get<IInfoCacheService>()?.ShowPlayerInfo(OpponentId);
+        DiamondIcon = Gain("Icons/Diamond");
+        Tip(DiamondIcon).Text = ClientText.DefendScoreDown;
+        Frame(Width, Height, Skin.Row,
+            Stake().At(12, 8), IconButton("Icons/Play", Gui_Replay, Skin.Round).Sized(40, 40).At(80, 0).Id("BattleItem_Replay", "NormalButton"),
+            Box(170, 34, Title.Fill(), press).At(TextLeft, 8),
+            Time = Label("", 22, Palette.LanternEdge, 130, 28, Align.Right).Right(14).Top(12),
+            Row(14, Box(34, 34, Image("Cards/LevelCommon", 34, 34).Fill(), Level = Label("", 22).Outlined().Center()),
+                Row(4, Image("Icons/Rank", 30, 30), RankNum = Label("", 24, Palette.Ink)),
+                TowerIconGroup = Row(4, Image("Pieces/Tower", 30, 30), TowerCount = Label("", 24, Palette.Ink))).At(TextLeft, 44),
+            Name = Label("", 24, width: 412, height: 30, align: Align.Left).At(14, 82),
+            Row(12, GetRank = Gain("Icons/Rank"), GoldIcon = Gain("Icons/Gold"), RingIcon = Gain("Icons/Ring"), DiamondIcon).At(14, 114),
+            RevengeBtn.Right(10).Top(109));
+    }
+
+    SceneObject Stake()
+    {
+        for (var i = 0; i < 3; i++) _stars.Add(Image("Icons/Star", 26, 26));
+        Hotpot = Image(null, 70, 62);
+        _hotpotTip = Tip(Hotpot.Object);
+        return Box(88, 66, Image("Ui/Slot").Fill(), _side = Image(null, 54, 54).Center(), Hotpot.Center(down: -4),
+            HotpotType = Image(null, 28, 28).At(-4, -4), Row(-2, [.. _stars]).Bottom(-8));
+    }
+
+    static SceneObject Gain(string icon) => Row(2, Image(icon, 28, 28), Label("", 24, Palette.Ink));
+
+    static TooltipTrigger Tip(SceneObject node)
+    {
+        var area = Fill(Color.Transparent).Fill().Floating();
+        area.CatchesPointer = true;
+        node.With(area);
+        node.Add<Control>();
+        return node.Add<TooltipTrigger>();
+    }
+}

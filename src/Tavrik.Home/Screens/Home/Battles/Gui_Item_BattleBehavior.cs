@@ -1,0 +1,94 @@
+namespace Tavrik;
+
+/// <summary>A past battle of the player: against whom, how it went, what it has brought or cost. It can be watched and answered.</summary>
+public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNotifyItem>(provideMe: false)
+{
+    static readonly Color _good = Color.Rgb(0x2F8A3C), _bad = Color.Rgb(0xC9301D);
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    /// <summary>The battle's place among all of them.</summary>
+    public int Index { get; set; }
+
+    PlayerReplayItem Replay => Data.Replay;
+    bool IsAttack => Data.BattleType is BattleNotifyTypes.Attack or BattleNotifyTypes.ResourceIslandAttack;
+
+    /// <summary>The other player.</summary>
+    long OpponentId => IsAttack ? Replay.DefenderId : Replay.PlayerId;
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.RevengeStateUpdated.AsVuzListener().Subscribe(_ => ShowRevenge());
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        if (Replay == null) return;
+        var name = IsAttack ? GetDefenderName(Replay) : Replay.GetPlayerDisplayName();
+        Title.Text = name;
+        (Level.Text, RankNum.Text) = IsAttack
+            ? (Write(Replay.DefenderCharLevel), Write(Replay.DefenderRank)) : (Write(Replay.PlayerCharLevel), Write(Replay.PlayerRank));
+        Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, Cache.Now);
+        TowerCount.Text = Write(Replay.TowerCount);
+        TowerIconGroup.Active = Replay.TowerCount > 0;
+        Name.Text = (IsAttack, Data.AttackerWin) switch
+        {
+            (true, true) => ClientText.GetChallengeSuccess.GetTextFormat(TextMarks.Plain(name)),
+            (true, false) => ClientText.GetChallengeFail.GetTextFormat(TextMarks.Plain(name)),
+            (false, true) => ClientText.GetDefendFail.GetTextFormat(TextMarks.Plain(name)),
+            (false, false) => ClientText.GetDefendSuccess.GetTextFormat(TextMarks.Plain(name)),
+        };
+        Name.Color = IsAttack == Data.AttackerWin ? _good : _bad;
+        ShowStake();
+        ShowGains();
+        ShowRevenge();
+    }
+
+    /// <summary>The hotpot that changed hands, or else a sign of who attacked.</summary>
+    void ShowStake()
+    {
+        var hotpot = DataStorage.GetObject<HotpotInfo>(Data.Hotpot?.Hotpot);
+        _side.Active = hotpot == null;
+        _side.Key = IsAttack ? "Icons/Sword" : "Icons/Shield";
+        Hotpot.Active = HotpotType.Active = hotpot != null;
+        for (var i = 0; i < _stars.Count; i++) _stars[i].Active = i < Replay.Star;
+        if (hotpot == null) return;
+        Hotpot.Key = CardPictures.OfHotpot(CardHelper.GetHotpotRes(has: true, hotpot.ImageKey));
+        HotpotType.Key = CardPictures.OfHotpotType(hotpot.Type);
+        _hotpotTip.Text = hotpot.Name;
+    }
+
+    void ShowGains()
+    {
+        Show(GetRank, Data.RankMod);
+        Show(GoldIcon, Data.GoldMod);
+        Show(RingIcon, Data.RingMod);
+        Show(DiamondIcon, Data.DiamondMod);
+
+        static void Show(SceneObject gain, int amount)
+        {
+            gain.Active = amount != 0;
+            gain.FindBelow<Label>(alsoInactive: true)!.Text = FormattableString.Invariant($"{amount:+0;-0}");
+        }
+    }
+
+    void ShowRevenge() => RevengeBtn.Active = Data.CanRevenge(Cache.Now);
+
+    /// <summary>Names of computer opponents are stored as numbers.</summary>
+    static string GetDefenderName(PlayerReplayItem replay) =>
+        replay.DefenderId == 0 ? TextHelper.GetOpponentName(replay.GetDefenderDisplayName()) : replay.GetDefenderDisplayName();
+
+    static string Write(int number) => FormattableString.Invariant($"{number}");
+
+    void Gui_Replay() => LevelStarter.Watch(Data);
+
+    /// <summary>Whoever attacks gives up his own protection.</summary>
+    void Gui_Revenge()
+    {
+        if (!Cache.IsInBattleProtectingTime(Cache.Now)) StartRevenge();
+        else Handle(new YesNoDialogVo { Message = ClientText.StartBattleNoProtect, OnYes = StartRevenge });
+    }
+
+    void StartRevenge() => LevelStarter.StartRevenge(Data, Index);
+}

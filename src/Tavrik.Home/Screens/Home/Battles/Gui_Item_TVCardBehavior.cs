@@ -1,0 +1,61 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The card of somebody else's pet, small enough to stand beside five others. A press tells more about it.</summary>
+public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false)
+{
+    const float Width = 100, Height = 130, SmallScale = 0.56f;
+
+    /// <summary>How much room a shrunken card takes.</summary>
+    public const float SmallWidth = Width * SmallScale;
+
+    CardImageComponent? _cardItem;
+
+    public SceneObject CardImage { get; private set; } = null!;
+    public Image CardFrame { get; private set; } = null!;
+    public Control MenuBtn { get; private set; } = null!;
+    public Label CardLevel { get; private set; } = null!;
+    public Image LevelBg { get; private set; } = null!;
+
+    /// <summary>Shines behind a strengthened pet.</summary>
+    public HaloEffect Light { get; private set; } = null!;
+
+    /// <summary>In the size for rows of battles.</summary>
+    public SceneObject Shrunk()
+    {
+        Object.Scale = new(SmallScale);
+        return Object;
+    }
+
+    protected override void Build()
+    {
+        Object.Size = new(Width, Height);
+        Object.Pivot = new(0, 1);
+        Light = Image("Effects/Rays", 190, 190).Center().Object.Add<HaloEffect>();
+        CardFrame = Image("Cards/PortraitCommon").At(0, 0);
+        CardFrame.CatchesPointer = true;
+        MenuBtn = CardFrame.Object.Add<Control>();
+        MenuBtn.Clicked += ClickInfo;
+        Object.With(Light, CardFrame, CardImage = Box(Width, Height).At(0, 0),
+            Box(46, 46, LevelBg = Image("Cards/LevelCommon", 46, 46).Fill(), CardLevel = Label("", 30).Outlined(4).Center()).At(-6, 82));
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Light.Stop();
+        CardLevel.Text = FormattableString.Invariant($"{Data.Level}");
+        var rare = Data.GetPetObject()?.Rare ?? default;
+        CardFrame.Key = CardPictures.OfRarity(rare, "Portrait");
+        LevelBg.Key = CardPictures.OfRarity(rare, "Level");
+        if (Data.Strengthen > 0) Light.Play();
+        if (_cardItem == null) CardImage.With((_cardItem = CardImageComponent.Create(CardPictures.OfPet(Data.Pet))).Center());
+        else _cardItem.LoadPetCard(Data.Pet);
+    }
+
+    void ClickInfo()
+    {
+        Rexes.PlaySound.Invoke("UI_PopUp");
+        Handle(new CardInfoVo { Pet = Data, State = CardUseState.Show });
+    }
+}
