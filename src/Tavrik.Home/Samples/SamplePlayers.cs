@@ -39,6 +39,9 @@ public static class SamplePlayers
         (data.Id, data.PlayerName, data.PlayerNameCreated) = (1, "Mia", true);
         data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
         data.DailyResetTime = now.AddHours(9);
+        data.TimerChest = new() { StartTime = now.AddMinutes(-100) };
+        data.DailyTaskSlots = [.. Keys<DailyTaskInfo>().GroupBy(static task => DataStorage.GetObject<DailyTaskInfo>(task)!.TextType)
+            .Select(static tasks => new DailyTaskSlotItem { DailyTask = tasks.First() })];
         foreach (var mail in data.Mails) mail.Time = now;
         data.NewMailFlag = true;
         return data;
@@ -71,6 +74,8 @@ public static class SamplePlayers
             new PlayerPetItem { Pet = pet, Level = 1 + i % 9, CardNum = 50 * i, Version = 1 })];
         data.EquipPetAttackSlots = 6;
         data.TopMainLevel = MainLevels.Last();
+        data.CharacterAbility.Professions = [.. Enum.GetValues<CardProfession>()];
+        data.CharacterAbility.Abilities = [.. Enum.GetValues<CharacterAbilities>()];
         data.ShopCardItems = [.. data.Pets.Take(8).Select(static (pet, i) => new ShopCardItem { Card = pet.Pet, Times = i })];
         var hotpots = Keys<HotpotInfo>().ToArray();
         data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i => new HotpotSlotItem
@@ -84,6 +89,10 @@ public static class SamplePlayers
         })];
         (data.CookingSlots[2].ProtectionFinishTime, data.CookingSlots[2].ProtectionDuration) = (now.AddHours(6), 28800);
         data.CookingSlots[3].State = CookingSlotStates.HotpotLost;
+        (data.SeasonData.Level, data.SeasonData.Experience, data.SeasonData.ClaimedLevel, data.SeasonData.ClaimedLevelEx) = (8, 77, 6, 4);
+        data.InventoryItems = [.. Keys<InventoryItemInfo>().Select(static item => new PlayerInventoryItem { Item = item, Count = 123 })];
+        data.TimerChest.StartTime = default;
+        foreach (var (i, slot) in data.DailyTaskSlots.Index()) (slot.Value, slot.IsClaimed) = (i, i == 3);
         AddMails(data, now);
         return data;
     }

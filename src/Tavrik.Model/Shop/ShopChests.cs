@@ -4,6 +4,7 @@ namespace Tavrik.Model;
 [Record("94796b90-c868-4259-a739-c253162538b2")]
 public partial class ShopChestConfig
 {
+    /// <summary>Key of its name's text.</summary>
     public string Name;
     public CurrencyTypes Currency;
     public int Value;

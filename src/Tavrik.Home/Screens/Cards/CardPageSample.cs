@@ -41,3 +41,16 @@ sealed class StrengthenSample : ScreenSample
         VuzMapper.Global.Handle(new StrengthenVo { PlayerPet = TavrikClientGlobal.DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" } });
     }
 }
+
+/// <summary>What the character can do, or one of his abilities.</summary>
+sealed class AbilitySample : ScreenSample
+{
+    public override string Name => "window-abilities";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Pets"));
+        CommonWindows.Make().Add(Make<CharacterAbilityDialog>(), Make<CharacterAbilityDetailDialog>());
+        VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
+    }
+}

@@ -2,13 +2,58 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The castles that a player's levels bring, in the place of the home page.</summary>
+/// <summary>The stalls that a chef can come to own, from a cart to a palace, in the place of the home page.</summary>
 public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
 {
+    const int MaxRankLevel = 12;
+    const float Top = 20, Spacing = 12, BackHeight = 90;
+
+    /// <summary>A little of the stall before shows that there are more.</summary>
+    const float SeenBefore = 110;
+
+    readonly List<Gui_Item_CastleBehavior> _ranks = [];
+    SceneObject _container = null!;
+    LevelScreenDragPageComponent _list = null!;
+
     public void SetIsOpen(bool isOpen) => Active = isOpen;
 
-    public void ScrollToCurrentRankLevel() { }
+    /// <summary>Brings the player's own stall into view.</summary>
+    public void ScrollToCurrentRankLevel()
+    {
+        if (DisplayedData == null) return;
+        var above = Enumerable.Range(1, Math.Clamp(Data.CharacterLevel, 1, MaxRankLevel) - 1)
+            .Sum(static level => Gui_Item_CastleBehavior.GetItemSpace(level) + Spacing);
+        _list.SetYPosition(above - SeenBefore);
+    }
 
-    protected override void Build() => Frame(PageWidth, PageHeight, null, Image("Backgrounds/Market").Center(),
-        IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).At(16, PageHeight - 90).Id("CastlePage_Back", "NormalButton"));
+    protected override void Build()
+    {
+        Object.Size = new(PageWidth, PageHeight);
+        var background = Image("Backgrounds/Market").Center();
+        background.CatchesPointer = true;
+        _container = new SceneObject("Stalls") { Size = Object.Size };
+        _list = _container.Add(new LevelScreenDragPageComponent());
+        var dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _list });
+        _container.Add<Band>();
+        Object.With(background, _container, dragger,
+            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).At(16, 802).Id("CastlePage_Back", "NormalButton"));
+    }
+
+    protected override void UpdateDisplay()
+    {
+        var y = Top;
+        for (var level = 1; level <= MaxRankLevel; level++)
+        {
+            if (_ranks.Count < level)
+            {
+                var added = Make<Gui_Item_CastleBehavior>();
+                added.RankLevel = level;
+                _ranks.Add(added);
+                _container.With(added);
+            }
+            _ranks[level - 1].At(14, y).PerformDisplay(Data);
+            y += Gui_Item_CastleBehavior.GetItemSpace(level) + Spacing;
+        }
+        _list.MaxY = MathF.Max(0, y + BackHeight - PageHeight);
+    }
 }

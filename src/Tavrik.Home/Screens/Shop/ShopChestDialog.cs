@@ -16,6 +16,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     {
         if (vo.Chest is not { } chest || chest.GetRewardObject()?.GetItem(Cache.Data!.CharacterLevel, Cache.GetRankLevel()) is not { } reward) return;
         _vo = vo;
+        TitleText.Text = TextHelper.GetText(chest.Name);
         _chest.Key = $"Chest/{chest.Rare}_close";
         _content.DestroyChildren();
         Show("Icons/Gold", reward.GoldMin);
@@ -38,8 +39,8 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     {
         _action = Button("", Confirm, width: 220, height: 72).Id("ShopChest_Buy", "NormalButton");
         _action.Content.With(_currency = Image(null, 40, 40).Left(20));
-        return Window(new() { Title = ClientText.Lebel_ShopChestPreview, Closes = true },
-            _chest = Image(null, 150, 134), _content = Grid(4, 10), _action);
+        return Window(new() { Title = "", Closes = true },
+            _chest = Image(null, 150, 134), Label(ClientText.Lebel_ShopChestPreview, 24), _content = Grid(4, 10), _action);
     }
 
     void Show(string icon, int amount)

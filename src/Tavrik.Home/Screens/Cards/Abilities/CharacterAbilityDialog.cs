@@ -1,0 +1,72 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>What the player's character can do in games, by the profession of his deck, which he can change here.</summary>
+public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialogVo>(WindowLayers.Normal)
+{
+    // Nothing shows what a profession does in defence.
+    static readonly ProfessionSlots[] _shownSlots =
+    [
+        ProfessionSlots.Top, ProfessionSlots.LeftSide, ProfessionSlots.RightSide, ProfessionSlots.Match45, ProfessionSlots.Match6,
+        ProfessionSlots.StickLength, ProfessionSlots.DishLength, ProfessionSlots.Step,
+    ];
+
+    readonly List<CharacterAbilityIcon> _icons = [];
+    readonly List<Button> _professions = [];
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.CharacterAbilityUnlockEffect.AddActionListener((ability, delay) =>
+            _icons.Find(icon => icon.Active && icon.Ability == ability)?.UnlockEffect(delay));
+    }
+
+    protected override void Open(CharacterAbilityDialogVo vo)
+    {
+        if (IsPoppedUp() || Cache.Data?.CharacterAbility is not { Enabled: true }) return;
+        Refresh();
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        foreach (var slot in _shownSlots)
+        {
+            var icon = Make<CharacterAbilityIcon>();
+            icon.SlotType = slot;
+            _icons.Add(icon);
+        }
+        foreach (var profession in Enum.GetValues<CardProfession>())
+            _professions.Add(IconButton(CardPictures.OfProfession(profession), () => ChangeProfession(profession)).Sized(62, 66)
+                .Id($"Profession_{profession}", "NormalButton"));
+        return Window(new() { Title = "", Closes = true },
+            Grid(3, 8).With([.. _icons]), Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
+    }
+
+    void Refresh()
+    {
+        if (Cache.Data?.CharacterAbility is not { } character) return;
+        var current = Cache.GetAttackProfession();
+        TitleText.Text = current.GetText();
+        foreach (var (i, button) in _professions.Index())
+        {
+            var profession = (CardProfession)i;
+            button.Active = character.Professions.Contains(profession);
+            button.Interactable = profession != current;
+            button.Object.Scale = new(profession == current ? 1.15f : 0.9f);
+            button.Object.Alpha = profession == current ? 1 : 0.6f;
+        }
+        foreach (var icon in _icons)
+        {
+            icon.UpdateProfession(current);
+            icon.SetIconEnabled(character.Abilities.Contains(icon.Ability));
+        }
+    }
+
+    void ChangeProfession(CardProfession profession) => TavrikClientGlobal.Sender
+        .SendChangeProfession(new() { CardDeck = Cache.Data!.SelectedAttackCardDeck, Profession = profession })
+        .OnResult(_ => Refresh()).OnError(Handle);
+}

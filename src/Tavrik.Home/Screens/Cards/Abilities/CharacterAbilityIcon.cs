@@ -1,0 +1,69 @@
+using Tavrik.Helpers;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>One place of the character: what his profession has there, once he has unlocked it. A press explains it.</summary>
+public sealed class CharacterAbilityIcon : Component
+{
+    const float Width = 112, Height = 126, UnlockPause = 0.2f;
+
+    Image _icon = null!, _highlight = null!;
+    Label _valueNumber = null!;
+
+    public ProfessionSlots SlotType { get; set; }
+    public CardProfession Profession { get; private set; }
+    public CharacterAbilities Ability { get; private set; }
+
+    /// <summary>Shows what a profession has in this place, if anything.</summary>
+    public void UpdateProfession(CardProfession profession)
+    {
+        Profession = profession;
+        Active = ProfessionInfo.GetAbilityInfo(profession, SlotType) is { } info && Show(info);
+    }
+
+    public void UpdateIcon(CharacterAbilities ability)
+    {
+        Ability = ability;
+        _icon.Key = $"Ability/{ability}";
+    }
+
+    /// <summary>An ability that isn't unlocked leaves its place empty.</summary>
+    public void SetIconEnabled(bool isEnabled) => _icon.Active = isEnabled;
+
+    /// <summary>The ability jumps into its place.</summary>
+    public void UnlockEffect(float delay)
+    {
+        _icon.Active = true;
+        _icon.StopMotions();
+        _icon.Object.Scale = default;
+        _icon.ScaleTo(1, 0.5f, Ease.OutBack).Delay(delay + UnlockPause);
+        this.After(delay + UnlockPause, HighlightEffect);
+    }
+
+    public void HighlightEffect()
+    {
+        EffectHelper.WaveEffect(_highlight, Object, 3, 5, 1, 0.2f);
+        Rexes.PlaySoundOverlap.Invoke(Sounds.UI_QuestComplete);
+    }
+
+    protected override void Build()
+    {
+        _icon = Image("Ability/FoodCount", 92, 92);
+        _icon.CatchesPointer = true;
+        _icon.Object.Add<Control>().Clicked += () =>
+            VuzMapper.Global.Handle(new CharacterAbilityDetailDialogVo { Profession = Profession, Ability = Ability });
+        _highlight = Image("Effects/Ring", 60, 60);
+        _highlight.Color = Palette.Lantern;
+        Frame(Width, Height, null, Image("Ability/Slot", 104, 104).Top(), _highlight.Top(22).Hidden(), _icon.Top(6),
+            _valueNumber = Label("", 26, Palette.Paper, 60, 32).Outlined(4).Bottom(4));
+    }
+
+    bool Show(ProfessionAbilityInfo info)
+    {
+        UpdateIcon(info.Ability);
+        _icon.Id($"Ability_{info.Ability}", "NormalButton");
+        _valueNumber.Text = info.DisplayValue ? FormattableString.Invariant($"{info.Value}") : "";
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>
+/// A small view of one of the player's own chests: how far it is, and a press that opens it. One that is ready lies in a turning light.
+/// </summary>
+public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : ViewBehaviour<ChestState>(provideMe: false)
+{
+    const float Width = 110, Height = 136;
+
+    Image _chest = null!;
+    HaloEffect _glow = null!;
+    SceneObject _light = null!;
+
+    /// <summary>The chest has been opened.</summary>
+    public VuzEventHandle PageUpdated { get; } = new();
+
+    protected static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected Control ChestBtn { get; private set; } = null!;
+    protected ProgressBarComponent Slider { get; private set; } = null!;
+    protected Label Times { get; private set; } = null!;
+
+    protected abstract bool IsReady { get; }
+
+    /// <summary>Why a chest that isn't ready stays closed.</summary>
+    protected abstract string NotReadyMessage { get; }
+
+    protected override void Build()
+    {
+        var press = Fill(Color.Transparent).Fill();
+        press.CatchesPointer = true;
+        ChestBtn = press.Object.Add<Control>();
+        ChestBtn.Id($"Chest_{type}", "NormalButton");
+        ChestBtn.Clicked += Press;
+        Slider = ProgressBarComponent.Build(Width);
+        Slider.DisableLightOnFull = true;
+        _light = Image("Effects/Rays", 150, 150).Center(down: -14).Hidden().Object;
+        _glow = _light.Add<HaloEffect>();
+        Frame(Width, Height, null, _light, _chest = Image(CardPictures.OfChest(quality, "close"), 92, 83).Top(6), Slider.Bottom(),
+            Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), press);
+    }
+
+    /// <summary>Shows how full it is, in numbers and as a bar.</summary>
+    protected void Show(string text, float progress)
+    {
+        Slider.SetText(text);
+        Slider.UpdateProgress(Math.Clamp(progress, 0, 1));
+        var isReady = IsReady;
+        if (_light.Active == isReady) return;
+        _light.Active = isReady;
+        _chest.Key = CardPictures.OfChest(quality, isReady ? "open" : "close");
+        if (isReady) _glow.Play();
+        else _glow.Stop();
+    }
+
+    /// <summary>Shows a chest that fills up, and how often it is full.</summary>
+    protected void Show(int value, int target)
+    {
+        Times.Text = target > 0 && value / target >= 2 ? FormattableString.Invariant($"x{value / target}") : "";
+        Show(FormattableString.Invariant($"{value}/{target}"), target > 0 ? (float)value / target : 0);
+    }
+
+    protected virtual void Press()
+    {
+        if (IsReady) Open();
+        else Handle(new OkDialogVo { Message = NotReadyMessage });
+    }
+
+    void Open() => TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = type }).OnResult(result =>
+    {
+        if (!result.IsSuccess) return;
+        Handle(new ChestGetVo { Reward = result.Rewards, Quality = quality });
+        PageUpdated.Invoke();
+    }).OnError(Handle);
+}

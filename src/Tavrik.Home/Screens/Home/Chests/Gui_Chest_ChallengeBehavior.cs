@@ -1,0 +1,19 @@
+namespace Tavrik;
+
+/// <summary>The chest that fills with stars, as the star cat does.</summary>
+public sealed class Gui_Chest_ChallengeBehavior() : ChestBehavior(ChestTypes.Challenge, ChestQuality.Quality3)
+{
+    protected override bool IsReady => Cache.CanGetChallengeChestReward();
+    protected override string NotReadyMessage => ClientText.OpenChallengeChestError;
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(change =>
+        {
+            if (change.Type == ChestTypes.Challenge) PerformDisplay(change.Chest);
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay() => Show(Data.Value, Cache.GetChallengeStarMax());
+}

@@ -1,0 +1,48 @@
+using static System.FormattableString;
+
+namespace Tavrik;
+
+/// <summary>A chest of the shop. Missing gold can be made up for with diamonds.</summary>
+public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuying, ChestQuality.Quality3)
+{
+    /// <summary>Its place in the shop's list.</summary>
+    public int Index { get; set; }
+
+    protected override bool IsReady => Offer is { } offer && Cache.GetCurrency(offer.Currency) >= offer.Value;
+    protected override string NotReadyMessage => ClientText.OpenGoldChestError;
+
+    ShopChestConfig? Offer => ShopConfig.Default?.ShopChests.GetListItemSafe(Index);
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
+        {
+            if (change.CurrencyType == Offer?.Currency && DisplayedData != null) UpdateDisplay();
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Active = Offer != null;
+        if (Offer is not { } offer) return;
+        Show(Invariant($"{offer.Value}"), 0);
+        Slider.SetTextColor(IsReady ? Palette.Paper : Palette.Chilli);
+    }
+
+    protected override void Press()
+    {
+        if (Offer is not { } offer) return;
+        if (offer.Currency == CurrencyTypes.Gold)
+            Get<IEconomyService>()?.TestGoldOrDiamond(offer.Value, payment =>
+            {
+                if (payment != ConsumeState.Cancel) Buy(offer, payment == ConsumeState.UseDiamond);
+            });
+        else if (IsReady) Buy(offer, useDiamond: false);
+        else Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
+    }
+
+    void Buy(ShopChestConfig offer, bool useDiamond) => TavrikClientGlobal.Sender
+        .SendShopOpenChest(new() { Index = Index, ConsumeDiamond = useDiamond })
+        .OnResult(result => Handle(new ChestGetVo { Reward = result.Rewards, Quality = offer.Rare })).OnError(Handle);
+}

@@ -1,0 +1,20 @@
+namespace Tavrik;
+
+/// <summary>The chest that is opened with rings.</summary>
+public sealed class Gui_Chest_RingBehavior() : ChestBehavior(ChestTypes.Ring, ChestQuality.Quality4)
+{
+    protected override bool IsReady => Cache.CanGetRingChestReward();
+    protected override string NotReadyMessage => ClientText.OpenRingChestError;
+
+    protected override void OnStart()
+    {
+        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
+        {
+            if (change.CurrencyType == CurrencyTypes.Ring && DisplayedData != null) UpdateDisplay();
+        });
+        base.OnStart();
+    }
+
+    // The player's purse counts, not the chest's record.
+    protected override void UpdateDisplay() => Show(Cache.GetCurrency(CurrencyTypes.Ring), PlayerConfig.Default?.CurrencyBankingMax ?? 0);
+}

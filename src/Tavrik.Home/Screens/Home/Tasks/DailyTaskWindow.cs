@@ -1,0 +1,100 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The tasks of the day, and above them a chest that fills by itself.</summary>
+public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.Normal)
+{
+    readonly List<DayWorkBoxComponent> _rows = [];
+    SceneObject _tasks = null!, _chestReady = null!;
+    ProgressBarComponent _chestProgress = null!;
+    Control _chestButton = null!;
+    Image _chestFace = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.SecondAction.AddActionListener(RefreshChest);
+        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => RefreshChest());
+        // A new day brings other tasks while the window is open.
+        Listeners += Cache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => RefreshTasks());
+        Listeners += Cache.DailyTaskCleared.AsVuzListener().Subscribe(_ => RefreshTasks());
+    }
+
+    protected override void Open(AchievementVo vo)
+    {
+        PopUp(forceClearOthers: true);
+        RefreshTasks();
+        RefreshChest();
+    }
+
+    protected override SceneObject BuildWindow() =>
+        Window(new() { Title = ClientText.Label_DailyTask, Closes = true, Width = 464 }, Chest(), _tasks = Column(10));
+
+    SceneObject Chest()
+    {
+        var picture = Image(CardPictures.OfChest(ChestQuality.Quality1, "close"), 108, 97).Left(2);
+        _chestFace = Image("Ui/RowHere").Fill(0, 6, 0, 0).Hidden();
+        var press = Fill(Color.Transparent).Fill();
+        press.CatchesPointer = true;
+        _chestButton = press.Object.Add<Control>();
+        _chestButton.Id("DailyTask_TimerChest", "NormalButton");
+        _chestButton.Clicked += PressChest;
+        _chestProgress = ProgressBarComponent.Build(278);
+        _chestProgress.DisableLightOnFull = true;
+        return Box(416, 104, _chestFace, Image("Effects/Glow", 150, 130).Left(-20), picture, Label(ClientText.Label_TimerChest, 26, width: 270, align: Align.Left)
+            .At(124, 18), _chestProgress.At(124, 54), _chestReady = Box(30, 30, Image("Ui/BadgeDot", 30, 32).Fill()).At(84, 12).Hidden(), press);
+    }
+
+    void RefreshTasks()
+    {
+        if (!IsPoppedUp() || Cache.Data is not { } data) return;
+        var count = 0;
+        foreach (var (index, slot) in data.DailyTaskSlots.Index())
+        {
+            if (slot?.GetDailyTaskObject() is not { } task) continue;
+            if (count == _rows.Count)
+            {
+                _rows.Add(Make<DayWorkBoxComponent>());
+                _tasks.With(_rows[count]);
+            }
+            _rows[count].Active = true;
+            _rows[count++].Show(index, slot, task);
+        }
+        foreach (var row in _rows.Skip(count)) row.Active = false;
+    }
+
+    void RefreshChest()
+    {
+        if (!IsPoppedUp() || Cache.Data == null) return;
+        var (rest, hours) = (Cache.GetTimerChestRestTime(), QuorlGameConfig.Default!.TimerChestHours);
+        var isReady = rest <= TimeSpan.Zero;
+        _chestProgress.SetText(isReady ? "" : DateTimeHelper.GetFormatString(rest));
+        _chestProgress.UpdateProgress(isReady ? 1 : 1 - (float)rest.TotalHours / hours);
+        if (_chestFace.Active == isReady) return;
+        _chestFace.Active = _chestReady.Active = isReady;
+        _chestReady.StopMotions();
+        _chestReady.Scale = Vector2.One;
+        if (isReady) _chestReady.ScaleTo(1.3f, 0.3f).Loop(repeat: Repeat.BackAndForth);
+    }
+
+    void PressChest()
+    {
+        if (Cache.GetTimerChestRestTime() > TimeSpan.Zero)
+        {
+            Handle(new ChestDetailVo { Pos = _chestButton.Object.WorldPosition, ChestType = ChestTypes.Timer });
+            return;
+        }
+        TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer }).OnResult(result =>
+        {
+            if (!result.IsSuccess) return;
+            Handle(new ChestGetVo
+            {
+                Reward = result.Rewards, Quality = ChestQuality.Quality1,
+                CallBack = () => Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, _chestButton),
+            });
+        }).OnError(Handle);
+    }
+}

@@ -1,0 +1,74 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A level of the season: a lantern that is lit once the player has reached it, and what it gives.</summary>
+public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<ExperienceRewardItem>(provideMe: false)
+{
+    public const float Width = 84, Height = 270;
+
+    Image _lantern = null!;
+    Label _levelText = null!;
+    SeasonRewardSlot _reward = null!, _rewardEx = null!;
+    ProgressBarComponent _progress = null!;
+    TooltipTrigger _tip = null!;
+
+    /// <summary>The player takes the reward of this level, or the extra one.</summary>
+    public event Action<int>? RequestClaimReward, RequestClaimRewardEx;
+
+    public int Level { get; private set; }
+    public RewardClaimState ClaimState => _reward.ClaimState;
+    public RewardClaimState ClaimStateEx => _rewardEx.ClaimState;
+
+    /// <summary>Says which level it is, and what the player can take of it.</summary>
+    public void UpdateLevel(int level, PlayerSeasonData season)
+    {
+        Level = level;
+        _levelText.Text = FormattableString.Invariant($"{level}");
+        _lantern.Key = level <= season.Level ? "Season/LanternOn" : "Season/LanternOff";
+        _reward.BtnClaim.Id(FormattableString.Invariant($"Season_Claim_{level}"), "NormalButton");
+        _rewardEx.BtnClaim.Id(FormattableString.Invariant($"Season_ClaimEx_{level}"), "NormalButton");
+        ShowProgress(season);
+        _reward.ClaimState = StateOf(Data.Reward, season.ClaimedLevel);
+        _rewardEx.ClaimState = StateOf(Data.RewardEx, season.ClaimedLevelEx);
+        _rewardEx.ShowFilm(Gui_Group_SeasonBehavior.NeedsAd);
+
+        RewardClaimState StateOf(RewardItem? reward, int claimed) =>
+            reward == null || level > season.Level || level > claimed + 1 ? RewardClaimState.CanNotClaim
+                : level == claimed + 1 ? RewardClaimState.CanClaim : RewardClaimState.Claimed;
+    }
+
+    protected override void Build()
+    {
+        _progress = ProgressBarComponent.Build(Width + 6).Sized(Width + 6, 18).Set(static bar => bar.DisableLightOnFull = true);
+        _progress.Object.Add<Control>();
+        _tip = _progress.Object.Add<TooltipTrigger>();
+        _progress.Slider.Fill(3, 3, 3, 4);
+        var area = Fill(Color.Transparent).Fill(-2, -14, -2, -14);
+        area.CatchesPointer = true;
+        _progress.Object.With(area);
+        (_reward, _rewardEx) = (Make<SeasonRewardSlot>(), Make<SeasonRewardSlot>());
+        _reward.BtnClaim.Clicked += () => RequestClaimReward?.Invoke(Level);
+        _rewardEx.BtnClaim.Clicked += () => RequestClaimRewardEx?.Invoke(Level);
+        Frame(Width, Height, null, _progress.Center().Top(28), _lantern = Image("Season/LanternOff", 54, 66).Top(),
+            _levelText = Label("", 24, Palette.Paper, 44, 30).Outlined().Top(18), _reward.Top(76), _rewardEx.Top(176));
+    }
+
+    protected override void UpdateDisplay()
+    {
+        Active = true;
+        _reward.Show(Data.Reward, isAlone: Data.RewardEx == null);
+        _rewardEx.Show(Data.RewardEx, isAlone: Data.Reward == null);
+    }
+
+    // A slot behind the season's end has nothing to claim.
+    protected override void ClearDisplay() => Active = false;
+
+    void ShowProgress(PlayerSeasonData season)
+    {
+        var isNext = Level == season.Level + 1 && Data.Experience > 0;
+        _progress.UpdateProgress(Level <= season.Level ? 1 : isNext ? (float)season.Experience / Data.Experience : 0);
+        _tip.TriggerEnabled = isNext;
+        _tip.Text = ClientText.GetType_Exp.GetTextFormat(FormattableString.Invariant($"{season.Experience}/{Data.Experience}"));
+    }
+}

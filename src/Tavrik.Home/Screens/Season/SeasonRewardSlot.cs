@@ -1,0 +1,74 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>One reward of a season's level: what it is, how many, and whether the player can take it, which makes it blink.</summary>
+public sealed class SeasonRewardSlot : Component
+{
+    const float Width = 84, Height = 92, Gap = 8, IconSize = 54;
+
+    Image _place = null!;
+    SceneObject _content = null!, _iconSpace = null!;
+    CardImageComponent? _icon;
+    Label _count = null!;
+    BlinkingLight _light = null!;
+    Image _claimed = null!, _film = null!;
+
+    /// <summary>Takes the reward; there only while that is possible.</summary>
+    public Control BtnClaim { get; private set; } = null!;
+
+    public RewardClaimState ClaimState
+    {
+        get;
+        set
+        {
+            field = value;
+            BtnClaim.Active = value == RewardClaimState.CanClaim;
+            _light.Show(BtnClaim.Active);
+            _claimed.Active = value == RewardClaimState.Claimed;
+            _place.Key = _claimed.Active ? "Ui/SlotDone" : "Ui/Slot";
+            if (_icon != null) _icon.Object.Alpha = _claimed.Active ? 0.5f : 1;
+        }
+    }
+
+    /// <summary>Only an advertisement gives it.</summary>
+    public void ShowFilm(bool needsAd) => _film.Active = needsAd && ClaimState != RewardClaimState.Claimed;
+
+    /// <summary>Without a reward there is nothing to see.</summary>
+    /// <param name="isAlone">It has the room of two.</param>
+    public void Show(RewardItem? item, bool isAlone)
+    {
+        Object.Height = isAlone ? 2 * Height + Gap : Height;
+        _content.Scale = new(isAlone ? 1.25f : 1);
+        _icon?.Object.Destroy();
+        _icon = null;
+        var reward = RewardVoHelper.CreateRewardVo(item);
+        Active = reward != null;
+        if (reward == null) return;
+        _icon = RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out _);
+        if (_icon != null)
+        {
+            _icon.Object.Scale = new(IconSize / MathF.Max(_icon.Object.Width, _icon.Object.Height));
+            _iconSpace.With(_icon.Center());
+        }
+        _count.Text = reward.Count > 1 ? FormattableString.Invariant($"{reward.Count}") : "";
+    }
+
+    protected override void Build()
+    {
+        var press = Fill(Color.Transparent).Fill();
+        press.CatchesPointer = true;
+        BtnClaim = press.Object.Add<Control>();
+        _content = Box(Width, Height, _iconSpace = Box(IconSize, IconSize).Center(down: -8),
+            _count = Label("", 22, Palette.Paper, 76, 28).Outlined().Bottom(4), _claimed = Image("Icons/Check", 40, 40).Center(down: -8).Hidden());
+        Frame(Width, Height, null, _place = Image("Ui/Slot").Fill(), _light = BlinkingLight.Of("Ui/SlotHere").Fill(), _content.Center(),
+            _film = Image("Season/Film", 32, 28).Right(-6).Top(-6).Hidden(), press);
+        BtnClaim.Active = false;
+    }
+}
+
+/// <summary>What the player can do with a reward.</summary>
+public enum RewardClaimState
+{
+    CanClaim, Claimed, CanNotClaim,
+}
