@@ -18,7 +18,12 @@ partial class QuorlBoard
                 GetLayer(kind.Layer)?.CreatePiece(tower.U, tower.V, kind.Key);
     }
 
-    public int UpgradeTower() => UpgradeTower(GamePlays.Setup.DefenseTowerCount, GamePlays.Setup.DefenseTowerStackMax);
+    public int UpgradeTower()
+    {
+        var setup = GamePlays.Setup;
+        var count = UpgradeTower(setup.DefenseTowerCount, setup.DefenseTowerStackMax);
+        return setup.GuildAdventure == null ? count : WearTowers(count, setup.DefenseTowerCount);
+    }
 
     /// <summary>Thickens towers until the number of targets is reached or none can grow; returns the number of targets.</summary>
     public int UpgradeTower(int requestCount, int towerStackMax)
@@ -44,6 +49,28 @@ partial class QuorlBoard
         return count;
 
         static bool CanGrow(QuorlPiece piece) => piece.Info.IsBattleTower && !string.IsNullOrEmpty(piece.Info.PrevStackPiece);
+    }
+
+    /// <summary>
+    /// Takes storeys off until only the requested number is left: what other players have torn down is missing. Each of them finds a part
+    /// of the same towers, since the order is always the same.
+    /// </summary>
+    int WearTowers(int count, int requestCount)
+    {
+        var random = new SeededRandom(Seed);
+        var towers = _layerMain.FindPieces(IsTower).Concat(_layerDown.FindPieces(IsTower)).ToList();
+        for (; count > requestCount && towers.Count > 0; count--)
+        {
+            var index = random.Range(0, towers.Count);
+            var tower = towers[index];
+            var (layer, u, v, thinner) = (GetLayer(tower.Layer)!, tower.U, tower.V, tower.Info.NextStackPiece);
+            tower.Destroy(this);
+            if (!string.IsNullOrEmpty(thinner) && layer.CreatePiece(u, v, thinner) is { } worn) towers[index] = worn;
+            else towers.RemoveAt(index);
+        }
+        return count;
+
+        static bool IsTower(QuorlPiece piece) => piece.Info.IsBattleTower;
     }
 
     static int? PickGrowing(List<QuorlPiece> towers, SeededRandom random, int towerStackMax)

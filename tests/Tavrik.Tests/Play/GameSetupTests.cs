@@ -52,6 +52,24 @@ public class GameSetupTests
         Assert.Empty(_game.Errors);
     }
 
+    // Each member of the guild meets what the others have left of the same towers.
+    [Theory]
+    [InlineData("Level_B_01", 12)]
+    [InlineData("Level_2_06", 18)]
+    public void AGuildWearsTheSameDefenceDown(string level, int total)
+    {
+        var before = new int[64];
+        for (var rest = 1; rest <= total; rest++)
+        {
+            Begin(new GameSetupGuildAdventure(new() { Level = level, Record = new() { Seed = 5, TowerTotal = total, TowerRest = rest } }));
+            int[] towers = [.. Enumerable.Range(0, 64).Select(cell => Board.LayerMain.GetPiece(cell / 8, cell % 8)?.Info)
+                .Select(piece => piece?.IsBattleTower == true ? piece.StackNum : 0)];
+            Assert.Equal((rest, rest, rest), (towers.Sum(), Board.InitialTowerCount, Board.RestTargetCount));
+            Assert.All(towers.Zip(before), pair => Assert.True(pair.First >= pair.Second));
+            before = towers;
+        }
+    }
+
     [Fact]
     public void ABattleBeginsWithALookAtTheOpponent()
     {
