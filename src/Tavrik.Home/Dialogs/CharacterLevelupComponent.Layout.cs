@@ -5,7 +5,6 @@ namespace Tavrik;
 partial class CharacterLevelupComponent
 {
     const float RowHeight = 47, RowWay = 50;
-    const int CastleCount = 12;
 
     Image _oldCastle = null!, _newCastle = null!;
     Label _content = null!;
@@ -29,8 +28,8 @@ partial class CharacterLevelupComponent
     void ShowCastle(int level)
     {
         _content.Text = $"{ClientText.CurrentCharacterLevel}: {level}";
-        _oldCastle.Key = FormattableString.Invariant($"Castle/{Math.Clamp(level - 1, 1, CastleCount)}");
-        _newCastle.Key = FormattableString.Invariant($"Castle/{Math.Clamp(level, 1, CastleCount)}");
+        _oldCastle.Key = CardPictures.OfCastle(level - 1);
+        _newCastle.Key = CardPictures.OfCastle(level);
         foreach (var castle in (ReadOnlySpan<Image>)[_oldCastle, _newCastle]) castle.StopMotions(Channel.All);
         (_oldCastle.Object.Scale, _oldCastle.Object.Alpha) = (Vector2.One, 1);
         (_newCastle.Object.Scale, _newCastle.Object.Alpha) = (default, 0);

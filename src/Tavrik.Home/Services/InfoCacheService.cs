@@ -12,7 +12,7 @@ sealed class InfoCacheService : IInfoCacheService
     public void ShowPlayerInfo(long playerId, bool guildMember)
     {
         if (playerId == 0) return;
-        if (Cache.Data is { } own && own.Id == playerId) Show(InfoOf(own), false);
+        if (playerId == Cache.PlayerId) VuzMapper.Global.Handle(MyPlayerInfoVo.Empty);
         else if (GetPlayerInfo(playerId) is { } known) Show(known, guildMember);
         else
             TavrikClientGlobal.Sender.SendGetPlayerPublicInfo(new() { PlayerId = playerId }).OnResult(result =>
@@ -22,17 +22,6 @@ sealed class InfoCacheService : IInfoCacheService
                 Show(info, guildMember);
             }).OnError(VuzMapper.Global.Handle);
     }
-
-    static PlayerPublicInfo InfoOf(GameData own) => new()
-    {
-        PlayerId = own.Id,
-        PlayerName = own.PlayerName,
-        PlayerPubId = Cache.PlayerPubId!,
-        CharacterLevel = own.CharacterLevel,
-        BattleRank = own.BattleRank,
-        AverageDefendTowerCount = own.AverageDefendTowerCount,
-        Brief = own.Stats,
-    };
 
     static void Show(PlayerPublicInfo info, bool guildMember) =>
         VuzMapper.Global.Handle(new PlayerInfoVo { Info = info, GuildMember = guildMember });

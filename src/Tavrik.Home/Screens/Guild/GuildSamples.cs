@@ -26,7 +26,7 @@ class GuildSample : ScreenSample
             [
                 .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
                 {
-                    Id = i == 3 ? data.Id : 100 + i, PlayerName = i == 3 ? data.PlayerName : "Neighbour " + i, Rank = 1500 - 40 * i, Contribution = 12 * i,
+                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : "Neighbour " + i, Rank = 1500 - 40 * i, Contribution = 12 * i,
                     Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
                 }),
             ],
@@ -56,5 +56,42 @@ sealed class CreateGuildSample : ScreenSample
         Page("Background", -1, Image("Backgrounds/Guild"));
         MainWindows.Make();
         VuzMapper.Global.Handle(new CreateGuildVo());
+    }
+}
+
+/// <summary>A member of the player's guild, whom he may promote and remove.</summary>
+sealed class PlayerInfoSample : GuildSample
+{
+    public override string Name => "window-player";
+
+    public override void Show()
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        if (cache.Data is { } data) Join(data);
+        Page("Background", -1, Image("Backgrounds/Guild"));
+        MainWindows.Make();
+        var pets = DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Take(6);
+        VuzMapper.Global.Handle(new PlayerInfoVo
+        {
+            GuildMember = true,
+            Info = new()
+            {
+                PlayerId = 112, PlayerName = "Chopstick Joe", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360, AverageDefendTowerCount = 14,
+                AttackPets = [.. pets.Select((pet, i) => new PlayerPetItem { Pet = pet, Level = 3 + i })],
+                Brief = new() { WinTimes = 240, WinStar3Times = 87, ProtectedTimes = 61 },
+            },
+        });
+    }
+}
+
+sealed class MyPlayerInfoSample : GuildSample
+{
+    public override string Name => "window-player-own";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Home"));
+        MainWindows.Make();
+        VuzMapper.Global.Handle(MyPlayerInfoVo.Empty);
     }
 }

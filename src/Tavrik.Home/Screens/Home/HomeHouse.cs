@@ -32,9 +32,9 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
         _userName = Label("", 28, Palette.Paper, 260, 36, Align.Left).Outlined();
         _userName.Marks = false;
         _levelBar = ProgressBarComponent.Build(150).Set(static bar => bar.DisableLightOnFull = true);
-        _levelTip = Tip(_levelBar.Object);
+        _levelTip = _levelBar.Object.AddTip();
         _rankIcon = Image("Rank/1", 52, 52);
-        _rankTip = Tip(_rankIcon.Object);
+        _rankTip = _rankIcon.Object.AddTip();
         PlayerInfoBtn = IconButton("Icons/People", () => Handle(MyPlayerInfoVo.Empty), Skin.Round).Sized(48, 48);
         DefenseSetupButton = IconButton("Icons/Shield", () => Handle(ProtectCatVo.Empty), Skin.Round).Sized(48, 48);
         FunctionBtn = IconButton("Icons/Settings", skin: Skin.Round).Sized(48, 48);
@@ -55,9 +55,7 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
 
     protected override void UpdateDisplay()
     {
-        const int highestCastle = 12;
-        _castle.Key = "Castle/" + (Rexes.CustomCastle.Value is { Length: > 0 } custom ? custom
-            : FormattableString.Invariant($"{Math.Clamp(Data.CharacterLevel, 1, highestCastle)}"));
+        _castle.Key = Rexes.CustomCastle.Value is { Length: > 0 } custom ? "Castle/" + custom : CardPictures.OfCastle(Data.CharacterLevel);
         _userName.Text = Data.PlayerName ?? "";
         var rank = Cache.GetRankLevel();
         _rankIcon.Key = FormattableString.Invariant($"Rank/{Math.Max(1, rank)}");
@@ -75,14 +73,5 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
         var experience = StringHelper.StringDarkGreen(FormattableString.Invariant($"{Data.Experience}/{next}"));
         _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
             + " " + ClientText.GetType_Exp.GetTextFormat(experience);
-    }
-
-    static TooltipTrigger Tip(SceneObject node)
-    {
-        var area = Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        node.With(area);
-        node.Add<Control>();
-        return node.Add<TooltipTrigger>();
     }
 }

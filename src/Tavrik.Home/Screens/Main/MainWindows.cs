@@ -16,6 +16,7 @@ static class MainWindows
         Make<DailyTaskWindow>(),
         Make<ShopChestDialog>(),
         Make<BuyingWindowComponent>(),
+        Make<PlayerInfoWindow>(),
         Make<GuildDetailDialog>(),
         Make<CreateEditGuildDialog>(),
         Make<ChangeGuildTitleDialog>());

@@ -20,6 +20,19 @@ partial class GameDataCache
 
     public string GetDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
 
+    /// <summary>What others may know.</summary>
+    public PlayerPublicInfo GetPublicInfo() => new()
+    {
+        PlayerId = PlayerId,
+        PlayerName = PlayerName,
+        PlayerPubId = PlayerPubId!,
+        CharacterLevel = Data?.CharacterLevel ?? 0,
+        BattleRank = Data?.BattleRank ?? 0,
+        AverageDefendTowerCount = Data?.AverageDefendTowerCount ?? 0,
+        AttackPets = [.. GetAttackPets()],
+        Brief = Data?.Stats!,
+    };
+
     /// <summary>Null outside the table.</summary>
     public CharacterLevelConfig? GetCharacterLevelConfig() => PlayerConfig.Default?.GetCharLevelConfig(Data?.CharacterLevel ?? 0);
 

@@ -1,0 +1,123 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+partial class PlayerInfoWindow
+{
+    const float Inner = 412, PetScale = 0.65f;
+
+    readonly List<Gui_CardItemBehavior> _petCards = [];
+    Image _castle = null!, _flag = null!, _guildTitle = null!;
+    ShipComponent _ship = null!;
+    TooltipTrigger _guildTitleTip = null!;
+    Label _name = null!, _id = null!, _level = null!, _rank = null!, _towers = null!, _guildName = null!, _contribution = null!;
+    SceneObject _idRow = null!, _figures = null!, _pets = null!, _guild = null!, _buttons = null!;
+    Button _changeTitle = null!, _remove = null!;
+
+    protected override SceneObject BuildWindow()
+    {
+        _idRow = Row(8, _id = Label("", 22, Palette.LanternEdge),
+            CopyButton.Of(() => _info.PlayerPubId).Id("PlayerInfo_CopyId", "NormalButton"));
+        _changeTitle = Button(ClientText.ButtonText_ChangeGuildTitle, ChangeTitle, Skin.Quiet, 170, 56).Id("PlayerInfo_Title", "NormalButton");
+        _remove = Button(ClientText.ButtonText_KickGuildMember, AskToRemove, Skin.Danger, 170, 56).Id("PlayerInfo_Remove", "NormalButton");
+        _ship = Make<ShipComponent>();
+        _ship.Object.Scale = new(0.8f);
+        return Window(new() { Title = ClientText.Label_PlayerInfo, Width = 460, Spacing = 10, Closes = true },
+            Box(Inner, 142, _castle = Image("Castle/1", 150, 135).At(-4, 0), _ship.At(92, 60),
+                _name = Label("", 32, Palette.Ink, 226, 40, Align.Left).At(186, 4), _idRow.At(186, 46),
+                Row(8, Figure("Icons/Star", ClientText.CharPropLabel_Level, _level = Label("", 24, Palette.Ink)),
+                    Figure("Icons/Rank", ClientText.Tips_Rank, _rank = Label("", 24, Palette.Ink)),
+                    Figure("Pieces/Tower", ClientText.Tips_AverageTowerCount, _towers = Label("", 24, Palette.Ink))).At(182, 88)),
+            _figures = Grid(4, 6), _pets = Row(5), _guild = GuildRow(), _buttons = Row(14, _changeTitle, _remove));
+    }
+
+    static SceneObject Figure(string icon, string tip, Label number)
+    {
+        var figure = Row(4, Image(icon, 32, 32), number);
+        figure.AddTip(tip);
+        return figure;
+    }
+
+    SceneObject GuildRow()
+    {
+        var press = Image("Ui/Row").Fill();
+        press.CatchesPointer = true;
+        press.Object.Add<Control>().Clicked += ShowGuildDetails;
+        _guildTitle = Image(null, 36, 36);
+        _guildTitleTip = _guildTitle.Object.AddTip();
+        return Box(Inner, 62, press, _flag = Image(null, 42, 50).Left(12), _guildName = Label("", 24, Palette.Ink, 176, 34, Align.Left).At(64, 13),
+            _guildTitle.At(246, 12), Image("Icons/Heart", 30, 30).At(292, 15), _contribution = Label("", 22, Palette.Ink, 58, 30, Align.Left).At(326, 15),
+            Image("Icons/Arrow", 24, 24).Set(static arrow => arrow.Color = Palette.LanternEdge).Right(10)).Id("PlayerInfo_Guild", "NormalButton");
+    }
+
+    void ShowHead()
+    {
+        _castle.Key = CardPictures.OfCastle(_info.CharacterLevel);
+        _ship.SetShipSailTransfrom(Math.Max(0, BattleConfig.Default?.GetRankIndex(_info.BattleRank) ?? 0));
+        _name.Text = TextMarks.Plain(_info.PlayerName ?? "");
+        _idRow.Active = !string.IsNullOrEmpty(_info.PlayerPubId);
+        _id.Text = "ID : " + _info.PlayerPubId;
+        _level.Text = FormattableString.Invariant($"{_info.CharacterLevel}");
+        _rank.Text = FormattableString.Invariant($"{_info.BattleRank}");
+        _towers.Text = FormattableString.Invariant($"{_info.AverageDefendTowerCount}");
+    }
+
+    /// <summary>What the level gives, and how his battles have gone.</summary>
+    void ShowFigures()
+    {
+        _figures.DestroyChildren();
+        if (PlayerConfig.Default?.GetCharLevelConfigMinMax(_info.CharacterLevel) is { } level)
+        {
+            Add("Icons/Vitality", ClientText.CharPropLabel_Vitality, level.VitalityMax);
+            Add("Icons/Steps", ClientText.CharPropLabel_Step, level.GameStep);
+            Add("Icons/Gold", ClientText.CharPropLabel_GoldPerHour, level.GoldCatPerHour);
+            Add("Icons/Clock", ClientText.CharPropLabel_ProtectedTime, level.ProtectionCatHours);
+        }
+        Add("Icons/Trophy", ClientText.CharPropLabel_WinTimes, _info.Brief?.WinTimes ?? 0);
+        Add("Icons/Star", ClientText.CharPropLabel_WinTimes3Star, _info.Brief?.WinStar3Times ?? 0);
+        Add("Icons/Shield", ClientText.CharPropLabel_ProtectedTimes, _info.Brief?.ProtectedTimes ?? 0);
+
+        void Add(string icon, string tip, int value)
+        {
+            var figure = Box(98, 38, Image(icon, 32, 32).Left(2), Label(FormattableString.Invariant($"{value}"), 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
+            figure.AddTip(tip);
+            _figures.With(figure);
+        }
+    }
+
+    /// <summary>The cards of the player before serve for the next one.</summary>
+    void ShowPets(IEnumerable<PlayerPetItem> pets)
+    {
+        PlayerPetItem[] shown = [.. pets];
+        while (_petCards.Count < shown.Length)
+        {
+            var card = Make<Gui_CardItemBehavior>();
+            card.Object.Scale = new(PetScale);
+            var press = Fill(Color.Transparent).Fill();
+            press.CatchesPointer = true;
+            press.Object.Add<Control>().Clicked += () => Handle(new CardInfoVo { Pet = card.DisplayedData, State = CardUseState.Show });
+            _pets.With(Box(100 * PetScale, 130 * PetScale, card.Center(), press));
+            _petCards.Add(card);
+        }
+        foreach (var card in _petCards.Skip(shown.Length)) card.Object.Parent!.Destroy();
+        _petCards.RemoveRange(shown.Length, _petCards.Count - shown.Length);
+        foreach (var (card, pet) in _petCards.Zip(shown))
+        {
+            card.PerformDisplay(pet);
+            card.SetEnergyGroupVisible(false);
+            card.AddStartedAction(() => card.SetLevelVisible(true));
+        }
+        _pets.Active = shown.Length > 0;
+    }
+
+    void ShowGuildRow()
+    {
+        _guild.Active = !string.IsNullOrEmpty(_info.GuildId);
+        if (!_guild.Active) return;
+        _flag.Key = "Flags/" + _info.GuildFlagKey;
+        _guildName.Text = TextMarks.Plain(_info.GuildName ?? "");
+        _guildTitle.Key = $"Titles/{_info.GuildTitle}";
+        _guildTitleTip.Text = _info.GuildTitle.GetText();
+        _contribution.Text = FormattableString.Invariant($"{_info.GuildContribution}");
+    }
+}

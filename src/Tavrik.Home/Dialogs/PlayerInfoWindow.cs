@@ -1,0 +1,84 @@
+namespace Tavrik;
+
+/// <summary>
+/// A player's page: who he is, which pets he plays with, and his guild. Officers promote and remove the members of their own guild here.
+/// </summary>
+public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(WindowLayers.Normal), IVuzHandler<MyPlayerInfoVo>
+{
+    const int OthersPets = 6;
+
+    PlayerPublicInfo _info = new();
+    bool _isFromGuildList;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    bool IsMe => _info.PlayerId == Cache.PlayerId;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ProvideHandler<MyPlayerInfoVo>(this);
+        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
+        {
+            if (Active) ShowGuild();
+        });
+    }
+
+    protected override void Open(PlayerInfoVo vo)
+    {
+        if (vo.Info is not { } info) return;
+        if (info.PlayerId == Cache.PlayerId) Show(Cache.GetPublicInfo());
+        else Show(info, vo.GuildMember);
+    }
+
+    void IVuzHandler<MyPlayerInfoVo>.Handle(MyPlayerInfoVo value)
+    {
+        EnsureBuilt();
+        Show(Cache.GetPublicInfo());
+    }
+
+    void Show(PlayerPublicInfo info, bool isFromGuildList = false)
+    {
+        (_info, _isFromGuildList) = (info, isFromGuildList);
+        PopUp(forceClearOthers: true);
+        ShowHead();
+        ShowFigures();
+        ShowPets(IsMe ? info.AttackPets : info.AttackPets.Take(OthersPets));
+        ShowGuild();
+    }
+
+    /// <summary>What the guild knows of its members is newer than what was once asked about them.</summary>
+    void ShowGuild()
+    {
+        if (Cache.Guild is { } own && (own.Id == _info.GuildId || own.ContainsPlayer(_info.PlayerId)))
+        {
+            var member = own.GetMember(_info.PlayerId);
+            (_info.GuildId, _info.GuildName, _info.GuildFlagKey) = member == null ? (null!, "", "") : (own.Id, own.Name, own.IconKey);
+            (_info.GuildTitle, _info.GuildContribution) = (member?.Title ?? default, member?.Contribution ?? 0);
+        }
+        else if (IsMe) _info.GuildId = null!;
+        ShowGuildRow();
+        _changeTitle.Active = _isFromGuildList && Cache.CanChangeGuildMemberTitle(_info.PlayerId);
+        _remove.Active = _isFromGuildList && Cache.CanKickGuildMember(_info.PlayerId);
+        _buttons.Active = _changeTitle.Active || _remove.Active;
+    }
+
+    void ChangeTitle() => Handle(new ChangeGuildMemberTitleVo { MemberId = _info.PlayerId });
+
+    void AskToRemove()
+    {
+        var member = _info;
+        Handle(new YesNoDialogVo
+        {
+            Message = ClientText.GetAskKickGuildMember.GetTextFormat(TextMarks.Plain(member.PlayerName ?? "")),
+            OnYes = () => TavrikClientGlobal.Sender.SendKickGuildMember(new() { MemberId = member.PlayerId })
+                .OnResult(_ => Close()).OnError(Handle),
+        });
+    }
+
+    void ShowGuildDetails() => TavrikClientGlobal.Sender.SendGetGuildData(new() { GuildId = _info.GuildId }).OnResult(result =>
+    {
+        Close();
+        Handle(new GuildDetailVo { Guild = result.Guild });
+    }).OnError(Handle);
+}

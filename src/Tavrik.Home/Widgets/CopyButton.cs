@@ -1,0 +1,21 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Puts a text on the clipboard, and says so. Small enough to stand in a line of text.</summary>
+static class CopyButton
+{
+    public static Button Of(Func<string?> text)
+    {
+        var button = Button("", Copy, Skin.Round, 36, 36);
+        button.Content.With(Image("Icons/Copy", 22, 22).Center(down: -1));
+        return button;
+
+        void Copy()
+        {
+            if (text() is not { Length: > 0 } copied) return;
+            Theatre.Current.Platform.Clipboard = copied;
+            Rexes.GuiShowCenterNotifyText.Invoke(ClientText.Notice_TextCopied);
+        }
+    }
+}
