@@ -50,6 +50,24 @@ public class CollectionTests
         Assert.Equal(combined, Text(multi));
     }
 
+    [Theory]
+    [InlineData("xaby", true)]
+    [InlineData("aab", true)]
+    [InlineData("abx", true)]
+    [InlineData("xyz", true)]
+    [InlineData("AB", false)]
+    [InlineData("ba", false)]
+    [InlineData("xy", false)]
+    [InlineData("", false)]
+    [InlineData(null, false)]
+    public void WordsAreFoundAnywhere(string? text, bool found)
+    {
+        var words = new WordTree();
+        Assert.False(words.Match(text));
+        foreach (var word in new[] { "abc", "ab", "xyz", "", null }) words.Add(word);
+        Assert.Equal(found, words.Match(text));
+    }
+
     [Fact]
     public void RingKeepsTheLastValues()
     {

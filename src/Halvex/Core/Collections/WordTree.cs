@@ -1,0 +1,45 @@
+namespace Halvex.Collections;
+
+/// <summary>Finds out whether a text contains any of many words.</summary>
+public sealed class WordTree
+{
+    // Stands before the first characters.
+    readonly WordTreeNode _root = new('\0');
+
+    public void Add(string? code) => _root.Add(code);
+
+    /// <summary>Whether some word occurs anywhere in the text; case counts.</summary>
+    public bool Match(string? str)
+    {
+        for (var i = 0; i < str?.Length; i++)
+            if (_root.MatchChildren(str, i)) return true;
+        return false;
+    }
+
+    public WordTreeNode EnsureNode(char w) => _root.EnsureNode(w);
+    public WordTreeNode? GetNode(char w) => _root.GetNode(w);
+}
+
+/// <summary>A character within the words that begin alike.</summary>
+public sealed class WordTreeNode(char word)
+{
+    Dictionary<char, WordTreeNode>? _childNodes;
+    bool _isTerminal;
+
+    /// <summary>Adds the rest of a word.</summary>
+    public void Add(string? code)
+    {
+        if (string.IsNullOrEmpty(code)) return;
+        var node = this;
+        foreach (var c in code) node = node.EnsureNode(c);
+        node._isTerminal = true;
+    }
+
+    /// <summary>Whether a word goes on here with the text from that position.</summary>
+    public bool Match(string str, int index) => str[index] == word && (_isTerminal || MatchChildren(str, index + 1));
+
+    public WordTreeNode EnsureNode(char w) => (_childNodes ??= []).GetValueOrCreate(w, () => new WordTreeNode(w))!;
+    public WordTreeNode? GetNode(char w) => _childNodes?.GetValueOrDefault(w);
+
+    internal bool MatchChildren(string str, int index) => index < str.Length && GetNode(str[index])?.Match(str, index) == true;
+}
