@@ -1,5 +1,6 @@
 using System.Reflection;
 using CsCheck;
+using Halvex.NodeQuery;
 
 namespace Halvex.Tests.Records;
 
@@ -23,6 +24,7 @@ public abstract class EveryRecord<TInAssembly>
             foreach (var format in Enum.GetValues<PacketFormats>()) ComesBack(format, record);
             IsCloned(record, other);
             IsCompared(record, other);
+            IsDescribed(record);
         }, iter: 20, threads: 1);
     }
 
@@ -44,6 +46,18 @@ public abstract class EveryRecord<TInAssembly>
         Assert.Same(target, ObjectType.CloneObject(record, target));
         Assert.Null(RecordFields.Difference(record, target));
         Assert.True(ObjectType.ObjectEquals(record, target));
+    }
+
+    static void IsDescribed(object record)
+    {
+        var writer = new RawNodeWriter("Root");
+        writer.WriteObjectInfo(record, "Record");
+        var fields = writer.Result[0]!;
+
+        Assert.Equal(RecordFields.Of(record.GetType()).Select(field => field.Name), fields.NodeNames);
+        Assert.DoesNotContain(Below(fields), node => node.GetAttribute("status") != null);
+
+        static IEnumerable<INodeReader> Below(INodeReader node) => node.Nodes().SelectMany(Below).Prepend(node);
     }
 
     static void IsCompared(object record, object other)

@@ -1,3 +1,4 @@
+using Halvex.Json;
 using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Types;
@@ -48,6 +49,16 @@ public class RegistryTests : FreshProcess
         var writer = new BinaryDataWriter();
         writer.WriteString(text);
         Assert.Equal(expected, ObjectType.ReadEnum<Spice>(new BinaryDataReader(writer.ToBytes())));
+    }
+
+    [Theory]
+    [InlineData("""{"@type":"Nobody"}""", "Nobody can't be read: There is no such type.")]
+    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Price":"cheap"}""", "Halvex.Tests.Menu.Dish can't be read: Price: The input string 'cheap'")]
+    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Extra":{"@type":"Halvex.Tests.Menu.Dish"}}""", "Halvex.Tests.Menu.Dish can't be read: Unable to cast")]
+    public void LogTellsWhatCannotBeRead(string json, string error)
+    {
+        ObjectType.TryReadObject(JsonDataReader.Create(json), out _, out _, out _);
+        Assert.StartsWith(error, Assert.Single(Device.Errors));
     }
 
     [Fact]

@@ -5,6 +5,9 @@ public interface IDataWriter
 {
     IDataWriter Node(string name);
 
+    /// <summary>The fields of a record of this type follow: what hides secret ones has to know.</summary>
+    void BeginRecord(Type type) { }
+
     /// <summary>Opens an array that receives exactly <paramref name="count"/> items.</summary>
     IDataArrayWriter Nodes(string name, int count);
 

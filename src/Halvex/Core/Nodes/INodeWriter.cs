@@ -9,3 +9,13 @@ public interface INodeWriter
     void SetValue(string? value);
     void SetAttribute(string name, object? valueToString);
 }
+
+/// <summary>Writes nothing.</summary>
+public sealed class EmptyNodeWriter : INodeWriter
+{
+    public static readonly EmptyNodeWriter Empty = new();
+
+    public void AddElement(string name, Action<INodeWriter> action) { }
+    public void SetValue(string? value) { }
+    public void SetAttribute(string name, object? valueToString) { }
+}

@@ -1,4 +1,5 @@
 using System.Collections;
+using Halvex.Helpers;
 
 namespace Halvex;
 
@@ -47,7 +48,11 @@ public static partial class ObjectType
         writer.WriteEmpty(obj == null);
         if (obj == null) return;
         Nesting.Enter();
-        try { write(writer, obj); }
+        try
+        {
+            writer.BeginRecord(obj.GetType());
+            write(writer, obj);
+        }
         finally { Nesting.Leave(); }
     }
 
@@ -189,7 +194,7 @@ public static partial class ObjectType
         }
     }
 
-    /// <summary>Like <see cref="ReadObject"/>, but says in its result whether the value could be read.</summary>
+    /// <summary>Like <see cref="ReadObject"/>, but says in its result whether the value could be read, and in the log why not.</summary>
     public static bool TryReadObject(IDataReader? reader, out string? typeName, out object? obj, out bool isArray)
     {
         typeName = null;
@@ -204,15 +209,20 @@ public static partial class ObjectType
         typeName = name;
         try
         {
-            if (GetTypeInfo(name) is not { } info) return false;
+            var info = GetTypeInfo(name) ?? throw new DataException("There is no such type.");
             obj = ReadValue(reader, info, isArray);
             return true;
         }
-        catch (Exception)
+        catch (Exception e)
         {
+            // Either may be as long as the message.
+            Logs.LogError($"{name.Limit(100)} can't be read: {CauseOf(e).Limit(200)}");
             return false;
         }
     }
+
+    static string CauseOf(Exception e) =>
+        (e.Data["Field"] is { } field ? $"{field}: {e.Message}" : e.Message) + (e.InnerException is { } inner ? " " + CauseOf(inner) : "");
 
     static bool StripArray(ref string name)
     {
@@ -249,10 +259,14 @@ public static partial class ObjectType
         finally { Nesting.Leave(); }
     }
 
-    internal static void WriteNested(WriteDelegate write, IDataWriter writer, object? obj)
+    internal static void WriteNested(WriteDelegate write, IDataWriter writer, object obj)
     {
         Nesting.Enter();
-        try { write(writer, obj); }
+        try
+        {
+            writer.BeginRecord(obj.GetType());
+            write(writer, obj);
+        }
         finally { Nesting.Leave(); }
     }
 

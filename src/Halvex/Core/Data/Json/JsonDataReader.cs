@@ -12,8 +12,9 @@ public sealed class JsonDataReader : IDataReader
 
     // Elements point into the parsed text: nothing is made for what nobody reads.
     readonly JsonElement _value;
+    readonly string _name;
 
-    JsonDataReader(JsonElement value) => _value = value;
+    JsonDataReader(JsonElement value, string name = "") => (_value, _name) = (value, name);
 
     public JsonDataReader(JsonNode? obj) : this(obj == null ? default : JsonSerializer.SerializeToElement(obj, Built)) { }
 
@@ -22,34 +23,34 @@ public sealed class JsonDataReader : IDataReader
         JsonElement.Parse(json, Options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
 
     public IDataReader Node(string name) =>
-        _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name)) : EmptyDataReader.Empty;
+        _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name), name) : EmptyDataReader.Empty;
 
     public IEnumerable<IDataReader> Nodes(string name)
     {
         if (Member(name) is not { ValueKind: JsonValueKind.Array } array) yield break;
-        foreach (var item in array.EnumerateArray()) yield return new JsonDataReader(item);
+        foreach (var item in array.EnumerateArray()) yield return new JsonDataReader(item, name);
     }
 
     public bool ReadIsEmpty() => _value.ValueKind is JsonValueKind.Undefined or JsonValueKind.Null;
 
     public string? ReadTypeName() => Member("@type") is { ValueKind: JsonValueKind.String } name ? name.GetString() : null;
 
-    public bool ReadBoolean() => Convert.ToBoolean(Scalar, CultureInfo.InvariantCulture);
-    public byte ReadByte() => Convert.ToByte(Scalar, CultureInfo.InvariantCulture);
-    public sbyte ReadSByte() => Convert.ToSByte(Scalar, CultureInfo.InvariantCulture);
-    public short ReadInt16() => Convert.ToInt16(Scalar, CultureInfo.InvariantCulture);
-    public ushort ReadUInt16() => Convert.ToUInt16(Scalar, CultureInfo.InvariantCulture);
-    public int ReadInt32() => Convert.ToInt32(Scalar, CultureInfo.InvariantCulture);
-    public uint ReadUInt32() => Convert.ToUInt32(Scalar, CultureInfo.InvariantCulture);
-    public long ReadInt64() => Convert.ToInt64(Scalar, CultureInfo.InvariantCulture);
-    public ulong ReadUInt64() => Convert.ToUInt64(Scalar, CultureInfo.InvariantCulture);
+    public bool ReadBoolean() => Read(Convert.ToBoolean);
+    public byte ReadByte() => Read(Convert.ToByte);
+    public sbyte ReadSByte() => Read(Convert.ToSByte);
+    public short ReadInt16() => Read(Convert.ToInt16);
+    public ushort ReadUInt16() => Read(Convert.ToUInt16);
+    public int ReadInt32() => Read(Convert.ToInt32);
+    public uint ReadUInt32() => Read(Convert.ToUInt32);
+    public long ReadInt64() => Read(Convert.ToInt64);
+    public ulong ReadUInt64() => Read(Convert.ToUInt64);
 
     // Straight from the digits: by way of a double the last bit may change.
     public float ReadSingle() =>
         _value.ValueKind == JsonValueKind.Number && _value.TryGetSingle(out var single)
-            ? single : Convert.ToSingle(Scalar, CultureInfo.InvariantCulture);
+            ? single : Read(Convert.ToSingle);
 
-    public double ReadDouble() => Convert.ToDouble(Scalar, CultureInfo.InvariantCulture);
+    public double ReadDouble() => Read(Convert.ToDouble);
 
     public string? ReadString() => Scalar switch
     {
@@ -63,6 +64,19 @@ public sealed class JsonDataReader : IDataReader
         DateTime.TryParse(ReadString(), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date) ? date : default;
 
     public byte[] ReadBytes() => Convert.FromBase64String(ReadString()!);
+
+    T Read<T>(Func<object?, IFormatProvider, T> convert)
+    {
+        try
+        {
+            return convert(Scalar, CultureInfo.InvariantCulture);
+        }
+        catch (Exception e)
+        {
+            e.Data["Field"] = _name;
+            throw;
+        }
+    }
 
     JsonElement Member(string name) =>
         _value.ValueKind == JsonValueKind.Object && _value.TryGetProperty(name, out var member) ? member : default;

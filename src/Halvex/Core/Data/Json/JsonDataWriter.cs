@@ -13,6 +13,7 @@ public sealed class JsonDataWriter : IDataWriter
     static readonly JsonSerializerOptions Indented = new(Compact) { WriteIndented = true };
 
     readonly Action<JsonNode?>? _setter;
+    IReadOnlyCollection<string> _secretFields = [];
     bool _isWritten;
 
     /// <summary>A root, whose result is its <see cref="Value"/>.</summary>
@@ -23,6 +24,9 @@ public sealed class JsonDataWriter : IDataWriter
         ArgumentNullException.ThrowIfNull(setter);
         _setter = setter;
     }
+
+    /// <summary>Writes "***" in place of secret fields, at any depth: for whoever shows a record.</summary>
+    public bool HidesSecrets { get; init; }
 
     /// <summary>What has been written here; null before, and for the empty marker.</summary>
     public JsonNode? Value { get; private set; }
@@ -43,15 +47,21 @@ public sealed class JsonDataWriter : IDataWriter
         _ => Value.ToJsonString(niceFormat ? Indented : Compact),
     };
 
+    public void BeginRecord(Type type)
+    {
+        if (HidesSecrets) _secretFields = ObjectType.GetClassTypeInfo(type)?.SecretFields ?? [];
+    }
+
     public IDataWriter Node(string name) =>
-        Object() is { } obj ? new JsonDataWriter(value => obj.Add(name, value)) : EmptyDataWriter.Empty;
+        Object() is not { } obj || Hide(obj, name) ? EmptyDataWriter.Empty
+            : new JsonDataWriter(value => obj.Add(name, value)) { HidesSecrets = HidesSecrets };
 
     public IDataArrayWriter Nodes(string name, int count)
     {
-        if (Object() is not { } obj) return EmptyDataArrayWriter.Empty;
+        if (Object() is not { } obj || Hide(obj, name)) return EmptyDataArrayWriter.Empty;
         var array = new JsonArray();
         obj.Add(name, array);
-        return new JsonDataArrayWriter(array);
+        return new JsonDataArrayWriter(array) { HidesSecrets = HidesSecrets };
     }
 
     public void WriteEmpty(bool empty)
@@ -88,6 +98,13 @@ public sealed class JsonDataWriter : IDataWriter
 
     public void WriteBytes(byte[] b, int offset, int length) => Set(Convert.ToBase64String(b, offset, length));
 
+    bool Hide(JsonObject obj, string name)
+    {
+        if (!_secretFields.Contains(name)) return false;
+        obj.Add(name, "***");
+        return true;
+    }
+
     JsonObject? Object()
     {
         if (!_isWritten) Set(new JsonObject());
@@ -115,6 +132,9 @@ public sealed class JsonDataArrayWriter : IDataArrayWriter
 
     public JsonArray Value { get; }
 
-    public IDataWriter Item() => new JsonDataWriter(Value.Add);
+    /// <inheritdoc cref="JsonDataWriter.HidesSecrets"/>
+    public bool HidesSecrets { get; init; }
+
+    public IDataWriter Item() => new JsonDataWriter(Value.Add) { HidesSecrets = HidesSecrets };
     public void Finish() { }
 }
