@@ -45,6 +45,8 @@ public class LanguageTests : ViewTest
         Assert.Equal(typeof(TooltipTrigger), ObjectType.GetTypeInfo("TooltipTrigger")!.Type);
         var button = Button("Me");
         Assert.Same(button.Object, EnginePlatform.GetMyGameObject(Argument("MyObject", button)));
+        var copy = EnginePlatform.Instantiate(null, button.Object);
+        Assert.Equal(("Me", null), (copy.FindAll<Label>().Single().Text, copy.Get<Button>()));
 
         static FunctionContext Argument(string name, object value)
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz;
-using Tavrik.Helpers;
+using Halvex.Vuz.Operators;
 
 // Reads the binding texts.
 partial class VuzComponent
@@ -30,21 +30,25 @@ partial class VuzComponent
         var name = key[key.Count - 1].ToString();
         if (name == "") Logs.LogError("Name is not defined.");
         else if (name == "click" && !code.StartsWith('@')) BindClick(target, code);
-        else if (EffectOf(target, name) is not { } effect) return null;
-        else if (!code.StartsWith('@')) BindPath(code, effect);
-        // An expression without a result gives 0, as a colour an invisible one.
-        else if (!BindExpression(code.TrimStart('@'), name == "color" ? value => effect(value ?? 0) : effect)) return null;
+        else
+        {
+            var value = new BoundValue(code.TrimStart('@'));
+            if (!Apply(value, target, name)) return null;
+            if (!code.StartsWith('@')) BindPath(code, value);
+            // An expression without a result gives 0, as a colour an invisible one.
+            else if (!BindExpression(value, name == "color" ? result => value.Set(result ?? 0) : value.Set)) return null;
+        }
         return name;
     }
 
-    /// <summary>What a value does to an object; nothing when the object lacks the part for it.</summary>
-    static Action<object?>? EffectOf(SceneObject target, string name) => name switch
+    /// <summary>Lets a value change an object; false when the object lacks the part for it.</summary>
+    static bool Apply(BoundValue value, SceneObject target, string name) => value != name switch
     {
-        "active" => value => target.Active = value is true,
-        "enabled" when target.Get<Control>() is { } control => value => ButtonHelper.SetEnabledWithEffect(control, value is true),
-        "text" when target.FindLabel() is { } label => value => label.Text = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
-        "color" when target.FindGraphic() is { } graphic => value => graphic.Color = ToColor(value),
-        _ => null,
+        "active" => value.ApplyActive(target, static value => value is true),
+        "enabled" => value.ApplyEnabled(target, static value => value is true),
+        "text" => value.ApplyText(target, static value => Convert.ToString(value, CultureInfo.InvariantCulture)),
+        "color" => value.ApplyColor(target, ToColor),
+        _ => value,
     };
 
     /// <summary>Reads 0xRRGGBBAA. Expressions give numbers of any kind, so the same colour may come signed or not.</summary>
@@ -63,23 +67,11 @@ partial class VuzComponent
         static Color FromBytes(uint rgba) => Color.Rgb((int)(rgba >> 8)) with { A = (rgba & 255) / 255f };
     }
 
-    void BindPath(VuzPath path, Action<object?> effect)
+    void BindPath(VuzPath path, BoundValue value)
     {
-        Listeners += _tree.AddDataListener<object?>(path, Apply, Tag);
+        Listeners += _tree.AddDataListener<object?>(path, value.Set, Tag);
         // A path that was never written leaves the object as it was made.
-        if (_tree.GetNode(path) is { } node) Apply(node.GetData());
-
-        void Apply(object? value)
-        {
-            try
-            {
-                effect(value);
-            }
-            catch (Exception e)
-            {
-                Report(path.ToString(), e);
-            }
-        }
+        if (_tree.GetNode(path) is { } node) value.Set(node.GetData());
     }
 
     void BindClick(SceneObject target, VuzPath path)
@@ -89,21 +81,39 @@ partial class VuzComponent
         OnClick(button, () => (_tree.GetData(path) as Action)?.Invoke());
     }
 
-    bool BindExpression(string expression, Action<object?> effect)
+    bool BindExpression(BoundValue value, Action<object?> effect)
     {
         try
         {
-            Listeners += new ExpressionBinding(_tree, GetExpression(), ExpressionFunctions.Compile(expression),
-                effect, e => Report(expression, e), Tag);
+            Listeners += new ExpressionBinding(_tree, GetExpression(), ExpressionFunctions.Compile(value.Code), effect, value.Report, Tag);
             return true;
         }
         catch (Jint.ScriptPreparationException e)
         {
-            Report(expression, e);
+            value.Report(e);
             return false;
         }
     }
 
-    // Errors of a binding must not reach the code that writes the value.
-    static void Report(string code, Exception error) => Logs.LogError($"Expression Error : {code} ({error.Message})");
+    /// <summary>What a binding text follows. Its errors are logged, and never reach the code that writes the value.</summary>
+    sealed class BoundValue(string code) : VuzSourceListener<object?>
+    {
+        public string Code => code;
+
+        public void Set(object? value)
+        {
+            try
+            {
+                HandleCallBack(value);
+            }
+            catch (Exception e)
+            {
+                Report(e);
+            }
+        }
+
+        public void Report(Exception error) => Logs.LogError($"Expression Error : {code} ({error.Message})");
+
+        protected override void Detach() { }
+    }
 }

@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz;
 using Halvex.Vuz.VirtualDom;
+using Tavrik.Helpers;
 
 /// <summary>
 /// Connects an object with a tree without code: it is found by id and by class, shown and enabled by them, reports its clicks, and
@@ -69,8 +70,8 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
         foreach (var name in classes) Register(EngineVuzClassPath + name);
 
         if (AutoActiveBind && !bound.Contains("active")) Listeners += _active.Listen(active => Object.Active = active, Tag);
-        if (AutoEnabledBind && !bound.Contains("enabled") && EffectOf(Object, "enabled") is { } enable)
-            Listeners += _enabled.Listen(enabled => enable(enabled), Tag);
+        if (AutoEnabledBind && !bound.Contains("enabled") && Object.Get<Control>() is { } control)
+            Listeners += _enabled.Listen(enabled => ButtonHelper.SetEnabledWithEffect(control, enabled), Tag);
 
         if (Object.FindButton() is { } clicked) BindClickActions(clicked, classes);
 

@@ -34,6 +34,6 @@ public static class EnginePlatform
     public static Vector3 GetScale(FunctionContext? ctx, SceneObject obj) =>
         throw new NotImplementedException("Scripts set sizes, they don't build on them.");
 
-    public static SceneObject Instantiate(FunctionContext? ctx, SceneObject source) =>
-        throw new NotSupportedException("Nothing alive is copied: build a new one from its template.");
+    /// <summary>A picture of the object, as it looks now: nothing alive is copied.</summary>
+    public static SceneObject Instantiate(FunctionContext? ctx, SceneObject source) => source.CopyLook();
 }
