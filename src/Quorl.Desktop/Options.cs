@@ -18,7 +18,8 @@ sealed class Options
           --size WIDTHxHEIGHT          size of the window, 540x960 by default
           --server ADDRESS:PORT        logs in to a server elsewhere
           --serve PORT                 runs only the servers, for games on this machine
-          --developer                  with the tools for developers
+          --developer                  with the tools for developers; tools/monitor shows its logs
+          --trace                      the same, and tools/monitor shows every change of the state
 
         ./shot SCENE FILE.png          takes a picture of a scene
           --after SECONDS              of game time before the picture, 1 by default
@@ -56,6 +57,9 @@ sealed class Options
     public ScreenshotOptions? Photo { get; private set; }
     public bool IsDeveloper { get; private set; }
 
+    /// <summary>Whether the state monitor gets every change of the state.</summary>
+    public bool TracesState { get; private set; }
+
     /// <summary>Parses the arguments. Returns null and a message if they are invalid or ask for help.</summary>
     public static Options? Parse(string[] arguments, out string complaint)
     {
@@ -65,9 +69,10 @@ sealed class Options
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
-            if (option == "--developer")
+            if (option is "--developer" or "--trace")
             {
                 options.IsDeveloper = true;
+                options.TracesState |= option == "--trace";
                 continue;
             }
             if (++i == arguments.Length) return null;

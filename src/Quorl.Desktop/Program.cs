@@ -18,7 +18,7 @@ if (options is null)
     (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
     return wasAsked ? 0 : 2;
 }
-DeveloperMode.IsOn = options.IsDeveloper;
+(DeveloperMode.IsOn, DeveloperMode.TracesState) = (options.IsDeveloper, options.TracesState);
 try
 {
     if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);

@@ -1,4 +1,5 @@
 using Halvex.Extensions;
+using StateMonitoring;
 using Tavrik.Protocol;
 using Tavrik.SubSystems;
 using TavrikScripts.Functions;
@@ -32,6 +33,7 @@ public sealed class QuorlStartup : VuzBehaviour
         _ = new GuiFunctionFormatter();
         _ = new ControllerPlatformFormatter();
         _ = new JsControllerManager();
+        _ = new HalvexPlatformFormatter();
         _ = new EnginePlatformFormatter();
         _ = new ClientModelFormatter();
         _ = new GuiTypesFormatter();
@@ -45,6 +47,9 @@ public sealed class QuorlStartup : VuzBehaviour
         _ = new ProtocolFormatter();
         _ = new ProtocolSenderInitializer();
         _ = new HalvexFormatter();
+        _ = new StateMonitorModelFormatter();
+        _ = new StateMonitorModelSenderInitializer();
+        _ = new StateMonitorModelUpdaterInitializer();
     }
 
     // They awake and start in this order, and hear of everything in it.

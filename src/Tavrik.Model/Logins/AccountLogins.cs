@@ -19,7 +19,7 @@ public partial class PasswordLoginV2
 [Record("7be7850c-ba57-414d-a2ef-fb73cbf7212e"), Request<UserLoginResultV2>]
 public partial class MD5LoginV2
 {
-    public string UserId;
+    [Secret] public string UserId; // all that a guest needs
     [Secret] public string MD5;
     public string AppVersion;
     public string ResourceUrl;
@@ -63,7 +63,7 @@ public partial class UserLoginResultV2
 {
     public AccountStatusCode Result;
     public long PlayerId;
-    public string UserId;
+    [Secret] public string UserId;
     public DateTime Time;
     public string GameSeverIP;
     public int GameServerPort;

@@ -37,7 +37,7 @@ partial class AccountNetworkSubSystem
     void LogInFast(string operatorId, string userId)
     {
         _upgradePlayerName = null;
-        Logs.LogInfo($"FastLogin opId:{operatorId} opUserId:{userId}");
+        Logs.LogInfo("FastLogin");
         Ask(() => new MobShareFastLogin { UserId = userId, Operator = operatorId },
             _serverModelSender.SendMobShareFastLogin, HandleLoginResult);
     }

@@ -23,6 +23,7 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
 
     readonly TcpNetworkClient _accountClient = new(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true)
     {
+        Name = "LoginServer",
         TryReconnect = false,
     };
     readonly LoginModelSender _serverModelSender = new();

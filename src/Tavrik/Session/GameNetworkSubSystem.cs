@@ -24,7 +24,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
 
     /// <summary>It tries to reconnect only for a player who is logged in.</summary>
     public LongTermTcpNetworkClient GameClient { get; } =
-        new(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true) { TryReconnect = false };
+        new(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true) { Name = "GameServer", TryReconnect = false };
 
     /// <summary>Whether the player has to decide how to go on: the server sent him away, or can't be reached for long.</summary>
     public bool IsLost => _isLoggedIn && !GameClient.IsConnected && (_isKicked || LocalTime.UtcNow - _lostAt >= _patience);

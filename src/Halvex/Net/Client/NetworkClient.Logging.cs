@@ -24,6 +24,6 @@ partial class NetworkClient
     void LogPackage(NetworkDirection direction, NetworkDeliveryMethods method, int channel, object package)
     {
         if (LogEvent && Environment.Device.ReadsNetworkLog)
-            AddNetworkLog(LogMessageType.Info, direction, method, channel, RecordText.Of(package));
+            AddNetworkLog(LogMessageType.Info, direction, method, channel, package);
     }
 }

@@ -22,7 +22,7 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     /// <summary>Where clients find it; a port of 0 has become a free one at the start.</summary>
     public IPEndPoint EndPoint => (IPEndPoint?)_listener?.LocalEndPoint ?? endPoint;
 
-    public PacketFormatter Formatter { get; } = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    public PacketFormatter Formatter { get; init; } = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
     public IReadOnlyCollection<TcpNetworkSession> Sessions => _sessions;
     public override bool IsStarted => _listener != null;
 
@@ -63,6 +63,9 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     /// <summary>Hands on what has arrived.</summary>
     public void Update() => _reports.Update();
 
+    /// <summary>Does something at the next <see cref="Update"/>; may be called from any thread.</summary>
+    public void Post(Action action) => _reports.QueueAction(action);
+
     /// <summary>The frame of a message as it is now; what changes it later isn't sent.</summary>
     public byte[] Encode(object message, NetworkDeliveryMethods method, int channel)
     {
@@ -73,7 +76,6 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         }
     }
 
-    internal void Report(Action report) => _reports.QueueAction(report);
     internal void Receive(TcpNetworkSession session, INetworkInfo info)
     {
         if (IsStarted) Received?.Invoke(session, info);

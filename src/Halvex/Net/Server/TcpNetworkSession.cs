@@ -68,7 +68,7 @@ public sealed class TcpNetworkSession : NetworkSession
             Logs.LogWarning($"Session {SessionId} sends without waiting and is closed.");
             Abort();
         }
-        _server.Report(() =>
+        _server.Post(() =>
         {
             Interlocked.Decrement(ref _waiting);
             report();

@@ -6,7 +6,7 @@ namespace Halvex.Networking.Client;
 /// Cuts received bytes into frames and reads the message in each. A frame is one byte (the delivery method times 32 plus
 /// the channel), the body's length in four, and the body.
 /// </summary>
-public sealed class HalvexPackageFilter(PacketFormatter formatter)
+public class HalvexPackageFilter(PacketFormatter formatter)
 {
     public const int HeaderLength = 5;
 

@@ -4,12 +4,12 @@ namespace Halvex.Networking.Client;
 /// A client for a connection that lasts as long as the game. While it reconnects by itself it keeps losses to itself, and
 /// tries again in its <see cref="Update"/>, which its owner calls all the time.
 /// </summary>
-public sealed class LongTermTcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction)
+public class LongTermTcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction)
     : TcpNetworkClient(format, compressed, logEvent, queueAction)
 {
     DateTime _lastUpdateTime = LocalTime.UtcNow;
 
-    public TimeSpan ReconnectTimeSpan { get; } = TimeSpan.FromSeconds(5);
+    public TimeSpan ReconnectTimeSpan { get; set; } = TimeSpan.FromSeconds(5);
 
     public void Update()
     {

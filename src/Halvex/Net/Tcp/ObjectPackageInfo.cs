@@ -1,7 +1,7 @@
 namespace Halvex.Networking.Client;
 
 /// <summary>A message as it was cut out of the stream.</summary>
-public sealed class ObjectPackageInfo(string? key, object? body, NetworkDeliveryMethods method, int channel) : INetworkInfo
+public class ObjectPackageInfo(string? key, object? body, NetworkDeliveryMethods method, int channel) : INetworkInfo
 {
     public string? Key { get; set; } = key;
     public object? Body { get; set; } = body;

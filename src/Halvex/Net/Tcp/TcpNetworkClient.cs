@@ -28,6 +28,9 @@ public class TcpNetworkClient : NetworkClient
     /// <summary>The mean of the last ten latencies, in seconds.</summary>
     public float AverageLatency => _latencyRecord.RawValues.Sum() / _latencyRecord.Length;
 
+    /// <summary>The latest of them.</summary>
+    public float LastLatency => _latencyRecord.LastValue;
+
     /// <summary>An attempt to connect that takes longer has failed.</summary>
     public TimeSpan ConnectTimeOutSpan { get; set; } = TimeSpan.FromSeconds(10);
 
@@ -56,13 +59,13 @@ public class TcpNetworkClient : NetworkClient
 
     protected override void ClientDisconnect(string reason)
     {
-        Logs.LogInfo("TcpNetworkClient.ClientDisconnect() is invoked");
+        if (LogEvent) Logs.LogInfo("TcpNetworkClient.ClientDisconnect() is invoked");
         _client?.Close();
     }
 
     protected override void ClientShutdown(string reason)
     {
-        Logs.LogInfo("TcpNetworkClient.ClientShutdown() is invoked");
+        if (LogEvent) Logs.LogInfo("TcpNetworkClient.ClientShutdown() is invoked");
         _client?.Close();
     }
 
@@ -79,20 +82,23 @@ public class TcpNetworkClient : NetworkClient
 
     protected virtual void _client_Connected()
     {
-        Logs.LogInfo("TcpNetworkClient connected.");
+        if (LogEvent) Logs.LogInfo("TcpNetworkClient connected.");
         NotifyClientConnected();
     }
 
     protected virtual void _client_Error(Exception exception)
     {
-        Logs.LogError("TcpNetworkClient error");
-        Logs.LogError(exception);
+        if (LogErrorEvent)
+        {
+            Logs.LogError("TcpNetworkClient error");
+            Logs.LogError(exception);
+        }
         NotifyClientError(exception);
     }
 
     protected virtual void _client_Closed()
     {
-        Logs.LogWarning("TcpNetworkClient closed.");
+        if (LogEvent) Logs.LogWarning("TcpNetworkClient closed.");
         NotifyClientDisconnected();
     }
 }

@@ -17,6 +17,8 @@ static class BootScene
             publisher.Add<QuorlGrEvent>();
             publisher.Add<QuorlTapDB>();
         }
+        if (DeveloperMode.IsOn)
+            new SceneObject("Monitor").Add(new MonitorComponent { LogVuzEnabled = DeveloperMode.TracesState });
         Make<DoorComponent>();
         Make<GameLoadingComponent>();
         Make<SimpleLoginComponent>();

@@ -10,12 +10,14 @@ public abstract class Device : IServiceProvider
     public virtual DateTime UtcNow => DateTime.UtcNow;
 #pragma warning restore RS0030
 
-    /// <summary>Whether anybody reads the network log: putting messages into words takes longer than sending them.</summary>
+    /// <summary>Whether anybody reads the network log.</summary>
     public virtual bool ReadsNetworkLog => true;
 
     public abstract void ObjectCreate(Object obj);
     public abstract void QueueAction(Action? action);
     public abstract void AddLog(LogMessageType type, object? message);
+
+    /// <summary>A message is the record itself, which lives on: whoever prints or keeps it makes a text of it at once.</summary>
     public abstract void AddNetworkLog(LogMessageType type, NetworkDirection direction,
         string? sessionId, string? channelId, object? message);
     public abstract void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful);

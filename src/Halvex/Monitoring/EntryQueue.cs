@@ -1,0 +1,73 @@
+using Halvex;
+
+namespace StateMonitoring;
+
+/// <summary>
+/// Entries of one kind that wait for the monitor. They go in batches, which come back if they don't arrive; when too many wait, the
+/// oldest go first. May be filled from any thread.
+/// </summary>
+sealed class EntryQueue<T>
+{
+    // A quarter of what a packet holds, because lengths are estimates: some characters take three times as much.
+    const int MaxBatchLength = PacketFormatter.MaxLength / 4;
+    const int MaxLength = 2 * PacketFormatter.MaxLength;
+
+    readonly LinkedList<(T Entry, int Length)> _waiting = [];
+    int _length;
+
+    /// <param name="length">About how many bytes it takes. What is too long for a batch is left out.</param>
+    public void Add(T entry, int length)
+    {
+        if (length > MaxBatchLength) return;
+        lock (_waiting)
+        {
+            _waiting.AddLast((entry, length));
+            _length += length;
+            DropOldest();
+        }
+    }
+
+    /// <summary>Sends what waits, as much of it as a batch can hold.</summary>
+    public void Send(Func<List<T>, IFuture> send)
+    {
+        var batch = Take();
+        if (batch.Count > 0) send([.. batch.Select(item => item.Entry)]).OnError(_ => PutBack(batch));
+    }
+
+    List<(T Entry, int Length)> Take()
+    {
+        var batch = new List<(T, int)>();
+        var room = MaxBatchLength;
+        lock (_waiting)
+            while (_waiting.First is { } first && first.Value.Length <= room)
+            {
+                batch.Add(first.Value);
+                room -= first.Value.Length;
+                _length -= first.Value.Length;
+                _waiting.RemoveFirst();
+            }
+        return batch;
+    }
+
+    void PutBack(List<(T Entry, int Length)> batch)
+    {
+        lock (_waiting)
+        {
+            for (var i = batch.Count - 1; i >= 0; i--)
+            {
+                _waiting.AddFirst(batch[i]);
+                _length += batch[i].Length;
+            }
+            DropOldest();
+        }
+    }
+
+    void DropOldest()
+    {
+        while (_length > MaxLength)
+        {
+            _length -= _waiting.First!.Value.Length;
+            _waiting.RemoveFirst();
+        }
+    }
+}

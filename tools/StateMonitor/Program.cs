@@ -1,0 +1,29 @@
+using System.Net;
+using System.Net.Sockets;
+using StateMonitoring;
+
+const int Port = 44772;
+
+var monitor = new MonitorServer(new(IPAddress.Loopback, Port), Console.Out)
+{
+    MaxLineLength = Console.IsOutputRedirected ? int.MaxValue : 1000,
+};
+try
+{
+    monitor.Start();
+}
+catch (SocketException e)
+{
+    Console.Error.WriteLine($"Port {Port} can't be used, perhaps by another monitor: {e.Message}");
+    return 1;
+}
+Console.Error.WriteLine("Waiting for ./play --developer. Enter shows the whole state, Ctrl+C ends.");
+new Thread(() =>
+{
+    while (Console.ReadLine() is not null) monitor.RequestState();
+}) { IsBackground = true }.Start();
+while (true)
+{
+    monitor.Update();
+    Thread.Sleep(5);
+}
