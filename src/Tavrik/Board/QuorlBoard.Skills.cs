@@ -110,16 +110,27 @@ partial class QuorlBoard
         return !StickMain.IsAutomationWorking && _actionState != BoardActionStates.BattleAssessment;
     }
 
-    /// <summary>Call it when the player has changed their deck before a battle.</summary>
-    public void ReloadMySkills() => ReloadPets(MyPetList);
-
-    public void ReloadDefenderSkills() => ReloadPets(DefenderPetList);
-
-    void ReloadPets(QuorlPetList pets)
+    /// <summary>
+    /// The player has changed his deck before a battle. It counts as if it had been there from the start, since the replay begins with it.
+    /// </summary>
+    public void ReloadMySkills()
     {
-        pets.ReloadAllPets(Seed);
+        var setup = GamePlays.Setup;
+        // What the old deck could do is forgotten.
+        GamePlays.SetupLevel(setup);
+        StickMain.Reset();
+        StickMain.Initialize();
+        SetupMySide(setup);
+        BoardView.Stick.DisableStick(false, null);
+        Indicator.UpdateProfession(setup.GetCardDeckProfession(PlayerSides.MySide));
+        MyPetList.PreviewAllPets(0.1f);
+    }
+
+    public void ReloadDefenderSkills()
+    {
+        DefenderPetList.ReloadAllPets(Seed);
         CalculateAbility();
-        pets.SetInitialEnergy();
-        pets.PreviewAllPets(0.1f);
+        DefenderPetList.SetInitialEnergy();
+        DefenderPetList.PreviewAllPets(0.1f);
     }
 }

@@ -38,16 +38,12 @@ partial class QuorlBoard
         }
 
         LastRandomValue = _rnd.NextInt();
-        SetupPets(MyPetList);
-        SetupPets(DefenderPetList);
-        StepRest = StepTotal = setup.StepCount;
-        FastEnergyModeStartStep = (int)(StepTotal * 0.3f);
-        if (setup.StepShieldEnabled) StepShield = setup.StepShield;
-        CalculateAbility();
-        UpdateBasicUI(false);
+        MyPetList.SetSeed(_rnd.NextInt());
+        DefenderPetList.SetSeed(_rnd.NextInt());
+        DealCards(DefenderPetList);
+        SetupMySide(setup);
 
         _canUserMoveInternal = true;
-        StickMain.SetupStick(null, null, false, null);
         Indicator.HideStickIndicators();
         ShowScene(setup, level);
         ShowPlayer(setup, PlayerSides.MySide);
@@ -80,10 +76,21 @@ partial class QuorlBoard
         };
     }
 
-    void SetupPets(QuorlPetList pets)
+    /// <summary>All that follows from the player's deck: his pets, and through profession and abilities his steps and his stick.</summary>
+    void SetupMySide(QuorlGameSetup setup)
+    {
+        Indicator.ForgetGains();
+        DealCards(MyPetList);
+        StepRest = StepTotal = setup.StepCount;
+        FastEnergyModeStartStep = (int)(StepTotal * 0.3f);
+        if (setup.StepShieldEnabled) StepShield = setup.StepShield;
+        CalculateAbility();
+        StickMain.SetupStick(null, null, false, null);
+    }
+
+    void DealCards(QuorlPetList pets)
     {
         pets.Reset();
-        pets.SetSeed(_rnd.NextInt());
         pets.ReloadAllPets(Seed);
         pets.SetInitialEnergy();
     }

@@ -66,6 +66,7 @@ partial class BoardComponent
         RewardPreview?.SetGoalRewardVisible(isChallenge);
         Indicator.SetSettingButtonVisible(false);
         Indicator.UpdateStickNumVisible(false);
+        Stick.DisableStick(false, null);
 
         // The battle starts from this window.
         if (isChallenge) VuzMapper.Global.Handle(new AssessmentChallengeVo { Match = setup.BattleMatch });
@@ -78,6 +79,7 @@ partial class BoardComponent
     public void SetupBattleStart()
     {
         PieceSpace.Active = true;
+        Stick.RaiseStick();
         RewardPreview?.SetGoalRewardVisibleAnimated(false);
     }
 

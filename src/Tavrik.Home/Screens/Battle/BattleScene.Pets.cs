@@ -13,6 +13,7 @@ partial class BattleScene
     // Middles on the page: the three cards on the board, then the next one.
     static readonly Vector2[] _myCards = [new(60, 805), new(168, 805), new(334, 805), new(438, 840)],
         _defenderCards = [new(111, 57), new(191, 57), new(271, 57), new(332, 76)];
+    static readonly Vector2 _myDeck = new(250, 714), _defenderDeck = new(220, 57);
     static readonly Vector2 _myCast = new(250, 716), _defenderCast = new(250, 84), _myBuffs = new(42, 674), _defenderBuffs = new(106, 154),
         _myEnergy = new(440, 762), _defenderEnergy = new(330, 154), _steps = new(440, 66);
 
@@ -22,7 +23,7 @@ partial class BattleScene
     {
         var pets = new SceneObject("MyPets").Add(new GamePetListComponent
         {
-            Places = new([.. _myCards.Select(OnPage)], OnPage(_myCast), new(0, 120), default),
+            Places = new([.. _myCards.Select(OnPage)], OnPage(_myCast), OnPage(_myDeck), 480),
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
         var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150 });
@@ -35,7 +36,7 @@ partial class BattleScene
         var pets = new SceneObject("DefenderPets") { Scale = new(DefenderScale) }.Add(new GamePetListComponent
         {
             Places = new([.. _defenderCards.Select(static card => OnPage(card) / DefenderScale)], OnPage(_defenderCast) / DefenderScale,
-                default, new(0, -80)),
+                OnPage(_defenderDeck) / DefenderScale, 290 / DefenderScale),
             EnergyBall = new SceneObject("DefenderEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBallFoe" }),
         });
         var buffs = new SceneObject("DefenderBuffs") { Scale = new(DefenderBuffScale) }.Add(new GameBuffListComponent { Reach = 190 });

@@ -9,16 +9,13 @@ partial class Gui_PageCardBehavior
     /// <summary>The lowest part of each page lies behind the bar.</summary>
     const float BarHeight = 130;
 
-    static readonly Skin _hereTab = new("Ui/TabOn") { Text = new(26, Palette.Ink), Sound = "UI_Toggle" };
-    static readonly Skin _otherTab = new("Ui/TabOff") { Text = new(26, Palette.Paper), Sound = "UI_Toggle" };
-
     Label _scoreRate = null!, _vitality = null!, _steps = null!;
     SceneObject _album = null!;
     Image _divider = null!;
     List<Image> _defendIcons = [];
 
     public List<Gui_Slot_EquipBehavior> Slots { get; private set; } = [];
-    public List<Button> CardDecks { get; private set; } = [];
+    public DeckTabs CardDecks { get; private set; } = null!;
     public Button ProfessionButton { get; private set; } = null!;
     public Button DefendButton { get; private set; } = null!;
     public Gui_Group_PetBehavior PetGroup { get; private set; } = null!;
@@ -37,17 +34,14 @@ partial class Gui_PageCardBehavior
 
     SceneObject Tabs()
     {
-        var tabs = Row(10);
-        foreach (var deck in Enum.GetValues<CardDeckTypes>())
+        CardDecks = DeckTabs.Of("CardPage");
+        foreach (var tab in CardDecks.Tabs)
         {
-            var tab = Button($"{deck}", null, _otherTab, 70, 44).Id("CardPage_Deck" + deck, "NormalButton");
             var shield = Image("Icons/Shield", 26, 26).Right(-8).Top(-6).Hidden();
             tab.Content.With(shield);
-            CardDecks.Add(tab);
             _defendIcons.Add(shield);
-            tabs.With(tab);
         }
-        return Box(PageWidth, 44, tabs.Left(68)).At(0, DeckTop - 38);
+        return Box(PageWidth, 44, CardDecks.Left(68)).At(0, DeckTop - 38);
     }
 
     SceneObject Deck()

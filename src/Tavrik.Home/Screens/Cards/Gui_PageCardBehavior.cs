@@ -55,14 +55,8 @@ public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMai
 
     void ShowDecks()
     {
-        var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(Data.CharacterLevel)?.CardDeckCount ?? 1;
-        for (var i = 0; i < CardDecks.Count; i++)
-        {
-            // The only deck needs no tab.
-            CardDecks[i].Active = i < count && count > 1;
-            CardDecks[i].Skin = i == (int)Decks.AttackCardDeck ? _hereTab : _otherTab;
-            _defendIcons[i].Active = i == (int)Decks.DefendCardDeck;
-        }
+        CardDecks.Show(Decks.AttackCardDeck);
+        foreach (var (deck, shield) in _defendIcons.Index()) shield.Active = deck == (int)Decks.DefendCardDeck;
         var isDefence = Decks.AttackCardDeck == Decks.DefendCardDeck;
         DefendButton.Interactable = !isDefence;
         DefendButton.Grey = isDefence;

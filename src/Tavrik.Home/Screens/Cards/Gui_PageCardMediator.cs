@@ -21,11 +21,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         page.EmptyButton.Clicked += EndChoice;
         page.DefendButton.Clicked += DefendWithThisDeck;
         page.ProfessionButton.Clicked += () => VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
-        for (var i = 0; i < page.CardDecks.Count; i++)
-        {
-            var deck = (CardDeckTypes)i;
-            page.CardDecks[i].Clicked += () => ChooseDeck(deck);
-        }
+        page.CardDecks.Chosen += ChooseDeck;
         Listeners += Cache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());

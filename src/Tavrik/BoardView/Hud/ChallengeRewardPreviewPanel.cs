@@ -43,18 +43,21 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
         if (!visible) this.ScaleTo(0, 0.5f, Ease.InQuad).Then(() => Active = false);
     }
 
+    // Over the board's lowest rows, where no towers stand.
     protected override void Build()
     {
-        var stars = Row(10);
+        var stars = Row(4);
         for (var i = 0; i < 3; i++)
         {
-            var hotpot = Image(_hotpots[0], 48, 48).Top(30);
+            var hotpot = Image(_hotpots[0], 38, 38).Left(2).Bottom(4);
             _hotpotStars[i] = hotpot.Object.Add(new RandomSprite(_hotpots));
-            stars.With(Box(96, 110, Image("Icons/Star", 30, 30).Top(), hotpot,
-                Box(90, 30, _rewardRanks[i] = Label("", 24).Center()).Bottom()));
+            var earned = Row(-4);
+            for (var star = 0; star <= i; star++) earned.With(Image("Icons/Star", 26, 26));
+            stars.With(Box(90, 78, Image("Ui/Slot").Fill(), earned.Top(4),
+                hotpot, Box(44, 26, _rewardRanks[i] = Label("", 22).Center()).Right(2).Bottom(10)));
         }
-        Frame(360, 220, Skin.Paper, PlayerNameText = Label("", 26).Top(20),
-            Score = Label("", 24, Palette.Chilli).Top(52), stars.Bottom(20));
+        Frame(396, 94, Skin.Paper, PlayerNameText = Label("", 22, width: 96, height: 28).At(10, 14),
+            Row(4, Image("Icons/Trophy", 28, 28), Score = Label("", 22, Palette.Chilli)).Center(right: -140, down: 17), stars.Right(8).Top(8));
         Active = false;
     }
 }

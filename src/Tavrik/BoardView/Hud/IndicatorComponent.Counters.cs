@@ -65,6 +65,9 @@ partial class IndicatorComponent
         StickNumGroup.ScaleTo(1, 0.5f, Ease.OutBack);
     }
 
+    /// <summary>What the game begins with has changed.</summary>
+    public void ForgetGains() => (_dishLength, _scoreRate) = (null, null);
+
     /// <summary>How far dishes reach. Shown once helpers have changed it.</summary>
     public void UpdateDishLenText(int dishLen) =>
         ShowGain(DishLenTextDisplay, dishLen != (_dishLength ??= dishLen), FormattableString.Invariant($"{dishLen}"));

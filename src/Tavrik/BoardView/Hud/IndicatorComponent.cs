@@ -15,7 +15,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     {
         if (_init) return;
         _init = true;
-        StepImageDisplay.UpdateIndex((int)GamePlays.Setup.GetCardDeckProfession(PlayerSides.MySide));
+        UpdateProfession(GamePlays.Setup.GetCardDeckProfession(PlayerSides.MySide));
         StepShieldDisplay.Active = _stepShieldCache > 0;
     }
 
@@ -27,7 +27,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         HideUndo();
         HideCombo();
         HideStepTime();
-        (_dishLength, _scoreRate) = (null, null);
+        ForgetGains();
         BlackScreen.StopMotions(Channel.Color);
         BlackScreen.Active = false;
         SettingButton.Active = true;
@@ -46,8 +46,8 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         };
     }
 
-    /// <summary>Not displayed yet.</summary>
-    public void UpdateProfession(PlayerSides side, CardProfession profession) { }
+    /// <summary>Shows the player's profession below his steps.</summary>
+    public void UpdateProfession(CardProfession profession) => StepImageDisplay.UpdateIndex((int)profession);
 
     /// <summary>No pieces fall in from above in this level.</summary>
     public void SetAutoFillClosed(bool closed) => AutoFillClosedIndicator.Active = closed;

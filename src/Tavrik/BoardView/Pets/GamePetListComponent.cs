@@ -3,14 +3,14 @@ namespace Tavrik.Game;
 /// <summary>Where one side's cards stand, measured from the middle of the page.</summary>
 /// <param name="Slots">The three pets on the board, then the next card of the library.</param>
 /// <param name="Casting">Where a card is shown while it casts.</param>
-/// <param name="PreviewInBoard">Moves the cards on the board while all are shown before a battle.</param>
-/// <param name="PreviewInLib">The same for those of the library.</param>
-public sealed record PetPlaces(Vector2[] Slots, Vector2 Casting, Vector2 PreviewInBoard, Vector2 PreviewInLib);
+/// <param name="Preview">The middle of the row in which the whole deck is shown before a battle.</param>
+/// <param name="PreviewWidth">How long this row may be.</param>
+public sealed record PetPlaces(Vector2[] Slots, Vector2 Casting, Vector2 Preview, float PreviewWidth);
 
 /// <summary>One side's pet cards and its store of energy balls.</summary>
 public sealed partial class GamePetListComponent : VuzBehaviour
 {
-    const float NextCardScale = 0.6f;
+    const float NextCardScale = 0.6f, PreviewScale = 0.85f, CardPitch = 108;
 
     // New cards come in from the right.
     static readonly Vector3 _outside = new(400, 0, 0);
@@ -73,16 +73,13 @@ public sealed partial class GamePetListComponent : VuzBehaviour
     public void UpdatePreviewPosition(bool tween, float duration, float delay)
     {
         if (!Theatre.IsWatched) return;
-        Preview(PetListMain.InLibPets, Places.PreviewInLib);
-        if (PetListMain.InLibPetCount > 0) Preview(PetListMain.InBoardPets, Places.PreviewInBoard);
-
-        void Preview(IReadOnlyList<QuorlPet> pets, Vector2 offset)
+        QuorlPet[] deck = [.. PetListMain.InBoardPets, .. PetListMain.InLibPets];
+        var scale = MathF.Min(PreviewScale, Places.PreviewWidth / (deck.Length * CardPitch));
+        for (var i = 0; i < deck.Length; i++)
         {
-            for (var i = 0; i < pets.Count; i++)
-            {
-                pets[i].PetView.Object.ToFront();
-                Put(pets[i], GetPetPosition(i) + new Vector3(offset, 0), 1, tween ? delay : null);
-            }
+            deck[i].PetView.Object.ToFront();
+            var place = Places.Preview + new Vector2((i - (deck.Length - 1) / 2f) * CardPitch * scale, 0);
+            Put(deck[i], new(place, 0), scale, tween ? delay : null);
         }
     }
 

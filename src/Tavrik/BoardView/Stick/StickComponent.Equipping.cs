@@ -47,6 +47,9 @@ partial class StickComponent
         }
     }
 
+    /// <summary>It comes when the game begins; nothing waits for it.</summary>
+    public void RaiseStick() => this.MoveY(GetStickInitialY, Seconds, Ease.OutQuad);
+
     void Move(float y, Ease ease, Action? done)
     {
         this.MoveY(y, Seconds, ease);

@@ -7,14 +7,12 @@ namespace Tavrik.Game;
 public class GameSetupChallenge : PlayerGameSetup
 {
     readonly BattleMatchInfo _match;
-    readonly CardProfession _myProfession;
 
     public GameSetupChallenge(BattleMatchInfo match)
     {
         ArgumentNullException.ThrowIfNull(match);
         _match = match;
         PlayingLevel = GetLevel(DataStorage.GetDataId(DataStorage.GetObject<LevelChallengeInfo>(match.Level)));
-        _myProfession = Player.GetAttackProfession();
     }
 
     public override GameModeEnum GameMode => GameModeEnum.ChallengeBattle;
@@ -34,7 +32,7 @@ public class GameSetupChallenge : PlayerGameSetup
     public override int GetMyDefendScore() => _match.MyDefendScore;
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
     public override CardProfession GetCardDeckProfession(PlayerSides side) =>
-        side == PlayerSides.MySide ? _myProfession : _match.Profession;
+        side == PlayerSides.MySide ? Player.GetAttackProfession() : _match.Profession;
     public override bool SupportGameMode(GameModeConditions gameMode) =>
         gameMode is GameModeConditions.Any or GameModeConditions.AnyBattle or GameModeConditions.Challenge;
 

@@ -7,7 +7,6 @@ public class GameSetupGuildAdventure : PlayerGameSetup
 {
     readonly GuildAdventureInfo _adventure;
     readonly int _towerStackMax;
-    readonly CardProfession _myProfession;
 
     public GameSetupGuildAdventure(GuildAdventureInfo adventure)
     {
@@ -16,7 +15,6 @@ public class GameSetupGuildAdventure : PlayerGameSetup
         PlayingLevel = GetLevel(adventure.Level);
         var basic = Need(DataStorage.GetObject<LevelBasicInfo>(adventure.Level), adventure.Level);
         _towerStackMax = Need(GuildAdventureConfig.Default?.GetDifficultyConfig(basic.Diffculty), adventure.Level).MaxTowerStack;
-        _myProfession = Player.GetAttackProfession();
     }
 
     public override GameModeEnum GameMode => GameModeEnum.GuildAdventure;
@@ -31,7 +29,7 @@ public class GameSetupGuildAdventure : PlayerGameSetup
 
     public override int GetStarScore(int star) => 1;
     public override CardProfession GetCardDeckProfession(PlayerSides side) =>
-        side == PlayerSides.MySide ? _myProfession : CardProfession.Neutral;
+        side == PlayerSides.MySide ? Player.GetAttackProfession() : CardProfession.Neutral;
     public override bool SupportGameMode(GameModeConditions gameMode) =>
         gameMode is GameModeConditions.Any or GameModeConditions.GuildAdventure;
 

@@ -7,7 +7,6 @@ public class GameSetupResourceIsland : PlayerGameSetup
 {
     readonly ResourceIslandBattleData _data;
     readonly PlayerBattleSetupInfo _opponent;
-    readonly CardProfession _myProfession;
 
     public GameSetupResourceIsland(ResourceIslandBattleData data)
     {
@@ -15,7 +14,6 @@ public class GameSetupResourceIsland : PlayerGameSetup
         _data = data;
         _opponent = Need(data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId)), data.Level);
         PlayingLevel = GetLevel(data.Level);
-        _myProfession = Player.GetAttackProfession();
     }
 
     public override GameModeEnum GameMode => GameModeEnum.ResourceIsland;
@@ -32,7 +30,7 @@ public class GameSetupResourceIsland : PlayerGameSetup
     public override int GetStarScore(int star) => _data.GetScoreByScoreStar(star);
     public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.DefenderSide;
     public override CardProfession GetCardDeckProfession(PlayerSides side) =>
-        side == PlayerSides.MySide ? _myProfession : _opponent.Profession;
+        side == PlayerSides.MySide ? Player.GetAttackProfession() : _opponent.Profession;
     public override bool SupportGameMode(GameModeConditions gameMode) =>
         gameMode is GameModeConditions.Any or GameModeConditions.AnyBattle or GameModeConditions.ResourceIsland;
 

@@ -1,0 +1,92 @@
+namespace Tavrik;
+
+// What the buttons ask the server for. Questions about diamonds take their time, so each answer looks whether it still counts.
+partial class BattleAssessmentDialog
+{
+    static ProtocolSender Sender => TavrikClientGlobal.Sender;
+
+    void HandleRefresh()
+    {
+        if (!CanAct) return;
+        Get<IEconomyService>()!.TestGoldOrDiamond(Cache.GetRefreshBattlePrice(Cache.Now), state =>
+        {
+            if (state != ConsumeState.Cancel && CanAct) OnRefreshHandle(consumeDiamond: state == ConsumeState.UseDiamond);
+        });
+    }
+
+    /// <summary>The board is loaded anew for the next opponent.</summary>
+    void OnRefreshHandle(bool consumeDiamond)
+    {
+        SetBusy(true);
+        Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
+        {
+            Rexes.ClosePopupWindows.Invoke();
+            GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch!);
+            Rexes.CloseDoorToGameScene.Invoke();
+            Rexes.AddStat.Invoke("RefreshBattle", null);
+        }).OnError(error =>
+        {
+            SetBusy(false);
+            Handle(error);
+        });
+    }
+
+    void HandleStartBattle()
+    {
+        if (!CanAct) return;
+        if (_match == null && _resIsland == null && _guildAdventure == null)
+        {
+            Begin(Board);
+            return;
+        }
+        Get<IEconomyService>()!.TestVitalityOrDiamond(Cache.GetBattleVitiality(), state =>
+        {
+            if (state == ConsumeState.Cancel || !CanAct) return;
+            var consumeDiamond = state == ConsumeState.UseDiamond;
+            if (_match != null) HandleStartChallenge(consumeDiamond);
+            else if (_resIsland != null) HandleStartResourceIsland(_resIsland.Id, consumeDiamond);
+            else HandleStartGuildAdventure();
+        });
+    }
+
+    void HandleStartChallenge(bool consumeDiamond) => Start(Sender.SendStartBattle(new()
+    {
+        CardDeck = Cache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
+    }));
+
+    void HandleStartResourceIsland(string id, bool consumeDiamond) => Start(Sender.SendStartResIslandBattle(new()
+    {
+        Id = id, CardDeck = Cache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
+    }));
+
+    void HandleStartGuildAdventure() => Start(Sender.SendEnterGuildAdventure(new()));
+
+    void Start<T>(IFuture<T> request)
+    {
+        SetBusy(true);
+        var board = Board;
+        request.OnResult(_ => Begin(board)).OnError(LeaveAfter);
+    }
+
+    static void Begin(QuorlBoard board)
+    {
+        Rexes.ClosePopupWindows.Invoke();
+        board.HandleAssessmentStart();
+    }
+
+    void HandleExit()
+    {
+        if (!CanAct) return;
+        if (_match == null)
+        {
+            GoHome();
+            return;
+        }
+        SetBusy(true);
+        Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter);
+    }
+
+    /// <summary>The player reads what went wrong, and goes home.</summary>
+    void LeaveAfter(ErrorResult error) =>
+        Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = GoHome });
+}
