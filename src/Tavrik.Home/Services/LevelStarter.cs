@@ -78,6 +78,9 @@ static class LevelStarter
             .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch), "RefreshRevenge"))
             .OnError(Fail)));
 
+    /// <summary>Looks at the defence that the guild tears down. The player's turn begins there.</summary>
+    public static void LookAt(GuildAdventureInfo adventure) => Start(() => Enter(() => GamePlays.SetupGuildAdventure(adventure)));
+
     /// <summary>The next scene has come: there another game may start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 

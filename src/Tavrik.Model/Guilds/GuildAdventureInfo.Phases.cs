@@ -40,6 +40,9 @@ public partial class GuildAdventureInfo
     public GuildAdventurePlayerInfo? GetPlayer(long playerId) => Players.Find(player => player?.PlayerId == playerId);
     public bool IsPlayerPlayed(long playerId) => GetPlayer(playerId) != null;
 
-    /// <summary>The ranking: who has brought down the most towers comes first.</summary>
-    public void SortPlayers() => Players.Sort((a, b) => b.TowerCount.CompareTo(a.TowerCount));
+    /// <summary>Who has brought down the most towers comes first; with equal towers the score decides.</summary>
+    public List<GuildAdventurePlayerInfo> GetRanking() =>
+        [.. Players.OrderByDescending(player => player.TowerCount).ThenByDescending(player => player.Score)];
+
+    public void SortPlayers() => Players = GetRanking();
 }

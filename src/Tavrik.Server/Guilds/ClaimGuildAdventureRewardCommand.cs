@@ -15,7 +15,7 @@ sealed class ClaimGuildAdventureRewardCommand : PlayerCommand<ClaimGuildAdventur
 
         own.IsRewardClaimed = true;
         World.Guilds.Announce(guild);
-        var place = GuildAdventures.GetPlace(adventure, player.PlayerId);
+        var place = adventure.GetRanking().IndexOf(own);
         var reward = player.Draw(GuildAdventureConfig.Default!.GetReward(player, place, adventure.Difficulty));
         reward.Type = RewardTypes.Chest;
         return new() { Reward = player.Claim(reward) };

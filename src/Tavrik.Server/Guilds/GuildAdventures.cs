@@ -54,11 +54,6 @@ static class GuildAdventures
         record.Win = player.IsFinalWinner = true;
     }
 
-    /// <summary>The place of a player, from 0; with equal towers the score decides.</summary>
-    public static int GetPlace(GuildAdventureInfo adventure, long playerId) => adventure.Players
-        .OrderByDescending(player => player.TowerCount).ThenByDescending(player => player.Score).ToList()
-        .FindIndex(player => player.PlayerId == playerId);
-
     /// <summary>The neighbours take their turns and, as officers, begin the next adventure.</summary>
     public static bool Pass(GuildData guild, DateTime now)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The player's guild: its level, and what he has done for it this week.</summary>
+/// <summary>The player's guild: its level, what he has done for it this week, and its adventure.</summary>
 public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
@@ -24,6 +24,8 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
         _experience.SetText(max > 0 ? FormattableString.Invariant($"{guild.Experience}/{max}") : "");
         UpdateContributionPoints();
         UpdateTimeRest();
+        _adventure.Active = guild.GuildAdventure != null;
+        _adventure.PerformDisplay(guild.GuildAdventure);
     }
 
     void UpdateContributionPoints()
@@ -31,7 +33,7 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
         if (Cache.Data?.Guild is not { } own) return;
         _challenge.Show(own.ChallengePoint, own.ChallengeClaimable);
         _islands.Show(own.ResIslandPoint, own.ResIslandClaimable);
-        _adventure.Show(own.AdventurePoint, own.AdventureClaimable);
+        _adventures.Show(own.AdventurePoint, own.AdventureClaimable);
         _offers.Show(own.OfferQuestPoint, own.OfferQuestClaimable);
     }
 
@@ -39,6 +41,6 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
     {
         if (!Active || Cache is not { Data.Guild: { } own, ServerTime: { } clock }) return;
         var rest = own.RewardEndTime - clock.RemoteNow;
-        _timeRest.Text = rest > TimeSpan.Zero ? ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetFormatString(rest)) : "";
+        _timeRest.Text = rest > TimeSpan.Zero ? ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(rest)) : "";
     }
 }

@@ -16,13 +16,28 @@ class GuildSample : ScreenSample
         main.AddStartedAction(() => main.After(0.1f, static () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild))));
     }
 
+    /// <summary>One that runs, in which somebody has played.</summary>
+    protected static GuildAdventureInfo Adventure(long playerId)
+    {
+        var now = LocalTime.UtcNow;
+        return new()
+        {
+            Level = "Level_B_01", Difficulty = LevelDifficulty.Normal, StartTime = now.AddHours(-14), EndTime = now.AddHours(14), NextStartTime = now.AddHours(40),
+            Record = new() { TowerTotal = 12, TowerRest = 3 },
+            Players = [.. Enumerable.Range(0, 10).Select(i => new GuildAdventurePlayerInfo
+            {
+                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : "Neighbour " + i, TowerCount = 4 - i / 2, Score = 48200 - 3100 * i,
+            })],
+        };
+    }
+
     protected static void Join(GameData data)
     {
         data.Guild = new() { ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30, RewardEndTime = LocalTime.UtcNow.AddDays(4) };
         TavrikClientGlobal.DataCache.UpdateGuild(new()
         {
             Id = "LANTERN7", Name = "Lantern Foxes of the Bay", Description = "Soup first, fame later.", IconKey = "Fox", GuildLevel = 3, Experience = 860,
-            MinRank = 500, Members =
+            MinRank = 500, GuildAdventure = Adventure(0), Members =
             [
                 .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
                 {
@@ -31,6 +46,47 @@ class GuildSample : ScreenSample
                 }),
             ],
         });
+    }
+}
+
+/// <summary>The panel of the adventure, in each of its phases.</summary>
+sealed class GuildAdventureSample : GuildSample
+{
+    public override string Name => "guild-adventure";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Guild"));
+        if (TavrikClientGlobal.DataCache is not { Data: { } data } cache) return;
+        Join(data);
+        var now = LocalTime.UtcNow;
+        var (running, played) = (Adventure(0), Adventure(data.Id));
+        var (turn, won) = (Adventure(0), Adventure(data.Id));
+        (turn.CurrentPlayerId, turn.CurrentPlayerName, turn.CurrentEndTime) = (105, "Wilhelmina Wagner", now.AddSeconds(140));
+        (won.Record.Win, won.Record.TowerRest) = (true, 0);
+        GuildAdventureInfo[] phases = [running, played, turn, won, new() { NextStartTime = now }, new() { NextStartTime = now.AddHours(9) }];
+        var panels = Grid(2, 12);
+        foreach (var phase in phases)
+        {
+            var panel = Make<Gui_GuildAdventureBehavior>();
+            panel.Object.Scale = new(0.51f);
+            panel.PerformDisplay(phase);
+            panels.With(Box(241, 150, panel.Center()));
+        }
+        Page("Panels", panels.Center());
+    }
+}
+
+sealed class GuildRankSample : GuildSample
+{
+    public override string Name => "window-guild-ranking";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Guild"));
+        if (TavrikClientGlobal.DataCache.Data is { } data) Join(data);
+        MainWindows.Make();
+        VuzMapper.Global.Handle(new GuildAdventureRankVo { GuildAdventure = Adventure(TavrikClientGlobal.DataCache.PlayerId) });
     }
 }
 

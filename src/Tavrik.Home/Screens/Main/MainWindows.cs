@@ -18,6 +18,7 @@ static class MainWindows
         Make<BuyingWindowComponent>(),
         Make<PlayerInfoWindow>(),
         Make<GuildDetailDialog>(),
+        Make<GuildAdventureRankDialog>(),
         Make<CreateEditGuildDialog>(),
         Make<ChangeGuildTitleDialog>());
 }

@@ -1,0 +1,72 @@
+namespace Tavrik;
+
+/// <summary>What the guild's adventure lets the player do now, and how long that lasts.</summary>
+public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdventureInfo>
+{
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnStart()
+    {
+        // Time alone changes what the player can do.
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (Active && DisplayedData != null) UpdateDisplay();
+        });
+        base.OnStart();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        if (Cache is not { ServerTime.RemoteNow: var now, MyGuildMember: { } me }) return;
+        var status = Data.GetStatus(now, me.Id, me.Title);
+        Setup(status);
+        ShowTimes(status, now);
+    }
+
+    void Setup(GuildAdventurePlayerStatus status)
+    {
+        var isOn = status is GuildAdventurePlayerStatus.Started or GuildAdventurePlayerStatus.StartedEntered
+            or GuildAdventurePlayerStatus.StartedInAction or GuildAdventurePlayerStatus.Claim;
+        (_prepare.Active, _adventure.Active) = (!isOn, isOn);
+        _choice.Active = status == GuildAdventurePlayerStatus.ModeSelect;
+        _rank.Active = Data.Players.Count > 0
+            && status is not (GuildAdventurePlayerStatus.ModeSelect or GuildAdventurePlayerStatus.ModeSelectWaiting);
+        _enter.Active = status == GuildAdventurePlayerStatus.Started;
+        _action.Active = status == GuildAdventurePlayerStatus.StartedInAction;
+        _claim.Active = _done.Active = status == GuildAdventurePlayerStatus.Claim;
+        if (!isOn) return;
+        _difficulty.Key = $"Difficulty/{Data.Difficulty}";
+        _towers.UpdateProgress(Data.Record.GetRate());
+        _towers.SetText(_done.Active ? "" : FormattableString.Invariant($"{Data.Record.TowerRest} / {Data.Record.TowerTotal}"));
+    }
+
+    void ShowTimes(GuildAdventurePlayerStatus status, DateTime now)
+    {
+        _start.Text = status switch
+        {
+            GuildAdventurePlayerStatus.ModeSelect => ClientText.Title_GuildAdvSelect,
+            GuildAdventurePlayerStatus.ModeSelectWaiting => ClientText.Title_WaitGuildAdvStart,
+            _ => ClientText.GetTitle_WaitGuildAdvStartUntil.GetTextFormat(Until(Data.NextStartTime)),
+        };
+        _time.Text = Until(status == GuildAdventurePlayerStatus.Claim ? Data.NextStartTime : Data.EndTime);
+        var playing = Data.GetPlayingPlayerId(now) == Cache.PlayerId ? ClientText.Notice_YouAreInAction
+            : ClientText.GetNotice_MemberIsInAction.GetTextFormat(TextMarks.Plain(Data.GetPlayingPlayerName(now) ?? ""));
+        _action.Text = playing + " " + Until(Data.CurrentEndTime);
+
+        string Until(DateTime time) => DateTimeHelper.GetTimeSpanString(time - now);
+    }
+
+    void StartAdventure(LevelDifficulty difficulty) =>
+        TavrikClientGlobal.Sender.SendStartGuildAdventure(new() { Difficulty = difficulty }).OnError(Handle);
+
+    /// <summary>The player looks at the defence first; his turn begins there.</summary>
+    void EnterAdventure()
+    {
+        if (Cache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, Cache.PlayerId)) LevelStarter.LookAt(Data);
+    }
+
+    void ClaimReward() => TavrikClientGlobal.Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>
+    {
+        if (result.Reward != null) Handle(new ChestGetVo { Reward = result.Reward });
+    }).OnError(Handle);
+}

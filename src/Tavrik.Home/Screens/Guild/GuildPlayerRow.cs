@@ -1,0 +1,30 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A player in a list of his guild; a press shows his profile.</summary>
+static class GuildPlayerRow
+{
+    public const float Width = 424;
+
+    public static void Fill(SceneObject row, int order, long playerId, string? name, GuildMemberTitle? title, params ReadOnlySpan<INode> figures)
+    {
+        var isMe = playerId == TavrikClientGlobal.DataCache.PlayerId;
+        var press = Image(isMe ? "Ui/RowHere" : "Ui/Row").Fill();
+        press.CatchesPointer = true;
+        press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);
+        row.Sized(Width, 47).With(press, Label(FormattableString.Invariant($"{order}"), 22, Palette.Ink, 30, 30).At(8, 8),
+            Label(TextMarks.Plain(name ?? ""), 22, isMe ? Palette.LanternEdge : Palette.Ink, 164, 30, Align.Left).At(82, 8));
+        if (title is { } held)
+        {
+            var badge = Image($"Titles/{held}", 36, 36);
+            badge.Object.AddTip(held.GetText());
+            row.With(badge.At(40, 5));
+        }
+        row.With(figures);
+    }
+
+    /// <summary>A number behind its picture.</summary>
+    public static SceneObject Figure(string icon, int number, float width) => Box(30 + width, 32, Image(icon, 28, 28).Left(),
+        Label(FormattableString.Invariant($"{number}"), 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
+}
