@@ -23,7 +23,7 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
         if (DisplayedData == null) return;
         var above = Enumerable.Range(1, Math.Clamp(Data.CharacterLevel, 1, MaxRankLevel) - 1)
             .Sum(static level => Gui_Item_CastleBehavior.GetItemSpace(level) + Spacing);
-        _list.SetYPosition(above - SeenBefore);
+        _list.Offset = above - SeenBefore;
     }
 
     protected override void Build()
@@ -54,6 +54,6 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
             _ranks[level - 1].At(14, y).PerformDisplay(Data);
             y += Gui_Item_CastleBehavior.GetItemSpace(level) + Spacing;
         }
-        _list.MaxY = MathF.Max(0, y + BackHeight - PageHeight);
+        _list.End = MathF.Max(0, y + BackHeight - PageHeight);
     }
 }

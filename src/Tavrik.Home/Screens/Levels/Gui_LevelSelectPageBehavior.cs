@@ -96,8 +96,8 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
             _levelPageList.AutoAppend(item);
         }
         foreach (var row in _levelPageList.OfType<CardPageRowContainer>()) HangString(row.V);
-        Dragger.MaxY = Dragger.InitialY + MathF.Max(0, _levelPageList.MaxY - ListHeight);
-        Dragger.SetYPosition(Dragger.MaxY);
+        Dragger.End = MathF.Max(0, _levelPageList.MaxY - ListHeight);
+        Dragger.Offset = Dragger.End;
         _lastDisplayV = -1;
     }
 

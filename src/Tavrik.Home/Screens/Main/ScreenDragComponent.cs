@@ -6,18 +6,12 @@ namespace Tavrik;
 /// Lays the pages of the main screen side by side and turns them: by a swipe, by a fling, or when asked (<see cref="Rexes.GuiMoveToPage"/>).
 /// A higher index lies further left. Whatever interrupts a move, it ends on a whole page.
 /// </summary>
-public sealed partial class ScreenDragComponent : VuzBehaviour
+public sealed class ScreenDragComponent : PageDragger
 {
-    enum States { Idle, MouseDown, DragHori, DragVert }
+    const float SwipeThreshold = 10, FlingSpeed = 10;
 
-    const float StartDragHoriThreshold = 10, StartDragVertThreshold = 5, PageSlideSpeedThreshold = 10, VerticalSpeedMax = 30;
-
-    readonly PointerSpeed _speed = new();
-    States _state;
-    Vector2 _pressedAt, _draggedFrom;
-    float _containerFrom;
+    float _pointerFrom, _pagesFrom;
     bool _isMoving;
-    Image? _blocker;
 
     /// <summary>A page move has ended, be it on the page where it began.</summary>
     public VuzEventHandle PageChanged { get; } = new();
@@ -33,11 +27,11 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
     /// <summary>The page that is shown, or to which the pages move.</summary>
     public int PageIndex { get; private set; }
 
-    ScreenDragPageComponent Current => Pages[PageIndex];
-    Vector2 PointerPlace => Object.Parent!.ToLocal(Theatre.Pointer.World);
+    protected override ScrolledPage ScrolledPage => Current;
 
-    bool IsBlocked => Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Rexes.FingerTips.Value != null
-        || !Rexes.GuiInputEnabled.Value || !Rexes.GuiScreenDragEnabled.Value || Rexes.SubPageShowing.Value;
+    protected override bool IsBlocked => base.IsBlocked || !Rexes.GuiScreenDragEnabled.Value || Rexes.SubPageShowing.Value;
+
+    ScreenDragPageComponent Current => Pages[PageIndex];
 
     /// <summary>Takes the pages, in the order of their index.</summary>
     public void SetPages(params IReadOnlyList<ScreenDragPageComponent> pages)
@@ -55,7 +49,7 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
     public void MoveToPage(int index)
     {
         if (index < 0 || index >= Pages.Count) return;
-        _state = States.Idle;
+        EndDrag();
         _isMoving = true;
         PageIndex = index;
         ShowAllPages();
@@ -88,88 +82,39 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
         Listeners += Rexes.GuiMoveToPage.AddActionListener(MoveToPage);
     }
 
-    protected override void OnUpdate()
+    protected override void OnPressed()
     {
-        if (IsBlocked)
-        {
-            // A window has opened in the middle of a drag.
-            if (_state == States.DragHori) MoveToPage(GetPageByXSnap(Object.X));
-            EndDrag();
-            return;
-        }
-        _speed.Add(PointerPlace);
-        switch (_state)
-        {
-            case States.Idle: Idle(); break;
-            case States.MouseDown: Decide(); break;
-            case States.DragHori: DragPages(); break;
-            case States.DragVert: DragPage(); break;
-        }
-    }
-
-    void Idle()
-    {
-        Current.PageUpdate(Theatre.Pointer.Wheel);
-        if (!Theatre.Pointer.WasPressed) return;
         this.StopMotions();
-        _pressedAt = PointerPlace;
-        _state = States.MouseDown;
+        base.OnPressed();
     }
 
-    /// <summary>A press becomes a drag of the pages, a drag of the page, or stays a tap.</summary>
-    void Decide()
+    // A move that the press has stopped goes on.
+    protected override void OnTapped()
     {
-        var way = PointerPlace - _pressedAt;
-        Current.SetSpeed(0);
-        if (!Theatre.Pointer.IsHeld)
-        {
-            _state = States.Idle;
-            if (_isMoving) MoveToPage(PageIndex);
-        }
-        else if (MathF.Abs(way.X) > StartDragHoriThreshold) StartDrag(States.DragHori);
-        else if (MathF.Abs(way.Y) > StartDragVertThreshold && Current.CanMove) StartDrag(States.DragVert);
+        if (_isMoving) MoveToPage(PageIndex);
     }
 
-    void StartDrag(States state)
+    protected override bool BeginsSwipe(Vector2 way)
     {
-        _state = state;
-        _draggedFrom = PointerPlace;
-        _containerFrom = Object.X;
-        LockLevelMapMove();
-        if (state == States.DragVert)
-        {
-            Current.PageMouseDown(_draggedFrom.Y);
-            return;
-        }
+        if (MathF.Abs(way.X) <= SwipeThreshold) return false;
+        (_pointerFrom, _pagesFrom) = (PointerPlace.X, Object.X);
         _isMoving = false;
         PageIndex = GetPageByXSnap(Object.X);
         ShowAllPages();
+        return true;
     }
 
-    void DragPages()
+    protected override void Swipe(float? endSpeed)
     {
-        Object.X = _containerFrom + PointerPlace.X - _draggedFrom.X;
+        if (endSpeed is { } speed)
+        {
+            MoveToPage(MathF.Abs(speed) > FlingSpeed
+                ? Math.Clamp(PageIndex + MathF.Sign(speed), 0, Pages.Count - 1)
+                : GetPageByXSnap(Object.X));
+            return;
+        }
+        Object.X = _pagesFrom + PointerPlace.X - _pointerFrom;
         Navi?.UpdateDragHori(Object.X / PageWidth + StartPage);
-        if (Theatre.Pointer.IsHeld) return;
-        var speed = _speed.Average.X;
-        EndDrag();
-        MoveToPage(MathF.Abs(speed) > PageSlideSpeedThreshold
-            ? Math.Clamp(PageIndex + MathF.Sign(speed), 0, Pages.Count - 1)
-            : GetPageByXSnap(Object.X));
-    }
-
-    void DragPage()
-    {
-        Current.PageMoveUpdate(PointerPlace.Y);
-        if (Theatre.Pointer.IsHeld) return;
-        Current.SetSpeed(Math.Clamp(_speed.Average.Y, -VerticalSpeedMax, VerticalSpeedMax));
-        EndDrag();
-    }
-
-    void EndDrag()
-    {
-        _state = States.Idle;
-        UnlockLevelMapMove();
     }
 
     void OnFinishTween()
@@ -188,19 +133,5 @@ public sealed partial class ScreenDragComponent : VuzBehaviour
     void ShowAllPages()
     {
         foreach (var page in Pages) page.Active = true;
-    }
-
-    /// <summary>Lies over the pages during a drag, so that lifting the finger presses nothing.</summary>
-    void LockLevelMapMove()
-    {
-        if (_blocker != null) return;
-        _blocker = Shield();
-        Object.Parent!.With(_blocker);
-    }
-
-    void UnlockLevelMapMove()
-    {
-        _blocker?.Object.Destroy();
-        _blocker = null;
     }
 }

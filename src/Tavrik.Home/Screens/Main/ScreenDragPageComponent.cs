@@ -2,18 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One page of the main screen. A long one is scrolled by the pager that holds it, with the finger or the wheel.</summary>
-public sealed class ScreenDragPageComponent : Component
+/// <summary>One page of the main screen, which may be longer than the screen.</summary>
+public sealed class ScreenDragPageComponent : ScrolledPage
 {
-    const float WheelStep = 60, SlowDown = 0.93f, Standstill = 0.05f;
-
     SceneObject _content = null!;
-    float _pointerFrom, _contentFrom, _speed;
 
     /// <summary>A page move has ended on this page.</summary>
     public event Action? PageFocus;
-
-    public bool CanMove { get; set; } = true;
 
     /// <summary>What the page shows, from its top.</summary>
     public static ScreenDragPageComponent Of(SceneObject content)
@@ -24,8 +19,7 @@ public sealed class ScreenDragPageComponent : Component
         return page;
     }
 
-    /// <summary>How far it is scrolled from its top.</summary>
-    public float Offset
+    public override float Offset
     {
         get;
         set
@@ -41,30 +35,8 @@ public sealed class ScreenDragPageComponent : Component
     public void ResetPosition()
     {
         if (!CanMove) return;
-        _speed = 0;
+        StopScrolling();
         Offset = 0;
-    }
-
-    public void SetSpeed(float speed) => _speed = speed;
-
-    public void PageMouseDown(float pointer) => (_pointerFrom, _contentFrom) = (pointer, Offset);
-    public void PageMoveUpdate(float pointer) => Offset = _contentFrom + pointer - _pointerFrom;
-
-    /// <summary>Coasts on, or follows the wheel.</summary>
-    public void PageUpdate(float wheel)
-    {
-        if (!CanMove) return;
-        if (wheel != 0) Offset -= wheel * WheelStep;
-        if (_speed == 0) return;
-        Offset += _speed;
-        _speed *= SlowDown;
-        if (MathF.Abs(_speed) < Standstill) _speed = 0;
-    }
-
-    public void TweenToPosition(float offset, float duration, float delay, Action? callback)
-    {
-        this.StopMotions(Channel.Value);
-        this.Animate(Offset, offset, duration, value => Offset = value, Ease.InOutQuad).Delay(delay).Then(() => callback?.Invoke());
     }
 
     public void OnPageFocus() => PageFocus?.Invoke();

@@ -28,7 +28,7 @@ partial class Gui_LevelIslandPageBehavior
     public void ScreenToShipPosition(float duration) => ScreenToLocalPosition(Ship.Y, duration);
 
     /// <summary>Brings a height of the sea into the middle of the view.</summary>
-    public void ScreenToLocalPosition(float y, float duration) => _sea.TweenToYPosition(ViewHeight / 2 - y - PageHeight / 2, duration);
+    public void ScreenToLocalPosition(float y, float duration) => _sea.TweenToPosition(ViewHeight / 2 - y, duration);
 
     /// <summary>Empties the sea for a story, and fills it again.</summary>
     public void SetAllIslandVisible(bool visible)
@@ -82,7 +82,6 @@ partial class Gui_LevelIslandPageBehavior
             if (place.Active) top = MathF.Max(top, place.Y + Margin);
         if (_ahead.Active) top = MathF.Max(top, _ahead.Y + Margin);
         _clouds.Object.Y = top;
-        _sea.MaxY = -PageHeight / 2 - (top - ViewHeight);
-        _sea.SetYPosition(_sea.GetYPosition());
+        _sea.End = ViewHeight - top;
     }
 }

@@ -1,51 +1,26 @@
 namespace Tavrik;
 
-/// <summary>Something long that <see cref="LevelScreenDragComponent"/> scrolls up and down: the map, or the list of levels.</summary>
-public sealed class LevelScreenDragPageComponent : Component
+/// <summary>Something that <see cref="LevelScreenDragComponent"/> scrolls from the place where it was put.</summary>
+public sealed class LevelScreenDragPageComponent : ScrolledPage
 {
-    const float Standstill = 0.001f;
+    float _initialY;
 
-    float _pressedAt, _pressedY, _speed, _speedReduce;
-
-    /// <summary>Where it lies when its beginning is seen.</summary>
-    public float InitialY { get; private set; }
-
-    /// <summary>How far it has been scrolled up.</summary>
-    public float Offset => Object.Y - InitialY;
-
-    public bool CanMove { get; set; } = true;
-
-    /// <summary>Where it lies when its end is seen, above its place at the beginning or below.</summary>
-    public float MaxY { get; set; }
-
-    public float GetYPosition() => Object.Y;
-
-    /// <summary>Moves it no further than to its ends.</summary>
-    public void SetYPosition(float y) => Object.Y = Clamp(y);
-
-    public void TweenToYPosition(float y, float duration)
+    public override float Offset
     {
-        this.StopMotions();
-        _speed = 0;
-        if (duration > 0) this.MoveY(Clamp(y), duration, Ease.InOutQuad);
-        else SetYPosition(y);
+        get => Object.Y - _initialY;
+        set => Object.Y = _initialY + Math.Clamp(value, MathF.Min(0, End), MathF.Max(0, End));
     }
 
-    public void SetSpeed(float speed, float reduce) => (_speed, _speedReduce) = (speed, MathF.Abs(reduce));
-
-    public void PageMouseDown(float pointer) => (_pressedAt, _pressedY) = (pointer, Object.Y);
-    public void PageMoveUpdate(float pointer) => SetYPosition(_pressedY + pointer - _pressedAt);
-
-    /// <summary>Coasts on, a little slower in each step.</summary>
-    public void PageUpdate()
+    /// <summary>The offset at which its end is seen; below zero for what is scrolled down.</summary>
+    public float End
     {
-        if (_speed == 0) return;
-        SetYPosition(Object.Y + _speed);
-        _speed *= _speedReduce;
-        if (MathF.Abs(_speed) < Standstill) _speed = 0;
+        get;
+        set
+        {
+            field = value;
+            Offset = Offset;
+        }
     }
 
-    float Clamp(float y) => Math.Clamp(y, MathF.Min(InitialY, MaxY), MathF.Max(InitialY, MaxY));
-
-    protected override void OnCreate() => MaxY = InitialY = Object.Y;
+    protected override void OnCreate() => _initialY = Object.Y;
 }
