@@ -31,16 +31,11 @@ public static class AdsManager
 
     public static bool ContainsAdsPlatform(AdsPlatforms name) => _adPlatforms.ContainsKey(name);
 
-    public static void LoadRewardAd(string adId, Action? callBack = null)
-    {
-        if (Choose() is not var (platform, names))
-        {
-            callBack?.Invoke();
-            return;
-        }
-        Logs.LogInfo($"Loading {names} reward Ads... ({platform.GetType().Name})");
-        Load(loaded => platform.LoadRewardAd(adId, loaded), callBack);
-    }
+    public static void LoadRewardAd(string adId, Action? callBack = null) =>
+        Load("reward", (platform, loaded) => platform.LoadRewardAd(adId, loaded), callBack);
+
+    public static void LoadInterstitial(string adId, Action? callBack = null) =>
+        Load("screen", (platform, loaded) => platform.LoadInterstitial(adId, loaded), callBack);
 
     /// <summary>Loads an advertisement and shows it. The reward is due on <see cref="AdState.AdComplete"/> only.</summary>
     public static void ShowRewardAd(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack)
@@ -52,19 +47,8 @@ public static class AdsManager
         }
         Logs.LogInfo($"Showing {names} reward Ads... ({platform.GetType().Name})");
         // Shown even if loading failed: the network reports the reason itself.
-        Load(loaded => platform.LoadRewardAd(adId, loaded), () =>
+        LoadRewardAd(adId, () =>
             Ask(shown => platform.ShowRewardAd(adId, properties, shown), state => Finish(RewardAdsFinished, adId, state, callBack)));
-    }
-
-    public static void LoadInterstitial(string adId, Action? callBack = null)
-    {
-        if (Choose() is not var (platform, names))
-        {
-            callBack?.Invoke();
-            return;
-        }
-        Logs.LogInfo($"Loading {names} screen Ads... ({platform.GetType().Name})");
-        Load(loaded => platform.LoadInterstitial(adId, loaded), callBack);
     }
 
     /// <summary>Shows an advertisement that earns nothing. Without a network it counts as seen, so that the game goes on.</summary>
@@ -89,8 +73,17 @@ public static class AdsManager
         return null;
     }
 
-    static void Load(Action<Action> request, Action? then) =>
-        Ask(answer => request(() => answer(AdState.None)), _ => then?.Invoke());
+    /// <summary>Goes on also without a network.</summary>
+    static void Load(string kind, Action<IAdsPlatform, Action> request, Action? then)
+    {
+        if (Choose() is not var (platform, names))
+        {
+            then?.Invoke();
+            return;
+        }
+        Logs.LogInfo($"Loading {names} {kind} Ads... ({platform.GetType().Name})");
+        Ask(answer => request(platform, () => answer(AdState.None)), _ => then?.Invoke());
+    }
 
     /// <summary>
     /// Calls back exactly once, even if the network answers twice or throws, so that a reward is neither lost nor given twice.
