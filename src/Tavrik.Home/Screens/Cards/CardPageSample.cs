@@ -3,16 +3,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-sealed class CardPageSample : ScreenSample
+sealed class CardPageSample : MainSample
 {
     public override string Name => "cards";
-
-    public override void Show()
-    {
-        var main = Make<Gui_MainUIBehavior>();
-        main.PerformDisplay(TavrikClientGlobal.DataCache.Data);
-        main.AddStartedAction(() => main.After(0.1f, static () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card))));
-    }
+    protected override PageId Page => PageId.Card;
 }
 
 /// <summary>All about a pet that can level up, or that the player hasn't met.</summary>

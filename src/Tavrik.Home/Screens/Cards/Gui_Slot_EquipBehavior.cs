@@ -9,7 +9,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     bool _isOpen;
     SceneObject _holder = null!;
-    Image _place = null!, _light = null!;
+    Image _place = null!, _light = null!, _lock = null!;
     Button _addButton = null!;
     Label _level = null!;
 
@@ -32,7 +32,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
         _light.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = FormattableString.Invariant($"{Price}");
-        _level.Active = !isOpen && !canOpen;
+        _lock.Active = _level.Active = !isOpen && !canOpen;
         _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
     }
 
@@ -81,7 +81,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         SelectBtn.Active = false;
         Object.Size = new(Width, Height);
         Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _light = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),
-            _level = Label("", 22, Palette.Paper, 90).Center(), _addButton.Bottom(8),
+            _level = Label("", 22, Palette.Paper, 98).Center(down: 16), _lock = Image("Icons/Lock", 48, 48).Top(4), _addButton.Bottom(8),
             _holder = Box(Width, Height, EquippedCard.Fill()).Center(), SelectBtn);
         _light.Pulse(0.03f, 1.4f).Loop();
         EquippedCard.Active = false;

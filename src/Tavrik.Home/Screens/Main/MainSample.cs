@@ -3,12 +3,16 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-sealed class MainSample : ScreenSample
+/// <summary>The main screen, on one of its pages.</summary>
+class MainSample : ScreenSample
 {
     public override string Name => "main";
 
-    public override void Show()
+    protected virtual PageId Page => PageId.Home;
+
+    public sealed override void Show()
     {
+        Rexes.OpenDoorTargetPage.Value = Page;
         // Or a dialog would cover it.
         Rexes.DisableHotpotLostNotice.Value = true;
         Rexes.IsInProtectTime.Value = TavrikClientGlobal.DataCache.IsInBattleProtectingTime(TavrikClientGlobal.DataCache.Now);
