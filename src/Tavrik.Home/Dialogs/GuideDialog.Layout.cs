@@ -6,6 +6,9 @@ partial class GuideDialog
 {
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316;
 
+    // In a lesson somebody smaller looks over the board's upper edge, and hides nothing of it.
+    const float LessonSize = 0.74f, LessonHeight = 170;
+
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _bubble = null!;
     Label _message = null!;
@@ -24,8 +27,10 @@ partial class GuideDialog
         return Box(Width, SpeakerHeight, _speaker, _bubble, _tail);
     }
 
-    void StandOn(bool right)
+    void Arrange(bool isLesson, bool right)
     {
+        WindowPopup = new(0, isLesson ? LessonHeight : 0);
+        _speaker.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
         if (_picture.Active)
         {
             _bubble.Center();

@@ -13,6 +13,15 @@ public static partial class GuiFunction
     /// <summary>Whether the event being told is a click on this button, named as "VuzId." and its id.</summary>
     public static bool IsButtonClicked(FunctionContext? ctx, string? button) => ctx?.Value as string == button;
 
+    /// <summary>Whether the player can press something now: it is on the page, and nothing covers or forbids it.</summary>
+    public static bool CanPress(FunctionContext? ctx, string name)
+    {
+        if (Find(name) is not { } target || target.FindButton() is { Interactable: false }) return false;
+        var hit = Theatre.Current.Pointer.HitTest(target.GetBounds().Center)?.Object;
+        while (hit != null && hit != target) hit = hit.Parent;
+        return hit != null;
+    }
+
     /// <summary>Presses a button as the player would.</summary>
     public static void DoButtonClick(FunctionContext? ctx, string btn) => Find(btn)?.FindButton()?.Click();
 

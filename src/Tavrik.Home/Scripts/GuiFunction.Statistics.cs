@@ -28,6 +28,9 @@ public static partial class GuiFunction
 
     public static string GetClientText(FunctionContext? ctx, string clientText) => TextHelper.GetText(clientText);
 
+    /// <summary>The same said in other words.</summary>
+    public static string GetClientDescription(FunctionContext? ctx, string clientText) => TextHelper.GetDescription(clientText);
+
     /// <summary>A text with {0}, {1} and so on filled in.</summary>
     public static string GetClientTextFormat(FunctionContext? ctx, string clientText, string[] @params) =>
         TextHelper.GetTextFormat(clientText, [.. @params]);

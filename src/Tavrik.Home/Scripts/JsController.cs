@@ -12,6 +12,7 @@ namespace Halvex.Extensions.JavaScript;
 public sealed partial class JsController : Controller
 {
     readonly Dictionary<Type, object> _activators = [];
+    readonly HashSet<string> _used = new(StringComparer.Ordinal);
     readonly JsEnvironment _environment;
     readonly Jint.Engine _engine = ScriptAccess.CreateEngine();
     readonly JsValue _doAction, _enter, _exit, _start, _stop, _update, _getController, _getTrigger, _getState, _getStateManager;
@@ -27,6 +28,7 @@ public sealed partial class JsController : Controller
         _engine.SetValue("GetDefaultValue", new Func<object?>(static () => null));
         _engine.SetValue("GetActivator", new Func<JsValue, object>(type => GetActivator(type)));
         _engine.SetValue("GetType", new Func<string?, JsValue>(GetType));
+        _engine.SetValue("Use", new Action<string>(Use));
         AddActivator(typeof(State), new StateActivator(this));
         AddActivator(typeof(Trigger), new TriggerActivator(this));
         _engine.Execute(program.Program);
@@ -69,6 +71,14 @@ public sealed partial class JsController : Controller
 
     JsValue GetType(string? name) =>
         _environment.GetType(name) is { } type ? TypeReference.CreateTypeReference(_engine, type) : JsValue.Null;
+
+    /// <summary>Runs another script of the data, once, so that this one can build on its functions.</summary>
+    void Use(string name)
+    {
+        if (!_used.Add(name)) return;
+        var program = JsControllerManager.GetProgram(name) ?? throw new ArgumentException($"There is no script {name} to use.");
+        _engine.Execute(program.Program);
+    }
 
     void Call(JsValue function, object? argument)
     {

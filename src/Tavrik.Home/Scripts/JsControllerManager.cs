@@ -22,14 +22,21 @@ public sealed class JsControllerManager : IInitialize
     }
 
     /// <summary>A new controller each time; null if the data has no script of that name.</summary>
-    public static Controller? GetController(string? name) => Create(name, () => DataStorage.GetRawData(name)?.FirstOrDefault()?.Data);
+    public static Controller? GetController(string? name) => Create(name, () => Read(name));
 
     public static Controller? CreateController(string? name, RawStringData data) => Create(name, () => data.Data);
 
     /// <summary>To be called when other data was loaded.</summary>
     public static void Clear() => _programs.Clear();
 
-    static JsController? Create(string? name, Func<string?> read)
+    /// <summary>A script that others build on.</summary>
+    internal static JsProgram? GetProgram(string? name) => GetProgram(name, () => Read(name));
+
+    static string? Read(string? name) => DataStorage.GetRawData(name)?.FirstOrDefault()?.Data;
+
+    static JsController? Create(string? name, Func<string?> read) => GetProgram(name, read) is { } program ? new(Environment, program) : null;
+
+    static JsProgram? GetProgram(string? name, Func<string?> read)
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (!_programs.TryGetValue(name, out var program))
@@ -37,7 +44,7 @@ public sealed class JsControllerManager : IInitialize
             if (read() is not { } source) return null;
             _programs[name] = program = JsProgram.Parse(source, name);
         }
-        return new(Environment, program);
+        return program;
     }
 
     static JsEnvironment CreateEnvironment()

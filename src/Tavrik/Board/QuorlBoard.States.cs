@@ -201,7 +201,7 @@ partial class QuorlBoard
     void DoSlowTick()
     {
         DoMainDownUpLayerAction(piece => piece.Send_OnSlowTick(this));
-        if (!IsReplaying && !_moveHints.ShowHints(this)) StickHints.ShowHints();
+        if (!IsReplaying && !HasTutorialFocusingPieces && !_moveHints.ShowHints(this)) StickHints.ShowHints();
         MyPetList.ShowUseHints();
     }
 

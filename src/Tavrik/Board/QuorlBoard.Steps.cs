@@ -109,6 +109,7 @@ partial class QuorlBoard
         if (Rules.OptionScoreGrowArea) GrowAttackArea();
         ShowNewStep();
         ResetStepCounters();
+        BoardView.CheckShowStickHint(false);
         MyPetList.ResetEnergyCounter();
         DefenderPetList.ResetEnergyCounter();
         ResetPlayerStepEndTime();

@@ -38,7 +38,9 @@ partial class BoardComponent
             hints.CalculateFood(true);
             hints.CalculateTouch(0);
         }
-        if (BoardMain.AutoStickEnabled && hints.FoodHints.Count > 0) Indicator.ShowStickHintIndicator();
+        // After a run has popped, a tap ends the step.
+        if (BoardMain.StatsRound.StickPopTimes > 0) ShowClickToMoveDown();
+        else if (BoardMain.AutoStickEnabled && hints.FoodHints.Count > 0) Indicator.ShowStickHintIndicator();
         else Indicator.HideStickHintIndicators();
         if (hints.TouchHints.Count > 0) ShowStickTouchAiming();
         else ClearStickTouchAiming();

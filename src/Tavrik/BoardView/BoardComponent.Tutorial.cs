@@ -10,7 +10,7 @@ partial class BoardComponent
     /// <param name="multiple">A finger for each piece; otherwise one taps them in turn.</param>
     public void TutorialHighLightPieces(IReadOnlyCollection<QuorlPiece> pieces, bool multiple)
     {
-        foreach (var piece in pieces) piece.PieceView.SetRenderOrderHighLight();
+        foreach (var piece in pieces.SelectMany(GetSkewered)) Light(piece);
         Vector3[] places = [.. pieces.Select(GetMiddle)];
         if (multiple)
             foreach (var place in places) Fingers?.ShowFingerTips(place, SmallFinger);
@@ -30,11 +30,7 @@ partial class BoardComponent
 
     public void TutortialShowPieces(IReadOnlyCollection<QuorlPiece> pieces)
     {
-        foreach (var piece in pieces)
-        {
-            piece.PieceView.SetRenderOrderHighLight();
-            piece.PieceView.ShowFocus();
-        }
+        foreach (var piece in pieces) Light(piece);
         Darken();
     }
 
@@ -47,13 +43,25 @@ partial class BoardComponent
         }
         Indicator.HideBlackScreen(DarkeningTime);
         Indicator.SetStickIndicatorHighlight(false);
+        Stick.SetHighlight(false);
         Fingers?.Close();
     }
+
+    static void Light(QuorlPiece piece)
+    {
+        piece.PieceView.SetRenderOrderHighLight();
+        piece.PieceView.ShowFocus();
+    }
+
+    /// <summary>A piece with the foods below it, which the stick takes on its way.</summary>
+    IEnumerable<QuorlPiece> GetSkewered(QuorlPiece piece) => !piece.IsFood || piece.IsFloating ? [piece]
+        : BoardMain.LayerMain.FindPieces(other => other == piece || other is { IsFood: true, IsFloating: false } && other.U == piece.U && other.V > piece.V);
 
     void Darken()
     {
         Indicator.ShowBlackScreen(Darkness, DarkeningTime);
         Indicator.SetStickIndicatorHighlight(true);
+        Stick.SetHighlight(true);
     }
 
     Vector3 GetMiddle(QuorlPiece piece) => GetPiecePositionCenter(piece.U, piece.V, true);

@@ -78,7 +78,8 @@ public sealed partial class BoardComponent : VuzBehaviour
     {
         BoardMain.Update();
         // Taps are ignored while the board plays automatically, except to speed it up.
-        Indicator.SetStickSignsVisible(BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None);
+        Indicator.SetStickSignsVisible(!BoardMain.HasTutorialFocusingPieces
+            && (BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None));
     }
 
     protected override void OnDestroy()

@@ -88,8 +88,9 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     public void ShowBlackScreen(float alpha, float duration)
     {
         BlackScreen.StopMotions(Channel.Color);
+        // It may still be on its way out.
+        if (!BlackScreen.Active) BlackScreen.Color = Palette.Night with { A = 0 };
         BlackScreen.Active = true;
-        BlackScreen.Color = Palette.Night with { A = 0 };
         BlackScreen.AlphaTo(alpha, duration, Ease.Linear);
     }
 

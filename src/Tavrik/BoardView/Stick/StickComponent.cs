@@ -51,6 +51,15 @@ public sealed partial class StickComponent : Component
         piece.PieceView.Alive()?.HideFocus();
     }
 
+    /// <summary>Lifts the stick with its pieces over the darkness of a lesson.</summary>
+    public void SetHighlight(bool isOn)
+    {
+        Shape.Object.Parent!.Get<Page>()!.Order = isOn ? PieceComponent.PieceHighlightRenderOrder : 0;
+        foreach (var piece in StickMain.Pieces)
+            if (isOn) piece.PieceView.SetRenderOrderHighLight();
+            else piece.PieceView.SetRenderOrderNormal();
+    }
+
     public void SetInitialPosition()
     {
         if (Board != null) UpdateLocalPosition(RestX, GetStickInitialY);

@@ -1,0 +1,93 @@
+// The lessons of the first levels: how to skewer, and what comes of it.
+
+Use("Lessons");
+
+const Foods = ["Piece_Corn", "Piece_Pepper", "Piece_Tomato", "Piece_Shrimp", "Piece_Fish", "Piece_Mushroom"];
+const NewStep = ["LevelInitializeStep", "LevelNewStep"];
+
+const lessonsByLevel = {
+    Level_1_01: [
+        { name: "Skewer", at: NewStep, point: context => pointAtFirst(context, 3), learnt: "StickPierce" },
+        { name: "Three", at: ["StickPierce"], point: pointAtNext, learnt: "StickMatched" },
+        { name: "Three", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
+        { name: "Finish", at: ["StickMatched"], speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
+        { name: "Alone", at: ["LevelNewStep"], learnt: context => Game.GetStepUsed(context) > 1 },
+        { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Next"], learnt: "OnChestWindowClose" },
+    ],
+    Level_1_02: [
+        { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },
+        { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
+        { name: "Six", at: NewStep, point: context => pointAtRun(context, 6), learnt: "RainbowMadeInStick" },
+        { name: "Rainbow", at: ["RainbowMadeInStick"], speaker: "TeacherHappy", point: pointAtLast, learnt: "RainbowBlast" },
+    ],
+    Level_1_03: [
+        { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
+        { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" },
+    ],
+    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelNewStep" }],
+    Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelNewStep" }],
+};
+
+function Update(context) { watchLessons(context); }
+
+function DoAction(context) {
+    if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
+    if (isEvent(context, "TutorialOK")) Game.CancelHighlightPieces(context, "Main");
+    hearLessons(context);
+}
+
+// Adventures are played on the same boards.
+function isFirstTime(context) {
+    return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
+}
+
+// What the skewer meets in each column: the lowest food, and the cells in which it lies in a row.
+function lookFromBelow(context) {
+    const columns = Array.from({ length: 8 }, () => []);
+    for (const food of Foods)
+        for (const cell of Game.GetPiecePositionsByTypeId(context, food, "Main")) columns[cell.U][cell.V] = food;
+    return columns.map((column, u) => {
+        const lowest = column.findLastIndex(food => food);
+        const cells = [];
+        for (let v = lowest; v >= 0 && column[v] == column[lowest]; v--) cells.push({ U: u, V: v });
+        return { food: column[lowest], cells };
+    });
+}
+
+// The cells to tap for a run of so many: two columns of which the first alone doesn't pop, the nearest ones.
+function findRun(context, count, food) {
+    const columns = lookFromBelow(context).filter(column => !food || column.food == food);
+    let best = null;
+    for (const first of columns.filter(column => column.cells.length > 0 && column.cells.length < 3))
+        for (const second of columns) {
+            const rest = count - first.cells.length;
+            if (second == first || second.food != first.food || second.cells.length < rest) continue;
+            const distance = Math.abs(second.cells[0].U - first.cells[0].U) - first.cells.length / 10;
+            if (!best || distance < best.distance) [best, firstTakes] = [{ distance, taps: [first.cells.at(-1), second.cells[rest - 1]] }, first.cells.length];
+        }
+    return best ? best.taps : [];
+}
+
+// The taps that are shown, and how much the first of them takes.
+let run = [], firstTakes = 0;
+
+function pointAtRun(context, count, food) { return pointAt(context, findRun(context, count, food)); }
+
+function pointAtFirst(context, count) {
+    run = findRun(context, count);
+    return pointAt(context, run.slice(0, 1));
+}
+
+// Goes on where the player has followed; who skewers something else needs no finger now.
+function pointAtNext(context) { return Game.GetStickFoodCount(context) == firstTakes && pointAt(context, run.slice(1)); }
+
+function pointAtLast(context) { return pointAt(context, [Game.GetLastPlacedPosition(context)]); }
+
+function pointAt(context, cells) {
+    if (cells.length == 0 || cells[0].U < 0) return false;
+    Game.HighlightPieces(context, cells, "Main", "None");
+}
+
+function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }
+
+function pointAtPet(context) { Game.HighlightPet(context, "MySide", Game.GetFirstEnergyFullPet(context, "MySide"), true); }

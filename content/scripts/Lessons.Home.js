@@ -1,0 +1,37 @@
+// The lessons at home and on the map, between the first levels.
+
+Use("Lessons");
+
+const Duck = "Pet_Duck";
+
+function isNext(level) { return context => Gui.CheckMainLevel(context, level); }
+function isCleared(level) { return context => Gui.IsMainLevelCleared(context, level); }
+function isOn(page) { return context => Gui.CheckPageId(context, page); }
+
+lessons = [
+    { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: "LevelStarted" },
+    {
+        name: "Stove", when: isCleared("Level_1_01"),
+        press: ["HotpotMenu_Cook", "HomePage_HotpotSlot_0_Item_Select", "HomePage_HotpotSlot_1_Item_Select"], learnt: "HotpotCooked",
+    },
+    { name: "Map", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: isOn("Level") },
+    { name: "Island", when: isNext("Level_1_02"), press: ["Dialog_Level_MainLevel_Level_1_02"], learnt: "LevelStarted" },
+    {
+        name: "Collect", speaker: "TeacherHappy", press: ["HomePage_CookingSlot_0_Next"], learnt: "ChestHotpot",
+        when: context => Game.IsInTutorial(context) && Gui.CheckHotpotCooked(context, "Hotpot_Gold_N"),
+    },
+    { name: "Pets", when: isCleared("Level_1_02"), press: ["NaviBar_Card"], learnt: isOn("Card") },
+    {
+        name: "LevelUp", speaker: "TeacherHappy", when: isOn("Card"), press: ["CardInfo_LevelUp", "CardPage_Slot1"],
+        learnt: context => !Gui.CheckPetCardLevel(context, Duck, 1),
+    },
+];
+
+function Update(context) { watchLessons(context); }
+
+function DoAction(context) {
+    hearLessons(context);
+    // The first press leads straight into the first level.
+    if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId.NaviBar_Play") && isNext("Level_1_01")(context))
+        Gui.StartLevel(context, "Level_1_01");
+}

@@ -1,0 +1,81 @@
+// What all lessons have in common. A script that gives some begins with Use("Lessons"), fills `lessons`, and passes on its calls.
+//
+// A lesson is one sentence and one thing to press:
+//   name      names its text, Lesson_<name>, and what the player has learnt
+//   speaker   says it; the teacher unless another is named
+//   when      whether it is time for it; always, if it is left out
+//   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
+//   at        the events at which its moment comes, in place of `press`
+//   point     points at something at that moment, and answers false when there is nothing
+//   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells
+//
+// Nobody has to listen: any press closes the sentence, and does what it always does. Who hasn't done it ten seconds later hears it once
+// more, in other words.
+
+const Gui = GetType("TavrikScripts.Functions.GuiFunction");
+const Game = GetType("TavrikScripts.Functions.GameFunction");
+
+// A second has 60 steps.
+const Patience = 10 * 60, Glance = 10;
+
+const known = new Set();
+let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0;
+
+function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
+
+function isDue(context, lesson) { return !knows(context, lesson) && (!lesson.when || lesson.when(context)); }
+
+function knows(context, lesson) {
+    if (!known.has(lesson.name) && Gui.HasCustomData(context, "Lesson_" + lesson.name)) known.add(lesson.name);
+    return known.has(lesson.name);
+}
+
+// The server remembers it. Until its word comes back, this script does.
+function learn(context, lesson) {
+    known.add(lesson.name);
+    Gui.SetCustomData(context, "Lesson_" + lesson.name, "learnt");
+    if (lesson == shown) endLesson(context);
+}
+
+// To be called for whatever happens.
+function hearLessons(context) {
+    if (isEvent(context, "TutorialOK")) isOpen = false;
+    for (const lesson of lessons)
+        if (typeof lesson.learnt == "string" && isEvent(context, lesson.learnt) && !knows(context, lesson)) learn(context, lesson);
+    const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson));
+    if (next && next != shown) giveLesson(context, next);
+}
+
+// To be called in each step.
+function watchLessons(context) {
+    if (shown && !isOpen && ++waited == Patience) giveLesson(context, shown, true);
+    if (++steps % Glance > 0) return;
+    for (const lesson of lessons)
+        if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
+    const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
+    if (next && next != shown && !isOpen) giveLesson(context, next);
+    if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
+}
+
+function giveLesson(context, lesson, isSecondTime) {
+    endLesson(context);
+    if (lesson.point && lesson.point(context) === false) return;
+    [shown, isOpen, waited] = [lesson, true, 0];
+    const text = "Lesson_" + lesson.name;
+    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher",
+        isSecondTime ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text), "Top", "Tips", false);
+}
+
+function endLesson(context) {
+    if (shown) Gui.CloseFinger(context);
+    shown = target = null;
+}
+
+function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPress(context, id)); }
+
+function pointAtTarget(context, id) {
+    if (id == target) return;
+    target = id;
+    Gui.CloseFinger(context);
+    if (id) Gui.FingerTips(context, "None", id, 0, 0);
+}
