@@ -75,7 +75,9 @@ function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPre
 
 function pointAtTarget(context, id) {
     if (id == target) return;
-    target = id;
+    // Whoever is on his way isn't hurried.
+    [target, waited] = [id, 0];
     Gui.CloseFinger(context);
-    if (id) Gui.FingerTips(context, "None", id, 0, 0);
+    // Beside the middle, where the words stand.
+    if (id) Gui.FingerTips(context, "None", id, 0.5, -0.35);
 }

@@ -34,7 +34,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         var offset = new Vector3(offsetX, offsetY, 0);
         var finger = ShowFingerTips(obj.WorldPosition + offset, 1);
         finger.Add(new PositionConstrainBehaviour { Target = obj, Offset = offset });
-        return finger;
+        return Beckon(finger);
     }
 
     /// <summary>Points at a place in the world.</summary>
@@ -51,7 +51,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
     {
         var finger = MakeFinger();
         finger.Position = position;
-        return finger;
+        return Beckon(finger);
     }
 
     /// <summary>Hides one finger; the others keep their indexes.</summary>
@@ -92,6 +92,12 @@ public sealed class FingerTipsComponent : VuzBehaviour
         }
         ShowFingerTips(value.Obj, value.OffsetX, value.OffsetY);
         value.ReturnIndex = Count - 1;
+    }
+
+    static SceneObject Beckon(SceneObject finger)
+    {
+        finger.ScaleTo(0.86f, 0.45f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        return finger;
     }
 
     SceneObject MakeFinger()
