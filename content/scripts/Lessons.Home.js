@@ -6,16 +6,17 @@ const Duck = "Pet_Duck";
 
 function isNext(level) { return context => Gui.CheckMainLevel(context, level); }
 function isCleared(level) { return context => Gui.IsMainLevelCleared(context, level); }
+function hasEntered(level) { return context => Game.LastEnterLevelIs(context, level); }
 function isOn(page) { return context => Gui.CheckPageId(context, page); }
 
 lessons = [
-    { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: "LevelStarted" },
+    { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: hasEntered("Level_1_01") },
     {
         name: "Stove", when: isCleared("Level_1_01"),
         press: ["HotpotMenu_Cook", "HomePage_HotpotSlot_0_Item_Select", "HomePage_HotpotSlot_1_Item_Select"], learnt: "HotpotCooked",
     },
     { name: "Map", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: isOn("Level") },
-    { name: "Island", when: isNext("Level_1_02"), press: ["Dialog_Level_MainLevel_Level_1_02"], learnt: "LevelStarted" },
+    { name: "Island", when: isNext("Level_1_02"), press: ["Dialog_Level_MainLevel_Level_1_02"], learnt: hasEntered("Level_1_02") },
     {
         name: "Collect", speaker: "TeacherHappy", press: ["HomePage_CookingSlot_0_Next"], learnt: "ChestHotpot",
         when: context => Game.IsInTutorial(context) && Gui.CheckHotpotCooked(context, "Hotpot_Gold_N"),
