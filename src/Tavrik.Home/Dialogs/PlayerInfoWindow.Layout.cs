@@ -8,6 +8,7 @@ partial class PlayerInfoWindow
 
     readonly List<Gui_CardItemBehavior> _petCards = [];
     Image _castle = null!, _flag = null!, _guildTitle = null!;
+    PlayerPortrait _portrait = null!;
     ShipComponent _ship = null!;
     TooltipTrigger _guildTitleTip = null!;
     Label _name = null!, _id = null!, _level = null!, _rank = null!, _towers = null!, _guildName = null!, _contribution = null!;
@@ -22,8 +23,10 @@ partial class PlayerInfoWindow
         _remove = Button(ClientText.ButtonText_KickGuildMember, AskToRemove, Skin.Danger, 170, 56).Id("PlayerInfo_Remove", "NormalButton");
         _ship = Make<ShipComponent>();
         _ship.Object.Scale = new(0.8f);
+        _portrait = Make<PlayerPortrait>();
+        _portrait.Object.Scale = new(0.6f);
         return Window(new() { Title = ClientText.Label_PlayerInfo, Width = 460, Spacing = 10, Closes = true },
-            Box(Inner, 142, _castle = Image("Castle/1", 150, 135).At(-4, 0), _ship.At(92, 60),
+            Box(Inner, 142, _castle = Image("Castle/1", 150, 135).At(0, -8), _ship.At(96, 56), _portrait.At(-14, 44),
                 _name = Label("", 32, Palette.Ink, 226, 40, Align.Left).At(186, 4), _idRow.At(186, 46),
                 Row(8, Figure("Icons/Star", ClientText.CharPropLabel_Level, _level = Label("", 24, Palette.Ink)),
                     Figure("Icons/Rank", ClientText.Tips_Rank, _rank = Label("", 24, Palette.Ink)),
@@ -52,6 +55,7 @@ partial class PlayerInfoWindow
 
     void ShowHead()
     {
+        _portrait.Show(_info.PlayerId);
         _castle.Key = CardPictures.OfCastle(_info.CharacterLevel);
         _ship.SetShipSailTransfrom(Math.Max(0, BattleConfig.Default?.GetRankIndex(_info.BattleRank) ?? 0));
         _name.Text = TextMarks.Plain(_info.PlayerName ?? "");

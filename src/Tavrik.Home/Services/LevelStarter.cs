@@ -81,6 +81,9 @@ static class LevelStarter
     /// <summary>Looks at the defence that the guild tears down. The player's turn begins there.</summary>
     public static void LookAt(GuildAdventureInfo adventure) => Start(() => Enter(() => GamePlays.SetupGuildAdventure(adventure)));
 
+    /// <summary>Looks at a treasure island that somebody else holds. The battle begins there.</summary>
+    public static void LookAt(ResourceIslandBattleData island) => Start(() => Enter(() => GamePlays.SetupResourceIsland(island)));
+
     /// <summary>The next scene has come: there another game may start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 

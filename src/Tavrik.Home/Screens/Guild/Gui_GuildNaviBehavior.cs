@@ -12,7 +12,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
     Label _heading = null!;
     SceneObject _list = null!;
     DateTime _lastSearchTime;
-    bool _hasAsked;
+    bool _isAsking;
 
     protected override void Build()
     {
@@ -29,11 +29,15 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 
     public void RequestShowRecommendedGuilds()
     {
-        if (_hasAsked || TavrikClientGlobal.DataCache.Guild != null) return;
-        _hasAsked = true;
-        TavrikClientGlobal.Sender.SendGetRecommendedGuilds(new()).OnResult(result => Show(result.Guilds, isSearch: false)).OnError(error =>
+        if (_isAsking || _list.ChildCount > 0 || TavrikClientGlobal.DataCache.Guild != null) return;
+        _isAsking = true;
+        TavrikClientGlobal.Sender.SendGetRecommendedGuilds(new()).OnResult(result =>
         {
-            _hasAsked = false;
+            _isAsking = false;
+            Show(result.Guilds, isSearch: false);
+        }).OnError(error =>
+        {
+            _isAsking = false;
             Handle(error);
         });
     }

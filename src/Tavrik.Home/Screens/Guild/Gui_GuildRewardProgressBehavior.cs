@@ -15,10 +15,12 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         var row = Make<Gui_GuildRewardProgressBehavior>();
         row._type = type;
         row._progress = ProgressBarComponent.Build(166);
+        row._done = Image("Icons/Check", 28, 28);
+        row._done.Object.AddTip(ClientText.Notice_ClaimAfterWeelyTime);
         row._claim = Button(ClientText.ButtonText_Claim, row.Claim, Skin.Confirm, 170, 46).Id("Guild_Claim" + type, "NormalButton");
         row._chest = IconButton("Chest/Quality4_little", row.Preview).Sized(46, 42).Id("Guild_Chest" + type, "NormalButton");
         row.Object.Sized(436, 42).With(Label(name, 22, Palette.Ink, 190, 34, Align.Left).Left(4), row._progress.At(200, 5),
-            row._done = Image("Icons/Check", 28, 28).At(269, 7), row._claim.At(198, -1), row._chest.Right(4));
+            row._done.At(269, 7), row._claim.At(198, -1), row._chest.Right(4));
         return row;
     }
 

@@ -27,6 +27,8 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
     protected override void UpdateDisplay()
     {
         var hasGuild = Cache.Guild != null;
+        // Whoever leaves his guild sees others at once.
+        if (_guild.Active && !hasGuild && IsStarted) QueuedAction.Do(_search.RequestShowRecommendedGuilds);
         _search.Active = !hasGuild;
         _guild.Active = hasGuild;
         if (hasGuild) _guild.PerformDisplay(Data);

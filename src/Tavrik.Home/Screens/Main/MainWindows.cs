@@ -17,6 +17,7 @@ static class MainWindows
         Make<ShopChestDialog>(),
         Make<BuyingWindowComponent>(),
         Make<PlayerInfoWindow>(),
+        Make<ResourceIslandWindowComponent>(),
         Make<GuildDetailDialog>(),
         Make<GuildAdventureRankDialog>(),
         Make<CreateEditGuildDialog>(),

@@ -18,6 +18,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         Listeners += Rexes.MoveIslandScreenGlobal.AddActionListener((place, duration) =>
             ScreenToLocalPosition(MainLevelObject.ToLocal(new(place.X, place.Y)).Y, duration));
         Listeners += Rexes.RequestStartQuestSideLevel.AddActionListener(LevelStarter.StartQuestLevel);
+        Listeners += Cache.ResourceIslandUpdated.AsVuzListener().Subscribe(_ => UpdateResourceIslands());
         Listeners += Cache.SoloAdventureUpdated.AsVuzListener().Subscribe(_ => UpdateSoloAdventures());
         for (var i = 0; i < SoloAdventures.Length; i++) SoloAdventures[i].Index = i;
         base.OnStart();
@@ -28,6 +29,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         UpdateMainLevels();
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();
+        UpdateResourceIslands();
         UpdateEnds();
     }
 
@@ -125,5 +127,6 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
         for (var i = 0; i < SoloAdventures.Length; i++) Land(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
         Land(_blackIron, "BlackIronActivity");
+        UpdateResourceIslands();
     }
 }

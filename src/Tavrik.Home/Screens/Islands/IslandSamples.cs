@@ -1,0 +1,49 @@
+using Tavrik.Samples;
+
+namespace Tavrik;
+
+/// <summary>Treasure islands in their phases: to be attacked, held, to be claimed.</summary>
+class TreasureMapSample : ScreenSample
+{
+    public override string Name => "map-treasures";
+
+    public override void Show()
+    {
+        Fight();
+        var map = Widgets.Make<Gui_LevelIslandPageBehavior>();
+        map.PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        map.AddStartedAction(() => map.ScreenToLocalPosition(1250, 0));
+        Widgets.Page("Map", 0, map);
+        MainWindows.Make();
+    }
+
+    protected static ResourceIslandBattleData[] Fight()
+    {
+        var (cache, now) = (TavrikClientGlobal.DataCache, LocalTime.UtcNow);
+        ResourceIslandBattleData Of(string place, string yields, ABFactionSide holder, double hours) => new()
+        {
+            Id = place, RewardKey = yields, RewardIndex = 2, DefendSide = holder, TowerCount = 9, Score = 10500,
+            PlayerIdA = cache.PlayerId, PlayerSetupA = new() { PlayerId = cache.PlayerId }, PlayerLocationA = place,
+            PlayerIdB = 109, PlayerSetupB = new() { PlayerId = 109, PlayerName = "Chopstick Joe" },
+            AttackEndTime = now.AddHours(hours - 0.5), DefendEndTime = now.AddHours(hours), ClaimEndTime = now.AddHours(hours + 12),
+        };
+        ResourceIslandBattleData[] islands =
+        [
+            Of("Island_North", "Island_Salt", ABFactionSide.FactionB, 2.5), Of("Island_East", "Island_Brewery", ABFactionSide.FactionA, 3.5),
+            Of("Island_South", "Island_Wreck", ABFactionSide.FactionA, -1),
+        ];
+        cache.RebuildResourceIslands(islands);
+        return islands;
+    }
+}
+
+sealed class TreasureWindowSample : TreasureMapSample
+{
+    public override string Name => "window-treasure";
+
+    public override void Show()
+    {
+        base.Show();
+        VuzMapper.Global.Handle(new ResourceIslandVo { Data = Fight()[0] });
+    }
+}

@@ -1,0 +1,22 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The face of a player in the hatch of his stall, 100 x 130 units large.</summary>
+public sealed class PlayerPortrait : Component
+{
+    Image _face = null!;
+
+    /// <summary>Neighbours have faces of their own; everybody else is a cat.</summary>
+    public void Show(long playerId)
+    {
+        var own = FormattableString.Invariant($"Neighbours/{playerId}");
+        _face.Key = Theatre.Pictures.All.ContainsKey(own) ? own : "Pets/CatHappy";
+    }
+
+    protected override void Build()
+    {
+        Object.Size = new(100, 130);
+        Object.With(Image("Cards/PortraitNeighbour").At(0, 0), _face = Image(null, 100, 130).At(0, 0));
+    }
+}
