@@ -24,6 +24,7 @@ public sealed class MonitorServer : TcpNetworkServer
     /// <summary>Asks all games for their whole state; may be called from any thread.</summary>
     public void RequestState() => Post(() =>
     {
+        if (Sessions.Count == 0) Write("game", "none is connected");
         // As no reply, so that it isn't taken for one.
         foreach (var session in Sessions) session.Send(new RequestFullStateNotify(), NetworkDeliveryMethods.ReliableUnordered, 0);
     });

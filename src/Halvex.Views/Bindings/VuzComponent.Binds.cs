@@ -42,14 +42,19 @@ partial class VuzComponent
     }
 
     /// <summary>Lets a value change an object; false when the object lacks the part for it.</summary>
-    static bool Apply(BoundValue value, SceneObject target, string name) => value != name switch
+    static bool Apply(BoundValue value, SceneObject target, string name)
     {
-        "active" => value.ApplyActive(target, static value => value is true),
-        "enabled" => value.ApplyEnabled(target, static value => value is true),
-        "text" => value.ApplyText(target, static value => Convert.ToString(value, CultureInfo.InvariantCulture)),
-        "color" => value.ApplyColor(target, ToColor),
-        _ => value,
-    };
+        var applied = name switch
+        {
+            "active" => value.ApplyActive(target, static value => value is true),
+            "enabled" => value.ApplyEnabled(target, static value => value is true),
+            "text" => value.ApplyText(target, static value => Convert.ToString(value, CultureInfo.InvariantCulture)),
+            "color" => value.ApplyColor(target, ToColor),
+            _ => value,
+        };
+        // Where the part is missing, the value itself comes back.
+        return applied != value;
+    }
 
     /// <summary>Reads 0xRRGGBBAA. Expressions give numbers of any kind, so the same colour may come signed or not.</summary>
     static Color ToColor(object? value)
@@ -59,7 +64,8 @@ partial class VuzComponent
             case Color color: return color;
             case int signed: return FromBytes((uint)signed);
             case uint unsigned: return FromBytes(unsigned);
-            case double number when Math.Round(number) is >= int.MinValue and <= uint.MaxValue: return FromBytes((uint)(long)Math.Round(number));
+            case double number when Math.Round(number) is >= int.MinValue and <= uint.MaxValue:
+                return FromBytes((uint)(long)Math.Round(number));
             case double number: throw new OverflowException(FormattableString.Invariant($"{number} is no colour."));
             default: return Color.Black;
         }

@@ -52,7 +52,8 @@ partial class StateMonitor
         foreach (var child in node.ChildNodes.ToArray())
         {
             var item = new StateNode();
-            Collect(child, item, isSecret || (depth == 1 && child.LocalPath.Key == SecretBranch) || IsSecretField(node, child.LocalPath), depth);
+            var hides = isSecret || IsSecretField(node, child.LocalPath) || (depth == 1 && child.LocalPath.Key == SecretBranch);
+            Collect(child, item, hides, depth);
             target.ChildNodes.Add(item);
         }
         Sort(target);

@@ -37,7 +37,8 @@ public sealed class Listener : TcpNetworkServer
         object reply = message.Body is Login ? new LoginResult() : EmptyResult.Empty;
         if (Refuses) reply = new ErrorResult("Full");
         else if (message.Body is AddLog logs) Log.AddRange(logs.Items.Select(item => item.Value.Text!));
-        else if (message.Body is AddNetworkLog messages) Network.AddRange(messages.Items.Select(item => $"{item.SessionId} {item.ChannelId} {item.Value.Text}"));
+        else if (message.Body is AddNetworkLog messages)
+            Network.AddRange(messages.Items.Select(item => $"{item.SessionId} {item.ChannelId} {item.Value.Text}"));
         else if (message.Body is AddResourceLog resources) Resources.AddRange(resources.Items.Select(item => item.Key!));
         else if (message.Body is FullStateUpdate state) State.AddRange(state.Nodes);
         session.Send(reply, NetworkDeliveryMethods.ReliableOrdered, message.Channel);

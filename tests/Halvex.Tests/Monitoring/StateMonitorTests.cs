@@ -125,8 +125,10 @@ public class StateMonitorTests : FreshProcess
         // By then it has tried six times.
         Until(() => Device.Now - start > TimeSpan.FromSeconds(15));
 
-        Assert.Equal(["State monitor connecting... Packet format : Bson, Compressed : False",
-            $"No state monitor listens on 127.0.0.1:{_monitor.LoginPort}: tools/monitor starts one."], Device.Entries.Select(e => e.Message));
+        Assert.Equal([
+            "State monitor connecting... Packet format : Bson, Compressed : False",
+            $"No state monitor listens on 127.0.0.1:{_monitor.LoginPort}: tools/monitor starts one.",
+        ], Device.Entries.Select(entry => entry.Message));
     }
 
     [Fact]

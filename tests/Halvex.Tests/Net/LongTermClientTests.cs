@@ -1,4 +1,6 @@
 using Halvex.Networking.Client;
+using Halvex.Networking.MyNet;
+using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;
 
@@ -62,6 +64,30 @@ public class LongTermClientTests : NetTest
         Time.Push(5);
         _client.Update();
         UntilHeard("connect: null", "connected");
+    }
+
+    [Fact]
+    public void OwnersChooseThePauseAndSeeTheLatency()
+    {
+        var client = Listen(new MyLongTermTcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true));
+        Sender.SetRequester(client);
+        var link = Connect(Serve().Listen(), client);
+        foreach (var seconds in new[] { 0.1, 0.3 })
+        {
+            Order("soup");
+            link.Read<Order>(Reply);
+            Time.Push(seconds);
+            link.Write(Reply, new OrderResult());
+            UntilHeard("soup: OrderResult{}");
+        }
+        Assert.Equal((0.3f, 0.04f), (client.LastLatency, client.AverageLatency));
+
+        link.Dispose();
+        Until(() => !client.IsConnected);
+        client.ReconnectTimeSpan = TimeSpan.FromSeconds(1);
+        Time.Push(1);
+        client.Update();
+        UntilHeard("reconnected");
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public class SyncTests
         public T Sync<T>(int at, T value, SyncFlag flag)
         {
             Shown.Add($"{at}:{value}");
-            return mode is SyncMode.Set or SyncMode.SetAll or SyncMode.Insert ? (T)(object)brought[mode == SyncMode.SetAll ? at : 0] : value;
+            return !this.IsSetter() ? value : (T)(object)brought[mode == SyncMode.SetAll ? at : 0];
         }
     }
 
@@ -39,7 +39,8 @@ public class SyncTests
     {
         var visitor = new Visitor(mode, index, brought.Split(' '));
         List<string?> list = ["a", "b"], told = [];
-        visitor.SyncGenericIList(list, check: item => item != "bad", added: item => told.Add("+" + item), removed: item => told.Add("-" + item));
+        visitor.SyncGenericIList(list, check: item => item != "bad",
+            added: item => told.Add("+" + item), removed: item => told.Add("-" + item));
         Assert.Equal(shown, mode == SyncMode.RemoveAt ? "0" : string.Join(" ", visitor.Shown));
         Assert.Equal(result, string.Join(" ", list.Concat(told)));
     }
@@ -63,7 +64,9 @@ public class SyncTests
         public object? GetService(Type serviceType) => null;
         public bool IsTypeSupported(Type type) => true;
         public bool IsViewIdSupported(int viewId) => viewId == ViewIds.Inspector;
-        public void AddField(Type type, ViewProperty property) => Fields.Add($"{type.Name} {property.Name} {property.ViewId} {property.ReadOnly}");
+
+        public void AddField(Type type, ViewProperty property) =>
+            Fields.Add($"{type.Name} {property.Name} {property.ViewId} {property.ReadOnly}");
     }
 
     [Fact]
@@ -76,6 +79,7 @@ public class SyncTests
         Assert.True(setup.SupportInspector());
 
         var property = new ViewProperty("Price", "What it costs").WithConfirm("Sure?").WithEmptyListGray();
-        Assert.Equal(("What it costs", "Sure?", true), (property.DisplayName, property.Styles!.GetConfirm(), property.Styles!.GetEmptyListGray()));
+        Assert.Equal("What it costs", property.DisplayName);
+        Assert.Equal(("Sure?", true), (property.Styles!.GetConfirm(), property.Styles!.GetEmptyListGray()));
     }
 }

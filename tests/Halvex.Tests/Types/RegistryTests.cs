@@ -53,8 +53,10 @@ public class RegistryTests : FreshProcess
 
     [Theory]
     [InlineData("""{"@type":"Nobody"}""", "Nobody can't be read: There is no such type.")]
-    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Price":"cheap"}""", "Halvex.Tests.Menu.Dish can't be read: Price: The input string 'cheap'")]
-    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Extra":{"@type":"Halvex.Tests.Menu.Dish"}}""", "Halvex.Tests.Menu.Dish can't be read: Unable to cast")]
+    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Price":"cheap"}""",
+        "Halvex.Tests.Menu.Dish can't be read: Price: The input string 'cheap'")]
+    [InlineData("""{"@type":"Halvex.Tests.Menu.Dish","Extra":{"@type":"Halvex.Tests.Menu.Dish"}}""",
+        "Halvex.Tests.Menu.Dish can't be read: Unable to cast")]
     public void LogTellsWhatCannotBeRead(string json, string error)
     {
         ObjectType.TryReadObject(JsonDataReader.Create(json), out _, out _, out _);

@@ -11,8 +11,8 @@ public static class DerivedTypeHelper
     public static IReadOnlyList<Type> GetDerivedTypes(Type baseType)
     {
         lock (_derivedTypes)
-            return _derivedTypes.GetValueOrCreate(baseType, () =>
-                [.. AppDomain.CurrentDomain.GetAssemblies().Where(assembly => !assembly.IsDynamic).SelectMany(assembly => Find(baseType, assembly))])!;
+            return _derivedTypes.GetValueOrCreate(baseType, () => [.. AppDomain.CurrentDomain.GetAssemblies()
+                .Where(assembly => !assembly.IsDynamic).SelectMany(assembly => Find(baseType, assembly))])!;
     }
 
     public static IEnumerable<Type> GetDerivedTypes(Type baseType, Assembly assembly) =>

@@ -2,7 +2,9 @@ using System.Xml;
 
 namespace Halvex.NodeQuery;
 
-/// <summary>Reads an XML element as a node. Its value is the text with which it begins; a text of white space alone counts as none.</summary>
+/// <summary>
+/// Reads an XML element as a node. Its value is the text with which it begins; a text of white space alone counts as none.
+/// </summary>
 public sealed class XmlNodeReader : INodeReader
 {
     readonly XmlElement _element;

@@ -54,7 +54,8 @@ public static class IViewObjectSetupExtensions
         Predicate<string>? predicate = null, bool expand = false, bool readOnly = false) =>
         setup.AddAll(ViewIds.DetailTreeView, obj, predicate, expand, readOnly);
 
-    static void AddAll(this IViewObjectSetup setup, int viewId, ISyncObject obj, Predicate<string>? predicate, bool expand, bool readOnly) =>
+    static void AddAll(this IViewObjectSetup setup, int viewId, ISyncObject obj,
+        Predicate<string>? predicate, bool expand, bool readOnly) =>
         obj.Sync(new FieldVisitor((type, name) =>
         {
             if (predicate?.Invoke(name) != false)
