@@ -52,7 +52,7 @@ public class BattleTests : ServersTest
         // Free, 50, 100 and 200.
         Assert.Equal("NotEnoughGold", Refusal(Sender.SendRefreshBattle(new())));
         Assert.Equal((300 - 150, 3), (Client.Data!.Gold, Client.Data.RefreshBattleTimes));
-        Device.Now = Device.Now.AddSeconds(31);
+        Device.Now = Device.Now.AddSeconds(61);
         Assert.Equal("BattleTimeOut", Refusal(Sender.SendStartBattle(new())));
         Device.Now = Device.Now.AddHours(1);
         Offer();

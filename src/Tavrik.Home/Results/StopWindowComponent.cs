@@ -18,12 +18,12 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         if (!_buttonEnabled) return;
         var setup = GamePlays.Setup;
         if (setup.Replay != null) WayHome.Go();
-        else if (setup.GameMode is GameModeEnum.Level) Settle(Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
+        else if (setup.GameMode is GameModeEnum.Level) Settle(static () => Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
         else if (setup.BattleMatch != null)
         {
             var exit = FinishReport.OfExit();
             exit.Towers = [.. setup.DefenseTowers];
-            Settle(Sender.SendFinishBattle(new() { Info = exit }));
+            Settle(() => Sender.SendFinishBattle(new() { Info = exit }));
         }
         else
         {
@@ -40,13 +40,13 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
             _goOn, Button(ClientText.Game_Leave, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
-    void Settle<T>(IFuture<T> exit)
+    void Settle<T>(Func<IFuture<T>> exit)
     {
         _buttonEnabled = false;
         // What happens on the board meanwhile counts no more.
         Get<QuorlBoard>()?.End();
         ButtonHelper.SetEnabledWithEffect(_goOn, false);
-        exit.OnResult(static _ => WayHome.Go()).OnError(error =>
+        WayHome.Report(() => exit().OnResult(static _ => WayHome.Go()).OnError(error =>
         {
             if (!PendingWin.IsUnanswered(error))
             {
@@ -55,6 +55,6 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
             }
             _buttonEnabled = true;
             Handle(error);
-        });
+        }));
     }
 }

@@ -13,12 +13,13 @@ static class FinishReport
         info.TowerCleared = isPerfect || (board.LevelGoal?.RestTowerCount ?? 0) == 0;
         // The guild counts how many towers have really fallen.
         if (isPerfect && GamePlays.Setup.GuildAdventure == null) info.TargetRests = 0;
-        if (isBattle) info.StepRest = board.StepRest;
         return info;
     }
 
-    public static FinishLevelInfo OfLoss(QuorlBoard board, bool isBattle, bool giveUp)
+    /// <summary>An adventure of the guild is lost like a battle: the towers that have fallen count all the same.</summary>
+    public static FinishLevelInfo OfLoss(QuorlBoard board, bool giveUp)
     {
+        var isBattle = GamePlays.IsAnyBattle;
         var info = Create(board, isBattle);
         info.Score = (int)(isBattle ? board.Score : board.TotalScore);
         info.Cancelled = giveUp;
@@ -42,6 +43,7 @@ static class FinishReport
         };
         if (GamePlays.IsAnyBattle) info.TowerCount = board.InitialTowerCount;
         if (!isBattle) return info;
+        info.StepRest = board.StepRest;
         info.OnStageAttackPets = [.. board.MyPetList.GetInBoardPetKeys()];
         info.OnStageDefendPets = [.. board.DefenderPetList.GetInBoardPetKeys()];
         info.DefeatedAttackPets = [.. board.MyPetList.GetDefeatedPetKeys()];

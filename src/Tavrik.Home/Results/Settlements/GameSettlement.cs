@@ -34,7 +34,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         PendingWin.Keep(_request);
     }
 
-    public void HandleWinRequest(IWinWindow winWindow) => Send(_request).OnResult(result =>
+    public void HandleWinRequest(IWinWindow winWindow) => WayHome.Report(() => Send(_request).OnResult(result =>
     {
         var won = Read(result);
         PendingWin.Settle(won);
@@ -48,7 +48,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
             PendingWin.Forget();
             WayHome.Tell(error);
         }
-    });
+    }));
 
     /// <summary>Sends an earlier win, which the server hasn't answered, once more. What it gives comes to the home page.</summary>
     public void SendAgain(TRequest request) => Send(request).OnResult(result =>
@@ -64,7 +64,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     public virtual void FinishWinRequest(IWinWindow winWindow) => WayHome.Go();
 
     public void SetupLoseRequest(ILoseWindow loseWindow) =>
-        _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, IsBattle, loseWindow.GiveUp));
+        _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, loseWindow.GiveUp));
 
     public void HandleLoseRequest(ILoseWindow loseWindow)
     {
@@ -73,7 +73,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
             loseWindow.Finish(WayHome.Go);
             return;
         }
-        Send(_request).OnResult(result =>
+        WayHome.Report(() => Send(_request).OnResult(result =>
         {
             Rexes.IsGameServerStopping.Value = Read(result).ServerStopping;
             OnLost(loseWindow.GiveUp);
@@ -82,7 +82,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         {
             if (PendingWin.IsUnanswered(error)) loseWindow.AskForResend();
             else WayHome.Tell(error);
-        });
+        }));
     }
 
     protected static IReadOnlyList<RewardInfo> Filled(params ReadOnlySpan<RewardInfo?> rewards)

@@ -5,8 +5,6 @@ namespace TavrikScripts.GuiGeneral.GameSettlements;
 /// <summary>The player's part in an adventure of the guild.</summary>
 public sealed class GameSettlement_GuildAdventure : GameSettlement<FinishGuildAdventure, FinishGuildAdventureResult>
 {
-    protected override bool ReportsLosses => false;
-
     protected override FinishGuildAdventure CreateRequest(FinishLevelInfo info) => new() { Info = info };
     protected override IFuture<FinishGuildAdventureResult> Send(FinishGuildAdventure request) => Sender.SendFinishGuildAdventure(request);
 

@@ -28,6 +28,7 @@ partial class Gui_MainUIBehavior
             Rexes.DisableHotpotLostNotice.Value = true;
             Tell(ClientText.Message_HotpotLost);
         }
+        else if (Rexes.PerfectProtect.Value != null) Handle(new PerfectProtectVo());
     }
 
     static bool HasOtherResources => !Rexes.Login_NonResMode.Value && Rexes.GameResVersion.Value is { Length: > 0 } version

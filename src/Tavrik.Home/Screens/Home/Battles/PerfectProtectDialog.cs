@@ -1,0 +1,31 @@
+using static System.FormattableString;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>Tells the player how often his defence has held while he was away, and what that has brought him.</summary>
+public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(WindowLayers.Normal)
+{
+    Label _levelText = null!, _diamondText = null!;
+    SceneObject _diamonds = null!;
+
+    protected override void Open(PerfectProtectVo vo)
+    {
+        PopUp(forceClearOthers: true);
+        if (Rexes.PerfectProtect.Value is not { } held) return;
+        _levelText.Text = Invariant($"{held.LevelCount}");
+        _diamondText.Text = Invariant($"+{held.DiamondWinned}");
+        _diamonds.Active = held.DiamondWinned > 0;
+        Rexes.PerfectProtect.Value = null;
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var submit = Button(ClientText.ButtonText_OK, Close, width: 220).Id("PerfectProtect_Ok", "NormalButton");
+        EscapeButton = submit;
+        _diamonds = Row(8, Image("Icons/Diamond", 44, 44), _diamondText = Label("", 34, Palette.Ink));
+        return Window(new() { Title = ClientText.Title_DefendInfo, Width = 400 },
+            Image("Cats/ProtectCatFull", 150, 178), Label(ClientText.DefendTimes, 26, Palette.Ink, 340),
+            _levelText = Label("", 60, Palette.Ink), _diamonds, submit);
+    }
+}

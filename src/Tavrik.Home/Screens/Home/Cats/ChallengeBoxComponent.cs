@@ -1,0 +1,95 @@
+using static System.FormattableString;
+
+namespace Tavrik;
+
+/// <summary>Where a star chest of the day stands.</summary>
+public enum BoxState
+{
+    /// <summary>Others come before it.</summary>
+    UnOpened,
+    Current,
+    Opened,
+}
+
+/// <summary>One of the star chests of the day. Late ones may ask for an advertisement.</summary>
+public sealed partial class ChallengeBoxComponent : VuzBehaviour
+{
+    const string Ad = "ViewAdStarChest";
+
+    int _boxIndex;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    bool NeedsAd => OpSettings.AdsEnabled && AdsConfig.Default is { StarChestAdditionEnabled: true } ads
+        && _boxIndex >= ads.StarChestAdditionIndex;
+
+    public static ChallengeBoxComponent Of(int index)
+    {
+        var box = Stage.Widgets.Make<ChallengeBoxComponent>();
+        box._boxIndex = index;
+        box._title.Text = ClientText.GetLabel_DailyStarCollectTask.GetTextFormat(index + 1);
+        box.ChallengeButton.Id(Invariant($"ChallengeCat_Open{index}"), "NormalButton");
+        return box;
+    }
+
+    public void UpdateChallengeBoxInfo(BoxState state)
+    {
+        var isReady = state == BoxState.Current && Cache.CanGetChallengeChestReward();
+        // The chef's level may still be too low for this one.
+        var level = PlayerConfig.Default!.ChallengeCatConfigs[_boxIndex].CharacterLevel;
+        var isLocked = state != BoxState.Opened && Cache.Data!.CharacterLevel < level;
+        var need = Cache.GetChallengeStarMax(_boxIndex);
+        var stars = state == BoxState.Current ? Math.Min(Cache.Data!.ChallengeChest.Value, need) : 0;
+
+        _icon.Key = CardPictures.OfChest(ChestQuality.Quality3, state == BoxState.Opened ? "open" : "close");
+        _face.Key = isReady ? "Ui/RowHere" : state == BoxState.Opened ? "Ui/RowDone" : state == BoxState.Current ? "Ui/Row" : "Ui/RowOff";
+        _progress.SetText(isLocked ? ClientText.GetLvOpen.GetTextFormat(level) : isReady || state == BoxState.Opened ? "" : Invariant($"{stars}/{need}"));
+        _progress.UpdateProgress(need > 0 ? (float)stars / need : 0);
+        _progress.Active = state != BoxState.Opened;
+        _ok.Active = state == BoxState.Opened;
+        _adsIcon.Active = NeedsAd;
+        ChallengeButton.Active = state == BoxState.Current;
+        ChallengeButton.Skin = isReady ? Stage.Skin.Button : Stage.Skin.Quiet;
+        ChallengeButton.Text = isReady ? ClientText.ButtonText_Open : ClientText.Title_Reward;
+    }
+
+    /// <summary>Opens the chest, or shows what it will hold.</summary>
+    void HandlePress()
+    {
+        if (Cache.CanGetChallengeChestReward()) OnHandleChest();
+        else Handle(new ChestDetailVo { Pos = _icon.Object.WorldPosition, ChestType = ChestTypes.Challenge });
+    }
+
+    void OnHandleChest()
+    {
+        if (!NeedsAd)
+        {
+            OpenChestInternal(ads: false);
+            return;
+        }
+        AdsManager.LoadRewardAd(Ad);
+        Handle(new YesNoDialogVo
+        {
+            Message = ClientText.AskAdStarChestAddition, Ads = true,
+            OnYes = () => AdsManager.ShowRewardAd(Ad, null, state =>
+            {
+                if (state == AdState.AdComplete) OpenChestInternal(ads: true);
+            }),
+        });
+    }
+
+    void OpenChestInternal(bool ads) =>
+        TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge, Ads = ads }).OnResult(result =>
+        {
+            if (!result.IsSuccess) return;
+            Handle(new ChestGetVo
+            {
+                Reward = result.Rewards, Quality = ChestQuality.Quality3, CallBack = () =>
+                {
+                    Rexes.GuiCheckTweenToHotpot.Invoke();
+                    Handle(ChallengeCatVo.Empty);
+                    Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, this);
+                },
+            });
+        }).OnError(Handle);
+}

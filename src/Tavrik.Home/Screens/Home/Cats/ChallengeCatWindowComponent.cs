@@ -1,0 +1,42 @@
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>The chests of the day, which open one after the other with the stars of won battles.</summary>
+public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(WindowLayers.Normal)
+{
+    readonly List<ChallengeBoxComponent> _boxes = [];
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // A new day begins a new row.
+        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateChallengeInfo());
+    }
+
+    protected override void Open(ChallengeCatVo vo)
+    {
+        PopUp(forceClearOthers: true);
+        UpdateChallengeInfo();
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        var boxes = Column(10);
+        for (var i = 0; i < (PlayerConfig.Default?.ChallengeCatConfigs.Count ?? 0); i++)
+        {
+            _boxes.Add(ChallengeBoxComponent.Of(i));
+            boxes.With(_boxes[i]);
+        }
+        return Window(new() { Title = ClientText.Label_DailyStarCollect, Closes = true, Width = 464 }, boxes);
+    }
+
+    void UpdateChallengeInfo()
+    {
+        if (!IsPoppedUp() || Cache.Data?.ChallengeChest is not { } chest) return;
+        foreach (var (i, box) in _boxes.Index())
+            box.UpdateChallengeBoxInfo(i < chest.Times ? BoxState.Opened : i == chest.Times ? BoxState.Current : BoxState.UnOpened);
+    }
+}

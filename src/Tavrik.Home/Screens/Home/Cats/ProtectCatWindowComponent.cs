@@ -1,0 +1,70 @@
+using static System.FormattableString;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>How the player's own stall is guarded: its towers, the cat that watches the pots, and the way to the defence's editor.</summary>
+public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(WindowLayers.Normal)
+{
+    Label _defenseTowerCount = null!, _conditionText = null!, _hours = null!;
+    ProgressBarComponent _nextProtectTime = null!;
+    Image _cat = null!;
+    SceneObject _towers = null!;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listeners += Rexes.SecondAction.AddActionListener(SecoundUpdate);
+    }
+
+    protected override void Open(ProtectCatVo vo)
+    {
+        PopUp(forceClearOthers: true);
+        SecoundUpdate();
+        if (Cache.Data is not { } data) return;
+        _defenseTowerCount.Text = RewardRanges.TextOf(data.DefendTowerMin, data.DefendTowerMax);
+        // Nobody counts them before the first defence is laid out or won.
+        _towers.Active = data.DefendTowerMax > 0;
+    }
+
+    protected override SceneObject BuildWindow()
+    {
+        _nextProtectTime = ProgressBarComponent.Build(190);
+        _nextProtectTime.DisableLightOnFull = true;
+        var about = IconButton("Icons/Info", static () => VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ProtectCatNotice }), Skin.Round)
+            .Sized(48, 48).Id("ProtectCat_About", "NormalButton");
+        return Window(new() { Title = ClientText.Title_DefendInfo, Closes = true },
+            _towers = Box(400, 96, Image("Ui/Slot").Fill(), Image("Pieces/Tower", 76, 76).Left(16),
+                Label(ClientText.Label_TowerCount, 26, Palette.Ink, 150, 32, Align.Left).Left(106), _defenseTowerCount = Label("", 34, Palette.Ink).Right(24)),
+            Box(400, 128, Image("Ui/Slot").Fill(), _cat = Image("Cats/ProtectCat", 86, 102).Left(12),
+                _conditionText = Label("", 24, Palette.Ink, 220, 30, Align.Left).At(110, 24),
+                _hours = Label("", 30, Palette.Ink, 190, 38, Align.Left).At(110, 62), _nextProtectTime.At(110, 66), about.Right(16)),
+            Button(ClientText.ButtonText_SetDefend, SetupDefence, width: 300, height: 78).Id("ProtectCat_SetDefend", "NormalButton"));
+    }
+
+    /// <summary>How long the cat still sleeps, or how long it would watch.</summary>
+    void SecoundUpdate()
+    {
+        if (!IsPoppedUp() || Cache.Data is not { } data) return;
+        var rest = data.ProtectionCat.CoolDownFinishTime - Cache.Now;
+        var isAsleep = rest > TimeSpan.Zero;
+        _cat.Key = isAsleep ? "Cats/ProtectCatClosed" : "Cats/ProtectCat";
+        _conditionText.Text = isAsleep ? ClientText.ProtectCatCD : ClientText.ProtectCatTime;
+        _nextProtectTime.Active = isAsleep;
+        _hours.Active = !isAsleep;
+        _hours.Text = ClientText.GetType_Hour.GetTextFormat(PlayerConfig.Default?.GetCharLevelConfig(data.CharacterLevel)?.ProtectionCatHours);
+        if (!isAsleep) return;
+        var hours = (float)(PlayerConfig.Default?.ProtectionCatCdHour ?? 1);
+        _nextProtectTime.SetText(Invariant($"{(int)rest.TotalHours}:{rest.Minutes:00}:{rest.Seconds:00}"));
+        _nextProtectTime.UpdateProgress(Math.Clamp((hours - (float)rest.TotalHours) / hours, 0, 1));
+    }
+
+    static void SetupDefence()
+    {
+        GamePlays.SetupDefenseSetup();
+        Rexes.SubPageShowing.Value = false;
+        Rexes.CloseDoorToGameScene.Invoke();
+    }
+}

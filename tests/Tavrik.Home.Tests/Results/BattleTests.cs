@@ -1,0 +1,209 @@
+using Halvex;
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Data;
+using Tavrik.Functions;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests.Mirroring;
+
+namespace Tavrik.Tests.Results;
+
+/// <summary>From the stall to an opponent's board and back.</summary>
+public class BattleTests : PlayedGameTest
+{
+    static readonly string[] _pets = ["Pet_Duck", "Pet_Pig", "Pet_Rabbit", "Pet_Otter", "Pet_Cat", "Pet_Frog", "Pet_Panda", "Pet_Fox"];
+    static readonly CardProfession[] _professions = [CardProfession.Cooking, CardProfession.Warrior, CardProfession.Energy, CardProfession.Potion];
+
+    /// <summary>
+    /// Decks at random, some chosen before the opponent's board. The server settles each battle once, and its replay plays to the same board
+    /// and score: so both sides began with what the server has noted.
+    /// </summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ABattlePlaysAgainAsItWas(int seed)
+    {
+        var random = new SeededRandom(seed);
+        Prepare(random);
+        for (var battle = 1; battle <= 3; battle++)
+        {
+            Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, 90));
+            FindOpponent();
+            for (var changes = random.Range(0, 3); changes > 0; changes--) Press("Assessment_Deck" + "ABCD"[random.Range(0, 4)]);
+            var (vitality, cost) = (Client.Data!.Vitality, Client.GetBattleVitiality());
+            StartBattle();
+            Assert.Equal(vitality - cost, Client.Data.Vitality);
+            var played = Play(new(this, random.Range(0, 2) == 0 ? PlayStyle.Casual : PlayStyle.Skilled, seed));
+            GoHome();
+
+            Assert.Equal(battle, Player.Stats.BattleTimes);
+            Assert.Equal((false, null), (Client.Data.IsBattleStarted, Client.Data.CurrentBattleMatch));
+            Assert.Null(CacheState.Difference(Client, Player));
+            var report = Client.GetBattleNotifyItemsList().MaxBy(static item => item.Time)!;
+            GamePlays.SetupBattleNotify(report);
+            Rexes.CloseDoorToGameScene.Invoke();
+            Until(() => IsAtBoard && Theatre.Find<BoardComponent>() != null);
+            Assert.Equal(played, Play(null));
+            GoHome();
+        }
+    }
+
+    /// <summary>However he leaves, he comes home, and no battle stays open.</summary>
+    [Theory]
+    [InlineData("leaves the offer", 0)]
+    [InlineData("looks too long", 0)]
+    [InlineData("gives up", 1)]
+    [InlineData("leaves the battle", 1)]
+    [InlineData("goes away for an hour", 1)]
+    public void NoBattleStaysOpen(string end, int battles)
+    {
+        Prepare(new(1));
+        FindOpponent();
+        if (battles > 0) StartBattle();
+        switch (end)
+        {
+            case "leaves the offer": Press("Assessment_Exit"); break;
+            case "looks too long": Pass(TimeSpan.FromMinutes(2)); break;
+            case "gives up": VuzMapper.Global.Handle(LoseVo.GiveUp); break;
+            case "leaves the battle":
+                Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow();
+                Press("Stop_Leave");
+                break;
+            default: Pass(TimeSpan.FromHours(1)); break;
+        }
+        GoHome();
+        // He may be at home before the answer. An offer that has lapsed can't be started any more.
+        Until(() => !Client.Data!.IsBattleStarted && (Client.Data.CurrentBattleMatch == null || Client.PlayingRestTime == TimeSpan.Zero));
+        Assert.Equal((battles, 0), (Player.Stats.BattleTimes, Player.Stats.WinTimes));
+        Assert.Null(CacheState.Difference(Client, Player));
+    }
+
+    /// <summary>The game is closed, or the servers stop, just after a button was pressed that asks them for something.</summary>
+    [Theory]
+    [InlineData("Assessment_Exit", true)]
+    [InlineData("Assessment_Exit", false)]
+    [InlineData("Assessment_Refresh", true)]
+    [InlineData("Assessment_Refresh", false)]
+    [InlineData("Assessment_Start", true)]
+    [InlineData("Assessment_Start", false)]
+    public void WhoeverIsKilledThePlayerComesHome(string button, bool isGame)
+    {
+        Prepare(new(1));
+        FindOpponent();
+        var (vitality, cost) = (Client.Data!.Vitality, Client.GetBattleVitiality());
+        Press(button);
+        Theatre.Step(isGame ? 3 : 0);
+        if (isGame)
+        {
+            QuitGame();
+            StartGame();
+            LogIn();
+        }
+        else
+        {
+            StopServers();
+            Theatre.Step(60);
+            StartServers();
+            GoHome();
+        }
+        // The next game makes room for itself.
+        FindOpponent();
+        Assert.False(Client.Data!.IsBattleStarted);
+        // It comes back with time.
+        Assert.InRange(vitality - Client.Data.Vitality, 0, button == "Assessment_Start" ? cost : 0);
+        Assert.Null(CacheState.Difference(Client, Player));
+    }
+
+    /// <summary>Time and result go over the same line: the result waits for its turn.</summary>
+    [Fact]
+    public void ABattleMayBeWonWhileItAsksForMoreTime()
+    {
+        Prepare(new(1));
+        FindOpponent();
+        StartBattle();
+        TavrikClientGlobal.Sender.SendProlongBattleTime(new() { Brief = Board.GetBattleBrief() });
+        VuzMapper.Global.Handle(WinVo.Empty);
+        Assert.DoesNotContain("OkDialog_Ok", GoHome());
+        Assert.Equal(1, Player.Stats.BattleTimes);
+    }
+
+    /// <summary>An opponent whom he doesn't like makes room for another one, for a price.</summary>
+    [Fact]
+    public void ThePlayerMayAskForSomebodyElse()
+    {
+        Prepare(new(1));
+        FindOpponent();
+        var (first, gold, price) = (Client.Data!.CurrentBattleMatch.PlayerId, Client.Data.Gold, Client.GetRefreshBattlePrice(Client.Now));
+        Press("Assessment_Refresh");
+        Until(() => GamePlays.Setup.BattleMatch!.PlayerId != first && CanPress("Assessment_Start"));
+        Assert.Equal(gold - price, Client.Data.Gold);
+        Theatre.Step(70);
+        StartBattle();
+    }
+
+    void Prepare(SeededRandom random)
+    {
+        LogIn();
+        Change(player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+            var data = player.Data;
+            (data.CharacterLevel, data.EquipPetAttackSlots, data.Gold) = (12, 6, 5000);
+            data.Vitality = PlayerConfig.Default!.GetCharLevelConfigMinMax(12)!.VitalityMax;
+            data.Pets = [.. _pets.Select(pet => new PlayerPetItem { Pet = pet, Level = random.Range(1, 4), Version = 1 })];
+            data.CardDecks = [.. Enumerable.Range(0, 5).Select(deck => Deal(random, deck))];
+            player.SetData(data);
+        });
+        // So that the client has all of it.
+        QuitGame();
+        StartGame();
+        LogIn();
+    }
+
+    static PlayerCardDeck Deal(SeededRandom random, int deck)
+    {
+        string[] pets = [.. _pets];
+        pets.Shuffle(random);
+        // The first two decks fill by themselves.
+        var count = deck < 2 ? 6 : random.Range(1, 7);
+        return new()
+        {
+            Profession = _professions[random.Range(0, _professions.Length)],
+            Cards = [.. pets.Take(count), .. Enumerable.Repeat<string>(null!, 6 - count)],
+        };
+    }
+
+    void FindOpponent()
+    {
+        Rexes.RequestStartChallenge.Invoke();
+        Until(() =>
+        {
+            if (CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
+            return IsAtBoard && CanPress("Assessment_Start");
+        });
+        // Presses that were meant for the last page do nothing.
+        Theatre.Step(70);
+    }
+
+    void StartBattle()
+    {
+        Press("Assessment_Start");
+        Until(() => Board.CanUserMove());
+    }
+
+    /// <summary>Plays to the end; tells how the board stood at each new step.</summary>
+    List<(ulong, float, int)> Play(ThinkingPlayer? player)
+    {
+        var marks = new List<(ulong, float, int)>();
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+        {
+            if (key == GuiTypes.LevelNewStep) marks.Add((Board.GetChecksum(), Board.TotalScore, Board.LastRandomValue));
+        });
+        while (RunUntil(() => IsOver || player != null && Board.CanUserMove(), seconds: 600) && !IsOver) player!.PlayStep();
+        Assert.NotEmpty(marks);
+        return marks;
+    }
+}
