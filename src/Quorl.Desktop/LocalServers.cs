@@ -22,6 +22,7 @@ static class LocalServers
         if (_servers is not null) return _servers.EndPoint;
         _servers = Start(folder, isDeveloper);
         theatre.Stepped += _servers.Update;
+        if (folder is not null) theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
         if (_servers.DamagedFile is { } file) TellOfDamage(file);
         return _servers.EndPoint;
     }
@@ -42,9 +43,11 @@ static class LocalServers
         using var servers = Start(Folders.CreateData(), isDeveloper, port);
         if (servers.DamagedFile is { } file) Console.Error.WriteLine(InternalLocalization.GetDataSetAside(file));
         Console.WriteLine($"./play --server {servers.EndPoint} logs in here.");
+        var neighbours = new NeighbourProcess(servers.NeighbourBattles);
         while (!end.IsCancellationRequested)
         {
             servers.Update();
+            neighbours.Update();
             Thread.Sleep(1);
         }
         return 0;

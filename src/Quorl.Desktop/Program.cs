@@ -11,6 +11,7 @@ using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.SubSystems;
 
+if (args is [NeighbourProcess.Argument]) return NeighbourProcess.Play();
 var options = Options.Parse(args, out var complaint);
 if (options is null)
 {

@@ -5,7 +5,13 @@ namespace Tavrik;
 /// <summary>The windows of the main screen. A new one is added here; what games need too stands in <see cref="CommonWindows"/>.</summary>
 static class MainWindows
 {
-    public static WindowManagerComponent Make() => CommonWindows.Make().Add(
+    public static WindowManagerComponent Make()
+    {
+        var windows = MakePlayersWindows();
+        return DeveloperMode.IsOn ? windows.Add(Make<DebugWindowComponent>()) : windows;
+    }
+
+    static WindowManagerComponent MakePlayersWindows() => CommonWindows.Make().Add(
         Make<UserNameInput>(),
         Make<MainLevelConditionDialog>(),
         Make<GameBeginWindowComponent>(),

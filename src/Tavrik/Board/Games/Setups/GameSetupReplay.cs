@@ -7,17 +7,17 @@ public class GameSetupReplay : QuorlGameSetup
 {
     readonly PlayerReplayItem _item;
 
-    public GameSetupReplay(PlayerReplayItem item)
+    public GameSetupReplay(PlayerReplayItem item) : this(item, GetLevel(item)) { }
+
+    protected GameSetupReplay(PlayerReplayItem item, string level)
     {
-        ArgumentNullException.ThrowIfNull(item);
-        if (item.Record == null) throw new ArgumentException("ReplayItem record == null", nameof(item));
         _item = item;
-        PlayingLevel = LevelInfoManager.Global.GetInfo(item.Record.Level, true)!;
+        PlayingLevel = LevelInfoManager.Global.GetInfo(level, true)!;
     }
 
     public override GameModeEnum GameMode => GameModeEnum.None;
     public override LevelInfo PlayingLevel { get; }
-    public override ReplayInfo Replay => _item.Record;
+    public override ReplayInfo? Replay => _item.Record;
     public override int Seed => _item.Record.Seed;
     public override bool ShowDefenderCards => true;
     public override int DefenderEnergyBallEachStep => 1;
@@ -38,10 +38,25 @@ public class GameSetupReplay : QuorlGameSetup
         side == PlayerSides.MySide ? _item.PlayerProfession : _item.DefenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) =>
         ((side == PlayerSides.MySide ? _item.PlayerPets : _item.DefenderPets) ?? []).OfType<PlayerPetItem>();
+
+    static string GetLevel(PlayerReplayItem item)
+    {
+        ArgumentNullException.ThrowIfNull(item);
+        return item.Record?.Level ?? throw new ArgumentException("ReplayItem record == null", nameof(item));
+    }
 }
 
 /// <summary>Replays an attack on the player's own defence.</summary>
 public sealed class GameSetupBattleNotify(BattleNotifyItem notify) : GameSetupReplay(notify.Replay)
 {
     public BattleNotifyItem Notify { get; } = notify;
+}
+
+/// <summary>
+/// A battle that a neighbour fights. It is played for the first time, but set up as its replay will be, so that the two can't differ.
+/// </summary>
+public sealed class GameSetupNeighbour(BattleNotifyItem battle, int seed) : GameSetupReplay(battle.Replay, battle.Level)
+{
+    public override ReplayInfo? Replay => null;
+    public override int Seed => seed;
 }

@@ -1,0 +1,95 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Halvex;
+using Halvex.Json;
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Model;
+using Tavrik.Server;
+using Tavrik.Simulation;
+using Environment = System.Environment;
+
+namespace Quorl.Desktop;
+
+/// <summary>
+/// Has the battles of neighbours played. A process holds only one game, so the program starts itself once more for each of them, without
+/// a window, and with what the player's own game leaves of the processor. Nothing here can disturb that game: whoever fails too often
+/// is left alone until the next start.
+/// </summary>
+sealed class NeighbourProcess(NeighbourBattles battles)
+{
+    /// <summary>The only argument of the program that plays a battle.</summary>
+    public const string Argument = "--neighbour";
+
+    const int MostFailures = 3;
+    static readonly TimeSpan _longestGame = TimeSpan.FromMinutes(10);
+
+    Task<FinishLevelInfo>? _game;
+    BattleNotifyItem? _battle;
+    int _failures;
+
+    /// <summary>Called in each step: takes a battle that has ended, and begins the next.</summary>
+    public void Update()
+    {
+        if (_game is { IsCompleted: true } game)
+        {
+            _game = null;
+            if (game.IsCompletedSuccessfully) battles.Finish(_battle!, game.Result);
+            else if (++_failures == MostFailures) Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
+        }
+        if (_game is not null || _failures >= MostFailures || battles.Next is not { } next) return;
+        _battle = next;
+        // The servers may change it meanwhile.
+        var text = Write(json => BattleNotifyItem.Formatter.Write(json, next));
+        _game = Task.Run(() => Play(text));
+    }
+
+    /// <summary>The other end: plays the battle that comes in, and tells how it has ended.</summary>
+    public static int Play()
+    {
+        var battle = BattleNotifyItem.Formatter.Read(JsonDataReader.Create(Console.In.ReadLine() ?? ""))!;
+        // The line stays open as long as the game that asks is there.
+        new Thread(static () =>
+        {
+            Console.In.Read();
+            Environment.Exit(1);
+        }) { IsBackground = true }.Start();
+        GameContent.LoadSources(Folders.Content, "en_us");
+        var result = NeighbourGame.Play(battle, RandomHelper.Unseeded.Next());
+        Console.WriteLine(Write(json => FinishLevelInfo.Formatter.Write(json, result)));
+        return 0;
+    }
+
+    static FinishLevelInfo Play(string battle)
+    {
+        var program = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true, RedirectStandardOutput = true, CreateNoWindow = true };
+        if (Path.GetFileNameWithoutExtension(program.FileName) == "dotnet") program.ArgumentList.Add(typeof(NeighbourProcess).Assembly.Location);
+        program.ArgumentList.Add(Argument);
+        using var process = Process.Start(program)!;
+        StepBack(process);
+        using var clock = new Timer(_ => process.Kill(), null, _longestGame, Timeout.InfiniteTimeSpan);
+        process.StandardInput.WriteLine(battle);
+        process.StandardInput.Flush();
+        var result = process.StandardOutput.ReadToEnd();
+        return FinishLevelInfo.Formatter.Read(JsonDataReader.Create(result))!;
+    }
+
+    static void StepBack(Process process)
+    {
+        try
+        {
+            process.PriorityClass = ProcessPriorityClass.Idle;
+        }
+        catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        {
+            Stage.Log.Warning($"A neighbour's battle can't step back: {e.Message}");
+        }
+    }
+
+    static string Write(Action<JsonDataWriter> write)
+    {
+        var json = new JsonDataWriter();
+        write(json);
+        return json.ToString()!;
+    }
+}
