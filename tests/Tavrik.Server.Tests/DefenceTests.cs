@@ -52,6 +52,19 @@ public class DefenceTests : ServersTest
     }
 
     [Fact]
+    public void NothingStandsOnAHole()
+    {
+        List<PlayerDefenseTowerItem> towers =
+        [
+            .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Hole", (byte)u, 4)), .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Wall1", (byte)u, 0)),
+            Tower("Piece_Core1", 5, 1), Tower("Piece_Core1", 0, 4),
+        ];
+        Assert.Equal("RequestIsInvalid", Refusal(Setup(towers, "Level_B_02")));
+        towers[^1].V = 5;
+        Ask(Setup(towers, "Level_B_02"));
+    }
+
+    [Fact]
     public void GrantedStoreysMayBePlacedUpToTheChaptersLimit()
     {
         Change(player =>

@@ -14,8 +14,8 @@ static class DefenceRules
     static int CountStoreys(IEnumerable<PieceInfo> pieces) => pieces.Where(piece => piece.IsBattleTower).Sum(piece => piece.StackNum);
 
     /// <summary>
-    /// Whether these are the level's own pieces, each in a cell of its own. Towers may have grown, up to the number that was
-    /// granted in all.
+    /// Whether these are the level's own pieces, each in a cell of its own, and none on a hole. Towers may have grown, up to the
+    /// number that was granted in all.
     /// </summary>
     public static bool AreValid(string level, List<PlayerDefenseTowerItem> towers, int grantedStoreys)
     {
@@ -26,6 +26,8 @@ static class DefenceRules
         return pieces.Count == towers.Count
             && towers.TrueForAll(tower => tower is { U: < Columns, V: < Rows, IsAttackerTower: false })
             && towers.Zip(pieces).DistinctBy(placed => (placed.Second.Layer, placed.First.U, placed.First.V)).Count() == towers.Count
+            && !towers.Zip(pieces).GroupBy(static placed => (placed.First.U, placed.First.V))
+                .Any(static cell => cell.Count() > 1 && cell.Any(static placed => placed.Second.BlockPiece))
             && pieces.Select(KindOf).Order(StringComparer.Ordinal).SequenceEqual(own.Select(KindOf).Order(StringComparer.Ordinal))
             && pieces.TrueForAll(piece => !piece.IsBattleTower || piece.StackNum <= Math.Max(highest, own.Max(tower => tower.StackNum)))
             && CountStoreys(pieces) <= Math.Max(grantedStoreys, CountStoreys(own));

@@ -47,7 +47,9 @@ partial class Player
         {
             DefenseInfos = [.. Saved.Defences.Where(defence => GetRankConfig()!.ContainsLevel(defence.Level))],
         };
-        var defence = defences.GetRandomDefenseInfo(Random) ?? GetDefence(BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!);
+        // One of the best; whoever has laid out only a few is attacked there, too.
+        var best = defences.GetRandomDefenseInfo(Random) ?? defences.DefenseInfos.GetRandomListItem(Random);
+        var defence = GetDefence(best?.Level ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!);
         var time = after.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
         var match = GetOwnDefence(defence.Level, defence.Score, defence.TowerCount);
         match.Towers = defence.Towers;

@@ -1,0 +1,79 @@
+using Halvex;
+using Tavrik.Functions;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests.Results;
+
+namespace Tavrik.Tests.Battles;
+
+public class AbsenceTests : PlayedGameTest
+{
+    /// <summary>Neighbours attack for three days. What the player finds is what has happened, and he can watch it.</summary>
+    [Fact]
+    public void WhatThePlayerFindsIsWhatHasHappened()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+            player.Earn(CurrencyTypes.Gold, 700);
+        });
+        var seed = 0;
+        while (NextBattle() is { } battle) Servers.NeighbourBattles.Finish(battle, Play(battle, ++seed));
+        Assert.Equal(9, seed);
+
+        QuitGame();
+        Pass(TimeSpan.FromDays(3));
+        StartGame();
+        Until(() => IsLoggedIn || CanPress("OkDialog_Ok"));
+        GoHome();
+        var attacks = Client.GetBattleNotifyItemsList().ToArray();
+        var (lost, held) = (attacks.Where(static attack => attack.AttackerWin).ToArray(), attacks.Count(static attack => !attack.AttackerWin));
+        Assert.True(lost.Length > 0 && held > 0);
+        Assert.Equal(1000 + lost.Sum(static attack => attack.GoldMod), Client.Data!.Gold);
+        Assert.Equal(lost.Count(static attack => attack.Hotpot != null),
+            Client.Data.HotpotSlots.Count(static slot => slot.State == HotpotSlotStates.HotpotLost));
+        Assert.Equal(held, Player.Stats.ProtectedTimes);
+        Assert.True(Client.Data.BattleProtectEndTime > lost[^1].Time);
+
+        foreach (var battle in attacks.Concat(Ask(static () => TavrikClientGlobal.Sender.SendGetTVReplays(new())).Replays))
+        {
+            LevelStarter.Watch(battle);
+            Until(() => IsAtBoard && CanPress("OkDialog_Ok"));
+            Assert.Equal((battle.AttackerWin, battle.Replay.Star, battle.Replay.Score, null),
+                (Board.GameResult == GameResults.Win, battle.AttackerWin ? GamePlays.Setup.GetStarByScore((int)Board.TotalScore) : 0,
+                    NeighbourGame.Report(Board).Score, Board.Replayer!.BreakMessage));
+            Press("OkDialog_Ok");
+            Until(() => IsLoggedIn);
+        }
+    }
+
+    BattleNotifyItem? NextBattle()
+    {
+        Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+        return Servers.NeighbourBattles.Next;
+    }
+
+    /// <summary>Every other attacker leaves after a step.</summary>
+    FinishLevelInfo Play(BattleNotifyItem battle, int seed)
+    {
+        Begin(() =>
+        {
+            GamePlays.SetupLevel(new GameSetupNeighbour(battle, seed));
+            Rexes.CloseDoorToGameScene.Invoke();
+        });
+        var cook = new ThinkingPlayer(this, PlayStyle.Skilled, seed);
+        if (seed % 2 != 0) Board.FinishStep();
+        else
+        {
+            while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
+            Until(() => Board.ActionState is BoardActionStates.Win_Final or BoardActionStates.Lose_Final);
+        }
+        Theatre.Step(2);
+        var result = NeighbourGame.Report(Board);
+        Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+        Until(() => IsLoggedIn);
+        return result;
+    }
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+using Halvex;
+using Stage;
+using Tavrik.Functions;
+using Tavrik.Game;
+using Tavrik.Helpers;
+using Tavrik.Model;
+using Tavrik.Tests.Results;
+
+namespace Tavrik.Tests.Battles;
+
+/// <summary>A defence from the player's hands to those who attack it.</summary>
+public class DefenceTests : PlayedGameTest
+{
+    DefenseSetupComponent Editor => Theatre.Find<DefenseSetupComponent>()!;
+
+    string Layout => Write(Editor.GetTowers());
+
+    [Fact]
+    public void AttackersMeetEveryPieceWhereItWasSaved()
+    {
+        LogIn();
+        Change(static player => player.UnlockGameSystem(GameSystemEnum.ChallengeMode));
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            Open();
+            Assert.False(Editor.IsDirty);
+            MoveAtRandom(new(seed));
+            var layout = Layout;
+            Press("DefenseSetup_Save");
+            Press("OkDialog_Ok");
+            Assert.False(Editor.IsDirty);
+            Press("DefenseSetup_Exit");
+            Until(() => IsLoggedIn);
+
+            var attack = PlanAttack();
+            Begin(() => Enter(() => GamePlays.SetupLevel(new GameSetupNeighbour(attack, seed))));
+            Assert.Equal(Client.Defenses[^1].Level, attack.Level);
+            Assert.Equal(layout, Write(Board.LayerMain.FindPieces(static piece => !piece.IsFood).Concat(Board.LayerDown.FindPieces())
+                .Select(static piece => new PlayerDefenseTowerItem { TowerKey = piece.TypeId, U = (byte)piece.U, V = (byte)piece.V })));
+            Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+            Until(() => IsLoggedIn);
+        }
+        QuitGame();
+        StartGame();
+        LogIn();
+        var saved = Client.Defenses[^1];
+        Open();
+        Assert.Equal((saved.Level, Write(saved.Towers)), (GamePlays.Setup.PlayingLevelKey, Layout));
+    }
+
+    [Fact]
+    public void OnlyWhatDiffersIsKept()
+    {
+        LogIn();
+        Change(static player => player.UnlockGameSystem(GameSystemEnum.ChallengeMode));
+        Open();
+        var piece = Editor.GetEditablePieces().First();
+        var (from, free) = (new Int2(piece.U, piece.V), new Int2(0, 7));
+        Click(from);
+        Assert.False(Editor.IsDirty);
+        Drag(from, free);
+        Assert.Equal((free, true), (new(piece.U, piece.V), Editor.IsDirty));
+        Drag(free, from);
+        Assert.False(Editor.IsDirty);
+
+        Drag(from, free);
+        // Below a question the board rests.
+        Press("DefenseSetup_Apply");
+        Until(() => CanPress("YesNoDialog_Yes"));
+        Click(from);
+        Assert.Equal(free, new(piece.U, piece.V));
+        // Without an answer he stays, and can try again.
+        StopServers();
+        Press("YesNoDialog_Yes");
+        Until(() => CanPress("OkDialog_Ok") || CanPress("Reconnect_Reconnect"));
+        Assert.True(Editor.IsDirty);
+    }
+
+    void Open()
+    {
+        Enter(GamePlays.SetupDefenseSetup);
+        Until(() => IsAtBoard && Theatre.Find<DefenseSetupComponent>() != null && Rexes.GuiInputEnabled.Value && CanPress("DefenseSetup_Exit"));
+    }
+
+    static void Enter(Action setUp)
+    {
+        setUp();
+        Rexes.CloseDoorToGameScene.Invoke();
+    }
+
+    /// <summary>An attack on the defence that is saved. The television comes first.</summary>
+    BattleNotifyItem PlanAttack()
+    {
+        while (true)
+        {
+            Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+            var next = Servers.NeighbourBattles.Next!;
+            if (next.BattleType == BattleNotifyTypes.Defend) return next;
+            Servers.NeighbourBattles.Finish(next, new());
+        }
+    }
+
+    void MoveAtRandom(SeededRandom random)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var pieces = Editor.GetEditablePieces().ToArray();
+            var piece = pieces[random.Range(0, pieces.Length)];
+            Drag(new(piece.U, piece.V), new(random.Range(0, 8), random.Range(0, 8)));
+        }
+    }
+
+    void Click(Int2 cell) => Drag(cell, cell);
+
+    void Drag(Int2 from, Int2 to)
+    {
+        var (start, end) = (Place(from), Place(to));
+        Theatre.Input.PointerMoved(start.X, start.Y);
+        Theatre.Input.PointerPressed(start.X, start.Y);
+        Theatre.Step(2);
+        for (var i = 1; i <= 10; i++)
+        {
+            var way = Vector2.Lerp(start, end, i / 10f);
+            Theatre.Input.PointerMoved(way.X, way.Y);
+            Theatre.Step();
+        }
+        Theatre.Input.PointerReleased(end.X, end.Y);
+        Theatre.Step(2);
+    }
+
+    Vector2 Place(Int2 cell)
+    {
+        var place = Board.BoardView.GetPiecePositionCenter(cell.U, cell.V, true);
+        return Theatre.Camera.ToScreen(new(place.X, place.Y));
+    }
+
+    static string Write(IEnumerable<PlayerDefenseTowerItem> towers) =>
+        string.Join(' ', towers.Select(static tower => $"{tower.V}{tower.U}{tower.TowerKey}").Order(StringComparer.Ordinal));
+}
