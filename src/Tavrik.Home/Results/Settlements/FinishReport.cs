@@ -16,10 +16,8 @@ static class FinishReport
         return info;
     }
 
-    /// <summary>An adventure of the guild is lost like a battle: the towers that have fallen count all the same.</summary>
-    public static FinishLevelInfo OfLoss(QuorlBoard board, bool giveUp)
+    public static FinishLevelInfo OfLoss(QuorlBoard board, bool isBattle, bool giveUp)
     {
-        var isBattle = GamePlays.IsAnyBattle;
         var info = Create(board, isBattle);
         info.Score = (int)(isBattle ? board.Score : board.TotalScore);
         info.Cancelled = giveUp;

@@ -63,8 +63,9 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
 
     public virtual void FinishWinRequest(IWinWindow winWindow) => WayHome.Go();
 
+    // An adventure of the guild is lost like a battle: the towers that have fallen count all the same.
     public void SetupLoseRequest(ILoseWindow loseWindow) =>
-        _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, loseWindow.GiveUp));
+        _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, GamePlays.IsAnyBattle, loseWindow.GiveUp));
 
     public void HandleLoseRequest(ILoseWindow loseWindow)
     {
