@@ -9,13 +9,20 @@ public sealed class RunningProgram : IDisposable
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     readonly Process _process;
-    readonly string _data = Directory.CreateTempSubdirectory("quorl-").FullName;
+    readonly string _data;
     readonly System.Threading.Channels.Channel<string> _lines = System.Threading.Channels.Channel.CreateUnbounded<string>();
 
-    public RunningProgram(VirtualScreen? screen, params string[] arguments)
+    public RunningProgram(VirtualScreen? screen, params string[] arguments) : this(screen, AppContext.BaseDirectory, arguments) { }
+
+    /// <param name="program">The folder in which the program lies.</param>
+    /// <param name="files">Texts in the folder in which it is started, by their names.</param>
+    public RunningProgram(VirtualScreen? screen, string program, string[] arguments, params (string Name, string Text)[] files)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Quorl.Desktop.dll"), .. arguments])
+        _data = Directory.CreateTempSubdirectory("quorl-").FullName;
+        foreach (var (name, text) in files) File.WriteAllText(Path.Combine(_data, name), text);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(program, "Quorl.Desktop.dll"), .. arguments])
         {
+            WorkingDirectory = _data,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = null, ["QUORL_DATA"] = _data, ["LC_ALL"] = "C.UTF-8" },

@@ -61,6 +61,32 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         Assert.Contains("no display", await program.Errors);
     }
 
+    [Fact]
+    public async Task ARelativePathBeginsInTheFolderOfTheCaller()
+    {
+        using var program = new RunningProgram(screen, AppContext.BaseDirectory, ["--replay", "game.json"], ("game.json", "no game"));
+        Assert.Equal(2, await program.Ends());
+        Assert.StartsWith("game.json can't be shown: It is no record", await program.Errors);
+    }
+
+    [Fact]
+    public async Task MissingContentIsNamed()
+    {
+        var folder = Directory.CreateTempSubdirectory("quorl-program-");
+        foreach (var file in new DirectoryInfo(AppContext.BaseDirectory).GetFiles("*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder.FullName, Path.GetRelativePath(AppContext.BaseDirectory, file.FullName));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            file.CopyTo(copy);
+        }
+        using (var program = new RunningProgram(screen, folder.FullName, []))
+        {
+            Assert.Equal(1, await program.Ends());
+            Assert.Equal("The game's folder content/sounds is missing.", (await program.Errors).TrimEnd());
+        }
+        folder.Delete(recursive: true);
+    }
+
     [Theory]
     [InlineData("--seed", "99999999999", "--seed 99999999999 is invalid.")]
     [InlineData("--size", "0x900", "--size 0x900 is invalid.")]

@@ -45,6 +45,21 @@ public sealed partial class DamagedContentTests : IDisposable
         Assert.True(complaints.Count == 0, string.Join("\n\n", complaints));
     }
 
+    [Fact]
+    public void AProblemStaysUntilItsFileIsMended()
+    {
+        var file = Path.Combine(_folder, "board", "rules.xml");
+        var text = File.ReadAllText(file);
+        File.WriteAllText(file, "<data>");
+        var sources = new SourceResources(_folder);
+        Assert.Throws<InvalidDataException>(() => sources.Read(GameContent.Board));
+        Assert.NotNull(sources.Read("en_us"));
+        Assert.StartsWith("board/rules.xml", sources.Problem);
+        File.WriteAllText(file, text);
+        Assert.NotNull(sources.Read(GameContent.Board));
+        Assert.Null(sources.Problem);
+    }
+
     [Theory]
     [InlineData("texts/en_us.json", "{}", "texts/en_us.json: ")]
     [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]

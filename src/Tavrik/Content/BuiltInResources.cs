@@ -13,6 +13,7 @@ public interface IBuiltInResources
 public sealed class SourceResources : IBuiltInResources
 {
     readonly ConcurrentDictionary<string, Lazy<Task<byte[]?>>> _files = new(StringComparer.Ordinal);
+    readonly ConcurrentDictionary<string, string> _problems = new(StringComparer.Ordinal);
     readonly string _content;
 
     public SourceResources(string content, params ReadOnlySpan<string> first)
@@ -21,19 +22,20 @@ public sealed class SourceResources : IBuiltInResources
         foreach (var name in first) _ = Begin(name);
     }
 
-    /// <summary>What is wrong with the sources, if the last file that was asked for couldn't be packed.</summary>
-    public string? Problem { get; private set; }
+    /// <summary>What is wrong with the sources: with a file that couldn't be packed when it was last asked for.</summary>
+    public string? Problem => _problems.Values.FirstOrDefault();
 
     public byte[]? Read(string name)
     {
         try
         {
-            Problem = null;
-            return Begin(name).GetAwaiter().GetResult();
+            var file = Begin(name).GetAwaiter().GetResult();
+            _problems.TryRemove(name, out _);
+            return file;
         }
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
-            Problem = e.Message;
+            _problems[name] = e.Message;
             // Somebody may mend it before the next attempt.
             _files.TryRemove(name, out _);
             throw;
