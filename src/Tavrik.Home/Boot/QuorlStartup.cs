@@ -52,7 +52,7 @@ public sealed class QuorlStartup : VuzBehaviour
         _ = new StateMonitorModelUpdaterInitializer();
     }
 
-    // They awake and start in this order, and hear of everything in it.
+    // In the order in which they awake, start and receive events.
     static void CreateModules(Theatre theatre)
     {
         _ = new AppSubSystem();

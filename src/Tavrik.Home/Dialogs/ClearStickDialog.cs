@@ -11,7 +11,8 @@ public sealed class ClearStickDialog() : AnswerWindow<ClearStickVo>(WindowLayers
     {
         var no = Button(ClientText.ButtonText_Cancel, HandleNo, Skin.Quiet, 190).Id("ClearStick_No", "NormalButton");
         EscapeButton = no;
-        return Window(new() { Picture = "Items/ClearStick" }, Label(ClientTextInfo.GetTextInfoByEnumValue(MagicItemTypes.ClearStick)?.Description ?? "", 28, Palette.Ink, width: 380),
+        return Window(new() { Picture = "Items/ClearStick" },
+            Label(ClientTextInfo.GetTextInfoByEnumValue(MagicItemTypes.ClearStick)?.Description ?? "", 28, Palette.Ink, width: 380),
             Row(18, no, Button(ClientText.ButtonText_OK, HandleYes, width: 190).Id("ClearStick_Yes", "NormalButton")));
     }
 

@@ -7,7 +7,8 @@ namespace Tavrik;
 abstract class DialogSample : ScreenSample
 {
     protected const string Long =
-        "All stoves are taken, and whatever you win now finds no place. Do you want to play for the honour alone, or shall we wait for a pot?";
+        "All stoves are taken, and whatever you win now finds no place. "
+        + "Do you want to play for the honour alone, or shall we wait for a pot?";
 
     public sealed override void Show()
     {
@@ -62,8 +63,16 @@ sealed class GuideSample : DialogSample
         {
             Dialogs =
             [
-                new() { Character = TutorialCharacterTypes.Site_FishingVillage, Dialog = "New here? Skewer first, talk later.", VAlign = Valigns.Middle },
-                new() { Character = TutorialCharacterTypes.Teacher, Dialog = "Good. Now with four.", RightSideMode = true, VAlign = Valigns.Middle },
+                new()
+                {
+                    Character = TutorialCharacterTypes.Site_FishingVillage, Dialog = "New here? Skewer first, talk later.",
+                    VAlign = Valigns.Middle,
+                },
+                new()
+                {
+                    Character = TutorialCharacterTypes.Teacher, Dialog = "Good. Now with four.",
+                    RightSideMode = true, VAlign = Valigns.Middle,
+                },
             ],
         },
     });
@@ -75,6 +84,7 @@ sealed class LessonPictureSample : DialogSample
 
     protected override void Open() => Open(new TutorialMessageVo
     {
-        ImgId = TutorialImgId.Tower, Message = "What pops beside a tower hits it.", Mode = TutorialDialogModes.ConfirmButton, Align = Valigns.Middle,
+        ImgId = TutorialImgId.Tower, Message = "What pops beside a tower hits it.",
+        Mode = TutorialDialogModes.ConfirmButton, Align = Valigns.Middle,
     });
 }

@@ -15,7 +15,8 @@ partial class SettingComponent
         _music = Toggle(onChange: static isOn => Switch(Rexes.BGMEnabled, isOn)).Id("Setting_Bgm");
         _skillsByHand = Toggle(onChange: static isOn => Switch(Rexes.ManualSkillCasting, isOn)).Id("Setting_Msc");
         _languageButtons = [.. _languages.Select(static language =>
-            Button(language.Name, () => SwitchLanguage(language.Code), Skin.Quiet, 126, 50).Id("Setting_" + language.Code, "NormalButton"))];
+            Button(language.Name, () => SwitchLanguage(language.Code), Skin.Quiet, 126, 50)
+                .Id("Setting_" + language.Code, "NormalButton"))];
         return Window(new() { Title = ClientText.Label_Setting, Spacing = 10, Closes = true },
             Option(ClientText.Option_Sound, _sound), Divider(),
             Option(ClientText.Option_BGM, _music), Divider(),

@@ -21,7 +21,8 @@ public sealed class YesNoDialog() : AnswerWindow<YesNoDialogVo>(WindowLayers.Top
         _yes = Button(ClientText.ButtonText_OK, Agree, width: 190).Id("YesNoDialog_Yes", "NormalButton");
         _adYes = Button(ClientText.ButtonText_OK, Agree, width: 190).Id("YesNoDialog_AdYes", "NormalButton");
         _adYes.Content.With(Image("Icons/Play", 40, 40).Left(12));
-        var no = Button(ClientText.ButtonText_Cancel, () => Answer(static vo => vo.OnNo), Skin.Quiet, 190).Id("YesNoDialog_No", "NormalButton");
+        var no = Button(ClientText.ButtonText_Cancel, () => Answer(static vo => vo.OnNo), Skin.Quiet, 190)
+            .Id("YesNoDialog_No", "NormalButton");
         EscapeButton = no;
         return Window(new() { Picture = "Ui/SignQuestion" },
             _message = Label("", 28, Palette.Ink, width: 380), Row(18, no, _yes, _adYes));

@@ -25,6 +25,7 @@ public sealed class ClientQuestListener
         if (Quest.GetIsCompleted() || Quest.GetIsOutOfTime(TavrikClientGlobal.DataCache.Now)
             || GamePlays.Setup?.SupportGameMode(ConditionItem.GameMode) != true) return;
         if (Condition.CheckCondition(context) is not 0 and var increment)
-            VuzMapper.Global.Handle(new ModifyQuestProgressItem { Quest = Quest.Quest, ItemIndex = ProgressIndex, ValueIncrement = increment });
+            VuzMapper.Global.Handle(
+                new ModifyQuestProgressItem { Quest = Quest.Quest, ItemIndex = ProgressIndex, ValueIncrement = increment });
     }
 }

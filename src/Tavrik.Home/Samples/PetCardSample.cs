@@ -19,7 +19,8 @@ sealed class PetCardSample : ScreenSample
             Panel(472, 224, Skin.Paper, Grid(4, 12,
                 Card("Pet_Penguin", CardUseState.Unopen, 0, 0), Card("Pet_Otter", CardUseState.Unopen, 0, 0),
                 Card("Pet_Dragon", CardUseState.Unopen, 0, 0), Card("Pet_Duck", CardUseState.Unopen, 0, 0)).Top(18)).At(14, 380),
-            Grid(4, 12, InGame("Pet_Cat", 3, 0.6f), InGame("Pet_Frog", 0, 1), InGame("Pet_Panda", 7, 0).Set(static card => card.SetGray(true)),
+            Grid(4, 12, InGame("Pet_Cat", 3, 0.6f), InGame("Pet_Frog", 0, 1),
+                InGame("Pet_Panda", 7, 0).Set(static card => card.SetGray(true)),
                 InGame("Pet_Owl", 5, 0.2f).Set(static card => card.SetCardBackMode(true))).Top(640));
     }
 

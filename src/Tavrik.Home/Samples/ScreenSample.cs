@@ -9,7 +9,8 @@ public abstract class ScreenSample
     public static IReadOnlyList<ScreenSample> All { get; } =
     [
         .. typeof(ScreenSample).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ScreenSample)) && !type.IsAbstract)
-            .Select(static type => (ScreenSample)Activator.CreateInstance(type)!).OrderBy(static sample => sample.Name, StringComparer.Ordinal),
+            .Select(static type => (ScreenSample)Activator.CreateInstance(type)!)
+            .OrderBy(static sample => sample.Name, StringComparer.Ordinal),
     ];
 
     /// <summary>The name of its scene, such as "shop".</summary>

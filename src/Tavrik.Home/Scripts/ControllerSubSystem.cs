@@ -5,8 +5,8 @@ using TavrikScripts.Functions;
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Runs the game's scripts: one for the level being played, one for the place in the story, and one for the whole game. All hear of
-/// whatever happens, in this order. A script that fails stops nobody else.
+/// Runs the game's scripts: one for the level being played, one for the place in the story, and one for the whole game. All are
+/// told whatever happens, in this order. A script that fails stops nobody else.
 /// </summary>
 public sealed partial class ControllerSubSystem : VuzModule
 {

@@ -6,7 +6,9 @@ namespace Tavrik;
 /// <summary>Compares prices with what the player has, and asks him for diamonds when something is missing.</summary>
 sealed class EconomyService : IEconomyService
 {
-    static GameData Player => TavrikClientGlobal.DataCache.Data ?? throw new InvalidOperationException("Nobody is logged in who could pay.");
+    static GameData Player =>
+        TavrikClientGlobal.DataCache.Data ?? throw new InvalidOperationException("Nobody is logged in who could pay.");
+
     static ShopConfig Rates => ShopConfig.Default ?? throw new InvalidOperationException("The shop has no rates.");
 
     public bool CanUseGold(int amount) => Player.Gold >= amount;

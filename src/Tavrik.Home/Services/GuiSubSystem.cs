@@ -5,7 +5,8 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
 {
     static WindowManagerComponent? Windows => VuzMapper.Global.Get<WindowManagerComponent>();
 
-    public T? PopUp<T>(bool forceCloseOthers, Valigns align) where T : PopUpWindowComponent => Windows?.PopUpWindow<T>(forceCloseOthers, align);
+    public T? PopUp<T>(bool forceCloseOthers, Valigns align) where T : PopUpWindowComponent =>
+        Windows?.PopUpWindow<T>(forceCloseOthers, align);
     public void CloseWindow<T>() where T : PopUpWindowComponent => Windows?.CloseWindow<T>();
     public T? GetWindow<T>() where T : PopUpWindowComponent => Windows?.GetWindowComponent<T>();
     public bool IsWindowPopped(WindowLayers layer) => Windows?.IsWindowPopped(layer) == true;

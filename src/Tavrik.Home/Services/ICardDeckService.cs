@@ -6,7 +6,7 @@ public interface ICardDeckService
     CardDeckTypes AttackCardDeck { get; }
     CardDeckTypes DefendCardDeck { get; }
 
-    /// <summary>Chooses a deck at once; the server hears of it a moment later. False when it is chosen already.</summary>
+    /// <summary>Chooses a deck at once; the server is told a moment later. False when it is chosen already.</summary>
     bool RequestChangeAttackCardDeck(CardDeckTypes deck);
 
     bool RequestChangeDefendCardDeck(CardDeckTypes deck);

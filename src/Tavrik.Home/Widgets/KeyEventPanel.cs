@@ -4,7 +4,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Slides in from below when something has opened: a part of the game, a site, a profession. Notices wait for each other.</summary>
+/// <summary>
+/// Slides in from below when something has opened: a part of the game, a site, a profession. Notices wait for each other.
+/// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
     const float Way = 300;

@@ -27,7 +27,7 @@ partial class Player
         UpdateAverageDefendTowerCount((int)counts.Average(), counts.Min(), counts.Max());
     }
 
-    /// <summary>His client keeps none of them, so it hears of all after each login.</summary>
+    /// <summary>His client keeps none of them, so it is told of all after each login.</summary>
     public void TellDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(TellDefence);
 
     void TellDefence(PlayerDefenseInfo defence)

@@ -33,7 +33,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         Announce(guild);
     }
 
-    /// <summary>Something was decided: all members who are there hear of it at once.</summary>
+    /// <summary>Something was decided: all members who are online are told at once.</summary>
     public void Announce(GuildData guild)
     {
         Change(guild);
@@ -41,7 +41,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
             players.Get(member.Id).FollowGuild(guild);
     }
 
-    /// <summary>Points have changed: who is there hears of it with a sign of life, now and then.</summary>
+    /// <summary>Points have changed: members who are online are told with one of their next heartbeats.</summary>
     public void Change(GuildData guild) => _changed.Add(guild.Id);
 
     /// <summary>The player is there: his guild sees him as he is now, and he hears what has changed in it.</summary>

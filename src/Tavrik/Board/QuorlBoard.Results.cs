@@ -19,8 +19,8 @@ partial class QuorlBoard
     public bool IsGoalReached => _isGoalReached;
 
     /// <summary>
-    /// Ends the game for good, where it stands: whoever settles it calls this first. False when it has ended before, so that a game that was
-    /// given up isn't won as well.
+    /// Ends the game for good, where it stands: whoever settles it calls this first. False when it has ended before, so that a game
+    /// that was given up isn't won as well.
     /// </summary>
     public bool End()
     {

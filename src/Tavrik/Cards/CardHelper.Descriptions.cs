@@ -15,7 +15,8 @@ partial class CardHelper
     public static string GetAbilityDescription(AttackAbilities ability, float value, bool prefix)
     {
         if (ability == AttackAbilities.None) return "";
-        return (prefix && CanDisplayDescriptionPrefix(ability) ? ClientText.AttackDescriptionPrefix : "") + ability.GetDescriptionFormat(value);
+        return (prefix && CanDisplayDescriptionPrefix(ability) ? ClientText.AttackDescriptionPrefix : "")
+            + ability.GetDescriptionFormat(value);
     }
 
     public static string GetAbilityDescription(DefendAbilities ability, float value, bool prefix)

@@ -18,12 +18,14 @@ partial class CardHelper
         var preview = isAttack ? info.AttackSkill switch
         {
             AttackSkillTypes.None => "",
-            AttackSkillTypes.CreateBuff => info.AttackSkill.GetDescriptionFormat(duration, value) + GetAbilityPreview(info.AttackBuff, value),
+            AttackSkillTypes.CreateBuff =>
+                info.AttackSkill.GetDescriptionFormat(duration, value) + GetAbilityPreview(info.AttackBuff, value),
             var skill => GetSkillPreview(skill, value, power),
         } : info.DefendSkill switch
         {
             DefendSkillTypes.None => "",
-            DefendSkillTypes.CreateBuff => info.DefendSkill.GetDescriptionFormat(duration, value) + GetAbilityPreview(info.DefendBuff, value),
+            DefendSkillTypes.CreateBuff =>
+                info.DefendSkill.GetDescriptionFormat(duration, value) + GetAbilityPreview(info.DefendBuff, value),
             var skill => GetSkillPreview(skill, value, power),
         };
         return preview == "" ? "" : ClientText.AdditionBox_LevelUpPreview + preview;

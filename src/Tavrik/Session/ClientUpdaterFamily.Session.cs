@@ -33,7 +33,7 @@ partial class ClientUpdaterFamily
         TavrikClientGlobal.OnLogin(isOther: false);
     }
 
-    // Whoever hears of the new data may ask for the time.
+    // Listeners to the new data may ask for the time.
     void Take(GameData data, DateTime serverTime)
     {
         cache.ServerTime = new(serverTime);

@@ -1,6 +1,8 @@
 namespace Tavrik.Data;
 
-/// <summary>What players read of a member of an enumeration: <c>ChestTypes.Timer.GetText()</c>. A missing text shows the member's name.</summary>
+/// <summary>
+/// What players read of a member of an enumeration: <c>ChestTypes.Timer.GetText()</c>. A missing text shows the member's name.
+/// </summary>
 public static class EnumerationTexts
 {
     public static string GetKey(this Enum value) => $"{value.GetType().FullName}.{value}";

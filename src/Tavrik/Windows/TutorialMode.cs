@@ -6,7 +6,8 @@ namespace Tavrik;
 /// <param name="CanBeClosed">The player can close it at all.</param>
 /// <param name="HoldsBoard">The board waits a moment after it, so that the press that closes it plays nothing.</param>
 /// <param name="Seconds">After so many it closes by itself.</param>
-public sealed record TutorialMode(bool IsTip = true, bool HasButton = false, bool CanBeClosed = true, bool HoldsBoard = true, float? Seconds = null)
+public sealed record TutorialMode(
+    bool IsTip = true, bool HasButton = false, bool CanBeClosed = true, bool HoldsBoard = true, float? Seconds = null)
 {
     public static TutorialMode Of(TutorialDialogModes mode) => mode switch
     {

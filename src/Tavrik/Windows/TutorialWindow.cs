@@ -35,7 +35,8 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
 
     protected override void OnUpdate()
     {
-        if (AwaitsAnswer && _mode is { HasButton: false, CanBeClosed: true } && Theatre.Pointer.WasPressed && _openedAt != Theatre.StepCount)
+        if (AwaitsAnswer && _mode is { HasButton: false, CanBeClosed: true }
+            && Theatre.Pointer.WasPressed && _openedAt != Theatre.StepCount)
             OnPressed();
     }
 

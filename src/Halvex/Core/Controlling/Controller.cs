@@ -10,7 +10,7 @@ public interface IController
     void DoAction(FunctionContext ctx);
 }
 
-/// <summary>The base of script controllers: what hears of everything that happens, and acts on it.</summary>
+/// <summary>The base of script controllers, which react to everything that happens.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public abstract class Controller : ResourceObject, IController
 {

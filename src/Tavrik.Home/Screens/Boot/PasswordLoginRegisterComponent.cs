@@ -20,7 +20,8 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
                 .Id("PasswordLogin_Login", "NormalButton"),
             Button(InternalLocalization.Login_Register, () => Ask(Rexes.AccountRegister), Skin.Quiet, 210, 58)
                 .Id("PasswordLogin_Register", "NormalButton"));
-        Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(), BootPanel.Guests(458), panel.At(40, 458)));
+        Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(),
+            BootPanel.Guests(458), panel.At(40, 458)));
         Active = false;
     }
 

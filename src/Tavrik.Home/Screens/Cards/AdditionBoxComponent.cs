@@ -16,7 +16,8 @@ public sealed class AdditionBoxComponent : Component
         if (trait.Preview != null) text.With(Label(trait.Preview, 20, Palette.Leaf, TextWidth, align: Align.Left));
         var arrow = Image("Icons/LevelUp", 28, 28);
         var gain = Column(0, Label(trait.Gain ?? "", 24, Palette.Leaf).Outlined(2), arrow);
-        var row = Row(10, Image($"Skills/{trait.Icon}", 52, 52), Box(TextWidth, 0, text), Box(46, 0, gain.Set(g => g.Active = trait.IsGrowing).Center()));
+        var row = Row(10, Image($"Skills/{trait.Icon}", 52, 52), Box(TextWidth, 0, text),
+            Box(46, 0, gain.Set(g => g.Active = trait.IsGrowing).Center()));
         box.Object.Add<Image>().Key = trait.IsGrowing ? "Ui/RowGain" : "Ui/Row";
         Theatre.Current.Arrange();
         box.Object.Size = new(Width, MathF.Max(66, text.Height + 18));

@@ -30,10 +30,12 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
 
     IEnumerable<PetTrait> Skills()
     {
-        if (info.AttackSkill != AttackSkillTypes.None && info is not { AttackSkill: AttackSkillTypes.CreateBuff, AttackBuff: AttackAbilities.None })
+        if (info.AttackSkill != AttackSkillTypes.None
+            && info is not { AttackSkill: AttackSkillTypes.CreateBuff, AttackBuff: AttackAbilities.None })
             yield return Skill(info.AttackSkillIcon, PlayerSides.MySide,
                 IsWeak(PlayerSides.MySide) && CardHelper.CanDisplayAttackDescriptionPrefix(info));
-        if (info.DefendSkill != DefendSkillTypes.None && info is not { DefendSkill: DefendSkillTypes.CreateBuff, DefendBuff: DefendAbilities.None }
+        if (info.DefendSkill != DefendSkillTypes.None
+            && info is not { DefendSkill: DefendSkillTypes.CreateBuff, DefendBuff: DefendAbilities.None }
             && CardHelper.CanDisplayDefendSkill(info))
             yield return Skill(info.DefendSkillIcon, PlayerSides.DefenderSide, IsWeak(PlayerSides.DefenderSide));
     }
@@ -49,12 +51,15 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
     IEnumerable<PetTrait> Abilities()
     {
         foreach (var ability in info.AttackAbilities)
-            yield return new(ability.Icon, CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
+            yield return new(ability.Icon,
+                CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
                 Gain(pet.GetAbilityValue(ability.Ability), _next.GetAbilityValue(ability.Ability)),
                 IsWeak: IsWeak(PlayerSides.MySide) && CardHelper.CanDisplayDescriptionPrefix(ability.Ability));
         foreach (var ability in info.DefendAbilities.Where(static ability => CardHelper.CanDisplay(ability.Ability)))
-            yield return new(ability.Icon, CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
-                Gain(pet.GetAbilityValue(ability.Ability), _next.GetAbilityValue(ability.Ability)), IsWeak: IsWeak(PlayerSides.DefenderSide));
+            yield return new(ability.Icon,
+                CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
+                Gain(pet.GetAbilityValue(ability.Ability), _next.GetAbilityValue(ability.Ability)),
+                IsWeak: IsWeak(PlayerSides.DefenderSide));
     }
 
     IEnumerable<PetTrait> StickTraits()
@@ -63,9 +68,11 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         if (stick.MatchPopMode is StickMatchPopMode.ManualPop or StickMatchPopMode.ManualOnePop)
             yield return new(SkillIcons.Stick, stick.MatchPopMode.GetDescription());
         foreach (var ability in stick.AttackAbilities)
-            yield return new(ability.Icon, CardHelper.GetAbilityDescription(ability.Ability, ability.GetValue(pet.Level) ?? 0, prefix: false));
+            yield return new(ability.Icon,
+                CardHelper.GetAbilityDescription(ability.Ability, ability.GetValue(pet.Level) ?? 0, prefix: false));
         foreach (var ability in stick.DefendAbilities.Where(static ability => CardHelper.CanDisplay(ability.Ability)))
-            yield return new(ability.Icon, CardHelper.GetAbilityDescription(ability.Ability, ability.GetValue(pet.Level) ?? 0, prefix: false));
+            yield return new(ability.Icon,
+                CardHelper.GetAbilityDescription(ability.Ability, ability.GetValue(pet.Level) ?? 0, prefix: false));
         if (stick.LimitOneEnergy) yield return new(SkillIcons.EnergyGreen, ClientText.StickLimitEnergyOne);
     }
 

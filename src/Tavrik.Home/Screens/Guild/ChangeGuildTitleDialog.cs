@@ -41,7 +41,8 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
 
     void Ask(GuildMemberTitle title)
     {
-        if (Member is not { } member || Cache.MyGuildMember is not { } me || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
+        if (Member is not { } member || Cache.MyGuildMember is not { } me
+            || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
         var name = TextMarks.Plain(member.PlayerName ?? "");
         Handle(new YesNoDialogVo
         {

@@ -58,7 +58,8 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         _action = Button("", Send, width: 220, height: 72).Id("GuildEdit_Send", "NormalButton");
         return Window(new() { Title = ClientText.Title_CreateGuild, Spacing = 12, Closes = true },
             _name = TextField(390, hint: ClientText.Title_InputGuildName), _words = TextField(390, hint: ClientText.Title_InputGuildDesc),
-            Label(ClientText.Title_InputMinRank, 22), Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, _action);
+            Label(ClientText.Title_InputMinRank, 22),
+            Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, _action);
     }
 
     void ChooseFlag(string? key)
@@ -81,7 +82,8 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     void Send()
     {
         if (_isNew)
-            TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = _name.Text, Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
+            TavrikClientGlobal.Sender.SendCreateGuild(
+                    new() { Name = _name.Text, Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
                 .OnResult(_ => Close()).OnError(Handle);
         else
             TavrikClientGlobal.Sender.SendEditGuild(new() { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })

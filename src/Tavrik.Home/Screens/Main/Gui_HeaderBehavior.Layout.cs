@@ -23,11 +23,13 @@ partial class Gui_HeaderBehavior
         Object.Size = new(PageWidth, Height);
         Object.With(Image("Ui/Header", PageWidth * 3, Height + 8).Top(), Portrait().At(10, 14),
             _gold.At(88, 9), _diamond.At(234, 9), _vitality = Make<Gui_VitalityBehavior>().At(354, 9),
-            _experience.At(100, 55), _star = Image("Icons/Star", 42, 42).At(84, 49), _level = Label("1", 22, Palette.Paper, 34, 28).Outlined(3).At(88, 56),
+            _experience.At(100, 55), _star = Image("Icons/Star", 42, 42).At(84, 49),
+            _level = Label("1", 22, Palette.Paper, 34, 28).Outlined(3).At(88, 56),
             _rank.At(234, 53),
             IconButton("Icons/Mail", ShowMails, Skin.Round).Sized(44, 44).Id("Header_Mail", "NormalButton").At(390, 52),
             _newMail = Image("Ui/BadgeDot", 20, 22).At(418, 46).Hidden(),
-            IconButton("Icons/Settings", () => Handle(SettingVo.Empty), Skin.Round).Sized(44, 44).Id("Header_Setting", "NormalButton").At(444, 52));
+            IconButton("Icons/Settings", () => Handle(SettingVo.Empty), Skin.Round).Sized(44, 44)
+                .Id("Header_Setting", "NormalButton").At(444, 52));
     }
 
     // The mails lie on the home page.

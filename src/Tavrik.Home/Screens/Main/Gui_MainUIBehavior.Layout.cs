@@ -24,7 +24,8 @@ partial class Gui_MainUIBehavior
         Pager.Navi = NaviBar;
         var (shop, cards, guild) = (Make<Gui_PageShopBehavior>(), Make<Gui_PageCardBehavior>(), Make<Gui_PageGuildBehavior>());
         _pages = [HomePage, cards, shop, guild];
-        Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }.Select(ScreenDragPageComponent.Of)]);
+        Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }
+            .Select(ScreenDragPageComponent.Of)]);
         var flights = Make<CurrencyFlyEffectComponent>();
         Header.Receive(flights);
         flights.GoldCat = HomePage.CatSlots.GoldCat;

@@ -27,7 +27,8 @@ partial class Gui_NaviBarBehavior
 
     SceneObject Place(PageId page, float x, string icon, params ReadOnlySpan<VuzProperty<int>> counts)
     {
-        var place = Box(92, 82, Image("Nav/" + icon, 48, 48).Named("Icon").Top(4), Label(page.GetText(), 22, Palette.Paper, 90, 28).Outlined(3).Bottom(4),
+        var place = Box(92, 82, Image("Nav/" + icon, 48, 48).Named("Icon").Top(4),
+            Label(page.GetText(), 22, Palette.Paper, 90, 28).Outlined(3).Bottom(4),
             NumTipsComponent.Of(counts).At(58, 0), Shield().Sized(92, 82).Center());
         var item = place.Add<Control>();
         item.Clicked += () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
@@ -42,6 +43,7 @@ partial class Gui_NaviBarBehavior
         var play = IconButton("Nav/Play", Rexes.GuiOpenIsland.Invoke).Sized(LanternSize, LanternSize).Id("NaviBar_Play", "NormalButton");
         play.Content.With(Label(PageId.Level.GetText(), 36, Palette.Paper, 100, 44).Outlined(4).Center());
         play.Face.Pulse(0.03f, 1.6f).Loop();
-        return Box(LanternSize, LanternSize, play, NumTipsComponent.Of(Rexes.LevelPageTodoCount).At(86, 4)).Center(down: 826 - PageHeight / 2);
+        return Box(LanternSize, LanternSize, play, NumTipsComponent.Of(Rexes.LevelPageTodoCount).At(86, 4))
+            .Center(down: 826 - PageHeight / 2);
     }
 }

@@ -19,7 +19,8 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     protected override void Build()
     {
-        _recoverButton = IconButton("Icons/Plus", AdsVitalityRecover, Skin.Confirm).Sized(30, 30).Id("Header_RecoverVitality", "NormalButton");
+        _recoverButton = IconButton("Icons/Plus", AdsVitalityRecover, Skin.Confirm).Sized(30, 30)
+            .Id("Header_RecoverVitality", "NormalButton");
         Frame(136, 38, null, _bar = PurseBar.Of(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart").Fill(), _recoverButton.Right(-4));
     }
 

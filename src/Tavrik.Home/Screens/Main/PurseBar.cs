@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One currency in the header: its icon over a bar that shows how full the purse is, or over a plain pill. Amounts count up.</summary>
+/// <summary>
+/// One currency in the header: its icon over a bar that shows how full the purse is, or over a plain pill. Amounts count up.
+/// </summary>
 public sealed class PurseBar : Component
 {
     const float Height = 32, IconSize = 38, CountingTime = 0.6f;

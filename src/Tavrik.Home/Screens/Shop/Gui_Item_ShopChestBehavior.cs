@@ -72,7 +72,10 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     bool CanBuy()
     {
         if (Bought is not { } bought || bought.CanBuy(Data, Now)) return true;
-        Handle(new OkDialogVo { Message = bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach : ClientText.ShopChestIsInCD });
+        Handle(new OkDialogVo
+        {
+            Message = bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach : ClientText.ShopChestIsInCD,
+        });
         return false;
     }
 

@@ -16,7 +16,8 @@ partial class Gui_PageShopBehavior
     {
         Object.Size = new(PageWidth, PageHeight);
         _panel = Panel(472, 300, Skin.Paper, Sign(ClientText.Label_Shop_Card).Top(-26)).At(14, CardsTop);
-        _goods = Box(PageWidth, 0, Image("Home/AwningWide").Top(Top - 6), Shelves(), Sign(ClientText.Label_Shop_Chest).Top(Top + 4), _panel).At(0, 0);
+        _goods = Box(PageWidth, 0, Image("Home/AwningWide").Top(Top - 6), Shelves(),
+            Sign(ClientText.Label_Shop_Chest).Top(Top + 4), _panel).At(0, 0);
         Object.With(_goods, _notOpened = Label(ClientText.Notify_ShopNotOpened, 30, Palette.Paper, 420).Outlined(4).Top(380));
     }
 
@@ -34,7 +35,8 @@ partial class Gui_PageShopBehavior
         return shelves.At(0, Top + 30);
     }
 
-    static SceneObject Sign(string text) => Box(172, 66, Image("Ui/Sign").Fill(), Label(text, 28, Palette.Paper, 140, 36).Outlined(3).Center(down: 8));
+    static SceneObject Sign(string text) =>
+        Box(172, 66, Image("Ui/Sign").Fill(), Label(text, 28, Palette.Paper, 140, 36).Outlined(3).Center(down: 8));
 
     void ShowCards(IEnumerable<ShopCardItem> offers)
     {

@@ -68,7 +68,7 @@ partial class GameDataCache
     {
         if (GetQuest(questKey) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(index) is not { } item)
             throw new TavrikException(TavrikStatusCode.DataNotFound);
-        // Before the repair, which the client makes only when it hears of progress.
+        // Before the repair, which the client makes only when it is told of progress.
         if (quest.Progress.GetListItemSafe(index)?.Completed == true) return;
         quest.EnsureProgressValid();
         var entry = quest.Progress[index];

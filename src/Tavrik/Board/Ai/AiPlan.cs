@@ -17,7 +17,8 @@ public sealed class AiPlan
 
     public void ScoreSum() =>
         FinalScore =
-            RatingWin + RatingTarget + RatingEnergy + RatingEnergyDefender + RatingFieldPower + RatingBuff + RatingStickLen + RatingPosition;
+            RatingWin + RatingTarget + RatingEnergy + RatingEnergyDefender + RatingFieldPower
+            + RatingBuff + RatingStickLen + RatingPosition;
 
     /// <summary>Weighs each rating by the other plan's; the final score stays.</summary>
     public void Multiply(AiPlan other)

@@ -68,10 +68,10 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     /// <summary>Sets the win condition; throws if it is of another type.</summary>
     protected abstract void TakeCondition(LevelWinCondition? condition);
 
-    /// <summary>Counts the targets left on the board, where that is possible.</summary>
+    /// <summary>Counts the targets left on the board. Goals whose targets aren't there use <see cref="CountCollected"/>.</summary>
     protected virtual void Count() { }
 
-    /// <summary>Otherwise subtracts one.</summary>
+    /// <summary>Subtracts one target that has just been collected.</summary>
     protected virtual void CountCollected() { }
 
     protected static T Expect<T>(LevelWinCondition? condition) where T : class, LevelWinCondition =>

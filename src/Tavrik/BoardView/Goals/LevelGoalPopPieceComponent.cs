@@ -26,8 +26,8 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     public void SetupGoal(QuorlBoard? board, LevelWinCondition? condition)
     {
         _board = board;
-        var pieces =
-            (condition as LevelWinCondition_PopPiece)?.Pieces ?? throw new InvalidOperationException("This goal counts popped pieces only.");
+        var pieces = (condition as LevelWinCondition_PopPiece)?.Pieces
+            ?? throw new InvalidOperationException("This goal counts popped pieces only.");
         _popPieceCounters.Clear();
         for (var i = 0; i < Goals.Length; i++)
         {

@@ -16,7 +16,8 @@ partial class QuorlGameSetup
         : GetAttackAbilityValue(CharacterAbilities.EnergyEachStep);
 
     public virtual StickInfo? GetDefaultStick() =>
-        ProfessionInfo.GetProfessionInfo(GetCardDeckProfession(PlayerSides.MySide))?.GetStickObject() ?? QuorlGameConfig.Default?.GetDefaultStickObject();
+        ProfessionInfo.GetProfessionInfo(GetCardDeckProfession(PlayerSides.MySide))?.GetStickObject()
+            ?? QuorlGameConfig.Default?.GetDefaultStickObject();
 
     public virtual ProfessionAbilityInfo? GetProfessionAbility(CharacterAbilities ability, PlayerSides side) =>
         ProfessionInfo.GetAbilityInfo(GetCardDeckProfession(side), ability);
