@@ -3,8 +3,8 @@ using Halvex;
 namespace StateMonitoring;
 
 /// <summary>
-/// Entries of one kind that wait for the monitor. They go in batches, which come back if they don't arrive; when too many wait, the
-/// oldest go first. May be filled from any thread.
+/// Entries of one kind that wait for the monitor. They are sent in batches, which come back if they don't arrive; when too many wait,
+/// the oldest are dropped. May be filled from any thread.
 /// </summary>
 sealed class EntryQueue<T>
 {

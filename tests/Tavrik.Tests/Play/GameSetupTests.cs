@@ -47,9 +47,18 @@ public class GameSetupTests
     [Fact]
     public void ADefenceIsLaidOutWithoutAGame()
     {
+        using var decks = VuzMapper.Global.Provide<ICardDeckService>(new FirstDeck());
         _game.Start(new GameSetupDefenseSetup(new() { Level = Level, Towers = [] }));
         Assert.True(_game.RunUntil(() => Board.ActionState == BoardActionStates.DefenseSetup, 5));
         Assert.Empty(_game.Errors);
+    }
+
+    sealed class FirstDeck : ICardDeckService
+    {
+        public CardDeckTypes AttackCardDeck => default;
+        public CardDeckTypes DefendCardDeck => default;
+        public bool RequestChangeAttackCardDeck(CardDeckTypes deck) => false;
+        public bool RequestChangeDefendCardDeck(CardDeckTypes deck) => false;
     }
 
     // Each member of the guild meets what the others have left of the same towers.
