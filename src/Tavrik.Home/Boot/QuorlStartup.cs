@@ -44,6 +44,7 @@ public sealed class QuorlStartup : VuzBehaviour
         _ = new QuestModelFormatter();
         _ = new GuildModelFormatter();
         _ = new ModelServerFormatter();
+        _ = new ModelClientFormatter();
         _ = new ProtocolFormatter();
         _ = new ProtocolSenderInitializer();
         _ = new HalvexFormatter();

@@ -15,6 +15,13 @@ public partial class ClientTextInfo
     /// <summary>The text of a registered type, which lies under the type's key.</summary>
     public static ClientTextInfo? GetTextInfoByType(Type type) => DataStorage.GetObject<ClientTextInfo>(ObjectType.GetTypeInfo(type)?.Key);
 
+    /// <summary>The text of a kind of condition with its values; empty if there is none.</summary>
+    public static string GetTextFormatByType(Type type, params object?[] arguments)
+    {
+        if (GetTextInfoByType(type) is not { } text) return "";
+        return arguments.Length > 0 ? text.GetTextFormat(arguments) : text.Text ?? "";
+    }
+
     public static ClientTextInfo? GetTextInfoByEnumValue(Enum? value) =>
         value == null ? null : DataStorage.GetObject<ClientTextInfo>($"{value.GetType().FullName}.{value}");
 

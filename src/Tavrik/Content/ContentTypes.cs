@@ -20,6 +20,7 @@ static class ContentTypes
         QuestModelFormatter.Initialize();
         GuildModelFormatter.Initialize();
         ModelServerFormatter.Initialize();
+        ModelClientFormatter.Initialize();
         GuiTypesFormatter.Initialize();
     }
 

@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.QuestModel;
 
 /// <summary>A condition that is watched on the board.</summary>
@@ -9,5 +11,8 @@ public abstract partial class ClientQuestCondition
     /// <summary>How much an event adds to the progress.</summary>
     public virtual int CheckCondition(FunctionContext context) => 0;
 
-    public virtual string GetText(int valueMax) => "";
+    /// <summary>What it asks for; empty without a text of its kind.</summary>
+    public virtual string GetText(int valueMax) => ClientTextInfo.GetTextFormatByType(GetType(), GetTextArguments(valueMax));
+
+    protected virtual object[] GetTextArguments(int valueMax) => [];
 }

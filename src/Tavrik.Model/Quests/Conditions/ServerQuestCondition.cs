@@ -15,11 +15,7 @@ public abstract partial class ServerQuestCondition
     public virtual bool CheckIsComplated(GameDataCache cache) => false;
 
     /// <summary>What it asks for; empty without a text of its kind.</summary>
-    public virtual string GetText(int valueMax)
-    {
-        if (ClientTextInfo.GetTextInfoByType(GetType()) is not { } text) return "";
-        return GetTextArguments(valueMax) is { Length: > 0 } arguments ? text.GetTextFormat(arguments) : text.Text ?? "";
-    }
+    public virtual string GetText(int valueMax) => ClientTextInfo.GetTextFormatByType(GetType(), GetTextArguments(valueMax));
 
     protected virtual object[] GetTextArguments(int valueMax) => [];
 
