@@ -33,6 +33,7 @@ public static class GameScenes
         Make<SignalWeakComponent>();
         Make<LoadingLockComponent>();
         Page("Scenario", ScenarioOrder, Make<ScenarioPanel>());
+        Page("QuestNotices", ScenarioOrder, Make<QuestNoticeTips>().At(8, 128));
         Make<HighlightCircleComponent>();
         Make<BlackFadeScreen>();
         Make<DoorComponent>();

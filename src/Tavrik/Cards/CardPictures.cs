@@ -5,6 +5,7 @@ public static class CardPictures
 {
     public static string OfPet(string? pet) => "Pets/" + AfterPrefix(pet);
     public static string OfLevel(string? level) => "Islands/" + AfterPrefix(level);
+    public static string OfSite(string? site) => "Sites/" + AfterPrefix(site);
     public static string OfItem(string? item) => "Inventory/" + item;
     public static string OfHotpot(string? hotpot) => "Hotpot/" + hotpot;
 

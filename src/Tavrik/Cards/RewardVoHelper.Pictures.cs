@@ -27,6 +27,14 @@ partial class RewardVoHelper
         };
     }
 
+    /// <summary>The picture by itself, so large; null for what has none.</summary>
+    public static CardImageComponent? CreatePicture(RewardVo? reward, float size)
+    {
+        var picture = CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out _);
+        if (picture != null) picture.Object.Scale = new(size / MathF.Max(picture.Object.Width, picture.Object.Height));
+        return picture;
+    }
+
     /// <summary>Currencies and the like are common.</summary>
     public static RareValue GetRarity(RewardVo reward) => reward.Data switch
     {

@@ -27,6 +27,11 @@ partial class Gui_PageHomeBehavior
         map.AddStartedAction(() =>
         {
             map.ScreenToShipPosition(0);
+            if (Rexes.LastUnlockedSite.Value is { Length: > 0 } site)
+            {
+                Rexes.LastUnlockedSite.Value = null;
+                map.DoSiteUnlockAnimation(site);
+            }
             if (Rexes.LastUnlockedLevel.Value is not { Length: > 0 } level) return;
             Rexes.LastUnlockedLevel.Value = null;
             map.DoLevelUnlockAnimation(level);

@@ -16,6 +16,10 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         Listeners += Cache.DefenseUpdated.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
         Listeners += Rexes.DoLevelUnlockAnimation.AddActionListener(static level =>
             VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()?.DoLevelUnlockAnimation(level));
+        Listeners += Rexes.DoSiteUnlockAnimation.AddActionListener(static site =>
+            VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()?.DoSiteUnlockAnimation(site));
+        Listeners += Rexes.DoSiteHighlightAnimation.AddActionListener(static site =>
+            VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()?.DoSiteHighlightAnimation(site));
         Listeners += Rexes.GuiCookHotpot.AddActionListener(HandleCookHotpot);
         Listeners += Rexes.GuiHighlightGameSystem.AddActionListener(HighlightGameSystem);
         Listeners += Rexes.RequestStartChallenge.AddActionListener(HandleBattleMatch1);

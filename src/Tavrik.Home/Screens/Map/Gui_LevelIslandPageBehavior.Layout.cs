@@ -41,6 +41,7 @@ partial class Gui_LevelIslandPageBehavior
             _places.With(_levelIslands[level] = Make<Gui_LevelIslandItemBehavior>().Hidden());
         SoloAdventures = [Make<Gui_SoloAdventureItemBehavior>().Hidden(), Make<Gui_SoloAdventureItemBehavior>().Hidden()];
         _places.With(_blackIron = Make<BlackIronActivityButton>()).With([.. SoloAdventures]);
+        BuildSites();
         FillWaves();
         // So that the map opens at once.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
@@ -51,7 +52,7 @@ partial class Gui_LevelIslandPageBehavior
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });
         _water = Image("Backgrounds/Sea").Center();
         _water.CatchesPointer = true;
-        Object.With(_water, MainLevelObject, BuildLevelList(), _dragger,
+        Object.With(_water, MainLevelObject, _dock.Bottom(), BuildLevelList(), _dragger,
             IconButton("Icons/Back", GoBack, Skin.Round).Sized(68, 72).Id("LevelIslandPage_Back", "NormalButton").At(16, 802),
             _levelsButton = Button("", OpenLevelList, Skin.Round, 68, 72).Id("LevelIslandPage_Levels", "NormalButton").At(416, 802));
         _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());

@@ -35,7 +35,8 @@ partial class Gui_LevelIslandPageBehavior
     {
         UpdateDisplay();
         if (visible) return;
-        foreach (var island in _places.Children) island.Active = false;
+        foreach (var island in _places.Children)
+            if (island.Get<Gui_SiteBehavior>() == null) island.Active = false;
     }
 
     public void SetMyShipVisible(bool visible) => Ship.Active = visible;
@@ -66,6 +67,7 @@ partial class Gui_LevelIslandPageBehavior
             ShipPositionTypes.Homeland => _homeShipPosition,
             // The last level may lie in waters the player has left behind.
             ShipPositionTypes.MainLineLevel => FindIsland(position.Key)?.ShipPosition ?? _homeShipPosition,
+            ShipPositionTypes.Site => FindSite(position.Key)?.ShipPosition,
             _ => null,
         };
         Ship.StopMotions();
@@ -74,12 +76,12 @@ partial class Gui_LevelIslandPageBehavior
         else Ship.WorldPosition = goal.WorldPosition;
     }
 
-    /// <summary>The sea ends above its highest island.</summary>
+    /// <summary>The sea ends above the highest island to which the player may go.</summary>
     void UpdateEnds()
     {
         var top = ViewHeight;
         foreach (var place in _places.Children)
-            if (place.Active) top = MathF.Max(top, place.Y + Margin);
+            if (place.Active && place.Get<Gui_SiteBehavior>() is not { IsOpen: false }) top = MathF.Max(top, place.Y + Margin);
         if (_ahead.Active) top = MathF.Max(top, _ahead.Y + Margin);
         _clouds.Object.Y = top;
         _sea.End = ViewHeight - top;

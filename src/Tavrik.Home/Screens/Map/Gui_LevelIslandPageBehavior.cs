@@ -17,6 +17,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         Listeners += Rexes.ShipPositionUpdated.AddActionListener(() => UpdateShipPosition(tween: true));
         Listeners += Rexes.MoveIslandScreenGlobal.AddActionListener((place, duration) =>
             ScreenToLocalPosition(MainLevelObject.ToLocal(new(place.X, place.Y)).Y, duration));
+        ListenToQuests();
         Listeners += Rexes.RequestStartQuestSideLevel.AddActionListener(LevelStarter.StartQuestLevel);
         Listeners += Cache.ResourceIslandUpdated.AsVuzListener().Subscribe(_ => UpdateResourceIslands());
         Listeners += Cache.SoloAdventureUpdated.AsVuzListener().Subscribe(_ => UpdateSoloAdventures());
@@ -27,6 +28,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
     protected override void UpdateDisplay()
     {
         UpdateMainLevels();
+        foreach (var site in Sites) site.Refresh();
+        UpdateQuestIslands();
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();
         UpdateResourceIslands();
@@ -128,5 +131,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         for (var i = 0; i < SoloAdventures.Length; i++) Land(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
         Land(_blackIron, "BlackIronActivity");
         UpdateResourceIslands();
+        foreach (var site in Sites) site.Active = Land(site, site.SiteId);
+        foreach (var (place, island) in _questIslands) Land(island, place);
     }
 }

@@ -18,6 +18,9 @@ public partial class QuestDetailDialogVo
     /// <summary>The player may buy the quest.</summary>
     public bool OfferMode;
 
+    /// <summary>The player hasn't seen it before.</summary>
+    [Local] public bool IsFirstLook;
+
     /// <summary>Leads to where the quest is played.</summary>
     [Local] public Action? NavigateCallBack;
 

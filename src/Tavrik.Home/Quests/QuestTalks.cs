@@ -1,0 +1,31 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik;
+
+/// <summary>What people say around their quests.</summary>
+static class QuestTalks
+{
+    /// <summary>Lets people speak, then goes on; at once if there is no such talk.</summary>
+    public static void Play(string? talk, Action then)
+    {
+        if (DataStorage.GetObject<DialogSequenceInfo>(talk) is { } dialog)
+            VuzMapper.Global.Handle(new DialogSequenceVo { Dialog = dialog, CallBack = then });
+        else then();
+    }
+
+    /// <summary>Opens the window of a quest. The first time somebody tells what it is about.</summary>
+    public static void Open(QuestDetailDialogVo window)
+    {
+        if (window.Quest is not { } quest) return;
+        if (!quest.IsNew || quest.GetQuestObject() is not { } info)
+        {
+            VuzMapper.Global.Handle(window);
+            return;
+        }
+        quest.IsNew = false;
+        window.IsFirstLook = true;
+        TavrikClientGlobal.Sender.SendUpdateQuestIsNew(new() { Quest = quest.Quest, IsNew = false });
+        Rexes.QuestIsNewUpdated.Invoke(quest.Quest);
+        Play(info.IntroDialog, () => VuzMapper.Global.Handle(window));
+    }
+}

@@ -1,0 +1,104 @@
+using Tavrik.QuestModel;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+// People on the map, and the islands where their quests are played.
+partial class Gui_LevelIslandPageBehavior
+{
+    const float UnlockSpacing = 0.2f;
+
+    readonly NpcIconDockView _dock = Make<NpcIconDockView>();
+
+    // By place, as quests name it.
+    readonly Dictionary<string, Gui_QuestIslandItemBehavior> _questIslands = new(StringComparer.Ordinal);
+
+    // By place: the quest to which the player was led comes before more important ones.
+    readonly Dictionary<string, string> _askedFor = new(StringComparer.Ordinal);
+
+    public Gui_SiteBehavior[] Sites { get; private set; } = [];
+
+    static IQuestTypeVisibility? Visibility => VuzMapper.Global.Get<IQuestTypeVisibility>();
+
+    public void DoSiteUnlockAnimation(string site) => FindSite(site)?.AddStartedAction(() => FindSite(site)?.DoSiteUnlockAnimation());
+
+    public void DoSiteHighlightAnimation(string site) => FindSite(site)?.DoSiteHighlightAnimation();
+
+    /// <summary>Shows where a quest is played: its island rises, and a finger points at it.</summary>
+    public void NavigateToQuestLocation(string quest, bool highlight)
+    {
+        if (Cache.GetQuest(quest)?.GetQuestObject()?.BindingLocation is not { Length: > 0 } place) return;
+        _askedFor[place] = quest;
+        UpdateQuestIslands();
+        if (!_questIslands.TryGetValue(place, out var island) || island.DisplayedData?.Quest != quest) return;
+        ScreenToLocalPosition(island.Object.Y, 0.6f);
+        island.AddStartedAction(() =>
+        {
+            if (island.DisplayedData?.Quest != quest) return;
+            island.DoUnlockAnimation(finger: true, 0, overlapSound: false);
+            island.SetHighlight(highlight);
+        });
+    }
+
+    /// <summary>All islands of quests rise, one after the other, also those that were hidden until now.</summary>
+    public void DoQuestTypesUnlockAnimaction()
+    {
+        var delay = 0f;
+        foreach (var island in _questIslands.Values)
+        {
+            if (island.DisplayedData?.GetQuestObject() is not { } info) continue;
+            Visibility?.SetQuestTypeVisible(info.Type, true);
+            island.Active = true;
+            island.DoUnlockAnimation(finger: false, delay, overlapSound: true);
+            delay += UnlockSpacing;
+        }
+        UpdateEnds();
+    }
+
+    void ListenToQuests()
+    {
+        foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted })
+            Listeners += changed.AddActionListener(_ => UpdateQuestIslands());
+        Listeners += Rexes.NavigateToQuestLocation.AddActionListener(NavigateToQuestLocation);
+        Listeners += Rexes.AniUnlockQuests.AddActionListener(_ => DoQuestTypesUnlockAnimaction());
+        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => UpdateEnds());
+    }
+
+    void BuildSites()
+    {
+        Sites = [.. DataStorage.GetDataIds<SiteInfo>().Order(StringComparer.Ordinal).Select(static site =>
+            Make<Gui_SiteBehavior>().Set(view => view.SiteId = site))];
+        foreach (var site in Sites)
+        {
+            _places.With(site);
+            _dock.Add(site.Npc);
+        }
+    }
+
+    Gui_SiteBehavior? FindSite(string? id) => Array.Find(Sites, site => site.SiteId == id);
+
+    /// <summary>Each place shows the most important quest that the player has there, and nothing once he has none.</summary>
+    void UpdateQuestIslands()
+    {
+        if (_chart == null) return;
+        var quests = (Cache.Data?.Quests ?? []).Where(IsOnMap).ToLookup(static quest => quest.GetQuestObject()!.BindingLocation);
+        foreach (var place in quests)
+            if (!_questIslands.ContainsKey(place.Key) && FindLocator(place.Key) != null)
+                Land(_questIslands[place.Key] = Make<Gui_QuestIslandItemBehavior>(), place.Key);
+        foreach (var (place, island) in _questIslands)
+        {
+            var quest = quests[place].MaxBy(Priority);
+            island.Active = quest != null && Visibility?.GetQuestTypeVisible(quest.GetQuestType()) != false;
+            island.PerformDisplay(quest);
+        }
+        UpdateEnds();
+    }
+
+    bool IsOnMap(PlayerQuest quest) => quest.GetQuestObject() is { BindingLocation.Length: > 0 } info
+        && (info.LocationMode || WasAskedFor(quest)) && !quest.GetIsCompleted();
+
+    bool WasAskedFor(PlayerQuest quest) => _askedFor.GetValueOrDefault(quest.GetQuestObject()!.BindingLocation) == quest.Quest;
+
+    int Priority(PlayerQuest quest) =>
+        WasAskedFor(quest) ? int.MaxValue : ModeHelper.GetQuestDisplayPriority(quest.GetQuestType());
+}

@@ -1,0 +1,97 @@
+using Tavrik.QuestModel;
+using static Stage.Widgets;
+
+namespace Tavrik;
+
+/// <summary>A place on the map where somebody lives who gives quests. It lies in the fog until he has opened it.</summary>
+public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
+{
+    bool _animating;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public string SiteId { get; set; } = "";
+
+    public bool IsOpen => Cache.GetIsSiteOpened(SiteId) && !Cache.GetIsSiteOutOfTime(SiteId, Cache.Now);
+
+    SiteInfo? Info => DataStorage.GetObject<SiteInfo>(SiteId);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Npc.NpcButtonClicked += Enter;
+        Listeners += Rexes.GuiOpenIsland.AddActionListener(() =>
+        {
+            if (IsShipHere && Cache.GetQuestsBySite(SiteId).Any(static quest => quest.GetIsCompleted())) DoSiteHighlightAnimation();
+        });
+        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestIsNewUpdated })
+            Listeners += changed.AddActionListener(_ => Refresh());
+    }
+
+    public void Refresh()
+    {
+        if (IsStarted) UpdateDisplay();
+    }
+
+    protected override void UpdateDisplay()
+    {
+        if (_animating || Cache.Data == null || Info is not { } info) return;
+        var isOpen = IsOpen;
+        ShowIsland(isOpen || !info.FogEnabled);
+        Npc.Active = isOpen;
+        if (string.IsNullOrEmpty(info.SiteNpc))
+        {
+            Logs.LogError("Site npc is empty : " + SiteId);
+            return;
+        }
+        Npc.UpdateNpcIcon(info.SiteNpc, bind: true);
+        Npc.HideMarks();
+        if (isOpen) ShowMarks(info);
+        Rexes.GuiOnNpcIconUpdated.Invoke(info.SiteNpc);
+    }
+
+    /// <summary>Rewards that wait come first, then whatever there is to do.</summary>
+    void ShowMarks(SiteInfo info)
+    {
+        var quests = Cache.GetQuestsBySite(SiteId).ToArray();
+        var completed = quests.Count(static quest => quest.GetIsCompleted());
+        if (completed > 0) Npc.UpdateNumTips(completed, important: true);
+        else if (Cache.ContainsSideQuest(SiteId)) Npc.ShowSideQuest(info);
+        else if (Cache.ContainsMainQuest(SiteId) || Cache.GetSiteShopItems(SiteId).Any()) Npc.ShowMainQuest();
+        else if (quests.Length > 0) Npc.UpdateNumTips(quests.Length, important: false);
+        Npc.SetNewIconVisible(quests.Any(static quest => quest.IsNew && quest.GetQuestObject()?.LocationMode == false));
+    }
+
+    /// <summary>The player comes by: somebody may have something to tell first.</summary>
+    void Enter()
+    {
+        if (Info is not { } info)
+        {
+            Logs.LogError("Site not found : " + SiteId);
+            return;
+        }
+        if (Cache.GetIsSiteOpened(SiteId) && Cache.GetIsSiteOutOfTime(SiteId, Cache.Now))
+        {
+            Handle(new OkDialogVo { Message = ClientText.Msg_SiteOutOfTime });
+            return;
+        }
+        Rexes.LastClickedSite.Value = SiteId;
+        Rexes.DoControllerEvent.Invoke(GuiTypes.SiteClicked);
+        var news = Cache.GetQuestsBySite(SiteId)
+            .Where(static quest => quest.IsNew && !quest.GetIsCompleted() && quest.GetQuestObject()?.GetSiteIntroDialogObject() != null)
+            .MaxBy(static quest => quest.StartTime);
+        QuestTalks.Play(news?.GetQuestObject()?.SiteIntroDialog, () => Handle(new SiteDialogVo { Site = info }));
+        SailHere();
+    }
+
+    bool IsShipHere => Cache.Data?.ShipPosition is { Type: ShipPositionTypes.Site, Key: var key } && key == SiteId;
+
+    void SailHere()
+    {
+        if (Cache.Data is not { } data || IsShipHere) return;
+        data.ShipPosition = new() { Type = ShipPositionTypes.Site, Key = SiteId };
+        TavrikClientGlobal.Sender.SendUpdateShipPosition(new() { Type = ShipPositionTypes.Site, Key = SiteId });
+        Rexes.ShipPositionUpdated.Invoke();
+    }
+}

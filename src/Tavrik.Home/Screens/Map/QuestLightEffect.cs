@@ -1,0 +1,30 @@
+namespace Tavrik;
+
+/// <summary>Lets a light grow and fade again and again, behind what matters most.</summary>
+public sealed class QuestLightEffect : Component
+{
+    double _startedAt;
+
+    /// <summary>How much larger it gets.</summary>
+    public float EndScale { get; init; } = 2;
+
+    public float ScaleDuration { get; init; } = 0.5f;
+
+    /// <summary>Seconds from one light to the next.</summary>
+    public float EffectTimeSpan { get; init; } = 1;
+
+    public bool LightEnabled { get; private set; }
+
+    public void SetLightEnable(bool enable)
+    {
+        LightEnabled = Active = enable;
+        _startedAt = Theatre.Time;
+    }
+
+    protected override void OnUpdate()
+    {
+        var progress = MathF.Min(1, (float)((Theatre.Time - _startedAt) % EffectTimeSpan) / ScaleDuration);
+        Object.Scale = new(1 + EndScale * progress);
+        Object.Alpha = 1 - progress;
+    }
+}

@@ -1,0 +1,109 @@
+using Tavrik.Helpers;
+using Tavrik.QuestModel;
+
+namespace Tavrik;
+
+/// <summary>
+/// All about a quest, or about something that a site sells: what it asks for, what it gives, and a button for what comes next. It sends
+/// nothing itself; whoever has opened it does.
+/// </summary>
+public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogVo>(WindowLayers.Normal)
+{
+    const string Ad = "ViewAdQuestAddition";
+
+    QuestDetailDialogVo? _vo;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var changed in new[] { Rexes.QuestProgress, Rexes.QuestCompleted })
+            Listeners += changed.AddActionListener(quest =>
+            {
+                if (Active && _vo?.Quest is { } shown && shown.Quest == quest) Show(_vo);
+            });
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (Active && _vo is { OfferMode: false, Quest: { ShopItem: null } quest }) ShowTime(quest);
+        });
+    }
+
+    protected override void Open(QuestDetailDialogVo vo)
+    {
+        _vo = vo;
+        if (vo.Quest == null) return;
+        Show(vo);
+        PopUp(forceClearOthers: true);
+    }
+
+    void Press(bool additional)
+    {
+        if (_vo is not { Quest: { } quest } vo) return;
+        var info = quest.GetQuestObject();
+        if (quest.ShopItem is { } item)
+        {
+            if (CanPay(item.Prices, item.InventoryItemCosts)) AskToBuy(ClientText.Ask_BuySiteShopItem);
+        }
+        else if (vo.OfferMode)
+        {
+            if (CanPay(info?.Prices, [])) AskToBuy(ClientText.Ask_BuyTimeLimitedQuest);
+        }
+        else if (quest.GetIsCompleted()) Finish(additional ? vo.ClaimAdditionalCallBack : vo.ClaimCallBack);
+        else if (info != null) GoThere(vo, quest, info);
+    }
+
+    void GoThere(QuestDetailDialogVo vo, PlayerQuest quest, QuestInfo info)
+    {
+        if (info.GetBindingSideLevelObject() != null)
+        {
+            if (string.IsNullOrEmpty(info.BindingLocation)) Rexes.RequestStartQuestSideLevel.Invoke(quest.Quest);
+            else if (QuestHelper.CheckCondition(quest, showMessage: true)) Finish(vo.NavigateCallBack);
+        }
+        else if (info.GuideToChallenge)
+            Finish(() =>
+            {
+                var windows = Get<WindowManagerComponent>();
+                windows?.ClearPopUpWindows(WindowLayers.Assist);
+                windows?.ClearPopUpWindows(WindowLayers.Normal);
+                Rexes.GuiBackHomePage.Invoke();
+                Rexes.GuiHighlightGameSystem.Invoke(GameSystemEnum.ChallengeMode);
+            });
+    }
+
+    void AskToBuy(string question)
+    {
+        var vo = _vo;
+        Handle(new YesNoDialogVo
+        {
+            Message = question,
+            OnYes = () =>
+            {
+                if (_vo == vo) Finish(vo?.BuyCallBack);
+            },
+        });
+    }
+
+    void Finish(Action? callback)
+    {
+        _vo = null;
+        Close();
+        callback?.Invoke();
+    }
+
+    /// <summary>Tells the player the first thing of which he hasn't enough.</summary>
+    bool CanPay(List<CurrencyValue>? prices, List<PlayerInventoryItem> costs)
+    {
+        if (prices == null) return false;
+        var wanted = prices.Select(static price => (Name: price.CurrencyType.GetText(), Has: Cache.GetCurrency(price.CurrencyType), price.Value))
+            .Concat(costs.Select(static cost =>
+                (Name: TextHelper.GetText<InventoryItemInfo>(cost.Item), Has: Cache.GetInventoryItemCount(cost.Item), Value: cost.Count)));
+        foreach (var (name, has, value) in wanted)
+        {
+            if (has >= value) continue;
+            Handle(new OkDialogVo { Message = ClientText.GetMsg_NotEnoughCurrencyToBuyTimeLimitedQuest.GetTextFormat(name, has, value) });
+            return false;
+        }
+        return true;
+    }
+}

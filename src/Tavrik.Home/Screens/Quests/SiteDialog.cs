@@ -1,0 +1,75 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik;
+
+/// <summary>A site of the map: whoever lives there, his chest, what he sells, and what he asks for.</summary>
+public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayers.Assist)
+{
+    enum QuestPageTypes
+    {
+        Main, Offer,
+    }
+
+    SiteInfo? _siteInfo;
+    string _siteId = "";
+    QuestPageTypes _pageType;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+    static ProtocolSender Sender => TavrikClientGlobal.Sender;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestProgress, Rexes.QuestIsNewUpdated })
+            Listeners += changed.AddActionListener(_ => Refresh());
+        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.InventoryUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (Active) ShowTime();
+        });
+    }
+
+    protected override void Open(SiteDialogVo vo)
+    {
+        if (vo.Site is not { } site || DataStorage.GetDataId(site) is not { Length: > 0 } id) return;
+        (_siteInfo, _siteId, _pageType) = (site, id, QuestPageTypes.Main);
+        PopUp(forceClearOthers: true);
+        ShowResident();
+        Refresh();
+    }
+
+    void Turn(QuestPageTypes page)
+    {
+        _pageType = page;
+        Refresh();
+    }
+
+    /// <summary>What is on sale comes before what somebody asks for; the newest of each comes first.</summary>
+    void ShowQuests()
+    {
+        if (_pageType == QuestPageTypes.Main)
+        {
+            foreach (var item in Cache.GetSiteShopItems(_siteId)) Add(new() { ShopItem = item });
+            foreach (var quest in Newest(isOffer: false))
+                if (quest.GetQuestObject()?.HideInListView != true) Add(quest);
+            return;
+        }
+        foreach (var quest in Newest(isOffer: true)) Add(quest);
+        foreach (var offer in Cache.GetQuestOfferKeysBySite(_siteId)) Add(new() { Quest = offer }, isOffer: true);
+
+        IEnumerable<PlayerQuest> Newest(bool isOffer) =>
+            Cache.GetQuestsBySite(_siteId, isOffer).OrderByDescending(static quest => quest.StartTime);
+    }
+
+    void Add(PlayerQuest quest, bool isOffer = false)
+    {
+        var item = new SceneObject("Quest").Add(new Gui_QuestItemBehavior { OfferMode = isOffer });
+        item.NavigateRequired += GoTo;
+        item.ClaimRewardRequired += Claim;
+        item.BuyRequired += Buy;
+        item.PerformDisplay(quest);
+        _quests.With(item);
+    }
+}
