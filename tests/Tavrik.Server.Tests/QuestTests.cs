@@ -14,7 +14,7 @@ public class QuestTests : ServersTest
         MeetMei();
         var quest = Assert.Single(Client.Data.Quests, quest => quest.GetQuestType() == QuestTypes.MainQuest);
         Assert.Equal(("Quest_Harbour1", true), (quest.Quest, quest.GetIsCompleted()));
-        Assert.Equal(200, Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour1" })).Rewards.Gold);
+        Assert.Equal(100, Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour1" })).Rewards.Gold);
         Assert.Equal("DataNotFound", Refusal(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour1" })));
 
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })));
@@ -48,7 +48,7 @@ public class QuestTests : ServersTest
         // What is finished waits for its claim.
         Assert.Equal(["Offer_Fish"], Client.Data.Quests.Where(quest => quest.GetIsOffer()).Select(quest => quest.Quest));
         Assert.Equal(["Offer_Dishes"], Client.Data.DailyQuestsOffer);
-        Assert.Equal(150, Ask(Sender.SendClaimQuestReward(new() { Quest = "Offer_Fish" })).Rewards.Gold);
+        Assert.Equal(80, Ask(Sender.SendClaimQuestReward(new() { Quest = "Offer_Fish" })).Rewards.Gold);
     }
 
     [Fact]

@@ -83,9 +83,11 @@ public class WorldTests : FreshProcess
     public void EveryConditionFindsItsWords(string language)
     {
         GameContent.LoadSources(Content.Folder("content"), language);
-        var asked = DataStorage.GetObjects<QuestInfo>().SelectMany(quest => quest.Items).Select(item => item.ServerConditions[0].GetText(item.ValueMax)).ToList();
-        var kinds = typeof(GameData).Assembly.GetTypes().Where(type => !type.IsAbstract).ToList();
+        var asked = DataStorage.GetObjects<QuestInfo>().SelectMany(quest => quest.Items)
+            .Select(item => item.ServerConditions.FirstOrDefault()?.GetText(item.ValueMax) ?? item.ClientConditions[0].GetText(item.ValueMax)).ToList();
+        var kinds = typeof(GameData).Assembly.GetTypes().Concat(typeof(QuorlBoard).Assembly.GetTypes()).Where(type => !type.IsAbstract).ToList();
         foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(ServerQuestCondition)))) ((ServerQuestCondition)Activator.CreateInstance(kind)!).GetText(3);
+        asked.AddRange(kinds.Where(type => type.IsSubclassOf(typeof(ClientQuestCondition))).Select(kind => ((ClientQuestCondition)Activator.CreateInstance(kind)!).GetText(3)));
         foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(LevelCondition)))) ((LevelCondition)Activator.CreateInstance(kind)!).GetTextDescription("3");
 
         Assert.All(asked, text => Assert.False(string.IsNullOrEmpty(text) || text.Contains("miss-text"), text));

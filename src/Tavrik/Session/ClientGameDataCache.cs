@@ -58,6 +58,13 @@ public sealed class ClientGameDataCache : GameDataCache
         NextTVReplayRefreshTime = Now + TimeSpan.FromSeconds(config.TVRefreshTimeSpan);
     }
 
+    /// <summary>Takes a quest off what is offered: the player has taken it on, and no message says so.</summary>
+    public void RemoveQuestOffer(string questKey)
+    {
+        Data?.DailyQuestsOffer.RemoveAll(quest => quest == questKey);
+        Data?.WeeklyQuestsOffer.RemoveAll(quest => quest == questKey);
+    }
+
     /// <summary>Gives what is known of a player at once, and again when the server has answered.</summary>
     public void GetPlayerPublicInfo(long playerId, Action<PlayerPublicInfo>? onResult, Action<ErrorResult>? onError)
     {

@@ -35,13 +35,6 @@ partial class GameDataCache
         (Data?.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer) ?? [])
             .Where(key => DataStorage.GetObject<QuestInfo>(key)?.OwnerSite == siteId);
 
-    /// <summary>Takes a quest off what is offered: the player has taken it on.</summary>
-    public void RemoveQuestOffer(string questKey)
-    {
-        Data?.DailyQuestsOffer.RemoveAll(quest => quest == questKey);
-        Data?.WeeklyQuestsOffer.RemoveAll(quest => quest == questKey);
-    }
-
     /// <summary>Takes over a quest as the server has it, in place of the one with its key.</summary>
     public void UpdateQuest(QuestStatusNotify notify)
     {
