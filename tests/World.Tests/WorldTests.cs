@@ -4,6 +4,7 @@ using Halvex;
 using Halvex.Tests;
 using Tavrik.Data;
 using Tavrik.GuildModel;
+using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.QuestModel;
 
