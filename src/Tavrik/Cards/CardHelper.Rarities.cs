@@ -22,6 +22,15 @@ partial class CardHelper
         _ => Color.White,
     };
 
+    /// <summary>The same where it is written on paper.</summary>
+    public static Color GetRareInk(RareValue rare) => rare switch
+    {
+        RareValue.Rare => Color.Rgb(0x2A7FC8),
+        RareValue.Epic => Color.Rgb(0x9A45C4),
+        RareValue.Legend => Palette.LanternEdge,
+        _ => Palette.Ink,
+    };
+
     public static ChestQuality GetRareChestQuality(RareValue rare) => rare switch
     {
         RareValue.Normal => ChestQuality.Quality2,

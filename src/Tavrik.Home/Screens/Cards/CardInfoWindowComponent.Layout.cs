@@ -23,7 +23,8 @@ partial class CardInfoWindowComponent
         _figures = Row(8);
         _traits = Column(8);
         _notice = Label("", 22, Palette.LanternEdge, 400);
-        _price = Row(26);
+        _price = OnSlot(Row(26));
+        _price.Get<Flow>()!.MinSize = new(Inner, 50);
         _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 130, 60)
             .Id("CardInfo_Strengthen", "NormalButton");
         _equip = Button("", Equip, Skin.Quiet, 130, 60).Id("CardInfo_Equip", "NormalButton");
@@ -41,7 +42,7 @@ partial class CardInfoWindowComponent
         _card.PerformDisplay(Pet);
         _card.Object.Scale = new(1.25f);
         _name.Text = CardHelper.GetPetName(Pet);
-        _name.Color = CardHelper.GetRareColor(info.Rare);
+        _name.Color = CardHelper.GetRareInk(info.Rare);
         _level.Text = Pet.Level > 0 ? ClientText.GetLv.GetTextFormat(Pet.Level) : "";
         _description.Text = TextHelper.GetPetDescription(Pet.Pet);
     }
@@ -55,15 +56,25 @@ partial class CardInfoWindowComponent
         Figure("Icons/Sword", static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
         Figure("Icons/Shield", static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
         Figure("Icons/Energy", static pet => pet.GetSkillEnergy(PlayerSides.MySide, 0), isLessBetter: true);
+        // A pet that improves in everything needs more room than there is.
+        Theatre.Arrange();
+        _figures.Scale = new(MathF.Min(1, Inner / _figures.Width));
 
         void Figure(string icon, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
         {
             var (now, then) = (value(Pet), canGrow ? value(next) : value(Pet));
             if (now == 0 && then == 0) return;
             var isGain = isLessBetter ? then < now : then > now;
-            _figures.With(Row(4, Image(icon, 34, 34), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),
-                isGain ? Label(FormattableString.Invariant($"{then - now:+0;-0}{unit}"), 22, Palette.Leaf) : null));
+            _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),
+                isGain ? Label(FormattableString.Invariant($"{then - now:+0;-0}{unit}"), 22, Palette.Leaf) : null)));
         }
+    }
+
+    static SceneObject OnSlot(SceneObject row)
+    {
+        row.Get<Flow>()!.Padding = new(10, 5, 12, 7);
+        row.Add<Image>().Key = Skin.Slot.Picture;
+        return row;
     }
 
     void ShowTraits(IEnumerable<PetTrait> traits)

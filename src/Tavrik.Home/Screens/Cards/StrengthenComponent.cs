@@ -8,8 +8,11 @@ namespace Tavrik;
 /// </summary>
 public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLayers.Normal)
 {
+    const float CardSize = 1.6f, MostArrows = 7;
+
     Gui_CardItemBehavior _card = null!;
-    Label _name = null!, _effect = null!, _times = null!;
+    Label _name = null!, _score = null!, _gain = null!, _price = null!;
+    SceneObject _times = null!;
     ProgressBarComponent _rest = null!;
     Button _buy = null!;
     Image _currency = null!;
@@ -45,12 +48,15 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     protected override SceneObject BuildWindow()
     {
         _card = Make<Gui_CardItemBehavior>();
+        _card.Object.Scale = new(CardSize);
         _rest = ProgressBarComponent.Build(240);
-        _buy = Button("", Buy, width: 220, height: 70).Id("Strengthen_Buy", "NormalButton");
-        _buy.Content.With(_currency = Image("Icons/Ring", 40, 40).Left(20));
-        _buy.Label.Fill(60, 4, 14, 4);
-        return Window(new() { Title = ClientText.Strengthen, Closes = true }, Box(10, 14), _card, _name = Label("", 32, Palette.Ink),
-            _effect = Label("", 26, Palette.Leaf), _times = Label("", 22, Palette.Ink), _rest, _buy);
+        _buy = Button("", Buy, width: 360, height: 74).Id("Strengthen_Buy", "NormalButton");
+        _buy.Content.With(Row(10, Label(ClientText.Strengthen, 30, Palette.Paper).Outlined(), _currency = Image("Icons/Ring", 44, 44),
+            _price = Label("", 30, Palette.Paper).Outlined()).Center());
+        // The card hangs over the window's upper edge.
+        var about = Box(210, 140, _card.Center(down: 50));
+        return Window(new() { Behind = about, Closes = true, Width = 420 }, Box(10, 78), _times = Row(4), _name = Label("", 34),
+            Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf)), _rest, _buy);
     }
 
     void Refresh()
@@ -58,14 +64,26 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         var pet = Pet;
         _card.PerformDisplay(pet);
         _name.Text = CardHelper.GetPetName(pet);
-        _name.Color = CardHelper.GetRareColor(pet.GetRare());
+        _name.Color = CardHelper.GetRareInk(pet.GetRare());
         // What one more strengthening changes: nothing more, once the pet is strong.
         var (now, then) = (pet.GetScoreRate() * 100, pet.GetScoreRate(strengthen: true) * 100);
-        _effect.Text = FormattableString.Invariant($"{now:0}%") + (then > now ? FormattableString.Invariant($"  +{then - now:0}%") : "");
-        _times.Text = ClientText.GetStrengthenTimes.GetTextFormat(pet.GetRestStrengthenTimes());
-        _buy.Text = FormattableString.Invariant($"{Price:#,0}");
+        _score.Text = FormattableString.Invariant($"{now:0}%");
+        _gain.Text = then > now ? FormattableString.Invariant($"+{then - now:0}%") : "";
+        _price.Text = FormattableString.Invariant($"{Price:#,0}");
+        _price.Color = _offer == null ? ColorOf(Economy.CanUseRing(Price)) : ColorOf(Economy.CanUseGold(Price));
         _currency.Key = _offer == null ? "Icons/Ring" : "Icons/Gold";
+        ShowTimes(pet);
         ShowRest();
+
+        static Color ColorOf(bool canPay) => canPay ? Palette.Paper : Palette.Chilli;
+    }
+
+    /// <summary>An arrow for each time that the pet's level allows, green for those it has.</summary>
+    void ShowTimes(PlayerPetItem pet)
+    {
+        _times.DestroyChildren();
+        for (var i = 0; i < pet.Level; i++) _times.With(Image(i < pet.Strengthen ? "Icons/LevelUp" : "Icons/LevelUpOff", 50, 50));
+        _times.Scale = new(MathF.Min(1, MostArrows / MathF.Max(1, pet.Level)));
     }
 
     void ShowRest()

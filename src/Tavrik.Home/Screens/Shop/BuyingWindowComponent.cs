@@ -45,7 +45,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         var pet = Cache.GetPetItem(_pet) ?? new() { Pet = _pet };
         _card.PerformDisplay(pet);
         _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
-        _name.Color = CardHelper.GetRareColor(pet.GetRare());
+        _name.Color = CardHelper.GetRareInk(pet.GetRare());
         _one.Active = _all.Active = Left > 0;
         if (Offer is not { } offer || Left <= 0) return;
         ShowPrice(_one, offer.GetLevelGold(ShopConfig.Default!, 1));
