@@ -24,7 +24,7 @@ partial class CardInfoWindowComponent
         _traits = Column(8);
         _notice = Label("", 22, Palette.LanternEdge, 400);
         _price = OnSlot(Row(26));
-        _price.Get<Flow>()!.MinSize = new(Inner, 50);
+        _price.Get<Flow>()!.MinSize = new(Inner, 0);
         _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 130, 60)
             .Id("CardInfo_Strengthen", "NormalButton");
         _equip = Button("", Equip, Skin.Quiet, 130, 60).Id("CardInfo_Equip", "NormalButton");
@@ -62,7 +62,7 @@ partial class CardInfoWindowComponent
 
         void Figure(string icon, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
         {
-            var (now, then) = (value(Pet), canGrow ? value(next) : value(Pet));
+            var (now, then) = (PetTraits.Round(value(Pet)), PetTraits.Round(value(canGrow ? next : Pet)));
             if (now == 0 && then == 0) return;
             var isGain = isLessBetter ? then < now : then > now;
             _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),

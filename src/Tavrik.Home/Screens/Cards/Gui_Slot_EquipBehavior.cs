@@ -32,7 +32,9 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
         _light.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = FormattableString.Invariant($"{Price}");
-        _lock.Active = _level.Active = !isOpen && !canOpen;
+        _lock.Active = !isOpen && !canOpen;
+        // Or it waits only for the place before.
+        _level.Active = _lock.Active && !TavrikClientGlobal.DataCache.CanPetSlotOpen(Index);
         _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
     }
 

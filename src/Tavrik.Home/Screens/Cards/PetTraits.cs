@@ -24,6 +24,9 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         return next;
     }
 
+    /// <summary>As it is written: a gain is what one then reads, not what lies behind it.</summary>
+    public static float Round(float value) => MathF.Round(value, MidpointRounding.AwayFromZero);
+
     bool IsWeak(PlayerSides side) => inGame is { } shown && shown != side;
 
     public IEnumerable<PetTrait> All => [.. Skills(), .. Abilities(), .. StickTraits(), .. Repetitions()];
@@ -42,9 +45,10 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
 
     PetTrait Skill(SkillIcons icon, PlayerSides side, bool isWeak)
     {
-        var grows = canGrow && (pet.GetLevelUpIncrement_SkillValue(side) != 0 || pet.GetLevelUpIncrement_SkillPower(side) != 0
-            || side == PlayerSides.MySide && pet.GetLevelUpIncrement_StickLength(side) != 0);
-        return new(icon, CardHelper.GetSkillDescription(pet, side),
+        var description = CardHelper.GetSkillDescription(pet, side);
+        // What no word tells apart isn't worth promising.
+        var grows = canGrow && description != CardHelper.GetSkillDescription(_next, side);
+        return new(icon, description,
             Preview: grows ? CardHelper.GetSkillLevelUpPreview(pet, side) : null, IsWeak: isWeak);
     }
 

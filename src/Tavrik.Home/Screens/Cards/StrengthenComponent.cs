@@ -66,7 +66,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _name.Text = CardHelper.GetPetName(pet);
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
         // What one more strengthening changes: nothing more, once the pet is strong.
-        var (now, then) = (pet.GetScoreRate() * 100, pet.GetScoreRate(strengthen: true) * 100);
+        var (now, then) = (PetTraits.Round(pet.GetScoreRate() * 100), PetTraits.Round(pet.GetScoreRate(strengthen: true) * 100));
         _score.Text = FormattableString.Invariant($"{now:0}%");
         _gain.Text = then > now ? FormattableString.Invariant($"+{then - now:0}%") : "";
         _price.Text = FormattableString.Invariant($"{Price:#,0}");

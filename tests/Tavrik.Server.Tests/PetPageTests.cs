@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Halvex;
+using Stage;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+public partial class PetPageTests : MainScreenTest
+{
+    /// <summary>What the window shows of a pet, plus what it promises, is what it shows after the level-up.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ALevelUpBringsWhatTheWindowPromises(int strengthened)
+    {
+        foreach (var key in DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Order(StringComparer.Ordinal))
+            for (var level = 1; level < DataStorage.GetObject<PetInfo>(key)!.GetLevelMax(); level++)
+            {
+                Change(player =>
+                {
+                    if (player.GetPetItem(key) == null) player.Give(new() { Cards = [new() { PetCard = key, Count = 1 }] });
+                    var pet = player.GetPetItem(key)!;
+                    (pet.Level, pet.CardNum, pet.Strengthen) = (level, 100_000, strengthened);
+                    player.UpdatePetItem(key);
+                });
+                var promised = ReadFigures(key, out var previews);
+                Change(player =>
+                {
+                    player.GetPetItem(key)!.Level++;
+                    player.UpdatePetItem(key);
+                });
+                var after = ReadFigures(key, out _);
+                Assert.Equal(promised.Select(static figure => figure.Value + figure.Gain), after.Select(static figure => figure.Value));
+                foreach (var (row, preview) in previews)
+                    Assert.Subset(Numbers(TraitTexts()[row].First()).ToHashSet(), Numbers(preview).ToHashSet());
+            }
+        Assert.Empty(Device.Errors);
+    }
+
+    List<(int Value, int Gain)> ReadFigures(string pet, out List<(int Row, string Text)> previews)
+    {
+        Halvex.Vuz.Mapping.VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem(pet)!, State = CardUseState.UnEquip });
+        Theatre.Step(2);
+        previews = [.. TraitTexts().Index().Where(static row => row.Item.Count > 1 && row.Item[1].Length > 3).Select(static row => (row.Index, row.Item[1]))];
+        var figures = new List<(int, int)>();
+        foreach (var label in Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Label>())
+        {
+            if (Figure().Match(label.Text) is not { Success: true } match) continue;
+            var number = int.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture);
+            // The price and the rows below it begin elsewhere.
+            if (label.Object.FindAbove<AdditionBoxComponent>() != null) break;
+            if (match.Groups[1].Value == "") figures.Add((number, 0));
+            else figures[^1] = (figures[^1].Item1, match.Groups[1].Value == "-" ? -number : number);
+        }
+        return figures;
+    }
+
+    List<List<string>> TraitTexts() =>
+        [.. Theatre.FindAll<AdditionBoxComponent>().Select(static row => row.Object.FindAll<Label>().Select(static label => label.Text).ToList())];
+
+    static IEnumerable<string> Numbers(string text) => Number().Matches(text).Select(static match => match.Value);
+
+    [GeneratedRegex(@"^([+-]?)(\d+)%?$")]
+    private static partial Regex Figure();
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number();
+}

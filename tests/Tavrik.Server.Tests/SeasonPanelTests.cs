@@ -1,0 +1,81 @@
+using Stage.Hosting;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+/// <summary>What waits at home: the season's rewards, the tasks of the day and the free chest.</summary>
+public class SeasonPanelTests : MainScreenTest
+{
+    Gui_Group_SeasonBehavior Season => Theatre.Find<Gui_Group_SeasonBehavior>()!;
+
+    [Fact]
+    public void RewardsAreTakenLevelAfterLevel()
+    {
+        Change(player => player.Give(new() { Experience = 210 }));
+        Press("HomePage_Season");
+        Play(1);
+        Assert.Equal([RewardClaimState.CanClaim, .. Enumerable.Repeat(RewardClaimState.CanNotClaim, 4)], Shown(static level => level.ClaimState));
+        // The first extra reward comes with the fifth level.
+        Assert.Equal(RewardClaimState.CanClaim, Shown(static level => level.ClaimStateEx).Last());
+
+        var gold = Client.Data!.Gold;
+        Press("Season_Claim_1");
+        Assert.Equal((gold + 100, 1), (Client.Data.Gold, Client.Data.SeasonData.ClaimedLevel));
+        Assert.True(Theatre.Find<ChestGetWindowComponent>()!.IsPoppedUp());
+        Assert.Equal([RewardClaimState.Claimed, RewardClaimState.CanClaim], Shown(static level => level.ClaimState).Take(2));
+        Assert.Empty(Device.Errors);
+    }
+
+    [Fact]
+    public void TheLastLevelsAreReachedAndNothingBehindThem()
+    {
+        var levels = SeasonConfig.Default!.ExpRewards;
+        // The last part is partly filled.
+        levels.RemoveRange(levels.Count - 2, 2);
+        for (var i = 0; i < 10; i++)
+            if (Find("Season_Next") != null) Press("Season_Next");
+        Assert.Equal(Enumerable.Range(16, levels.Count - 15), Shown(static level => level.Level));
+        // All of it is claimed: the part with the next reward would be behind the end.
+        Season.GotoLevel(levels.Count + 2);
+        Assert.Equal(3, Season.PageIndex);
+    }
+
+    [Fact]
+    public void ATaskIsPaidOnceAndANewDayBringsOthers()
+    {
+        Press("HomePage_RingCat");
+        var index = Client.Data!.DailyTaskSlots.FindIndex(static slot => slot.GetDailyTaskObject()!.TextType == DailyTaskTextType.LevelUpCard);
+        Press($"DailyTask_{index}");
+        Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
+
+        Change(static player => player.HandleDailyTaskEvent(new DTCondition_LevelUpCard().EventKey));
+        Press($"DailyTask_{index}");
+        Press($"DailyTask_{index}");
+        Assert.True(Client.Data.DailyTaskSlots[index].IsClaimed);
+        Assert.Equal((1, 1), (Client.Data.CharacterLevel, Client.Data.SeasonData.Experience / 20));
+
+        Wait(TimeSpan.FromDays(1));
+        Play(0.5f);
+        Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
+        Assert.All(Theatre.FindAll<DayWorkBoxComponent>(), static row => Assert.Equal(1, row.Object.Alpha));
+        Assert.Empty(Device.Errors);
+    }
+
+    [Fact]
+    public void TheFreeChestTellsWhatItHoldsUntilItOpens()
+    {
+        Press("HomePage_RingCat");
+        Press("DailyTask_TimerChest");
+        Assert.True(Theatre.Find<DetailWindowComponent>()!.Active);
+        Theatre.ClickAt(default);
+        Wait(TimeSpan.FromHours(4));
+        var gold = Client.Data!.Gold;
+        Press("DailyTask_TimerChest");
+        Assert.InRange(Client.Data.Gold, gold + 30, gold + 60);
+        Assert.Equal(Device.Now, Client.Data.TimerChest.StartTime, TimeSpan.FromSeconds(5));
+    }
+
+    List<T> Shown<T>(Func<Gui_Item_SeasonLevelRewardBehavior, T> value) =>
+        [.. Theatre.FindAll<Gui_Item_SeasonLevelRewardBehavior>().Where(static level => level.Object.ActiveInTree).Select(value)];
+}
