@@ -7,10 +7,10 @@ using Tavrik;
 using Tavrik.Data;
 using Tavrik.Samples;
 
-/// <summary>How long a big player waits for the main screen, and what a step and a frame of it cost while nothing changes.</summary>
+/// <summary>How long a big player waits for the main screen, what a step and a frame of it cost while nothing changes, and what scrolling costs.</summary>
 static class MainScreen
 {
-    const int Rounds = 20, Steps = 5_000;
+    const int Rounds = 20, Steps = 5_000, Cards = 60;
 
     public static void Print(string content)
     {
@@ -30,6 +30,31 @@ static class MainScreen
         var quads = new QuadList();
         theatre.Step(2000);
         Say($"a step takes {Measure(() => theatre.Step())}, a frame {Measure(() => theatre.Draw(quads))}");
+
+        theatre.Scenes.Add("cards", ShowCards);
+        theatre.Scenes.Load("cards");
+        theatre.Step(200);
+        var (page, speed) = (theatre.Find<ScreenDragPageComponent>()!, 7f);
+        Say($"a step in which {Cards} cards scroll takes {Measure(() =>
+        {
+            if (page.Offset <= 0 || page.Offset >= page.MaxY) speed = page.Offset <= 0 ? 7 : -7;
+            page.Offset += speed;
+            theatre.Step();
+        })}");
+    }
+
+    /// <summary>An album with more pets than there are.</summary>
+    static void ShowCards()
+    {
+        var pets = TavrikClientGlobal.DataCache.Data!.Pets;
+        var album = Widgets.Grid(4, 12);
+        for (var i = 0; i < Cards; i++)
+        {
+            var card = Widgets.Make<Gui_CardItemBehavior>();
+            card.PerformDisplay(pets[i % pets.Count]);
+            album.With(card);
+        }
+        Widgets.Page("Cards", ScreenDragPageComponent.Of(album));
     }
 
     static double Time(Action action)

@@ -9,12 +9,15 @@ namespace Tavrik.Tests.Server;
 
 public partial class PetPageTests : MainScreenTest
 {
+    static readonly string[] _figures = ["Star", "Sword", "Shield", "Energy"];
+
     /// <summary>What the window shows of a pet, plus what it promises, is what it shows after the level-up.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void ALevelUpBringsWhatTheWindowPromises(int strengthened)
     {
+        Change(player => player.Give(new() { Gold = 100_000_000, Ring = 1_000_000 }));
         foreach (var key in DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Order(StringComparer.Ordinal))
             for (var level = 1; level < DataStorage.GetObject<PetInfo>(key)!.GetLevelMax(); level++)
             {
@@ -26,11 +29,8 @@ public partial class PetPageTests : MainScreenTest
                     player.UpdatePetItem(key);
                 });
                 var promised = ReadFigures(key, out var previews);
-                Change(player =>
-                {
-                    player.GetPetItem(key)!.Level++;
-                    player.UpdatePetItem(key);
-                });
+                Assert.NotEmpty(promised);
+                Ask(Sender.SendPetLevelUp(new() { Key = key }));
                 var after = ReadFigures(key, out _);
                 Assert.Equal(promised.Select(static figure => figure.Value + figure.Gain), after.Select(static figure => figure.Value));
                 foreach (var (row, preview) in previews)
@@ -44,17 +44,13 @@ public partial class PetPageTests : MainScreenTest
         Halvex.Vuz.Mapping.VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem(pet)!, State = CardUseState.UnEquip });
         Theatre.Step(2);
         previews = [.. TraitTexts().Index().Where(static row => row.Item.Count > 1 && row.Item[1].Length > 3).Select(static row => (row.Index, row.Item[1]))];
-        var figures = new List<(int, int)>();
-        foreach (var label in Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Label>())
-        {
-            if (Figure().Match(label.Text) is not { Success: true } match) continue;
-            var number = int.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture);
-            // The price and the rows below it begin elsewhere.
-            if (label.Object.FindAbove<AdditionBoxComponent>() != null) break;
-            if (match.Groups[1].Value == "") figures.Add((number, 0));
-            else figures[^1] = (figures[^1].Item1, match.Groups[1].Value == "-" ? -number : number);
-        }
-        return figures;
+        // An icon and its number, and perhaps a gain.
+        return [.. Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Image>().Where(static image => _figures.Contains(image.Object.Name))
+            .Select(static icon => icon.Object.Parent!.FindAll<Label>().Select(static label => label.Text).ToList())
+            .Where(static texts => texts.Count is 1 or 2 && texts.TrueForAll(Figure().IsMatch))
+            .Select(static texts => (NumberIn(texts[0]), texts.Count > 1 ? NumberIn(texts[1]) : 0))];
+
+        static int NumberIn(string text) => int.Parse(text.TrimEnd('%'), CultureInfo.InvariantCulture);
     }
 
     List<List<string>> TraitTexts() =>
@@ -62,7 +58,7 @@ public partial class PetPageTests : MainScreenTest
 
     static IEnumerable<string> Numbers(string text) => Number().Matches(text).Select(static match => match.Value);
 
-    [GeneratedRegex(@"^([+-]?)(\d+)%?$")]
+    [GeneratedRegex(@"^[+-]?\d+%?$")]
     private static partial Regex Figure();
 
     [GeneratedRegex(@"\d+")]

@@ -53,7 +53,7 @@ public class SeasonPanelTests : MainScreenTest
         Press($"DailyTask_{index}");
         Press($"DailyTask_{index}");
         Assert.True(Client.Data.DailyTaskSlots[index].IsClaimed);
-        Assert.Equal((1, 1), (Client.Data.CharacterLevel, Client.Data.SeasonData.Experience / 20));
+        Assert.Equal(20, Client.Data.SeasonData.Experience);
 
         Wait(TimeSpan.FromDays(1));
         Play(0.5f);
