@@ -1,59 +1,71 @@
 using Halvex;
 using Halvex.Networking;
+using Halvex.Networking.Client;
 using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>Four players do whatever one can do in guilds, while days go by and the servers are restarted now and then.</summary>
+/// <summary>Four players do whatever one can do in guilds, while days go by and clients and servers break off now and then.</summary>
 public sealed class RandomGuildTests : ServersTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("guilds").FullName;
-    List<string> _known = [];
+    readonly List<Guest> _guests = [new("mo"), new("lin"), new("mei"), new("kai")];
+    readonly Random _random = new(1);
 
     [Fact]
-    public void GuildsStayInOrder()
+    public void GuildsStayInOrderAndEachClientKnowsHisOwn()
     {
         Restart(new() { Folder = _folder });
-        string[] users = ["mo", "lin", "mei", "kai"];
-        var ids = users.Select(user => LogIn(user).Data.Id).Concat([101L, 107, 113, 114]).ToArray();
-        var random = new Random(1);
-        for (var i = 0; i < 700; i++)
+        foreach (var guest in _guests) Come(guest);
+        for (var i = 0; i < 600; i++)
         {
-            if (random.Next(8) == 0) Device.Now = Device.Now.AddMinutes(random.Next(3000));
-            if (random.Next(300) == 0) Restart(new() { Folder = _folder });
-            if (random.Next(4) == 0 || Client.Data == null || i == 0 || !IsThere()) LogIn(users[random.Next(users.Length)]);
-            try
-            {
-                Ask(TavrikClientGlobal.GameClient!.Send<object, object>(Request(random, ids), NetworkDeliveryMethods.Default, 1));
-            }
-            catch (ExecuteException e)
-            {
-                Assert.NotEqual(nameof(StatusCodes.ServerInternalError), e.StatusCode);
-            }
-            AssertInOrder();
+            if (_random.Next(12) == 0) Device.Now = Device.Now.AddMinutes(_random.Next(3000));
+            if (_random.Next(500) == 0) Restart(new() { Folder = _folder });
+            if (_random.Next(50) == 0) Pick(_guests).Client.Dispose();
+            var guest = Pick(_guests);
+            if (!guest.Client.IsConnected) Come(guest);
+            Send(guest, NextRequest(guest.Guild));
+            if (i % 5 == 0) AssertInOrder();
         }
     }
 
-    static bool IsThere() => TavrikClientGlobal.GameClient!.IsConnected;
-
-    object Request(Random random, long[] ids)
+    void Come(Guest guest)
     {
-        var (guild, member) = (Client.Guild, ids[random.Next(ids.Length)]);
-        if (guild is { Members.Count: > 0 } && random.Next(4) > 0) member = guild.Members[random.Next(guild.Members.Count)].Id;
-        return random.Next(10) switch
+        var account = LogInAccount(guest.User);
+        guest.Client = Connect(GameServer);
+        guest.Client.RegisterUpdaterFamily(guest);
+        Send(guest, Show(account));
+    }
+
+    /// <summary>Waits for the answer. Whatever is refused has a reason.</summary>
+    void Send(Guest guest, object request)
+    {
+        object? answer = null;
+        guest.Client.Send<object, object>(request, NetworkDeliveryMethods.Default, 1).OnResult(result => answer = result)
+            .OnError(error => answer = error);
+        Until(() => answer != null);
+        if (answer is ErrorResult { StatusCode: var code }) Assert.NotEqual(nameof(StatusCodes.ServerInternalError), code);
+    }
+
+    object NextRequest(GuildData? guild)
+    {
+        var member = _random.Next(4) > 0 && guild != null ? Pick(guild.Members).Id
+            : Pick([101L, 107, 113, 114, _guests[0].Id, _guests[1].Id]);
+        return _random.Next(11) switch
         {
-            0 => new CreateGuild { Name = "Guild " + random.Next(5), FlagKey = "Cat" },
-            1 or 2 => new JoinGuild { GuildId = random.Next(2) == 0 ? "Guild_Simmer" : _known.GetListItemSafe(random.Next(5))! },
+            0 => new CreateGuild { Name = "Guild " + _random.Next(5), FlagKey = "Cat" },
+            1 or 2 => new JoinGuild { GuildId = Pick(Servers.World.Guilds.All.ToList()).Id },
             3 => new ExitGuild(),
             4 => new KickGuildMember { MemberId = member },
-            5 or 6 => new ChangeGuildMemberTitle { MemberId = member, Title = (GuildMemberTitle)random.Next(5) },
-            7 => new StartGuildAdventure { Difficulty = (LevelDifficulty)random.Next(4) },
+            5 or 6 => new ChangeGuildMemberTitle { MemberId = member, Title = (GuildMemberTitle)_random.Next(5) },
+            7 => new StartGuildAdventure { Difficulty = (LevelDifficulty)_random.Next(4) },
             8 => new EnterGuildAdventure(),
+            9 => new EditGuild { Description = "Words " + _random.Next(), MinRankIndex = 0, FlagKey = "Fox" },
             _ => new FinishGuildAdventure
             {
-                Info = new() { LevelKey = guild?.GuildAdventure.Level!, TowerCount = 20, TargetRests = random.Next(20) },
+                Info = new() { LevelKey = guild?.GuildAdventure.Level!, TowerCount = 20, TargetRests = _random.Next(20) },
             },
         };
     }
@@ -61,7 +73,6 @@ public sealed class RandomGuildTests : ServersTest
     void AssertInOrder()
     {
         var guilds = Servers.World.Guilds.All.ToList();
-        _known = guilds.ConvertAll(guild => guild.Id);
         var members = guilds.SelectMany(guild => guild.Members).Select(member => member.Id).ToList();
         Assert.Equal(members.Count, members.Distinct().Count());
         foreach (var guild in guilds)
@@ -71,12 +82,37 @@ public sealed class RandomGuildTests : ServersTest
                 title => Assert.InRange(guild.GetTitleCount(title), 0, GuildMemberHelper.GetTitleNumberMax(title)));
             Assert.InRange(guild.GuildAdventure.Record.TowerRest, 0, guild.GuildAdventure.Record.TowerTotal);
         }
-        Assert.Equal(guilds.Find(guild => guild.ContainsPlayer(Client.PlayerId))?.Id, Client.Guild?.Id);
+        foreach (var guest in _guests.Where(guest => guest.Client.IsConnected))
+        {
+            // What was told on the way is there before the answer.
+            Send(guest, new HeartBeat());
+            Assert.Equal(Describe(Servers.World.Guilds.FindOf(guest.Id)), Describe(guest.Guild));
+        }
     }
+
+    static string Describe(GuildData? guild) => guild == null ? ""
+        : $"{guild.Id} {guild.Description} {guild.GuildAdventure.Record.TowerRest} "
+        + $"{guild.GuildAdventure.CurrentPlayerId} {guild.GuildAdventure.Players.Count} "
+        + string.Join(" ", guild.Members.Select(member => $"{member.Id}:{member.Title}"));
+
+    T Pick<T>(List<T> items) => items[_random.Next(items.Count)];
 
     public override void Dispose()
     {
+        foreach (var guest in _guests) guest.Client?.Dispose();
         base.Dispose();
         Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>A player whose client keeps nothing but his guild.</summary>
+    sealed class Guest(string user) : ProtocolUpdaterFamily
+    {
+        public string User => user;
+        public long Id { get; private set; }
+        public GuildData? Guild { get; private set; }
+        public TcpNetworkClient Client { get; set; } = null!;
+
+        protected override void Update(GameLoginResult message) => (Id, Guild) = (message.Data.Id, message.Guild);
+        protected override void Update(GuildDataNotify message) => Guild = message.Guild;
     }
 }

@@ -1,4 +1,3 @@
-using Halvex.Extensions;
 using Tavrik.Data;
 
 try
@@ -16,7 +15,7 @@ static int Run(string[] args)
     switch (args)
     {
         case ["check", var content]:
-            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content, JsControllerManager.Environment.GetType));
+            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content));
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
             foreach (var finding in findings) Console.WriteLine(finding);
             Console.WriteLine($"{findings.Count} faults, {warnings.Count} warnings");

@@ -19,7 +19,8 @@ partial class PlayerInfoWindow
     {
         _idRow = Row(8, _id = Label("", 22, Palette.LanternEdge),
             CopyButton.Of(() => _info.PlayerPubId).Id("PlayerInfo_CopyId", "NormalButton"));
-        _changeTitle = Button(ClientText.ButtonText_ChangeGuildTitle, ChangeTitle, Skin.Quiet, 170, 56).Id("PlayerInfo_Title", "NormalButton");
+        _changeTitle = Button(ClientText.ButtonText_ChangeGuildTitle, ChangeTitle, Skin.Quiet, 170, 56)
+            .Id("PlayerInfo_Title", "NormalButton");
         _remove = Button(ClientText.ButtonText_KickGuildMember, AskToRemove, Skin.Danger, 170, 56).Id("PlayerInfo_Remove", "NormalButton");
         _ship = Make<ShipComponent>();
         _ship.Object.Scale = new(0.8f);
@@ -48,9 +49,12 @@ partial class PlayerInfoWindow
         press.Object.Add<Control>().Clicked += ShowGuildDetails;
         _guildTitle = Image(null, 36, 36);
         _guildTitleTip = _guildTitle.Object.AddTip();
-        return Box(Inner, 62, press, _flag = Image(null, 42, 50).Left(12), _guildName = Label("", 24, Palette.Ink, 176, 34, Align.Left).At(64, 13),
-            _guildTitle.At(246, 12), Image("Icons/Heart", 30, 30).At(292, 15), _contribution = Label("", 22, Palette.Ink, 58, 30, Align.Left).At(326, 15),
-            Image("Icons/Arrow", 24, 24).Set(static arrow => arrow.Color = Palette.LanternEdge).Right(10)).Id("PlayerInfo_Guild", "NormalButton");
+        return Box(Inner, 62, press, _flag = Image(null, 42, 50).Left(12),
+            _guildName = Label("", 24, Palette.Ink, 176, 34, Align.Left).At(64, 13),
+            _guildTitle.At(246, 12), Image("Icons/Heart", 30, 30).At(292, 15),
+            _contribution = Label("", 22, Palette.Ink, 58, 30, Align.Left).At(326, 15),
+            Image("Icons/Arrow", 24, 24).Set(static arrow => arrow.Color = Palette.LanternEdge).Right(10))
+            .Id("PlayerInfo_Guild", "NormalButton");
     }
 
     void ShowHead()
@@ -58,7 +62,7 @@ partial class PlayerInfoWindow
         _portrait.Show(_info.PlayerId);
         _castle.Key = CardPictures.OfCastle(_info.CharacterLevel);
         _ship.SetShipSailTransfrom(Math.Max(0, BattleConfig.Default?.GetRankIndex(_info.BattleRank) ?? 0));
-        _name.Text = TextMarks.Plain(_info.PlayerName ?? "");
+        _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(_info.PlayerName, _info.PlayerId));
         _idRow.Active = !string.IsNullOrEmpty(_info.PlayerPubId);
         _id.Text = "ID : " + _info.PlayerPubId;
         _level.Text = FormattableString.Invariant($"{_info.CharacterLevel}");
@@ -83,7 +87,8 @@ partial class PlayerInfoWindow
 
         void Add(string icon, string tip, int value)
         {
-            var figure = Box(98, 38, Image(icon, 32, 32).Left(2), Label(FormattableString.Invariant($"{value}"), 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
+            var figure = Box(98, 38, Image(icon, 32, 32).Left(2),
+                Label(FormattableString.Invariant($"{value}"), 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
             figure.AddTip(tip);
             _figures.With(figure);
         }

@@ -68,9 +68,10 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
     void AskToRemove()
     {
         var member = _info;
+        var name = NameHelper.GetDisplayName(member.PlayerName, member.PlayerId);
         Handle(new YesNoDialogVo
         {
-            Message = ClientText.GetAskKickGuildMember.GetTextFormat(TextMarks.Plain(member.PlayerName ?? "")),
+            Message = ClientText.GetAskKickGuildMember.GetTextFormat(TextMarks.Plain(name)),
             OnYes = () => TavrikClientGlobal.Sender.SendKickGuildMember(new() { MemberId = member.PlayerId })
                 .OnResult(_ => Close()).OnError(Handle),
         });

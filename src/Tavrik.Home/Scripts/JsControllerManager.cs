@@ -1,7 +1,6 @@
 using Halvex.Controlling;
 using Halvex.Extensions.Engine;
 using Halvex.Extensions.JavaScript;
-using TavrikScripts.Functions;
 
 namespace Halvex.Extensions;
 
@@ -59,9 +58,6 @@ public sealed class JsControllerManager : IInitialize
         environment.AddType(typeof(ControllerPlatform));
         environment.AddType(typeof(EnginePlatform));
         environment.AddType(typeof(HalvexPlatform));
-        environment.AddType(typeof(GuiFunction));
-        environment.AddType(typeof(GameFunction));
-        environment.AddType(typeof(GuiTypes));
         return environment;
     }
 }

@@ -17,7 +17,8 @@ public sealed class PageTurner : Component
     public static PageTurner Of(int pageSize, string id)
     {
         var turner = new SceneObject("PageTurner").Add(new PageTurner { PageSize = pageSize });
-        turner.Object.With(Row(8, turner.Arrow(-1).Id(id + "_PreviousPage", "NormalButton"), turner._text = Label("", 24, Palette.Ink, 56, 34),
+        turner.Object.With(Row(8, turner.Arrow(-1).Id(id + "_PreviousPage", "NormalButton"),
+            turner._text = Label("", 24, Palette.Ink, 56, 34),
             turner.Arrow(1).Id(id + "_NextPage", "NormalButton")).Fill());
         turner.Object.Size = new(160, 44);
         return turner;
@@ -25,7 +26,7 @@ public sealed class PageTurner : Component
 
     public void Begin() => PageIndex = 0;
 
-    /// <summary>The items of the page that is open, with their places in the list. A page that is gone makes room for the last one.</summary>
+    /// <summary>The items of the open page, with their places in the list. A page that is gone makes room for the last one.</summary>
     public IEnumerable<(int Index, T Item)> Cut<T>(IReadOnlyCollection<T> items)
     {
         TotalPage = Math.Max(1, (items.Count + PageSize - 1) / PageSize);

@@ -17,7 +17,7 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     {
         _memberId = vo.MemberId;
         if (Member is not { } member || Cache.MyGuildMember is not { } me) return;
-        _name.Text = TextMarks.Plain(member.PlayerName ?? member.PubId ?? "");
+        _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
         foreach (var (title, button) in _buttons)
         {
             button.Interactable = GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title);
@@ -43,7 +43,7 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     {
         if (Member is not { } member || Cache.MyGuildMember is not { } me
             || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
-        var name = TextMarks.Plain(member.PlayerName ?? "");
+        var name = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
         Handle(new YesNoDialogVo
         {
             Message = title == GuildMemberTitle.Captain ? ClientText.GetAskTransferGuildCaptainTitle.GetTextFormat(name)

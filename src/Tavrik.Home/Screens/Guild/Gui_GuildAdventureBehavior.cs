@@ -51,7 +51,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
         _time.Text = Until(status == GuildAdventurePlayerStatus.Claim ? Data.NextStartTime : Data.EndTime);
         var playing = Data.GetPlayingPlayerId(now) == Cache.PlayerId ? ClientText.Notice_YouAreInAction
             : ClientText.GetNotice_MemberIsInAction.GetTextFormat(TextMarks.Plain(Data.GetPlayingPlayerName(now) ?? ""));
-        _action.Text = playing + " " + Until(Data.CurrentEndTime);
+        _action.Text = playing + " " + DateTimeHelper.GetFormatString(Data.CurrentEndTime - now);
 
         string Until(DateTime time) => DateTimeHelper.GetTimeSpanString(time - now);
     }

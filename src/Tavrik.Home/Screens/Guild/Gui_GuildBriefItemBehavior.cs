@@ -15,7 +15,7 @@ public sealed class Gui_GuildBriefItemBehavior() : ViewBehaviour<GuildBriefInfo>
         press.CatchesPointer = true;
         Frame(436, 78, null, press, _flag = Image(null, 58, 68).Left(12), _name = Label("", 26, Palette.Ink, 230, 34, Align.Left).At(82, 8),
             Image("Icons/People", 30, 30).At(82, 42), _members = Label("", 22, Palette.Ink).At(118, 44),
-            Image("Icons/Arrow", 26, 26).Right(14));
+            Image("Icons/Arrow", 26, 26).Set(static arrow => arrow.Color = Palette.LanternEdge).Right(14));
         press.Object.Add<Control>().Clicked += ShowDetails;
     }
 

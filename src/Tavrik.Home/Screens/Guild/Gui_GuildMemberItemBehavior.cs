@@ -8,8 +8,9 @@ public sealed class Gui_GuildMemberItemBehavior : Component
     public static Gui_GuildMemberItemBehavior Of(GuildMemberInfo member, int order)
     {
         var row = Make<Gui_GuildMemberItemBehavior>();
-        GuildPlayerRow.Fill(row.Object, order, member.Id, member.PlayerName ?? member.PubId, member.Title,
-            GuildPlayerRow.Figure("Icons/Rank", member.Rank, 58).At(250, 7), GuildPlayerRow.Figure("Icons/Heart", member.Contribution, 48).At(342, 7));
+        GuildPlayerRow.Fill(row.Object, order, member.Id, member.PlayerName, member.Title,
+            GuildPlayerRow.Figure("Icons/Rank", member.Rank, 58).At(250, 7),
+            GuildPlayerRow.Figure("Icons/Heart", member.Contribution, 48).At(342, 7));
         return row;
     }
 }

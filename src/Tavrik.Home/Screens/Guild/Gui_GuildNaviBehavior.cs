@@ -23,7 +23,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
             Row(10, _keyword, IconButton("Icons/Search", Search, Skin.Round).Sized(50, 50).Id("Guild_Search", "NormalButton")).Top(22),
             _heading = Label(ClientText.Title_GuildRecommendation, 26).Top(88),
             Scroll(452, 430, _list).Top(124),
-            Button(ClientText.ButtonText_CreateGuild, static () => VuzMapper.Global.Handle(new CreateGuildVo()), width: 240, height: 72)
+            Button(ClientText.ButtonText_CreateGuild, static () => VuzMapper.Global.Handle(new CreateGuildVo()), Skin.Info, 220, 66)
                 .Id("Guild_Create", "NormalButton").Bottom(18)).At(14, Gui_HeaderBehavior.Height + 12));
     }
 

@@ -22,7 +22,8 @@ public sealed class GuildAdventureRankDialog() : PopUpWindow<GuildAdventureRankV
     {
         _pages = PageTurner.Of(8, "GuildRank");
         _pages.Turned += UpdateMemberPage;
-        return Window(new() { Title = ClientText.Title_GuildAdventure, Width = 472, Closes = true, Spacing = 12 }, _players = Column(6), _pages);
+        return Window(new() { Title = ClientText.Title_GuildAdventure, Width = 472, Closes = true, Spacing = 12 },
+            _players = Column(6), _pages);
     }
 
     void UpdateMemberPage()

@@ -7,14 +7,16 @@ static class GuildPlayerRow
 {
     public const float Width = 424;
 
-    public static void Fill(SceneObject row, int order, long playerId, string? name, GuildMemberTitle? title, params ReadOnlySpan<INode> figures)
+    public static void Fill(SceneObject row, int order, long playerId, string? name, GuildMemberTitle? title,
+        params ReadOnlySpan<INode> figures)
     {
         var isMe = playerId == TavrikClientGlobal.DataCache.PlayerId;
+        var shown = TextMarks.Plain(NameHelper.GetDisplayName(name, playerId));
         var press = Image(isMe ? "Ui/RowHere" : "Ui/Row").Fill();
         press.CatchesPointer = true;
         press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);
         row.Sized(Width, 47).With(press, Label(FormattableString.Invariant($"{order}"), 22, Palette.Ink, 30, 30).At(8, 8),
-            Label(TextMarks.Plain(name ?? ""), 22, isMe ? Palette.LanternEdge : Palette.Ink, 164, 30, Align.Left).At(82, 8));
+            Label(shown, 22, isMe ? Palette.LanternEdge : Palette.Ink, 164, 30, Align.Left).At(82, 8));
         if (title is { } held)
         {
             var badge = Image($"Titles/{held}", 36, 36);

@@ -22,27 +22,36 @@ class GuildSample : ScreenSample
         var now = LocalTime.UtcNow;
         return new()
         {
-            Level = "Level_B_01", Difficulty = LevelDifficulty.Normal, StartTime = now.AddHours(-14), EndTime = now.AddHours(14), NextStartTime = now.AddHours(40),
+            Level = "Level_B_01", Difficulty = LevelDifficulty.Normal, StartTime = now.AddHours(-14), EndTime = now.AddHours(14),
+            NextStartTime = now.AddHours(40),
             Record = new() { TowerTotal = 12, TowerRest = 3 },
             Players = [.. Enumerable.Range(0, 10).Select(i => new GuildAdventurePlayerInfo
             {
-                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : "Neighbour " + i, TowerCount = 4 - i / 2, Score = 48200 - 3100 * i,
+                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : "Neighbour " + i,
+                TowerCount = 4 - i / 2, Score = 48200 - 3100 * i,
             })],
         };
     }
 
     protected static void Join(GameData data)
     {
-        data.Guild = new() { ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30, RewardEndTime = LocalTime.UtcNow.AddDays(4) };
+        data.Guild = new()
+        {
+            ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30,
+            RewardEndTime = LocalTime.UtcNow.AddDays(4),
+        };
         TavrikClientGlobal.DataCache.UpdateGuild(new()
         {
-            Id = "LANTERN7", Name = "Lantern Foxes of the Bay", Description = "Soup first, fame later.", IconKey = "Fox", GuildLevel = 3, Experience = 860,
+            Id = "LANTERN7", Name = "Lantern Foxes of the Bay", Description = "Soup first, fame later.", IconKey = "Fox", GuildLevel = 3,
+            Experience = 860,
             MinRank = 500, GuildAdventure = Adventure(0), Members =
             [
                 .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
                 {
-                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : "Neighbour " + i, Rank = 1500 - 40 * i, Contribution = 12 * i,
-                    Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
+                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : "Neighbour " + i, Rank = 1500 - 40 * i,
+                    Contribution = 12 * i,
+                    Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain
+                        : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
                 }),
             ],
         });
@@ -64,7 +73,8 @@ sealed class GuildAdventureSample : GuildSample
         var (turn, won) = (Adventure(0), Adventure(data.Id));
         (turn.CurrentPlayerId, turn.CurrentPlayerName, turn.CurrentEndTime) = (105, "Wilhelmina Wagner", now.AddSeconds(140));
         (won.Record.Win, won.Record.TowerRest) = (true, 0);
-        GuildAdventureInfo[] phases = [running, played, turn, won, new() { NextStartTime = now }, new() { NextStartTime = now.AddHours(9) }];
+        GuildAdventureInfo[] phases =
+            [running, played, turn, won, new() { NextStartTime = now }, new() { NextStartTime = now.AddHours(9) }];
         var panels = Grid(2, 12);
         foreach (var phase in phases)
         {
@@ -132,7 +142,8 @@ sealed class PlayerInfoSample : GuildSample
             GuildMember = true,
             Info = new()
             {
-                PlayerId = 112, PlayerName = "Chopstick Joe", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360, AverageDefendTowerCount = 14,
+                PlayerId = 112, PlayerName = "Chopstick Joe", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360,
+                AverageDefendTowerCount = 14,
                 AttackPets = [.. pets.Select((pet, i) => new PlayerPetItem { Pet = pet, Level = 3 + i })],
                 Brief = new() { WinTimes = 240, WinStar3Times = 87, ProtectedTimes = 61 },
             },

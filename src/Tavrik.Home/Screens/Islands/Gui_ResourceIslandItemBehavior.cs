@@ -19,7 +19,8 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
         _time = ProgressBarComponent.Build(116);
         _time.DisableLightOnFull = true;
         Frame(Width, Height, null, _light = Image("Map/Light", Width * 1.35f, Width * 0.57f).Center(down: 27).Hidden(),
-            _island = IconButton("Islands/ResourceIsland", Open).Sized(Width, Height).Center(), _lock = Image("Icons/Lock", 44, 44).Center(44, 20).Hidden(),
+            _island = IconButton("Islands/ResourceIsland", Open).Sized(Width, Height).Center(),
+            _lock = Image("Icons/Lock", 44, 44).Center(44, 20).Hidden(),
             _time.Center(8, Height / 2 - 4), _role = Image(null, 36, 36).Center(-54, Height / 2 - 4),
             _playerName = Label("", 22, Palette.Paper, 134, 28).Outlined(4).Center(down: Height / 2 + 23));
     }

@@ -29,7 +29,8 @@ class TreasureMapSample : ScreenSample
         };
         ResourceIslandBattleData[] islands =
         [
-            Of("Island_North", "Island_Salt", ABFactionSide.FactionB, 2.5), Of("Island_East", "Island_Brewery", ABFactionSide.FactionA, 3.5),
+            Of("Island_North", "Island_Salt", ABFactionSide.FactionB, 2.5),
+            Of("Island_East", "Island_Brewery", ABFactionSide.FactionA, 3.5),
             Of("Island_South", "Island_Wreck", ABFactionSide.FactionA, -1),
         ];
         cache.RebuildResourceIslands(islands);

@@ -7,7 +7,8 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
 {
     static readonly CurrencyTypes[] _currencies =
     [
-        CurrencyTypes.Gold, CurrencyTypes.Ring, CurrencyTypes.Experience, CurrencyTypes.Diamond, CurrencyTypes.Wasabi, CurrencyTypes.Ketchup,
+        CurrencyTypes.Gold, CurrencyTypes.Ring, CurrencyTypes.Experience, CurrencyTypes.Diamond, CurrencyTypes.Wasabi,
+        CurrencyTypes.Ketchup,
         CurrencyTypes.Beer, CurrencyTypes.Sala, CurrencyTypes.SoySauce, CurrencyTypes.Jam,
     ];
 
@@ -37,7 +38,8 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         press.Object.Add<Control>().Clicked += ShowOpponent;
         _opponent = Box(400, 94, press, _portrait.At(-2, -20), _playerName = Label("", 28, Palette.Ink, 290, 36, Align.Left).At(92, 8),
             Image("Pieces/Tower", 34, 34).At(90, 50), _towers = Label("", 24, Palette.Ink).At(128, 53),
-            Image("Icons/Star", 34, 34).At(186, 50), _score = Label("", 24, Palette.Ink).At(224, 53)).Id("ResourceIsland_Opponent", "NormalButton");
+            Image("Icons/Star", 34, 34).At(186, 50), _score = Label("", 24, Palette.Ink).At(224, 53))
+            .Id("ResourceIsland_Opponent", "NormalButton");
         _action = Button("", HandleActionButton, width: 240, height: 76).Id("ResourceIsland_Action", "NormalButton");
         return Window(new() { Picture = "Islands/ResourceIsland", Closes = true, Spacing = 14 },
             _opponent, Label(ClientText.Title_Reward, 26), _reward = Grid(4, 10), _state = Label("", 24, Palette.Ink, 390), _action);
@@ -65,7 +67,8 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
     {
         _reward.DestroyChildren();
         if (island.GetRewardKeyObject() is not { } yields) return;
-        foreach (var currency in _currencies) Add(CardPictures.OfCurrency(currency.ToString()), yields.GetWinCurrency(currency, island.RewardIndex));
+        foreach (var currency in _currencies)
+            Add(CardPictures.OfCurrency(currency.ToString()), yields.GetWinCurrency(currency, island.RewardIndex));
         foreach (var rare in Enum.GetValues<RareValue>()) Add($"Icons/Card{rare}", yields.GetWinCard(rare, island.RewardIndex));
 
         void Add(string icon, int amount)

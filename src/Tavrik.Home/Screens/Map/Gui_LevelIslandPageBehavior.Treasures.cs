@@ -14,7 +14,8 @@ partial class Gui_LevelIslandPageBehavior
         }
         foreach (var battle in Cache.ResourceIslands)
         {
-            if (!_resIslands.TryGetValue(battle.Id, out var island)) _resIslands[battle.Id] = island = Widgets.Make<Gui_ResourceIslandItemBehavior>();
+            if (!_resIslands.TryGetValue(battle.Id, out var island))
+                _resIslands[battle.Id] = island = Widgets.Make<Gui_ResourceIslandItemBehavior>();
             // Another sea has other places. One that it doesn't know leaves the island out.
             island.Active = Land(island, battle.GetPlayerLocation(Cache.PlayerId) ?? "");
             island.PerformDisplay(battle);

@@ -1,0 +1,84 @@
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+using Tavrik.Tests.Results;
+
+namespace Tavrik.Tests.Battles;
+
+/// <summary>A treasure island, from the map to the board and back, until it is claimed.</summary>
+public class TreasureIslandTests : PlayedGameTest
+{
+    static ResourceIslandBattleData Island => Client.GetResourceIsland(0)!;
+    static bool IsHeld => Island.GetDefenderId() == Client.PlayerId;
+
+    [Fact]
+    public void AnIslandIsWonLostHeldAndClaimed()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.RefreshIslands();
+        });
+        Win();
+        LetNeighbourAttack(wins: true);
+        Assert.False(IsHeld);
+        Win();
+        LetNeighbourAttack(wins: false);
+        Assert.True(IsHeld);
+
+        Pass(Island.DefendEndTime - Now + TimeSpan.FromMinutes(1));
+        LogIn();
+        OpenIsland();
+        Press("ResourceIsland_Action");
+        Until(() => CanPress("ChestGet_Next"));
+        Assert.Null(Client.GetResourceIsland(0));
+    }
+
+    void Win()
+    {
+        Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, 60));
+        OpenIsland();
+        Press("ResourceIsland_Action");
+        Until(() => Theatre.Find<BattleAssessmentDialog>() is { BattleButton.Interactable: true });
+        Assert.Equal(Island.TowerCount, Board.RestTargetCount);
+        Begin(() => Press("Assessment_Start"));
+        foreach (var tower in Board.LayerMain.FindPieces(static piece => piece.Info.IsBattleTower).ToArray()) tower.Destroy(Board);
+        Board.LevelGoal!.CalculateLevelClear();
+        Board.AddScore(2 * Island.Score);
+        VuzMapper.Global.Handle(WinVo.Empty);
+        GoHome();
+        Assert.True(IsHeld);
+    }
+
+    void OpenIsland()
+    {
+        Rexes.GuiOpenIsland.Invoke();
+        var map = VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()!;
+        var place = Island.GetPlayerLocation(Client.PlayerId)!;
+        Until(() => map.FindLocator(place) != null);
+        map.ScreenToLocalPosition(map.FindLocator(place)!.Y, 0);
+        Press("ResourceIsland_" + place);
+    }
+
+    /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
+    void LetNeighbourAttack(bool wins)
+    {
+        Look();
+        var battles = Servers.NeighbourBattles;
+        while (battles.Next!.BattleType != BattleNotifyTypes.ResourceIslandDefend)
+        {
+            battles.Finish(battles.Next, new());
+            Look();
+        }
+        var attack = battles.Next;
+        battles.Finish(attack, new() { TowerCleared = wins, Score = int.MaxValue });
+        Look();
+        Pass(attack.Time - Now + TimeSpan.FromSeconds(1));
+        LogIn();
+        Look();
+    }
+
+    void Look() => Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+}

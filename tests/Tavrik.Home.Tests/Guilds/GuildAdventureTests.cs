@@ -1,0 +1,68 @@
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Functions;
+using Tavrik.GuildModel;
+using Tavrik.Helpers;
+using Tavrik.Model;
+using Tavrik.Server;
+using Tavrik.Tests.Results;
+
+namespace Tavrik.Tests.Guilds;
+
+/// <summary>An adventure of three, from the guild's page to the board and back, until everybody takes his reward.</summary>
+public class GuildAdventureTests : PlayedGameTest
+{
+    const int Lin = 9001, Mei = 9002;
+
+    static GuildAdventureInfo Adventure => Client.Guild!.GuildAdventure;
+
+    [Fact]
+    public void ThreeMembersTearADefenceDown()
+    {
+        LogIn();
+        Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
+        ChangeGuild(guild =>
+        {
+            // Without neighbours, who would help.
+            guild.CreateTime = guild.UpdateTime = Now.AddYears(-1);
+            foreach (var id in new[] { Lin, Mei }) guild.Members.Add(new() { Id = id, PlayerName = $"Member {id}" });
+        });
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
+        Press("GuildAdventure_StartEasy");
+        Until(static () => Adventure.Record.TowerTotal == 12);
+        Play(Lin, 5);
+
+        Press("GuildAdventure_Enter");
+        Until(() => Theatre.Find<BattleAssessmentDialog>() is { BattleButton.Interactable: true });
+        Begin(() => Press("Assessment_Start"));
+        Assert.Equal((7, Client.PlayerId), (Board.RestTargetCount, Adventure.CurrentPlayerId));
+        foreach (var tower in Board.LayerMain.FindPieces(static piece => piece.Info.IsBattleTower).Take(2).ToArray()) tower.Destroy(Board);
+        Board.LevelGoal!.CalculateLevelClear();
+        var rest = Board.RestTargetCount;
+        VuzMapper.Global.Handle(LoseVo.GiveUp);
+        GoHome();
+        Assert.Equal((rest, 7 - rest, true), (Adventure.Record.TowerRest, Adventure.GetPlayer(Client.PlayerId)!.TowerCount, rest < 7));
+
+        // Everybody plays once. The last towers fall, and the next day the reward is still there.
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
+        Press("GuildAdventure_Rank");
+        Assert.False(CanPress("GuildAdventure_Enter"));
+        Rexes.ClosePopupWindows.Invoke();
+        Play(Mei, rest);
+        Pass(TimeSpan.FromDays(1));
+        LogIn();
+        Press("GuildAdventure_Claim");
+        Until(() => CanPress("ChestGet_Next"));
+        Assert.True(Adventure.GetPlayer(Client.PlayerId)!.IsRewardClaimed);
+    }
+
+    void Play(long id, int towers) => ChangeGuild(guild =>
+        GuildAdventures.Report(guild.GuildAdventure, GuildAdventures.Enter(guild.GuildAdventure, guild.GetMember(id)!), towers, 1000));
+
+    void ChangeGuild(Action<GuildData> change) => Change(player =>
+    {
+        var guild = Servers.World.Guilds.FindOf(player.PlayerId)!;
+        change(guild);
+        Servers.World.Guilds.Announce(guild);
+    });
+}
