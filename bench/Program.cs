@@ -59,7 +59,7 @@ switch (args)
             bench net
             bench board
             bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL | pets]
+            bench levels [GAMES] [LEVEL | pets | neighbours]
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench main CONTENT

@@ -20,6 +20,7 @@ static class LevelTrials
         if (level != null)
         {
             if (level == PetTrials.All) PetTrials.Print(games);
+            else if (level == NeighbourTrials.All) NeighbourTrials.Print(games);
             else if (PetTrials.IsSubject(level)) PetTrials.Print(game, level, games);
             else Print(game, level, games);
             return;

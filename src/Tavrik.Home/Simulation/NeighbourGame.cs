@@ -6,12 +6,12 @@ public static class NeighbourGame
     // Nobody sees it, so one that doesn't end would run on and on.
     const double LongestGame = 3600;
 
-    /// <summary>Plays a battle to its end, as well as the automatic player can.</summary>
-    public static FinishLevelInfo Play(BattleNotifyItem battle, int seed)
+    /// <summary>Plays a battle to its end, as well as the automatic player can unless told otherwise.</summary>
+    public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
-        var (board, player, end) = (game.Board, new ThinkingPlayer(game, PlayStyle.Skilled, seed), game.Theatre.Time + LongestGame);
+        var (board, player, end) = (game.Board, new ThinkingPlayer(game, style ?? PlayStyle.Skilled, seed), game.Theatre.Time + LongestGame);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();

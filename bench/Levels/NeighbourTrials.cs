@@ -1,0 +1,50 @@
+using System.Globalization;
+using Halvex;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests;
+
+namespace Bench.Levels;
+
+/// <summary>Measures how often a casual and a skilled neighbour of each rank win against their like, with as many towers as the rank begins with.</summary>
+static class NeighbourTrials
+{
+    public const string All = "neighbours";
+
+    public static void Print(int games)
+    {
+        _ = Content.Game;
+        var battle = BattleConfig.Default!;
+        Console.WriteLine("rank  towers  player     won  1/2/3 stars  steps  score: median");
+        foreach (var (index, rank) in battle.RankConfigs.Index())
+            foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
+            {
+                var results = Enumerable.Range(0, games).Select(seed => Play(rank, style, seed)).ToArray();
+                var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games)));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{index + 1,4}  {rank.NpcTowerMin,6}  {style.Name,-8} {
+                    Percent(results.Count(static result => result.Star > 0), games),3} %  {stars,11}  {
+                    results.Average(static result => result.Info.StepUsed),5:0.0}  {results.Select(static result => result.Info.Score).Order().ElementAt(games / 2),13}"));
+            }
+    }
+
+    static int Percent(int part, int all) => 100 * part / all;
+
+    static (FinishLevelInfo Info, int Star) Play(RankConfig rank, PlayStyle style, int seed)
+    {
+        var near = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - rank.Rank)).ThenBy(static other => other.Id).Take(3).ToArray();
+        var (attacker, defender, level) = (near[seed % 3], near[(seed + 1) % 3], rank.GetLevels().ElementAt(seed % rank.GetLevels().Count()));
+        var score = DataStorage.GetObject<LevelChallengeInfo>(level)!.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets);
+        var info = NeighbourGame.Play(new()
+        {
+            Level = level,
+            Replay = new()
+            {
+                PlayerPets = attacker.Pets, PlayerCharLevel = attacker.CharacterLevel, PlayerProfession = attacker.Profession,
+                DefenderPets = defender.Pets, DefenderCharLevel = defender.CharacterLevel, DefenderProfession = defender.Profession,
+                TowerCount = rank.NpcTowerMin, ScoreMax = (int)score,
+            },
+        }, seed, style);
+        return (info, info.IsWon ? BattleConfig.Default!.GetScoreStar(info.Score, (int)score) : 0);
+    }
+}
