@@ -133,7 +133,7 @@ namespace Tavrik.Data;
     """)]
 // The defence
 [TextKeys("""
-    DefenseSetup_Btn_Landing DefenseSetup_Btn_Edit DefenseSetup_Diag_ApplyEdit DefenseSetup_Diag_CancelEdit
+    DefenseSetup_Btn_Landing DefenseSetup_Btn_Edit DefenseSetup_Diag_ApplyEdit DefenseSetup_Diag_CancelEdit DefenseSetup_Saved
     """)]
 // Results
 [TextKeys("""

@@ -13,13 +13,13 @@ partial class DefenseSetupDialog
     SceneObject Pickers()
     {
         var ranks = BattleConfig.Default?.RankConfigs.Count ?? 0;
-        _rankLevels = DropDown(110, [.. Enumerable.Range(1, ranks).Select(static rank => $"Rank {rank}")],
+        _rankLevels = DropDown(90, [.. Enumerable.Range(1, ranks).Select(static rank => FormattableString.Invariant($"{rank}"))],
             Math.Max(0, TavrikClientGlobal.DataCache.GetRankLevel() - 1), _ => UpdateLevels());
-        _levels = DropDown(150, []);
-        _towerCounts = DropDown(110, [.. Enumerable.Range(1, 10).Select(static tens => FormattableString.Invariant($"{tens * 10}"))]);
+        _levels = DropDown(186, []);
+        _towerCounts = DropDown(100, [.. Enumerable.Range(1, 10).Select(static tens => FormattableString.Invariant($"{tens * 10}"))]);
         UpdateLevels();
         _levels.Index = Math.Max(0, _levels.Options.ToList().IndexOf(Setup.PlayingLevelKey!));
-        return Row(6, _rankLevels, _levels, _towerCounts, Button("Make", CreateLevel, Skin.Info, 80, 48));
+        return Row(6, _rankLevels, _levels, _towerCounts, Button("Make", CreateLevel, Skin.Info, 74, 48));
     }
 
     void UpdateLevels()

@@ -88,7 +88,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
             if (!this.Exists()) return;
             editor.KeepAsSaved(towers);
             UpdateCardDeck();
-            if (stay) Handle(new OkDialogVo { Message = ClientText.ButtonText_OK });
+            if (stay) Handle(new OkDialogVo { Message = ClientText.DefenseSetup_Saved });
         }).OnError(error =>
         {
             _isSaving = false;
