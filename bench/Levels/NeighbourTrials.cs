@@ -7,7 +7,9 @@ using Tavrik.Tests;
 
 namespace Bench.Levels;
 
-/// <summary>Measures how often a casual and a skilled neighbour of each rank win against their like, with as many towers as the rank begins with.</summary>
+/// <summary>
+/// Measures how often a casual and a skilled neighbour of each rank win against their like, with as many towers as the rank begins with.
+/// </summary>
 static class NeighbourTrials
 {
     public const string All = "neighbours";
@@ -21,10 +23,11 @@ static class NeighbourTrials
             foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
             {
                 var results = Enumerable.Range(0, games).Select(seed => Play(rank, style, seed)).ToArray();
-                var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games)));
+                int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
+                var scores = results.Select(static result => result.Info.Score).Order().ToArray();
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{index + 1,4}  {rank.NpcTowerMin,6}  {style.Name,-8} {
-                    Percent(results.Count(static result => result.Star > 0), games),3} %  {stars,11}  {
-                    results.Average(static result => result.Info.StepUsed),5:0.0}  {results.Select(static result => result.Info.Score).Order().ElementAt(games / 2),13}"));
+                    Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
+                    results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}"));
             }
     }
 
@@ -32,9 +35,11 @@ static class NeighbourTrials
 
     static (FinishLevelInfo Info, int Star) Play(RankConfig rank, PlayStyle style, int seed)
     {
-        var near = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - rank.Rank)).ThenBy(static other => other.Id).Take(3).ToArray();
-        var (attacker, defender, level) = (near[seed % 3], near[(seed + 1) % 3], rank.GetLevels().ElementAt(seed % rank.GetLevels().Count()));
-        var score = DataStorage.GetObject<LevelChallengeInfo>(level)!.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets);
+        var near = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - rank.Rank))
+            .ThenBy(static other => other.Id).Take(3).ToArray();
+        var (attacker, defender, levels) = (near[seed % 3], near[(seed + 1) % 3], rank.GetLevels().ToArray());
+        var level = levels[seed % levels.Length];
+        var score = rank.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets);
         var info = NeighbourGame.Play(new()
         {
             Level = level,

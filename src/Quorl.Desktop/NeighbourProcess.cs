@@ -35,7 +35,8 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         {
             _game = null;
             if (game.IsCompletedSuccessfully) battles.Finish(_battle!, game.Result);
-            else if (++_failures == MostFailures) Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
+            else if (++_failures == MostFailures)
+                Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
         }
         if (_game is not null || _failures >= MostFailures || battles.Next is not { } next) return;
         _battle = next;
@@ -62,8 +63,12 @@ sealed class NeighbourProcess(NeighbourBattles battles)
 
     static FinishLevelInfo Play(string battle)
     {
-        var program = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true, RedirectStandardOutput = true, CreateNoWindow = true };
-        if (Path.GetFileNameWithoutExtension(program.FileName) == "dotnet") program.ArgumentList.Add(typeof(NeighbourProcess).Assembly.Location);
+        var program = new ProcessStartInfo(Environment.ProcessPath!)
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true, CreateNoWindow = true,
+        };
+        if (Path.GetFileNameWithoutExtension(program.FileName) == "dotnet")
+            program.ArgumentList.Add(typeof(NeighbourProcess).Assembly.Location);
         program.ArgumentList.Add(Argument);
         using var process = Process.Start(program)!;
         StepBack(process);

@@ -56,7 +56,8 @@ public class DefenceTests : ServersTest
     {
         List<PlayerDefenseTowerItem> towers =
         [
-            .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Hole", (byte)u, 4)), .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Wall1", (byte)u, 0)),
+            .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Hole", (byte)u, 4)),
+            .. Enumerable.Range(0, 4).Select(static u => Tower("Piece_Wall1", (byte)u, 0)),
             Tower("Piece_Core1", 5, 1), Tower("Piece_Core1", 0, 4),
         ];
         Assert.Equal("RequestIsInvalid", Refusal(Setup(towers, "Level_B_02")));

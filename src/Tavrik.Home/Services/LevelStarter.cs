@@ -66,7 +66,8 @@ static class LevelStarter
     /// <summary>Shows a past battle, unless its level has changed since.</summary>
     public static void Watch(BattleNotifyItem battle)
     {
-        if (battle.Replay?.Record is { } record && LevelInfoManager.Global.GetInfo(record.Level)?.GetChallengeLevelVersion() == record.Version)
+        if (battle.Replay?.Record is { } record
+            && LevelInfoManager.Global.GetInfo(record.Level)?.GetChallengeLevelVersion() == record.Version)
             Start(() => Enter(() => GamePlays.SetupBattleNotify(battle)));
         else VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ReplayNotExist });
     }

@@ -1,6 +1,8 @@
 namespace Tavrik.Simulation;
 
-/// <summary>Plays the battles of neighbours: against the player's defence while he is away, for his islands, and for the television.</summary>
+/// <summary>
+/// Plays the battles of neighbours: against the player's defence while he is away, for his islands, and for the television.
+/// </summary>
 public static class NeighbourGame
 {
     // Nobody sees it, so one that doesn't end would run on and on.
@@ -11,7 +13,8 @@ public static class NeighbourGame
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
-        var (board, player, end) = (game.Board, new ThinkingPlayer(game, style ?? PlayStyle.Skilled, seed), game.Theatre.Time + LongestGame);
+        var (board, end) = (game.Board, game.Theatre.Time + LongestGame);
+        var player = new ThinkingPlayer(game, style ?? PlayStyle.Skilled, seed);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();

@@ -88,8 +88,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     void FillLevel()
     {
         var level = Model.PlayingLevel!;
-        foreach (var layer in (ReadOnlySpan<BoardLayer>)[Model.LayerMain, Model.LayerDown, Model.LayerUp, Model.LayerDirection, Model.LayerArea])
-            layer.Clear();
+        foreach (var layer in Enum.GetValues<LayerId>()) Model.GetLayer(layer)?.Clear();
         Model.LayerDirection.FillMapCode(level.LayerDirection, false, false);
         Model.LayerDown.FillMapCode(level.LayerDown, false, false);
         Model.LayerMain.FillMapCode(level.LayerMain, false, false);
@@ -119,9 +118,10 @@ public sealed class DefenseSetupComponent : VuzBehaviour
 
     void MoveFocused(Int2 cell)
     {
-        if (_focusingPiece is not { } piece || Model.GetLayer(piece.Layer) is not { } layer || !Model.GetCanDefenseEdit(cell.U, cell.V)) return;
+        if (_focusingPiece is not { } piece || Model.GetLayer(piece.Layer) is not { } layer) return;
+        if (!Model.GetCanDefenseEdit(cell.U, cell.V)) return;
         var (from, other) = (new Int2(piece.U, piece.V), layer.GetPiece(cell.U, cell.V));
-        if (other == piece || other != null && !IsEditable(other) || !HasRoom(piece, cell) || other != null && !HasRoom(other, from)) return;
+        if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, from))) return;
         other?.Pickup(Model);
         layer.SetPiece(cell.U, cell.V, piece, tween: true, other == null ? Ease.OutQuad : Ease.OutBack, AsideDuration);
         if (other != null) layer.SetPiece(from.U, from.V, other, tween: true, Ease.OutQuad, AsideDuration);

@@ -29,7 +29,8 @@ public class AbsenceTests : PlayedGameTest
         Until(() => IsLoggedIn || CanPress("OkDialog_Ok"));
         GoHome();
         var attacks = Client.GetBattleNotifyItemsList().ToArray();
-        var (lost, held) = (attacks.Where(static attack => attack.AttackerWin).ToArray(), attacks.Count(static attack => !attack.AttackerWin));
+        var lost = attacks.Where(static attack => attack.AttackerWin).ToArray();
+        var held = attacks.Length - lost.Length;
         Assert.True(lost.Length > 0 && held > 0);
         Assert.Equal(1000 + lost.Sum(static attack => attack.GoldMod), Client.Data!.Gold);
         Assert.Equal(lost.Count(static attack => attack.Hotpot != null),

@@ -80,7 +80,7 @@ public class DefenceTests : PlayedGameTest
     void Open()
     {
         Enter(GamePlays.SetupDefenseSetup);
-        Until(() => IsAtBoard && Theatre.Find<DefenseSetupComponent>() != null && Rexes.GuiInputEnabled.Value && CanPress("DefenseSetup_Exit"));
+        Until(() => IsAtBoard && Theatre.Find<DefenseSetupComponent>() != null && CanPress("DefenseSetup_Exit"));
     }
 
     static void Enter(Action setUp)

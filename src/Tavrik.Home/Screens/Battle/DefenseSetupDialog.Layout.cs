@@ -46,7 +46,8 @@ partial class DefenseSetupDialog
             _decks.Add(button);
             row.With(button);
         }
-        Defend = Button(ClientText.Label_DefendInfo, () => ChangeAttack(null), Skin.Quiet, 148, 54).Id("DefenseSetup_Defend", "NormalButton");
+        Defend = Button(ClientText.Label_DefendInfo, () => ChangeAttack(null), Skin.Quiet, 148, 54)
+            .Id("DefenseSetup_Defend", "NormalButton");
         Defend.Content.With(Image("Icons/Shield", 34, 34).Left(10));
         Defend.Label.Fill(44, 4, 10, 4);
         row.With(Defend);
@@ -56,7 +57,8 @@ partial class DefenseSetupDialog
 
     void UpdateCardDeck()
     {
-        var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 1)?.CardDeckCount ?? 1;
+        var level = TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 1;
+        var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(level)?.CardDeckCount ?? 1;
         for (var i = 0; i < _decks.Count; i++)
         {
             _decks[i].Active = i < count;

@@ -1,7 +1,8 @@
 namespace Tavrik;
 
 /// <summary>A list of battles, the newest first.</summary>
-public abstract class BattleList<TItem> : ViewBehaviour<IReadOnlyList<BattleNotifyItem>> where TItem : ViewBehaviour<BattleNotifyItem>, new()
+public abstract class BattleList<TItem> : ViewBehaviour<IReadOnlyList<BattleNotifyItem>>
+    where TItem : ViewBehaviour<BattleNotifyItem>, new()
 {
     readonly List<TItem> _items = [];
 

@@ -20,7 +20,8 @@ sealed class BattleNewsSample : BattleListSample
     public override string Name => "battle-news";
 
     protected override Component MakeList() =>
-        Make<Gui_Group_BattleStateBehavior>().Set(static list => list.PerformDisplay(TavrikClientGlobal.DataCache.GetBattleNotifyItemsList()));
+        Make<Gui_Group_BattleStateBehavior>()
+            .Set(static list => list.PerformDisplay(TavrikClientGlobal.DataCache.GetBattleNotifyItemsList()));
 }
 
 sealed class TelevisionSample : BattleListSample

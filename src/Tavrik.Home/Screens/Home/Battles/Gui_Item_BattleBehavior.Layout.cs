@@ -30,7 +30,8 @@ partial class Gui_Item_BattleBehavior
 
     protected override void Build()
     {
-        RevengeBtn = Button(ClientText.ButtonText_CounterAttack, Gui_Revenge, Skin.Danger, 160, 38).Id("BattleItem_Revenge", "NormalButton");
+        RevengeBtn = Button(ClientText.ButtonText_CounterAttack, Gui_Revenge, Skin.Danger, 160, 38)
+            .Id("BattleItem_Revenge", "NormalButton");
         Title = Label("", 26, Palette.Ink, 170, 34, Align.Left);
         Title.Marks = false;
         var press = Fill(Color.Transparent).Fill();
@@ -41,7 +42,8 @@ partial class Gui_Item_BattleBehavior
         DiamondIcon = Gain("Icons/Diamond");
         Tip(DiamondIcon).Text = ClientText.DefendScoreDown;
         Frame(Width, Height, Skin.Row,
-            Stake().At(12, 8), IconButton("Icons/Play", Gui_Replay, Skin.Round).Sized(40, 40).At(80, 0).Id("BattleItem_Replay", "NormalButton"),
+            Stake().At(12, 8),
+            IconButton("Icons/Play", Gui_Replay, Skin.Round).Sized(40, 40).At(80, 0).Id("BattleItem_Replay", "NormalButton"),
             Box(170, 34, Title.Fill(), press).At(TextLeft, 8),
             Time = Label("", 22, Palette.LanternEdge, 130, 28, Align.Right).Right(14).Top(12),
             Row(14, Box(34, 34, Image("Cards/LevelCommon", 34, 34).Fill(), Level = Label("", 22).Outlined().Center()),

@@ -29,7 +29,8 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
     {
         for (var i = 0; i < 3; i++) _stars.Add(Image("Icons/Star", 32, 32));
         Frame(Width, Height, Skin.Row,
-            Player(TitleL = Name(Align.Left), () => Data.Replay.PlayerId).At(14, 8), Player(TitleR = Name(Align.Right), () => Data.Replay.DefenderId).Right(14).Top(8),
+            Player(TitleL = Name(Align.Left), () => Data.Replay.PlayerId).At(14, 8),
+            Player(TitleR = Name(Align.Right), () => Data.Replay.DefenderId).Right(14).Top(8),
             Image("Icons/Sword", 34, 34).Top(10),
             CardGroupL = Box(CardsWidth, 74).At(10, 44), CardGroupR = Box(CardsWidth, 74).Right(10).Top(44),
             Row(6, ChefLevel(LevelAttack = Label("", 22).Outlined()), AttackProfessionIcon = Image(null, 32, 32)).At(12, 126),

@@ -26,7 +26,8 @@ public class GameSetupReplay : QuorlGameSetup
     public override int DefenseTowerStackMax => ChapterTowers.Of(this, _item.TowerCount).StackMax;
 
     public override int StepCount =>
-        (int)((PlayerConfig.Default?.GetPlayerGameStepLimit(_item.PlayerCharLevel) ?? 10) + GameDataCache.GetAbilitySumValue(AttackAbilities.AddSteps, GetPets(PlayerSides.MySide), null));
+        (int)((PlayerConfig.Default?.GetPlayerGameStepLimit(_item.PlayerCharLevel) ?? 10)
+            + GameDataCache.GetAbilitySumValue(AttackAbilities.AddSteps, GetPets(PlayerSides.MySide), null));
 
     public override int StepShield => PlayerConfig.Default?.GetPlayerGameStepShield(_item.PlayerCharLevel) ?? 10;
     public override int GetStarScore(int star) => StarScores.Get(star, _item.ScoreMax, 1);
