@@ -1,11 +1,15 @@
 using System.Text.Json.Nodes;
+using Halvex.Extensions;
 using Tavrik.Data;
 
 namespace Tavrik.Tests;
 
 public class ContentCheckTests
 {
-    readonly ContentDocuments _content = ContentDocuments.Read(Content.Folder("content"));
+    readonly ContentDocuments _content = ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType);
+
+    IEnumerable<JsonNode?> Scripts =>
+        _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray()).Where(static entry => entry!["RawData"] != null);
 
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
@@ -39,9 +43,30 @@ public class ContentCheckTests
     [Fact]
     public void AScriptThatCannotBeReadIsNamed()
     {
-        var scripts = _content.Tables["DataCollection"]!.AsArray().SelectMany(table => table!["Data"]!.AsArray()).Where(entry => entry!["RawData"] != null);
-        scripts.First()!["RawData"] = "function DoAction(";
+        Scripts.First()!["RawData"] = "function DoAction(";
         Assert.StartsWith("scripts/Tutorial.ClientGlobalController.js: ", ContentCheck.Run(_content).Findings.Single());
+    }
+
+    [Theory]
+    [InlineData("Game.GetStepsRest(context)", "there is no GameFunction.GetStepsRest")]
+    [InlineData("Game.AddStep(context, 1)", "AddStep takes (ctx, step, stepShield)")]
+    [InlineData("Game.GetPieceCount(context, 'Piece_Tomato', 'Mian')", "GetPieceCount: there is no LayerId Mian")]
+    [InlineData("Game.GetPieceCount(context, 'Tomato', 'Main')", "GetPieceCount: the board has no Tomato")]
+    [InlineData("Game.AddGamePet(context, 'MySide', 'Pet_Dog', 1, true)", "AddGamePet: there is no PetInfo Pet_Dog")]
+    [InlineData("Gui.GetClientText(context, 'Lesson_None')", "GetClientText: there is no text Lesson_None")]
+    [InlineData("context.EventKey == Events.LevelBegins", "there is no event LevelBegins")]
+    [InlineData("context.EventKey == 'Tavrik.Functions.LevelBegins'", "there is no event LevelBegins")]
+    [InlineData("GetType('System.IO.File')", "scripts can't reach a type System.IO.File")]
+    [InlineData("Use('Lesson')", "there is no script Lesson")]
+    public void AMistakeInAScriptIsNamed(string line, string finding)
+    {
+        Scripts.First()!["RawData"] = $$"""
+            const Game = GetType("TavrikScripts.Functions.GameFunction"), Gui = GetType("TavrikScripts.Functions.GuiFunction");
+            const Events = GetType("Tavrik.Functions.GuiTypes");
+            function DoAction(context) { return Events.LevelStarted != Game.GetPieceCount(context, "Piece_Tomato", "Main"); }
+            function Enter(context) { {{line}}; }
+            """;
+        Assert.Equal($"scripts/{Scripts.First()!["Key"]}.js, line 4: {finding}", ContentCheck.Run(_content).Findings.Single());
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Halvex.Extensions;
 using Tavrik.Data;
 
 try
@@ -15,7 +16,7 @@ static int Run(string[] args)
     switch (args)
     {
         case ["check", var content]:
-            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content));
+            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content, JsControllerManager.Environment.GetType));
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
             foreach (var finding in findings) Console.WriteLine(finding);
             Console.WriteLine($"{findings.Count} faults, {warnings.Count} warnings");

@@ -20,13 +20,6 @@ public sealed partial class ControllerSubSystem : VuzModule
 
     IEnumerable<Controller> Controllers => new[] { _levelController, _mainlineController, _globalController }.OfType<Controller>();
 
-    protected override void OnAwake()
-    {
-        base.OnAwake();
-        JsControllerManager.Environment.AddType(typeof(GuiFunction));
-        JsControllerManager.Environment.AddType(typeof(GameFunction));
-    }
-
     protected override void OnStart()
     {
         Rexes.GameLoggedIn.AddActionListener(InitializeGlobalController);

@@ -21,7 +21,7 @@ public static partial class GameFunction
     public static bool IsInPracticeLastLevel(FunctionContext? ctx) => Board == null && GamePlays.Setup is GameSetupLevel;
 
     /// <summary>Whether this is the level that the player has entered last.</summary>
-    public static bool LastEnterLevelIs(FunctionContext? ctx, string? levelInfo) => GamePlays.LastEnterLevel == levelInfo;
+    public static bool LastEnterLevelIs(FunctionContext? ctx, [Key<LevelInfo>] string? levelInfo) => GamePlays.LastEnterLevel == levelInfo;
 
     /// <summary>True in so many of all cases, from 0 to 1. The same game draws the same.</summary>
     public static bool RollRandom0_1(FunctionContext? ctx, float rate) => Board?.Random.NextFloat() < rate;

@@ -21,7 +21,7 @@ public static partial class GameFunction
     }
 
     /// <summary>Shows all pieces of a kind; the player can still tap any cell.</summary>
-    public static void HighlightPiecesByTypeId(FunctionContext? ctx, string? typeId, LayerId layerId) =>
+    public static void HighlightPiecesByTypeId(FunctionContext? ctx, [Key<PieceInfo>] string? typeId, LayerId layerId) =>
         Board?.HighlightPiecesByTypeId(typeId, layerId);
 
     /// <summary>Ends every highlight, and allows drags again.</summary>

@@ -3,10 +3,13 @@ namespace TavrikScripts.Functions;
 // Monsters take the places of other pieces. The levels' tables say which ones come, in grades: 1 ordinary, 2 elite, 3 boss.
 public static partial class GameFunction
 {
+    // A bomb hits as often as it is strong: a stronger one would take minutes.
+    const int Strongest = 999;
+
     /// <summary>Turns random pieces into monsters, but no dishes, rainbows, wrapped or busy ones.</summary>
     /// <param name="hp">0 leaves it to the piece's kind, as for the attack.</param>
-    public static void CreateMonster(
-        FunctionContext? ctx, string? pieceId, int count, PieceFindOptions findOption, int hp, int attack, string? wrapType)
+    public static void CreateMonster(FunctionContext? ctx, [Key<PieceInfo>] string? pieceId, int count, PieceFindOptions findOption,
+        int hp, int attack, string? wrapType)
     {
         if (Board is not { } board || FindKind(pieceId) is not { Layer: LayerId.Main } kind) return;
         foreach (var piece in PickForMonsters(board, count, findOption))
@@ -16,8 +19,8 @@ public static partial class GameFunction
             var (u, v) = (piece.U, piece.V);
             board.DestroyPiece(piece);
             if (board.LayerMain.CreatePiece(u, v, kind.Key) is not { } monster) continue;
-            if (hp > 0) monster.SetHp(hp);
-            if (attack > 0) monster.Attack = attack;
+            if (hp > 0) monster.SetHp(Math.Min(hp, Strongest));
+            if (attack > 0) monster.Attack = Math.Min(attack, Strongest);
             monster.PieceView.ScaleEnterEffect(0.3f, 0);
             monster.SetWrap(GetWrap(wrapType), true);
         }

@@ -9,13 +9,14 @@ public static partial class GameFunction
 
     public static string? GetLastPlacedTypeId(FunctionContext? ctx) => Board?.LastPlacedPiece?.TypeId;
 
-    public static UVPosition[] GetPiecePositionsByTypeId(FunctionContext? ctx, string? typeId, LayerId layerId) =>
+    public static UVPosition[] GetPiecePositionsByTypeId(FunctionContext? ctx, [Key<PieceInfo>] string? typeId, LayerId layerId) =>
         [.. FindPieces(layerId, typeId).Select(static piece => new UVPosition(piece.U, piece.V))];
 
-    public static int GetPieceCount(FunctionContext? ctx, string? pieceKey, LayerId layerId) => FindPieces(layerId, pieceKey).Length;
+    public static int GetPieceCount(FunctionContext? ctx, [Key<PieceInfo>] string? pieceKey, LayerId layerId) =>
+        FindPieces(layerId, pieceKey).Length;
 
     /// <summary>Takes all pieces of a kind away. They score nothing, and nobody collects them.</summary>
-    public static void RemovePiecesById(FunctionContext? ctx, LayerId layerId, string? pieceId)
+    public static void RemovePiecesById(FunctionContext? ctx, LayerId layerId, [Key<PieceInfo>] string? pieceId)
     {
         foreach (var piece in FindPieces(layerId, pieceId)) Board?.RemovePiece(piece);
     }
@@ -43,7 +44,7 @@ public static partial class GameFunction
     }
 
     /// <summary>Lets a piece fly to a cell, from the player's step counter or the defender's tower, once nothing else moves.</summary>
-    public static void PlacePieceFromBase(FunctionContext? ctx, string? pieceId, int u, int v, PlayerSides fromBaseSide)
+    public static void PlacePieceFromBase(FunctionContext? ctx, [Key<PieceInfo>] string? pieceId, int u, int v, PlayerSides fromBaseSide)
     {
         if (FindKind(pieceId) == null || !IsInBoard(u, v)) return;
         var isMine = fromBaseSide == PlayerSides.MySide;
@@ -60,7 +61,7 @@ public static partial class GameFunction
 
     /// <summary>Lays out the main layer of another level's map.</summary>
     /// <param name="fillFood">Fills the free cells with this level's foods.</param>
-    public static void FillMainLayer(FunctionContext? ctx, string? levelKey, bool fillFood)
+    public static void FillMainLayer(FunctionContext? ctx, [Key<LevelInfo>] string? levelKey, bool fillFood)
     {
         if (LevelInfoManager.Global.GetInfo(levelKey) is { } level) Board?.LayerMain.FillMapCode(level.LayerMain, fillFood, false);
     }
@@ -79,5 +80,6 @@ public static partial class GameFunction
     static QuorlPiece[] FindPieces(LayerId layerId, string? key) => FindPieces(layerId, piece => piece.TypeId == key);
 
     static QuorlPiece[] FindPieces(LayerId layerId, IEnumerable<UVPosition?>? cells) =>
-        Board?.GetLayer(layerId) is { } layer && cells != null ? [.. cells.OfType<UVPosition>().Select(cell => layer.GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()] : [];
+        Board?.GetLayer(layerId) is not { } layer || cells == null ? []
+            : [.. cells.OfType<UVPosition>().Select(cell => layer.GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()];
 }

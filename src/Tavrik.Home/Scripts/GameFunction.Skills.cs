@@ -16,7 +16,9 @@ public static partial class GameFunction
     /// <summary>Whether steps bring energy balls.</summary>
     public static void SetCanFillEnergyBall(FunctionContext? ctx, bool canFill) => Config?.DisableEnergyBall = !canFill;
 
-    public static void FillGamePetEnergyToMax(FunctionContext? ctx, PlayerSides side, string? pet) => Pets(side)?.FillEnergyMaxForPet(pet);
+    public static void FillGamePetEnergyToMax(FunctionContext? ctx, PlayerSides side, [Key<PetInfo>] string? pet) =>
+        Pets(side)?.FillEnergyMaxForPet(pet);
+
     public static void FillAllPetEnergyToMax(FunctionContext? ctx, PlayerSides side) => Pets(side)?.FillEnergyMaxForAll();
     public static void SetSkillEnergy(FunctionContext? ctx, PlayerSides side, int index, int energy) =>
         Pets(side)?.GetQuorlPet(index)?.SetEnergy(energy);
@@ -29,7 +31,7 @@ public static partial class GameFunction
     public static int GetLastUsedSkillIndex(FunctionContext? ctx, PlayerSides side) => Pets(side)?.LastUsedSkillIndex ?? -1;
 
     /// <summary>Casts a skill of the player's, even while the board is busy.</summary>
-    public static void UseMyGamePet(FunctionContext? ctx, string? pet)
+    public static void UseMyGamePet(FunctionContext? ctx, [Key<PetInfo>] string? pet)
     {
         if (Pets(PlayerSides.MySide) is not { } pets || pets.IndexOfInBoardPet(pet) is not (>= 0 and var index)) return;
         pets.Board.CastMyPetSkill(index, true);
@@ -55,7 +57,7 @@ public static partial class GameFunction
         else Pets(side)?.CloseFingerTips();
     }
 
-    public static void HighlightPet(FunctionContext? ctx, PlayerSides side, string? pet, bool highlight)
+    public static void HighlightPet(FunctionContext? ctx, PlayerSides side, [Key<PetInfo>] string? pet, bool highlight)
     {
         if (highlight) Pets(side)?.ShowFingerTips(pet);
         else Pets(side)?.CloseFingerTips();

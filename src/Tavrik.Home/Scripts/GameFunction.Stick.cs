@@ -17,7 +17,7 @@ public static partial class GameFunction
     public static void ClearStick(FunctionContext? ctx) => Stick?.ClearStick();
 
     /// <summary>Gives the player another skewer.</summary>
-    public static void SetupStick(FunctionContext? ctx, string? stick, bool animate)
+    public static void SetupStick(FunctionContext? ctx, [Key<StickInfo>] string? stick, bool animate)
     {
         if (Stick is not { } held) return;
         if (DataStorage.GetObject<StickInfo>(stick) is { } info) held.SetupStick(null, info, animate);

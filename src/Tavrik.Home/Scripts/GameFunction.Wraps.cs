@@ -27,7 +27,8 @@ public static partial class GameFunction
     public static void SetWrapTypeAll(FunctionContext? ctx, LayerId layerId, string? wrapType, bool withEffect) =>
         Wrap(FindPieces(layerId), GetWrap(wrapType), withEffect);
 
-    public static void SetWrapTypeByPieceId(FunctionContext? ctx, LayerId layerId, string? pieceId, string? wrapType, bool withEffect) =>
+    public static void SetWrapTypeByPieceId(
+        FunctionContext? ctx, LayerId layerId, [Key<PieceInfo>] string? pieceId, string? wrapType, bool withEffect) =>
         Wrap(FindPieces(layerId, pieceId), GetWrap(wrapType), withEffect);
 
     static bool IsWithin(int place, int start, int length) => place >= start && place < (long)start + length;

@@ -5,19 +5,21 @@ namespace TavrikScripts.Functions;
 // The map with its islands, levels and quests.
 public static partial class GuiFunction
 {
-    public static void DoLevelUnlockAnimation(FunctionContext? ctx, string level) => Rexes.DoLevelUnlockAnimation.Invoke(level);
-    public static void DoSiteUnlockAnimation(FunctionContext? ctx, string site) => Rexes.DoSiteUnlockAnimation.Invoke(site);
-    public static void DoSiteHighlightAnimation(FunctionContext? ctx, string site) => Rexes.DoSiteHighlightAnimation.Invoke(site);
+    public static void DoLevelUnlockAnimation(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
+        Rexes.DoLevelUnlockAnimation.Invoke(level);
+    public static void DoSiteUnlockAnimation(FunctionContext? ctx, [Key<SiteInfo>] string site) => Rexes.DoSiteUnlockAnimation.Invoke(site);
+    public static void DoSiteHighlightAnimation(FunctionContext? ctx, [Key<SiteInfo>] string site) =>
+        Rexes.DoSiteHighlightAnimation.Invoke(site);
 
     /// <summary>Shows a quest on its island.</summary>
-    public static void DoQuestUnlockAnimation(FunctionContext? ctx, string quest, bool highlight) =>
+    public static void DoQuestUnlockAnimation(FunctionContext? ctx, [Key<QuestInfo>] string quest, bool highlight) =>
         Rexes.NavigateToQuestLocation.Invoke(quest, highlight);
 
     /// <summary>Unfolds all islands of quests, one after the other, whatever their type.</summary>
     public static void AniUnlockQuests(FunctionContext? ctx, QuestTypes questType) => Rexes.AniUnlockQuests.Invoke(questType);
 
     /// <summary>Nothing; scripts that call it still run.</summary>
-    public static void HighlightLevel(FunctionContext? ctx, string level) { }
+    public static void HighlightLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) { }
 
     /// <summary>Ends the light on a level in the list.</summary>
     public static void CancelHighlightLevel(FunctionContext? ctx)
@@ -50,18 +52,18 @@ public static partial class GuiFunction
     public static void ScrollIslandPageToShipPosition(FunctionContext? ctx, float duration) =>
         View<Gui_LevelIslandPageBehavior>()?.ScreenToShipPosition(duration);
 
-    public static bool IsMainLevelCleared(FunctionContext? ctx, string level) =>
+    public static bool IsMainLevelCleared(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
         Cache.GetMainLevel(level)?.State == LevelPlayState.Cleared;
 
     /// <summary>Whether a level is the newest of the main line, and still to be cleared.</summary>
-    public static bool CheckMainLevel(FunctionContext? ctx, string level) =>
+    public static bool CheckMainLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
         Cache.GetLastMainLevel() is { } last && last.Level == level && last.State != LevelPlayState.Cleared;
 
-    public static bool HasQuest(FunctionContext? ctx, string quest) => Cache.ContainsQuest(quest);
-    public static bool GetQuestIsNew(FunctionContext? ctx, string quest) => Cache.GetQuest(quest)?.IsNew == true;
+    public static bool HasQuest(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.ContainsQuest(quest);
+    public static bool GetQuestIsNew(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.GetQuest(quest)?.IsNew == true;
 
     /// <summary>Tells which site <see cref="GuiTypes.SiteClicked"/> speaks of.</summary>
-    public static bool CheckLastClickedSite(FunctionContext? ctx, string? site) => Rexes.LastClickedSite.Value == site;
+    public static bool CheckLastClickedSite(FunctionContext? ctx, [Key<SiteInfo>] string? site) => Rexes.LastClickedSite.Value == site;
 
     public static void SetQuestTypeVisible(FunctionContext? ctx, QuestTypes questType, bool visible) =>
         View<IQuestTypeVisibility>()?.SetQuestTypeVisible(questType, visible);

@@ -25,18 +25,18 @@ public static partial class GuiFunction
         VuzMapper.Global.Handle(new PieceMessageVo { Message = message, PieceKey = pieceKey, Align = valign, Mode = mode, CallBack = TellRead });
 
     /// <summary>Lets a talk of the texts run; at its end the scripts hear <see cref="GuiTypes.DialogSequenceOK"/>, too.</summary>
-    public static void ShowDialogSequence(FunctionContext? ctx, string dialog)
+    public static void ShowDialogSequence(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog)
     {
         if (DataStorage.GetObject<DialogSequenceInfo>(dialog) is { } talk)
             VuzMapper.Global.Handle(new DialogSequenceVo { Dialog = talk, CallBack = TellRead });
     }
 
     /// <summary>Whether the event being told is the end of this talk.</summary>
-    public static bool GetIsTriggeringDialogSequance(FunctionContext? ctx, string dialog) =>
+    public static bool GetIsTriggeringDialogSequance(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog) =>
         DataStorage.GetObject<DialogSequenceInfo>(dialog) is { } talk && talk == ctx?.Value;
 
     /// <summary>Says something beside a pet's card in a game.</summary>
-    public static void ShowPetCardTips(FunctionContext? ctx, PlayerSides side, string pet, string message) =>
+    public static void ShowPetCardTips(FunctionContext? ctx, PlayerSides side, [Key<PetInfo>] string pet, string message) =>
         View<QuorlBoard>()?.GetPetList(side).GetQuorlPet(pet)?.PetView.ShowTips(message, 3);
 
     public static void ShowChallengeInvite(FunctionContext? ctx) => VuzMapper.Global.Handle(ChallengeTipsVo.Empty);

@@ -13,10 +13,10 @@ public static partial class GuiFunction
     public static void StartMainUI(FunctionContext? ctx) => Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
 
     /// <summary>Starts a level as a tap on it does.</summary>
-    public static void StartLevel(FunctionContext? ctx, string levelKey) => Rexes.StartLevel.Invoke(levelKey);
+    public static void StartLevel(FunctionContext? ctx, [Key<LevelInfo>] string levelKey) => Rexes.StartLevel.Invoke(levelKey);
 
     /// <summary>Starts a level by itself: the server hears nothing of it, and it costs nothing.</summary>
-    public static void StartCustomLevel(FunctionContext? ctx, string level)
+    public static void StartCustomLevel(FunctionContext? ctx, [Key<LevelInfo>] string level)
     {
         GamePlays.SetupLevel(level, LevelHeroMode.Normal, 0);
         Rexes.CloseDoorToGameScene.Invoke();

@@ -26,13 +26,13 @@ public static partial class GuiFunction
     public static void AddUiLogError(FunctionContext? ctx, string message) => Rexes.AddUiLog.Invoke(LogMessageType.Error, message);
     public static void AddLogError(FunctionContext? ctx, string message) => Logs.LogError(message);
 
-    public static string GetClientText(FunctionContext? ctx, string clientText) => TextHelper.GetText(clientText);
+    public static string GetClientText(FunctionContext? ctx, [Key<ClientTextInfo>] string clientText) => TextHelper.GetText(clientText);
 
     /// <summary>The same said in other words.</summary>
     public static string GetClientDescription(FunctionContext? ctx, string clientText) => TextHelper.GetDescription(clientText);
 
     /// <summary>A text with {0}, {1} and so on filled in.</summary>
-    public static string GetClientTextFormat(FunctionContext? ctx, string clientText, string[] @params) =>
+    public static string GetClientTextFormat(FunctionContext? ctx, [Key<ClientTextInfo>] string clientText, string[] @params) =>
         TextHelper.GetTextFormat(clientText, [.. @params]);
 
     static bool IsFirst(string name) => !NetworkSettings.IsPublishingPlatform || AppPrefs.CountFirst(name);

@@ -1,6 +1,7 @@
 using Halvex.Controlling;
 using Halvex.Extensions.Engine;
 using Halvex.Extensions.JavaScript;
+using TavrikScripts.Functions;
 
 namespace Halvex.Extensions;
 
@@ -58,6 +59,9 @@ public sealed class JsControllerManager : IInitialize
         environment.AddType(typeof(ControllerPlatform));
         environment.AddType(typeof(EnginePlatform));
         environment.AddType(typeof(HalvexPlatform));
+        environment.AddType(typeof(GuiFunction));
+        environment.AddType(typeof(GameFunction));
+        environment.AddType(typeof(GuiTypes));
         return environment;
     }
 }

@@ -75,7 +75,7 @@ partial class QuorlBoard
             MakeBonusDish(pet.PositionType, DishTypes.Cross, 0);
             if (pet.BonusTimes < 1) pet.PetView.MoveOut(0.2f, null);
         }
-        if (hasDishes || StepRest - StepBonus >= 1)
+        if (hasDishes || StepRest > StepBonus)
         {
             if (!Config.CustomGameWin) GotoState(BoardActionStates.Win_CreateBonus, 0);
         }

@@ -26,8 +26,11 @@ public sealed class RecordFamilyAttribute(string key) : Attribute
     public string Key { get; } = key;
 }
 
-/// <summary>A text field that names a record of the data store: adds <c>Get…Object()</c>, which looks it up.</summary>
-[AttributeUsage(AttributeTargets.Field)]
+/// <summary>
+/// A text field that names a record of the data store: adds <c>Get…Object()</c>, which looks it up. Also a parameter of a function for
+/// scripts: the check of the content looks for what they name.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Parameter)]
 public sealed class KeyAttribute<T> : Attribute where T : class;
 
 /// <summary>A field that no log may show: whatever prints the record writes "***" in its place.</summary>

@@ -12,7 +12,7 @@ public sealed partial class GameReplayer
     int _index;
     int _exIndex;
     float _wait;
-    bool _isOver;
+    bool _isOver, _isReported;
     Int2 _dragStart;
 
     public GameReplayer(ReplayInfo record)
@@ -45,6 +45,7 @@ public sealed partial class GameReplayer
         CurrentStep = NextStep;
         _exIndex = 0;
         if (CurrentStep != null) _index++;
+        _isReported = false;
         return CurrentStep;
     }
 
@@ -85,7 +86,13 @@ public sealed partial class GameReplayer
     /// </summary>
     public void ValidateAction(ReplayActionType action, int u, int v, int seed)
     {
-        if (IsBroken || Matches(CurrentStep)) return;
+        if (IsBroken) return;
+        // Reported again it is another one: a script has done the same as the player.
+        if (!_isReported && Matches(CurrentStep))
+        {
+            _isReported = true;
+            return;
+        }
         // The game was left here, so what the board does by itself has no record.
         if (NextStep == null)
         {
@@ -94,6 +101,7 @@ public sealed partial class GameReplayer
         }
         if (!Matches(NextStep)) return;
         ReadStep();
+        _isReported = true;
         CheckSeed(seed);
 
         bool Matches(ReplayStep? step) =>

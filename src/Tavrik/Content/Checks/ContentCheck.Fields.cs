@@ -97,25 +97,24 @@ public partial class ContentCheck
 
     void CheckKey(Entry entry, FieldInfo field, string key, string path)
     {
-        var target = field.GetCustomAttributes().Select(attribute => attribute.GetType())
-            .FirstOrDefault(type => type.IsGenericType)?.GetGenericArguments()[0]
-            ?? KeyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
-        if (target == typeof(ClientTextInfo))
-        {
-            if (!_textKeys.Contains(key)) Report(entry, $"{path}: there is no text {key}");
-        }
-        else if (target == typeof(DialogHolderInfo))
-        {
-            if (!_talkKeys.Contains(key)) Report(entry, $"{path}: there is no talk {key}");
-        }
-        else if (target != null)
-        {
-            if (_entries.GetValueOrDefault(key) is not { } named || !named.Records.ContainsKey(target))
-                Report(entry, $"{path}: there is no {target.Name} {key}");
-            else if (named != entry) named.IsNamed = true;
-        }
-        else if (field.Name == nameof(MonsterConfigItem.PieceKey) && !_boardKeys.Contains(key))
-            Report(entry, $"{path}: the board has no {key}");
+        var target = GetTarget(field) ?? KeyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
+        if (target == null && field.Name == nameof(MonsterConfigItem.PieceKey)) target = typeof(PieceInfo);
+        if (target == null) return;
+        if (FindMissing(target, key) is { } missing) Report(entry, $"{path}: {missing}");
+        else if (_entries.GetValueOrDefault(key) is { } named && named != entry) named.IsNamed = true;
+    }
+
+    /// <summary>What a field or a parameter names, if it is marked as a key.</summary>
+    static Type? GetTarget(ICustomAttributeProvider place) => place.GetCustomAttributes(false).Select(attribute => attribute.GetType())
+        .FirstOrDefault(static type => type.IsGenericType)?.GetGenericArguments()[0];
+
+    /// <summary>Null if there is such a record, else a message.</summary>
+    string? FindMissing(Type target, string key)
+    {
+        if (target == typeof(ClientTextInfo)) return _textKeys.Contains(key) ? null : $"there is no text {key}";
+        if (target == typeof(DialogHolderInfo)) return _talkKeys.Contains(key) ? null : $"there is no talk {key}";
+        if (target.IsSubclassOf(typeof(ConfigRecord))) return _boardKeys.Contains(key) ? null : $"the board has no {key}";
+        return _entries.GetValueOrDefault(key)?.Records.ContainsKey(target) == true ? null : $"there is no {target.Name} {key}";
     }
 
     void WarnUnlessDrawn(string key)

@@ -1,35 +1,82 @@
+using System.Reflection;
+using Acornima.Ast;
 using Jint;
+using Expression = Acornima.Ast.Expression;
 
 namespace Tavrik.Data;
 
+// A mistake in a script would only show once a player comes to it.
 public sealed partial class ContentCheck
 {
+    const string EventPrefix = "Tavrik.Functions.";
+
+    readonly Dictionary<string, Script?> _scripts = new(StringComparer.Ordinal);
+
     void CheckScripts()
     {
-        var scripts = new HashSet<string>(StringComparer.Ordinal);
         foreach (var table in _content.Tables["DataCollection"]!.AsArray())
             foreach (var entry in table!["Data"]!.AsArray())
-                if ((string?)entry!["RawData"] is { } text && scripts.Add((string)entry["Key"]!)) Parse((string)entry["Key"]!, text);
+                if ((string?)entry!["RawData"] is { } text) _scripts.TryAdd((string)entry["Key"]!, Parse((string)entry["Key"]!, text));
+        foreach (var (name, script) in _scripts)
+            if (script != null) CheckNames(name);
 
         foreach (var (entry, level) in All<LevelBasicInfo>()) CheckName(entry, nameof(level.Controller), level.Controller);
         foreach (var (entry, level) in All<MainLevelInfo>()) CheckName(entry, nameof(level.Tutorial), level.Tutorial);
 
         void CheckName(Entry entry, string field, string? name)
         {
-            if (!string.IsNullOrEmpty(name) && !scripts.Contains(name))
+            if (!string.IsNullOrEmpty(name) && !_scripts.ContainsKey(name))
                 Report(entry, $"{field} names the script {name}, which isn't there");
         }
     }
 
-    void Parse(string name, string text)
+    Script? Parse(string name, string text)
     {
         try
         {
-            Engine.PrepareScript(text, name);
+            return Engine.PrepareScript(text, name).Program;
         }
         catch (Exception e) when (e is ScriptPreparationException or Acornima.ParseErrorException)
         {
             _findings.Add($"scripts/{name}.js: {e.Message}");
+            return null;
         }
+    }
+
+    void CheckNames(string name)
+    {
+        var reader = new ScriptReader(name, _scripts.GetValueOrDefault, _content.FindScriptType);
+        foreach (var use in reader.FindUses())
+            foreach (var problem in CheckUse(use)) Report(use.Place, problem);
+        foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
+        foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
+        foreach (var text in reader.Texts)
+            if (text.Value.Length > EventPrefix.Length && text.Value.StartsWith(EventPrefix, StringComparison.Ordinal)
+                && typeof(GuiTypes).GetField(text.Value[EventPrefix.Length..]) == null && _content.FindScriptType(text.Value) == null)
+                Report(text, $"there is no event {text.Value[EventPrefix.Length..]}");
+
+        void Report(Node place, string text) => _findings.Add($"scripts/{name}.js, line {place.Location.Start.Line}: {text}");
+    }
+
+    IEnumerable<string> CheckUse(ScriptReader.Use use)
+    {
+        var (type, name, arguments, _) = use;
+        if (type.GetMember(name, BindingFlags.Public | BindingFlags.Static) is not [var member, ..])
+            yield return type == typeof(GuiTypes) ? $"there is no event {name}" : $"there is no {type.Name}.{name}";
+        else if (arguments != null && member is MethodInfo function)
+        {
+            var parameters = function.GetParameters();
+            if (arguments.Count != parameters.Length && !arguments.OfType<SpreadElement>().Any())
+                yield return $"{name} takes ({string.Join(", ", parameters.Select(static parameter => parameter.Name))})";
+            foreach (var (parameter, argument) in parameters.Zip(arguments))
+                if (CheckArgument(parameter, argument) is { } problem) yield return $"{name}: {problem}";
+        }
+    }
+
+    string? CheckArgument(ParameterInfo parameter, Expression argument)
+    {
+        if (argument is not StringLiteral { Value: var text }) return null;
+        if (parameter.ParameterType is { IsEnum: true } type) return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}";
+        return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }

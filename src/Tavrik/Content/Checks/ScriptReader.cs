@@ -1,0 +1,67 @@
+using Acornima;
+using Acornima.Ast;
+
+namespace Tavrik.Data;
+
+/// <summary>Finds the names that a script uses: types, their members, and what it calls them with.</summary>
+sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<string, Type?> findType)
+{
+    readonly Script _script = findScript(name)!;
+    readonly Dictionary<string, Type> _types = new(StringComparer.Ordinal);
+    readonly HashSet<string> _used = new(StringComparer.Ordinal);
+
+    /// <summary>A member of a type, with the arguments if it is called.</summary>
+    public readonly record struct Use(Type Type, string Member, IReadOnlyList<Expression>? Arguments, Node Place);
+
+    /// <summary>Types that it asks for and doesn't get.</summary>
+    public List<(string Name, Node Place)> UnknownTypes { get; } = [];
+
+    public IEnumerable<StringLiteral> Texts => _script.DescendantNodesAndSelf().OfType<StringLiteral>();
+
+    /// <summary>The scripts that it builds on, which aren't there.</summary>
+    public List<(string Name, Node Place)> UnknownScripts { get; } = [];
+
+    public List<Use> FindUses()
+    {
+        ReadTypes(_script, isOwn: true);
+        var uses = new List<Use>();
+        var calls = new HashSet<Node>();
+        // A call comes before the member that it calls.
+        foreach (var node in _script.DescendantNodesAndSelf())
+            if (node is CallExpression { Callee: MemberExpression called } call)
+            {
+                if (Find(called) is not { } found) continue;
+                calls.Add(called);
+                uses.Add(found with { Arguments = [.. call.Arguments] });
+            }
+            else if (node is MemberExpression member && !calls.Contains(member) && Find(member) is { } value) uses.Add(value);
+        return uses;
+    }
+
+    Use? Find(MemberExpression member) =>
+        member is { Computed: false, Object: Identifier { Name: var owner }, Property: Identifier { Name: var property } }
+            && _types.TryGetValue(owner, out var type) ? new(type, property, null, member) : null;
+
+    /// <summary>Reads <c>const Game = GetType("...")</c>, also of the scripts that it builds on.</summary>
+    void ReadTypes(Script script, bool isOwn)
+    {
+        foreach (var node in script.DescendantNodesAndSelf())
+            if (node is VariableDeclarator { Id: Identifier { Name: var variable }, Init: { } value })
+            {
+                if (GetArgument(value, "GetType") is { } type && findType(type) is { } found) _types[variable] = found;
+            }
+            else if (GetArgument(node, "GetType") is { } asked)
+            {
+                if (isOwn && findType(asked) == null) UnknownTypes.Add((asked, node));
+            }
+            else if (GetArgument(node, "Use") is { } other && _used.Add(other))
+            {
+                if (findScript(other) is { } library) ReadTypes(library, isOwn: false);
+                else UnknownScripts.Add((other, node));
+            }
+    }
+
+    static string? GetArgument(Node node, string function) =>
+        node is CallExpression { Callee: Identifier { Name: var name }, Arguments: [StringLiteral text, ..] } && name == function
+            ? text.Value : null;
+}
