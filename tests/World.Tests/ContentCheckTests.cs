@@ -44,7 +44,7 @@ public class ContentCheckTests
     public void AScriptThatCannotBeReadIsNamed()
     {
         Scripts.First()!["RawData"] = "function DoAction(";
-        Assert.StartsWith("scripts/Tutorial.ClientGlobalController.js: ", ContentCheck.Run(_content).Findings.Single());
+        Assert.StartsWith($"scripts/{Scripts.First()!["Key"]}.js: ", ContentCheck.Run(_content).Findings.Single());
     }
 
     [Theory]
@@ -56,6 +56,8 @@ public class ContentCheckTests
     [InlineData("Gui.GetClientText(context, 'Lesson_None')", "GetClientText: there is no text Lesson_None")]
     [InlineData("context.EventKey == Events.LevelBegins", "there is no event LevelBegins")]
     [InlineData("context.EventKey == 'Tavrik.Functions.LevelBegins'", "there is no event LevelBegins")]
+    [InlineData("isEvent(context, 'LevelBegins')", "there is no event LevelBegins")]
+    [InlineData("lessons = [{ at: ['LevelBegins'], learnt: 'DishBlast' }]", "there is no event LevelBegins")]
     [InlineData("GetType('System.IO.File')", "scripts can't reach a type System.IO.File")]
     [InlineData("Use('Lesson')", "there is no script Lesson")]
     public void AMistakeInAScriptIsNamed(string line, string finding)

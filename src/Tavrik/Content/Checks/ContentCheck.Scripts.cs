@@ -50,6 +50,8 @@ public sealed partial class ContentCheck
             foreach (var problem in CheckUse(use)) Report(use.Place, problem);
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
+        foreach (var text in reader.Events)
+            if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, $"there is no event {text.Value}");
         foreach (var text in reader.Texts)
             if (text.Value.Length > EventPrefix.Length && text.Value.StartsWith(EventPrefix, StringComparison.Ordinal)
                 && typeof(GuiTypes).GetField(text.Value[EventPrefix.Length..]) == null && _content.FindScriptType(text.Value) == null)

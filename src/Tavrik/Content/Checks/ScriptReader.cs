@@ -18,6 +18,15 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
 
     public IEnumerable<StringLiteral> Texts => _script.DescendantNodesAndSelf().OfType<StringLiteral>();
 
+    /// <summary>Events as lessons name them: <c>isEvent(context, "LevelStarted")</c>, <c>at: ["LevelNewStep"]</c>.</summary>
+    public IEnumerable<StringLiteral> Events => _script.DescendantNodesAndSelf().SelectMany(static node => node switch
+    {
+        CallExpression { Callee: Identifier { Name: "isEvent" }, Arguments: [_, StringLiteral name] } => [name],
+        Property { Key: Identifier { Name: "learnt" }, Value: StringLiteral name } => [name],
+        Property { Key: Identifier { Name: "at" }, Value: ArrayExpression list } => list.Elements.OfType<StringLiteral>(),
+        _ => (IEnumerable<StringLiteral>)[],
+    });
+
     /// <summary>The scripts that it builds on, which aren't there.</summary>
     public List<(string Name, Node Place)> UnknownScripts { get; } = [];
 

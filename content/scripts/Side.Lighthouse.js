@@ -1,0 +1,15 @@
+// The dark lighthouse: every third step its beam comes round and lights some food. What lies in the dark is free then.
+
+Use("Lessons");
+
+const Mei = "Site_FishingVillage", StepsPerTurn = 3;
+
+lessons = [{ name: "Lighthouse", speaker: Mei, at: ["LevelInitializeStep"], learnt: "LevelFinishStep" }];
+
+function Update(context) { watchLessons(context); }
+
+function DoAction(context) {
+    // Trials and adventures on this board teach nothing.
+    if (Game.IsInMainLevel(context)) hearLessons(context);
+    if (isEvent(context, "LevelNewStep") && Game.GetStepUsed(context) % StepsPerTurn == 0) Game.MakeLightFoods(context, 2);
+}

@@ -1,0 +1,35 @@
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Simulation;
+
+namespace Tavrik.Tests.Scripts;
+
+/// <summary>Levels whose scripts change the board. That they replay exactly shows in the random games over all levels.</summary>
+public class SideLevelTests
+{
+    [Fact]
+    public void TheBeamOfTheLighthouseComesRoundInTheThirdStep() =>
+        Assert.Equal([0, 0, 2], CountMore("Level_S_01", static piece => piece.WrapType == PieceWrapType.Light));
+
+    [Fact]
+    public void RainMakesTwoLeavesGrowInTheThirdStep() => Assert.Equal([0, 0, 2], CountMore("Level_S_02", static piece => piece.TypeId == "Piece_Leaf2"));
+
+    /// <summary>How many more pieces of a kind there are after each step than without the script.</summary>
+    static IEnumerable<int> CountMore(string level, Predicate<QuorlPiece> condition) =>
+        Play(level, condition, hasScript: true).Zip(Play(level, condition, hasScript: false), static (with, without) => with - without);
+
+    static int[] Play(string level, Predicate<QuorlPiece> condition, bool hasScript)
+    {
+        var game = Content.Game;
+        Content.LoadWorld();
+        game.Start(TrialGame.Of(level).CreateSetup(3));
+        if (!hasScript) GamePlays.UnsetLevel();
+        return [.. Enumerable.Range(1, 3).Select(step =>
+        {
+            Assert.True(game.RunUntil(() => game.Board.CanUserMove()));
+            game.Board.FinishStep();
+            Assert.True(game.RunUntil(() => game.Board.StepUsed == step && game.Board.CanUserMove()));
+            return game.Board.LayerMain.FindPieces(condition).Count() + game.Board.LayerUp.FindPieces(condition).Count();
+        })];
+    }
+}
