@@ -29,4 +29,17 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
             }
         }
     }
+
+    /// <summary>Nothing that the player hasn't asked for covers the page, even while no server answers.</summary>
+    [Theory, InlineData("main"), InlineData("shop"), InlineData("cards")]
+    public void PagesOpenWithoutADialog(string page)
+    {
+        GameContent.LoadSources(Content.Folder("content"), "en_us");
+        Content.LoadBoard();
+        Theatre.Scenes.Add(page, ScreenSample.All.Single(sample => sample.Name == page).Show);
+        SamplePlayers.LogIn("new");
+        Theatre.Scenes.Load(page);
+        Theatre.Step(120);
+        Assert.False(Theatre.Find<WindowManagerComponent>()!.IsAnyWindowPopped);
+    }
 }

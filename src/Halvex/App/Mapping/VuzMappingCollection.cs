@@ -26,7 +26,16 @@ public sealed class VuzMappingCollection
         }
     }
 
-    public VuzMappingInfo? First => _infos.Find(Passes);
+    public VuzMappingInfo? First
+    {
+        get
+        {
+            // Some look a service up in every step, so this allocates nothing.
+            foreach (var info in _infos)
+                if (Passes(info)) return info;
+            return null;
+        }
+    }
 
     public void Add(VuzMappingInfo info)
     {

@@ -14,6 +14,8 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
     {
         Object.Size = new(PageWidth, PageHeight);
         Object.With(_search = Make<Gui_GuildNaviBehavior>(), _guild = Make<Gui_GuildMainBehavior>());
+        // Until the data says that there is one.
+        _guild.Active = false;
     }
 
     protected override void OnStart()
