@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net;
 using Stage.Desktop;
+using Tavrik.Samples;
 
 namespace Quorl.Desktop;
 
@@ -29,6 +30,9 @@ sealed class Options
           --key NAME@SECONDS           presses a key, such as Escape
           --type TEXT@SECONDS          types
         """;
+
+    // Those with texts.
+    static readonly string[] _languages = ["en_us", "zh_cn", "zh_tw"];
 
     // More than a graphics card can draw on.
     const int MostPixels = 8192;
@@ -95,8 +99,8 @@ sealed class Options
         {
             case "--scene": Scene = value; break;
             case "--level": Level = value; break;
-            case "--player": Player = value; break;
-            case "--language": Language = value; break;
+            case "--player": Player = OneOf(SamplePlayers.Names, value); break;
+            case "--language": Language = OneOf(_languages, value); break;
             case "--server": Server = IPEndPoint.Parse(value); break;
             case "--serve": Serve = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
@@ -124,6 +128,8 @@ sealed class Options
         }
         return true;
     }
+
+    static string OneOf(IEnumerable<string> known, string value) => known.Contains(value) ? value : throw new FormatException();
 
     /// <summary>Parses exactly this many numbers.</summary>
     public static float[] Numbers(string text, char separator, int count)

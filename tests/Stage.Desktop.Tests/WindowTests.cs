@@ -90,6 +90,8 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
     [Theory]
     [InlineData("--seed", "99999999999", "--seed 99999999999 is invalid.")]
     [InlineData("--size", "0x900", "--size 0x900 is invalid.")]
+    [InlineData("--language", "jp", "--language jp is invalid.")]
+    [InlineData("--player", "nobody", "--player nobody is invalid.")]
     [InlineData("--replay", "nothing.json", "nothing.json can't be shown: ")]
     [InlineData("--level", "Level_0", "There is no level \"Level_0\"")]
     public async Task AnOptionThatMakesNoSenseIsNamed(string option, string value, string message)

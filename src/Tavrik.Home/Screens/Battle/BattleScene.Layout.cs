@@ -32,7 +32,7 @@ partial class BattleScene
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
-                mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(868).Hidden(),
+                mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(858).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
