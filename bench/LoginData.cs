@@ -50,10 +50,13 @@ static class LoginData
         Data = new()
         {
             CharacterLevel = 10,
-            Pets = [.. Make("Pet", 300, new PetInfo { Enabled = true }).Select((key, i) => new PlayerPetItem { Pet = key, Level = 1 + i % 9, CardNum = i })],
-            Quests = [.. Make("Quest", 50, new QuestInfo { Items = [new()] }).Select(key => new PlayerQuest { Quest = key, Progress = [new() { Progress = 1 }] })],
+            Pets = [.. Make("Pet", 300, new PetInfo { Enabled = true })
+                .Select((key, i) => new PlayerPetItem { Pet = key, Level = 1 + i % 9, CardNum = i })],
+            Quests = [.. Make("Quest", 50, new QuestInfo { Items = [new()] })
+                .Select(key => new PlayerQuest { Quest = key, Progress = [new() { Progress = 1 }] })],
         },
-        MainLevels = [.. Make("Level", 200, new LevelBasicInfo { LevelType = LevelTypes.Main }).Select(key => new PlayerLevelItem { Level = key, Star = 3 })],
+        MainLevels = [.. Make("Level", 200, new LevelBasicInfo { LevelType = LevelTypes.Main })
+            .Select(key => new PlayerLevelItem { Level = key, Star = 3 })],
     };
 
     // More than the game has yet.

@@ -7,7 +7,10 @@ using Tavrik;
 using Tavrik.Data;
 using Tavrik.Samples;
 
-/// <summary>How long a big player waits for the main screen, what a step and a frame of it cost while nothing changes, and what scrolling costs.</summary>
+/// <summary>
+/// How long a big player waits for the main screen, what a step and a frame of it cost while nothing changes, and what scrolling
+/// costs.
+/// </summary>
 static class MainScreen
 {
     const int Rounds = 20, Steps = 5_000, Cards = 60;

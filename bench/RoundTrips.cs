@@ -34,7 +34,8 @@ static class RoundTrips
         var message = Samples.Create<PlayerBriefInfo>();
         var frame = new byte[FrameLength(client, message)];
         // In turns, so that a busy moment of the machine meets both.
-        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Client: Rate(() => Ask(client, message)), Bare: Rate(() => Ask(socket, frame)))).ToList();
+        var rounds = Enumerable.Range(0, Rounds)
+            .Select(_ => (Client: Rate(() => Ask(client, message)), Bare: Rate(() => Ask(socket, frame)))).ToList();
         var (ours, bare) = (Median(rounds.Select(r => r.Client)), Median(rounds.Select(r => r.Bare)));
         Console.WriteLine(FormattableString.Invariant($"frames of {frame.Length} bytes, round trips a second: client {ours:N0}, bare socket {bare:N0}, {ours / bare:P0}"));
     }
@@ -54,7 +55,8 @@ static class RoundTrips
     static void Ask(Socket socket, byte[] frame)
     {
         socket.Send(frame);
-        for (var received = 0; received < frame.Length;) received += socket.Receive(frame, received, frame.Length - received, SocketFlags.None);
+        for (var received = 0; received < frame.Length;)
+            received += socket.Receive(frame, received, frame.Length - received, SocketFlags.None);
     }
 
     static void Echo(TcpListener listener)

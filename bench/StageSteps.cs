@@ -11,7 +11,8 @@ static class StageSteps
     {
         var watch = Stopwatch.StartNew();
         var pictures = art is null ? new() : PictureIndex.Scan(art);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pictures.All.Count} drawings indexed in {watch.Elapsed.TotalMilliseconds:0} ms"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{pictures.All.Count} drawings indexed in {watch.Elapsed.TotalMilliseconds:0} ms"));
         var theatre = new Theatre(new() { Pictures = pictures });
         theatre.Pictures.OnMissing = _ => { };
         var board = BuildBoard();

@@ -5,7 +5,9 @@ using Halvex;
 using Tavrik.Data;
 using Tavrik.Model;
 
-/// <summary>How long a player waits for tables and texts: packed files to finished caches, for this world and for one ten times as large.</summary>
+/// <summary>
+/// How long a player waits for tables and texts: packed files to finished caches, for this world and for one ten times as large.
+/// </summary>
 static partial class WorldLoads
 {
     const int Rounds = 15;
@@ -46,7 +48,8 @@ static partial class WorldLoads
     }
 
     static string Renamed(JsonNode entries, HashSet<string> keys, int copy) =>
-        copy == 0 ? entries.ToJsonString() : Quoted().Replace(entries.ToJsonString(), text => keys.Contains(text.Groups[1].Value) ? $"\"{text.Groups[1].Value}_{copy}\"" : text.Value);
+        copy == 0 ? entries.ToJsonString() : Quoted().Replace(entries.ToJsonString(), text => keys.Contains(text.Groups[1].Value)
+            ? $"\"{text.Groups[1].Value}_{copy}\"" : text.Value);
 
     [GeneratedRegex("(?<=[:,\\[])\"([^\"]+)\"(?=[,}\\]])")]
     private static partial Regex Quoted();

@@ -27,7 +27,8 @@ static class LevelTrials
         }
         Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  early blast  longest show: median  worst  above 10 s");
         var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
-        var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
+        var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered);
         foreach (var lines in parts.Select(key => RunAlone(key, games))) Console.Write(lines);
     }
 
@@ -51,13 +52,16 @@ static class LevelTrials
         var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(won.Count(trial => trial.Stars == star), won.Length)));
         var shows = trials.SelectMany(static trial => trial.Shows).ToArray();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
-            At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
-            Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {At(trials, 0.5, static trial => trial.Shows.DefaultIfEmpty().Max()),18:0.0} s {
+            At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {
+            At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
+            Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {
+            At(trials, 0.5, static trial => trial.Shows.DefaultIfEmpty().Max()),18:0.0} s {
             shows.Max(),4:0} s  {Percent(shows.Count(static show => show > 10), shows.Length),8} %"));
     }
 
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
-    static double At(Trial[] trials, double part, Func<Trial, double> value) => trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
+    static double At(Trial[] trials, double part, Func<Trial, double> value) =>
+        trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
 
     public static Trial Play(HeadlessGame game, TrialGame trial, int seed, PlayStyle style)
     {

@@ -34,7 +34,8 @@ static class PetTrials
     public static void Print(HeadlessGame game, string pet, int games)
     {
         List<PlayerPetItem> card = pet == Nobody ? [] : [new() { Pet = pet, Level = 1 }];
-        var company = _company.Where(other => GetFood(other) != GetFood(pet)).Take(2).Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
+        var company = _company.Where(other => GetFood(other) != GetFood(pet)).Take(2)
+            .Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
         // With fewer steps, since three cards win most levels.
         var helping = Play(game, games, new() { MyCards = [.. card, .. company] }, 0.5);
         var harming = Play(game, games, new() { DefendCards = card }, 1);

@@ -10,7 +10,8 @@ static class Diagnostics
         "'{0}' must be a partial, top-level, non-generic class with a public constructor without arguments");
 
     public static readonly DiagnosticDescriptor FieldKind = Rule("HX1002", "Unsupported kind of field",
-        "'{0}' is a {1}: a record holds primitives, texts, dates, enumerations, records, abstract bases of records, and lists of these; mark others [Local] or [Cache]");
+        "'{0}' is a {1}: a record holds primitives, texts, dates, enumerations, records, abstract bases of records, "
+        + "and lists of these; mark others [Local] or [Cache]");
 
     public static readonly DiagnosticDescriptor EmptyList = Rule("HX1003", "A list starts empty",
         "'{0}' must start as an empty list: add '= []'");
@@ -19,7 +20,8 @@ static class Diagnostics
         "'{0}' has the key of '{1}'");
 
     public static readonly DiagnosticDescriptor NoFamily = Rule("HX1005", "A record belongs to a family",
-        "The namespace of '{0}' has no formatter of its own name, nor a single one: declare one with [RecordFamily], or name one with Family");
+        "The namespace of '{0}' has no formatter of its own name, nor a single one: "
+        + "declare one with [RecordFamily], or name one with Family");
 
     static DiagnosticDescriptor Rule(string id, string title, string message) =>
         new(id, title, message, "Records", DiagnosticSeverity.Error, isEnabledByDefault: true);

@@ -5,6 +5,8 @@ namespace Halvex.Generators;
 /// <summary>Writes a formatter: constructing it registers its family once.</summary>
 static class FamilyWriter
 {
+    static readonly string[] _operations = ["Read", "Write", "Clone", "ObjectEquals", "Exchange"];
+
     public static string Write(FamilyModel family, List<TypeModel> types)
     {
         var code = new StringBuilder();
@@ -17,8 +19,9 @@ static class FamilyWriter
                 continue;
             }
             var secrets = string.Concat(type.Fields.Where(f => f.IsSecret).Select(f => $", \"{f.Name}\""));
-            var formatter = name + ".Formatter";
-            code.AppendLine($"        family.RegisterClassType(typeof({name}), \"{type.Key}\", null, {formatter}.Read, {formatter}.Write, {formatter}.Clone, {formatter}.ObjectEquals, {formatter}.Exchange, null, null{secrets});");
+            var operations = string.Join(", ", _operations.Select(operation => $"{name}.Formatter.{operation}"));
+            code.AppendLine(
+                $"        family.RegisterClassType(typeof({name}), \"{type.Key}\", null, {operations}, null, null{secrets});");
         }
 
         return $$"""

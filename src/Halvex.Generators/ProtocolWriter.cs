@@ -28,7 +28,7 @@ static class ProtocolWriter
                 {
             {{Lines(received, m => $"    Receive(() => {m.Name}Notify);")}}    }
 
-            {{Lines(requests, m => $"public global::Halvex.IFuture<{m.Message!.Reply}> Send{m.Name}({m.Name} request, {Net}NetworkDeliveryMethods method = {Net}NetworkDeliveryMethods.Default, int channel = {m.Message!.Channel}) => Send<{m.Name}, {m.Message.Reply}>(request, method, channel);")}}}
+            {{Lines(requests, Send)}}}
 
             /// <summary>What messages of {{family.Marker}} change when they arrive: nothing, unless overridden.</summary>
             public partial class {{family.Marker}}UpdaterFamily : {{Net}}NetworkUpdaterFamily
@@ -44,13 +44,19 @@ static class ProtocolWriter
             """;
     }
 
+    static string Send(TypeModel request) =>
+        $"public global::Halvex.IFuture<{request.Message!.Reply}> Send{request.Name}({request.Name} request, "
+        + $"{Net}NetworkDeliveryMethods method = {Net}NetworkDeliveryMethods.Default, int channel = {request.Message.Channel}) => "
+        + $"Send<{request.Name}, {request.Message.Reply}>(request, method, channel);";
+
     static string Registrar(FamilyModel family, string type, string? name = null) => $$"""
         /// <summary>Constructing it makes the {{family.Marker}}{{type}} known under the family's key.</summary>
         public sealed class {{family.Marker}}{{name ?? type}}Initializer : global::Halvex.IInitialize
         {
             public {{family.Marker}}{{name ?? type}}Initializer() => Initialize();
 
-            public static void Initialize() => global::Halvex.ObjectType.RegisterAssetImplement("{{family.Key}}", typeof({{family.Marker}}{{type}}), null);
+            public static void Initialize() =>
+                global::Halvex.ObjectType.RegisterAssetImplement("{{family.Key}}", typeof({{family.Marker}}{{type}}), null);
         }
 
         """;

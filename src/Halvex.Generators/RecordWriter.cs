@@ -104,7 +104,8 @@ static class RecordWriter
     {
         if (f.Kind == FieldKind.Local) return null;
         if (!f.IsList) return WriteValue(f, $"writer.Node(\"{f.Name}\")", "r." + f.Name);
-        return $"{{ var items = writer.Nodes(\"{f.Name}\", r.{f.Name}?.Count ?? 0); if (r.{f.Name} != null) foreach (var x in r.{f.Name}) {WriteValue(f, "items.Item()", "x")} items.Finish(); }}";
+        return $"{{ var items = writer.Nodes(\"{f.Name}\", r.{f.Name}?.Count ?? 0); if (r.{f.Name} != null) "
+            + $"foreach (var x in r.{f.Name}) {WriteValue(f, "items.Item()", "x")} items.Finish(); }}";
     }
 
     static string WriteValue(FieldModel f, string node, string value) => f.Kind switch

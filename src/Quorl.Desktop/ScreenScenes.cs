@@ -3,7 +3,9 @@ using Tavrik.Samples;
 
 namespace Quorl.Desktop;
 
-/// <summary>The game's screens and windows, each a scene of its own with a sample player: for pictures, and while one builds them.</summary>
+/// <summary>
+/// The game's screens and windows, each a scene of its own with a sample player: for pictures, and while one builds them.
+/// </summary>
 static class ScreenScenes
 {
     public static void AddTo(Theatre theatre, string player)

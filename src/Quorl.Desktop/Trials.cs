@@ -50,13 +50,17 @@ static class Trials
             {
                 Game = LastGame.Read(file);
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or InvalidDataException or System.Text.Json.JsonException)
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or InvalidDataException
+                or System.Text.Json.JsonException)
             {
                 return $"{file} can't be shown: {e.Message}";
             }
         var level = options.Replay is null ? options.Level : Game.Level;
         if (LevelInfoManager.Global.GetInfo(level) is null)
-            return $"There is no level \"{level}\", only: {string.Join(", ", LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order())}";
+        {
+            var known = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order();
+            return $"There is no level \"{level}\", only: {string.Join(", ", known)}";
+        }
         if (options.Replay is null) Game = TrialGame.Of(level!);
         return null;
     }

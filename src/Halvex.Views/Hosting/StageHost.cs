@@ -10,7 +10,8 @@ public sealed class StageHost(Theatre theatre) : IVuzHost
 
     public void WriteLog(LogMessageType type, object? message)
     {
-        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error) Log.Write(FormattableString.Invariant($"{type}: {message}"));
+        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error)
+            Log.Write(FormattableString.Invariant($"{type}: {message}"));
     }
 
     public object? FindObject(Type type) =>

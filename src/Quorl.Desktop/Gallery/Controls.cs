@@ -29,7 +29,8 @@ static class Controls
             SamplePage.Sheet("Buttons", 470, 250,
                 Grid(3, 8, Press("Cook", Skin.Button), Press("Claim", Skin.Confirm), Press("Leave", Skin.Danger),
                     Press("Help", Skin.Info), Press("Later", Skin.Quiet), disabled).Top(44),
-                Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info")).Bottom(18))
+                Row(16, Icon("Icons/Mail"), Icon("Icons/Settings"), Icon("Icons/Gift"), Icon("Icons/Replay"), Icon("Icons/Info"))
+                    .Bottom(18))
                     .Top(92),
             Row(4, tabs).Top(348),
             SamplePage.Sheet("", 470, 400,

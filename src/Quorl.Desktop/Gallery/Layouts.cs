@@ -18,7 +18,8 @@ static class Layouts
             SamplePage.Sheet("Column", 228, 250, Column(6, Food("Tomato"), Food("Shrimp"), Food("Mushroom")).Center(down: 12)).At(257, 274),
             SamplePage.Sheet("Grid", 228, 230,
                 Grid(3, 8, [.. Enumerable.Range(0, 9).Select(i => Food(i % 2 == 0 ? "Tomato" : "Corn"))]).Center(down: 12)).At(15, 404),
-            SamplePage.Sheet("Grey", 228, 100, Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1))
+            SamplePage.Sheet("Grey", 228, 100,
+                Row(10, Food("Fish"), Food("Fish").Set(i => i.Grey = 0.5f), Food("Fish").Set(i => i.Grey = 1))
                 .Center(down: 12)).At(257, 534),
             SamplePage.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4),
                 Box(414, 32, Image("Ui/ProgressTrack").Fill(), progress).Bottom(18)).Top(646));

@@ -8,7 +8,8 @@ public static partial class GuiFunction
     const string IdPrefix = "VuzId.", ClassPrefix = "VuzClass.";
     const float LockedAlpha = 0.5f;
 
-    public static string TrimPrefix(string str, string prefix) => str.StartsWith(prefix, StringComparison.Ordinal) ? str[prefix.Length..] : str;
+    public static string TrimPrefix(string str, string prefix) =>
+        str.StartsWith(prefix, StringComparison.Ordinal) ? str[prefix.Length..] : str;
 
     /// <summary>Whether the event being told is a click on this button, named as "VuzId." and its id.</summary>
     public static bool IsButtonClicked(FunctionContext? ctx, string? button) => ctx?.Value as string == button;
@@ -71,6 +72,7 @@ public static partial class GuiFunction
         Logs.LogDebug(isLocked ? "lock" : "unlock");
         if (Find(name) is not { } target || target.FindButton() is not { } button) return;
         button.Enabled = !isLocked;
-        if (((button as Button)?.Face ?? target.Get<Image>()) is { } image) image.Color = Color.White with { A = isLocked ? LockedAlpha : 1 };
+        if (((button as Button)?.Face ?? target.Get<Image>()) is { } image)
+            image.Color = Color.White with { A = isLocked ? LockedAlpha : 1 };
     }
 }

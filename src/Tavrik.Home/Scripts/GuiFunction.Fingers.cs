@@ -63,7 +63,8 @@ public static partial class GuiFunction
     }
 
     /// <summary>Leads the eye to a part of the game on the home page.</summary>
-    public static void HighlightGameSystem(FunctionContext? ctx, GameSystemEnum gameSystem) => Rexes.GuiHighlightGameSystem.Invoke(gameSystem);
+    public static void HighlightGameSystem(FunctionContext? ctx, GameSystemEnum gameSystem) =>
+        Rexes.GuiHighlightGameSystem.Invoke(gameSystem);
 
     static SceneObject? PointAt(INode? target, float offsetX, float offsetY) =>
         View<FingerTipsComponent>()?.ShowFingerTips(target?.Object, offsetX, offsetY);

@@ -36,7 +36,8 @@ public static partial class GuiFunction
     public static void PressCookingHotpot(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.HotpotItem?.SetMenuShow(true);
 
     public static void PressMenuProtectHotpot(FunctionContext? ctx, string hotpot) => PressInMenu(hotpot, static item => item.ProtectBtn);
-    public static void PressMenuDiamonOpenHotpot(FunctionContext? ctx, string hotpot) => PressInMenu(hotpot, static item => item.DiamondOpenBtn);
+    public static void PressMenuDiamonOpenHotpot(FunctionContext? ctx, string hotpot) =>
+        PressInMenu(hotpot, static item => item.DiamondOpenBtn);
 
     /// <summary>Takes a hotpot from its stove. Time that is left is paid with diamonds, without a question.</summary>
     public static void PressOpenHotpot(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.PressOpenHotpotAction?.Invoke();

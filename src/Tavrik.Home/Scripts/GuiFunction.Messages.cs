@@ -17,12 +17,14 @@ public static partial class GuiFunction
     /// <summary>Shows a picture in place of the speaker.</summary>
     public static void ShowImgTutorialMessage(FunctionContext? ctx, string message, TutorialImgId imgId, Valigns valign,
         TutorialDialogModes mode) =>
-        VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, ImgId = imgId, Align = valign, Mode = mode, CallBack = TellRead });
+        VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, ImgId = imgId, Align = valign, Mode = mode,
+            CallBack = TellRead });
 
     /// <summary>Shows a piece of the board beside the message.</summary>
     public static void ShowPieceTutorialMessage(FunctionContext? ctx, string message, Valigns valign, string pieceKey,
         TutorialDialogModes mode) =>
-        VuzMapper.Global.Handle(new PieceMessageVo { Message = message, PieceKey = pieceKey, Align = valign, Mode = mode, CallBack = TellRead });
+        VuzMapper.Global.Handle(new PieceMessageVo { Message = message, PieceKey = pieceKey, Align = valign, Mode = mode,
+            CallBack = TellRead });
 
     /// <summary>Lets a talk of the texts run; at its end the scripts hear <see cref="GuiTypes.DialogSequenceOK"/>, too.</summary>
     public static void ShowDialogSequence(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog)

@@ -29,5 +29,6 @@ public static partial class GuiFunction
     }
 
     public static int GetCharacterLevel(FunctionContext? ctx) => Cache.Data?.CharacterLevel ?? 0;
-    public static bool CheckBattleTimes(FunctionContext? ctx, long times) => Cache.Data is { } data && (data.Stats?.BattleTimes ?? 0) >= times;
+    public static bool CheckBattleTimes(FunctionContext? ctx, long times) =>
+        Cache.Data is { } data && (data.Stats?.BattleTimes ?? 0) >= times;
 }

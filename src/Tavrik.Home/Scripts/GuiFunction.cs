@@ -15,7 +15,8 @@ public static partial class GuiFunction
 
     /// <summary>What a script points at or presses: a view by its id, anything else by its object's name.</summary>
     static SceneObject? Find(string? name) => string.IsNullOrEmpty(name) ? null
-        : VuzComponent.GetObjectsById(TrimPrefix(name, IdPrefix)).FirstOrDefault(static found => found.ActiveInTree) ?? Theatre.Current.Find(name);
+        : VuzComponent.GetObjectsById(TrimPrefix(name, IdPrefix))
+            .FirstOrDefault(static found => found.ActiveInTree) ?? Theatre.Current.Find(name);
 }
 
 /// <summary>Makes <see cref="GuiFunction"/> known by name.</summary>

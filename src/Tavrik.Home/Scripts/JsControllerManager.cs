@@ -35,7 +35,8 @@ public sealed class JsControllerManager : IInitialize
 
     static string? Read(string? name) => DataStorage.GetRawData(name)?.FirstOrDefault()?.Data;
 
-    static JsController? Create(string? name, Func<string?> read) => GetProgram(name, read) is { } program ? new(Environment, program) : null;
+    static JsController? Create(string? name, Func<string?> read) =>
+        GetProgram(name, read) is { } program ? new(Environment, program) : null;
 
     static JsProgram? GetProgram(string? name, Func<string?> read)
     {

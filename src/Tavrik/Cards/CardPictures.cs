@@ -35,7 +35,8 @@ public static class CardPictures
         folder + _sticks[Math.Clamp(imageIndex, 0, _sticks.Length - 1)];
 
     /// <summary>A player's stall, which grows with his level.</summary>
-    public static string OfCastle(int characterLevel) => FormattableString.Invariant($"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}");
+    public static string OfCastle(int characterLevel) =>
+        FormattableString.Invariant($"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}");
 
     const int CastleCount = 12;
     static readonly string[] _sticks = ["Bamboo", "Iron", "Jade", "Dragon"];

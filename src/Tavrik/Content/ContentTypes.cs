@@ -8,7 +8,8 @@ static class ContentTypes
 {
     static readonly Dictionary<string, Type> _byName = (
         from type in typeof(GameData).Assembly.GetTypes().Concat(typeof(ContentTypes).Assembly.GetTypes())
-        where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" or "Tavrik.Functions" && type.IsDefined(typeof(RecordAttribute))
+        where type.Namespace is "Tavrik.Model" or "Tavrik.QuestModel" or "Tavrik.GuildModel" or "Tavrik.Functions"
+            && type.IsDefined(typeof(RecordAttribute))
         select type).ToDictionary(type => type.Name);
 
     static ContentTypes() => Register();

@@ -35,5 +35,6 @@ public partial class ClientCondition_UseEnergyBall : ClientQuestCondition
 public partial class ClientCondition_EquipStick : ClientQuestCondition
 {
     public override IEnumerable<string> EventKeys => [GuiTypes.AttackerBuffCreated];
-    public override int CheckCondition(FunctionContext context) => context.Value is QuorlBuff { PetItem: { } pet } && pet.GetIsStick() ? 1 : 0;
+    public override int CheckCondition(FunctionContext context) =>
+        context.Value is QuorlBuff { PetItem: { } pet } && pet.GetIsStick() ? 1 : 0;
 }

@@ -20,7 +20,8 @@ public static class Speakers
         ["EmberHappy"] = TutorialCharacterTypes.ChiefCook,
     };
 
-    static readonly Dictionary<TutorialCharacterTypes, string> _names = _byName.ToDictionary(speaker => speaker.Value, speaker => speaker.Key);
+    static readonly Dictionary<TutorialCharacterTypes, string> _names =
+        _byName.ToDictionary(speaker => speaker.Value, speaker => speaker.Key);
 
     /// <summary>Null if nobody has that name.</summary>
     public static TutorialCharacterTypes? Find(string? name) =>

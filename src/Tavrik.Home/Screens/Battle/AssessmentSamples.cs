@@ -15,7 +15,8 @@ sealed class AssessmentSample : ScreenSample
         {
             Level = "Level_B_01", PlayerId = 102, PlayerName = "Dabble", PlayerCharLevel = 2, Seed = 1, Score = 8000, TowerCount = 8,
             Gold = 110, Ring = 5, RankMod = 14,
-            PlayerPets = [new() { Pet = "Pet_Duck", Level = 2 }, new() { Pet = "Pet_Pig", Level = 1 }, new() { Pet = "Pet_Frog", Level = 1 }],
+            PlayerPets = [new() { Pet = "Pet_Duck", Level = 2 }, new() { Pet = "Pet_Pig", Level = 1 },
+                new() { Pet = "Pet_Frog", Level = 1 }],
             Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Ring_R" }],
         });
         Make<BattleScene>();

@@ -16,7 +16,8 @@ partial class BattleScene
     protected override void Build()
     {
         PieceShapes.AddTo(Theatre.Templates);
-        var (hasPets, isBattle, isEditor) = (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide), GamePlays.Setup.IsDefenseSetup);
+        var (hasPets, isBattle, isEditor) =
+            (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide), GamePlays.Setup.IsDefenseSetup);
         var background = Image("Backgrounds/Night").Center();
         _board = new("Board", Object) { Position =
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
@@ -32,7 +33,8 @@ partial class BattleScene
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
-                mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(858).Hidden(),
+                mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(),
+                debug.Top(858).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
             // Over the other signs: it begins large in the middle.
             Page("Goal", 11, goals.Pieces.At(78, 12)));

@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One place of the deck: the pet in it, or what it takes to open it. While a pet looks for its place it shakes and can be chosen.</summary>
+/// <summary>
+/// One place of the deck: the pet in it, or what it takes to open it. While a pet looks for its place it shakes and can be
+/// chosen.
+/// </summary>
 public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false)
 {
     const float Width = 100, Height = 130;

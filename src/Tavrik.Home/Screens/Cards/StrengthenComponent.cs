@@ -110,7 +110,8 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         if (payment == ConsumeState.Cancel) return;
         var useDiamond = payment == ConsumeState.UseDiamond;
         if (_offer == null)
-            TavrikClientGlobal.Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => ShowPet()).OnError(Handle);
+            TavrikClientGlobal.Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => ShowPet())
+                .OnError(Handle);
         else
             TavrikClientGlobal.Sender.SendShopBuyStrengthen(new() { Card = _key, Count = 1, ConsumeDiamond = useDiamond })
                 .OnResult(_ => Celebrate()).OnError(Handle);

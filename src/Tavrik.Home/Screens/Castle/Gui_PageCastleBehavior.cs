@@ -36,7 +36,8 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
         var dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _list });
         _container.Add<Band>();
         Object.With(background, _container, dragger,
-            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).At(16, 802).Id("CastlePage_Back", "NormalButton"));
+            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).At(16, 802)
+                .Id("CastlePage_Back", "NormalButton"));
     }
 
     protected override void UpdateDisplay()

@@ -63,7 +63,8 @@ partial class Gui_PageHomeMediator
     {
         ShowTVReplays(lists);
         if (Cache.TVReplays.Count == 0) TavrikClientGlobal.Sender.SendGetTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
-        else if (Cache.Now >= Cache.NextTVReplayRefreshTime) TavrikClientGlobal.Sender.SendGetNewTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
+        else if (Cache.Now >= Cache.NextTVReplayRefreshTime)
+            TavrikClientGlobal.Sender.SendGetNewTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
     }
 
     void ShowTVReplays(HomeLists lists)

@@ -48,7 +48,8 @@ partial class Gui_MainUIBehavior
         Handle(new YesNoDialogVo
         {
             Message = ClientText.AskUseInvitationCode,
-            OnYes = () => TavrikClientGlobal.Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward).OnError(Handle),
+            OnYes = () => TavrikClientGlobal.Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward)
+                .OnError(Handle),
         });
     }
 

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Lays the pages of the main screen side by side and turns them: by a swipe, by a fling, or when asked (<see cref="Rexes.GuiMoveToPage"/>).
+/// Lays the pages of the main screen side by side and turns them: by a swipe, by a fling, or when asked
+/// (<see cref="Rexes.GuiMoveToPage"/>).
 /// A higher index lies further left. Whatever interrupts a move, it ends on a whole page.
 /// </summary>
 public sealed class ScreenDragComponent : PageDragger
@@ -62,7 +63,8 @@ public sealed class ScreenDragComponent : PageDragger
     /// <summary>Lets the current page coast up or down.</summary>
     public void MovePageVertSpeed(float speed) => Current.SetSpeed(speed);
 
-    public void MovePageVertTo(float y, float duration, float delay, Action? callback) => Current.TweenToPosition(y, duration, delay, callback);
+    public void MovePageVertTo(float y, float duration, float delay, Action? callback) =>
+        Current.TweenToPosition(y, duration, delay, callback);
 
     /// <summary>Brings the home page, whatever is shown, and scrolls it to an offset.</summary>
     public void ShowHomeAt(float offset, float duration, float delay = 0, Action? then = null)

@@ -90,9 +90,11 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
             _light = Image("Effects/Ring", 60, 60).Center(down: 6).Hidden(),
             _portrait = IconButton("Npcs/Npc_Mei", () => NpcButtonClicked?.Invoke()).Fill(),
             light, _questIcon = Image("Icons/Quest", 36, 36).Center(28, -24),
-            _numTips = Box(56, 60, _numTipsBack = Image("Ui/Badge").Fill(), _numTipsText = Label("", 34, Palette.Paper, 46, 44).Center(down: -2))
+            _numTips = Box(56, 60, _numTipsBack = Image("Ui/Badge").Fill(),
+                _numTipsText = Label("", 34, Palette.Paper, 46, 44).Center(down: -2))
                 .Center(28, -24),
-            _newIcon = Box(56, 32, Image("Ui/BadgeNew").Fill(), Label(ClientText.New, 17, width: 48, height: 22).Outlined(2).Center(down: -2))
+            _newIcon = Box(56, 32, Image("Ui/BadgeNew").Fill(),
+                Label(ClientText.New, 17, width: 48, height: 22).Outlined(2).Center(down: -2))
                 .Center(down: 38));
         // A smaller one would lose its round corners.
         _numTips.Scale = new(0.66f);

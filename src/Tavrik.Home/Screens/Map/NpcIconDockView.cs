@@ -21,7 +21,8 @@ public sealed class NpcIconDockView : VuzBehaviour
             var copy = Make<Gui_NpcIconBehavior>();
             copy.NpcButtonClicked += () => Rexes.MoveIslandScreenGlobal.Invoke(npc.Object.WorldPosition, ScrollDuration);
             copy.Object.Scale = new(PreviewIconScale);
-            space.With(Box(Gui_NpcIconBehavior.Width * PreviewIconScale, Gui_NpcIconBehavior.Height * PreviewIconScale, copy.Center()).Hidden());
+            space.With(Box(Gui_NpcIconBehavior.Width * PreviewIconScale, Gui_NpcIconBehavior.Height * PreviewIconScale, copy.Center())
+                .Hidden());
             return copy;
         }
     }

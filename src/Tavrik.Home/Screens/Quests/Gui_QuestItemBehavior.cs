@@ -84,7 +84,8 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
             _icon = Box(Width, Height), light, _type = Image(null, 36, 36).Center(-36, -38).Hidden(),
             _ok = Image("Ui/CheckBoxOn", 36, 36).Center(34, 36).Hidden(), _lock = Image("Icons/Lock", 34, 34).Center(34, 34).Hidden(),
             _progress.Center(down: 40).Hidden(),
-            _newIcon = Box(62, 32, Image("Ui/BadgeNew").Fill(), Label(ClientText.New, 18, width: 52, height: 24).Outlined(2).Center(down: -2))
+            _newIcon = Box(62, 32, Image("Ui/BadgeNew").Fill(),
+                Label(ClientText.New, 18, width: 52, height: 24).Outlined(2).Center(down: -2))
                 .Center(down: 44).Hidden());
         _light.SetLightEnable(false);
     }

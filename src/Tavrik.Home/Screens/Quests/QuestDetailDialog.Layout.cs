@@ -47,7 +47,8 @@ partial class QuestDetailDialog
         var later = vo.IsFirstLook || vo.OfferMode || isCompleted ? null : info.GetTextObject()?.Brief;
         _description.Text = string.IsNullOrEmpty(later) ? info.GetQuestDescription() : later;
         _about.Key = "Npcs/" + (info.GetOwnerSiteObject()?.SiteNpc ?? "Npc_Mei");
-        _icon.With(Image("Ui/BadgeQuiet").Center(), RewardVoHelper.CreatePicture(RewardVoHelper.CreateRewardVo(info.Icon), 36)?.Center(down: -2));
+        _icon.With(Image("Ui/BadgeQuiet").Center(),
+            RewardVoHelper.CreatePicture(RewardVoHelper.CreateRewardVo(info.Icon), 36)?.Center(down: -2));
         ShowConditions(quest, info);
         ShowRewards(info.Reward, info.RewardEx.Select(DataStorage.GetObject<RewardStrategyInfo>));
         if (vo.OfferMode)
@@ -106,7 +107,8 @@ partial class QuestDetailDialog
         foreach (var price in RewardVoHelper.CreateRewardVos(prices).Concat(RewardVoHelper.CreateRewardVos(costs)))
             if (RewardVoHelper.CreatePicture(price, 40) is { } picture)
                 _prices.With(Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
-                    Label(Invariant($"{price.Count}"), 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30).Right(8)));
+                    Label(Invariant($"{price.Count}"), 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
+                        .Right(8)));
     }
 
     /// <summary>What can't be shown is left out.</summary>

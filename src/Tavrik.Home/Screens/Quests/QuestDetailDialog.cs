@@ -95,7 +95,8 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
     bool CanPay(List<CurrencyValue>? prices, List<PlayerInventoryItem> costs)
     {
         if (prices == null) return false;
-        var wanted = prices.Select(static price => (Name: price.CurrencyType.GetText(), Has: Cache.GetCurrency(price.CurrencyType), price.Value))
+        var wanted = prices.Select(static price =>
+            (Name: price.CurrencyType.GetText(), Has: Cache.GetCurrency(price.CurrencyType), price.Value))
             .Concat(costs.Select(static cost =>
                 (Name: TextHelper.GetText<InventoryItemInfo>(cost.Item), Has: Cache.GetInventoryItemCount(cost.Item), Value: cost.Count)));
         foreach (var (name, has, value) in wanted)

@@ -20,7 +20,8 @@ abstract class QuestSample : ScreenSample
         (data.Jam, data.Beer, data.SoySauce, data.Wasabi) = (14, 10, 3, 0);
         foreach (var site in new[] { "Site_Harbour", "Site_Teahouse" }) data.Sites.Add(new() { Site = site, OfferEnabled = true });
         data.Sites.Add(Trader());
-        foreach (var (key, done) in new[] { ("Quest_Harbour2", 3), ("Quest_Harbour5", 0), ("Quest_Collector", 3), ("Quest_Teahouse2", 1), ("Offer_Rainbow", 0), ("Offer_Season", 2) })
+        foreach (var (key, done) in new[] { ("Quest_Harbour2", 3), ("Quest_Harbour5", 0), ("Quest_Collector", 3), ("Quest_Teahouse2", 1),
+            ("Offer_Rainbow", 0), ("Offer_Season", 2) })
             AddQuest(key, done);
         data.DailyQuestsOffer = ["Offer_Fish", "Offer_Cook"];
         data.ShipPosition = new() { Type = ShipPositionTypes.Site, Key = "Site_Harbour" };
@@ -45,10 +46,14 @@ abstract class QuestSample : ScreenSample
         Cache.Data!.Quests.Add(quest);
     }
 
-    protected static void OpenSite(string site) => VuzMapper.Global.Handle(new SiteDialogVo { Site = DataStorage.GetObject<SiteInfo>(site) });
+    protected static void OpenSite(string site) =>
+        VuzMapper.Global.Handle(new SiteDialogVo { Site = DataStorage.GetObject<SiteInfo>(site) });
 
     protected static void OpenQuest(string key, bool isFirstLook = true) =>
-        VuzMapper.Global.Handle(new QuestDetailDialogVo { Quest = Cache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = isFirstLook });
+        VuzMapper.Global.Handle(new QuestDetailDialogVo
+        {
+            Quest = Cache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = isFirstLook,
+        });
 
     static PlayerSiteItem Trader() => new()
     {

@@ -93,10 +93,12 @@ partial class SiteDialog
         _time = Label("", 20, Palette.Ink, 130, 28, Align.Left);
         _list = Scroll(ContentWidth - 8, RowHeight, _quests = Grid(Columns, 6).At(4, 4));
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);
-        return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8, Behind = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top()) },
+        return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8,
+            Behind = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top()) },
             _residentName = Label("", 24, Palette.Wood), BuildChest(),
             Column(0, Box(ContentWidth, 46, _tabs = Row(6, _main, _offers).Left(10), time),
-                Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(), _empty = Label(ClientText.Site_NothingToDo, 24, Palette.Wood, 320).Center())),
+                Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(),
+                    _empty = Label(ClientText.Site_NothingToDo, 24, Palette.Wood, 320).Center())),
             Box(ContentWidth, 62, Image("Ui/Row").Fill(), _things = Row(28).Center()));
     }
 
@@ -107,7 +109,8 @@ partial class SiteDialog
         _currency1.BackGroundButton.Clicked += () => AskToOpen(_currency1, _siteInfo!.BankingCurrency1, _siteInfo.BankingAmount1);
         _currency2.BackGroundButton.Clicked += () => AskToOpen(_currency2, _siteInfo!.BankingCurrency2, _siteInfo.BankingAmount2);
         var preview = IconButton("Icons/Info", Preview, Skin.Round).Sized(40, 40).Id("Site_ChestPreview", "NormalButton");
-        return _chest = Box(ContentWidth, 152, Image("Ui/Slot").Fill(), Image(CardPictures.OfChest(ChestQuality.Quality4, "close"), 104, 94).Left(8),
+        return _chest = Box(ContentWidth, 152, Image("Ui/Slot").Fill(),
+            Image(CardPictures.OfChest(ChestQuality.Quality4, "close"), 104, 94).Left(8),
             preview.At(2, 2), Box(56, 60, Image("Ui/BadgeQuiet").Fill(), _food = Image(null, 38, 38).Center(down: -2)).At(74, 86),
             _chestTitle = Label("", 24, Palette.Ink, 300, 30).At(120, 4), _currency1.At(116, 36), _currency2.At(116, 92));
     }

@@ -20,7 +20,8 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestProgress, Rexes.QuestIsNewUpdated })
+        foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestProgress,
+            Rexes.QuestIsNewUpdated })
             Listeners += changed.AddActionListener(_ => Refresh());
         Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
         Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(_ => Refresh());

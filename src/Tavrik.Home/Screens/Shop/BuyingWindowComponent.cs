@@ -67,7 +67,8 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         });
     }
 
-    void Send(int count, bool useDiamond) => TavrikClientGlobal.Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
+    void Send(int count, bool useDiamond) =>
+        TavrikClientGlobal.Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
         .OnResult(_ =>
         {
             if (Object.IsDestroyed) return;

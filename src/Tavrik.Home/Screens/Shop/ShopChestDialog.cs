@@ -14,7 +14,8 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
 
     protected override void Open(ShopChestVo vo)
     {
-        if (vo.Chest is not { } chest || chest.GetRewardObject()?.GetItem(Cache.Data!.CharacterLevel, Cache.GetRankLevel()) is not { } reward) return;
+        if (vo.Chest is not { } chest
+            || chest.GetRewardObject()?.GetItem(Cache.Data!.CharacterLevel, Cache.GetRankLevel()) is not { } reward) return;
         _vo = vo;
         TitleText.Text = TextHelper.GetText(chest.Name);
         _chest.Key = $"Chest/{chest.Rare}_close";
@@ -46,7 +47,8 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     void Show(string icon, int amount)
     {
         if (amount > 0)
-            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), Image(icon, 58, 58).Top(10), Label(FormattableString.Invariant($"×{amount}"), 24).Bottom(6)));
+            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), Image(icon, 58, 58).Top(10),
+                Label(FormattableString.Invariant($"×{amount}"), 24).Bottom(6)));
     }
 
     void Confirm()

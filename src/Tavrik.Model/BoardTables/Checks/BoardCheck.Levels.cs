@@ -23,7 +23,8 @@ public partial class BoardCheck
             Report(level, "no food comes from its Pieces");
         if (level.UserStepLimit < 1) Report(level, "has no steps");
 
-        HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece, .. placed.Where(IsCloning).Select(GetClone)];
+        HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece,
+            .. placed.Where(IsCloning).Select(GetClone)];
         CheckGoal(level, placed, endless);
     }
 

@@ -57,7 +57,8 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
                 hotpot, Box(44, 26, _rewardRanks[i] = Label("", 22).Center()).Right(2).Bottom(10)));
         }
         Frame(396, 94, Skin.Paper, PlayerNameText = Label("", 22, width: 96, height: 28).At(10, 14),
-            Row(4, Image("Icons/Trophy", 28, 28), Score = Label("", 22, Palette.Chilli)).Center(right: -140, down: 17), stars.Right(8).Top(8));
+            Row(4, Image("Icons/Trophy", 28, 28), Score = Label("", 22, Palette.Chilli)).Center(right: -140, down: 17),
+            stars.Right(8).Top(8));
         Active = false;
     }
 }

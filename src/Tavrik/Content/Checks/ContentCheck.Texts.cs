@@ -69,7 +69,8 @@ public partial class ContentCheck
 
     void CheckSpeakers(string path, JsonObject talk, JsonObject? model)
     {
-        if (model != null && !Speakers(talk).SequenceEqual(Speakers(model))) _findings.Add($"{path}: others speak than in the other languages");
+        if (model != null && !Speakers(talk).SequenceEqual(Speakers(model)))
+            _findings.Add($"{path}: others speak than in the other languages");
 
         static IEnumerable<string?> Speakers(JsonObject talk) =>
             talk[nameof(DialogSequenceInfo.Dialogs)]?.AsArray().Select(line => (string?)line![nameof(DialogItem.Character)]) ?? [];

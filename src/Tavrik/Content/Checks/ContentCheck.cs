@@ -40,7 +40,8 @@ public sealed partial class ContentCheck
     ContentCheck(ContentDocuments content)
     {
         _content = content;
-        var texts = content.Texts.Values.SelectMany(language => Records(language)).ToLookup(text => IsTalk(text.Records.First()), text => text.Key);
+        var texts = content.Texts.Values.SelectMany(language => Records(language))
+            .ToLookup(text => IsTalk(text.Records.First()), text => text.Key);
         (_textKeys, _talkKeys) = ([.. texts[false]], [.. texts[true]]);
         _boardKeys = [.. content.Board.Elements().Elements().Select(record => (string?)record.Element("Key") ?? "")];
     }

@@ -35,7 +35,8 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
     {
         _ship = Make<ShipComponent>();
         _ship.Object.Scale = new(ShipScale);
-        var rank = Box(170, 46, Image("Ui/Pill").Fill(), Image("Icons/Rank", 56, 56).Left(-8), _rankText = Label("", 26, Palette.Paper).Center(right: 20, down: -1));
+        var rank = Box(170, 46, Image("Ui/Pill").Fill(), Image("Icons/Rank", 56, 56).Left(-8),
+            _rankText = Label("", 26, Palette.Paper).Center(right: 20, down: -1));
         PreviousButton = IconButton("Icons/Back", PreviousRankLevel, Skin.Round).Sized(58, 58).Id("BattleDetail_Previous", "NormalButton");
         NextButton = IconButton("Icons/Arrow", NextRankLevel, Skin.Round).Sized(58, 58).Id("BattleDetail_Next", "NormalButton");
         var hotpots = Row(11);

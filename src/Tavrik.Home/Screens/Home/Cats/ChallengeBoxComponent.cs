@@ -43,7 +43,8 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
 
         _icon.Key = CardPictures.OfChest(ChestQuality.Quality3, state == BoxState.Opened ? "open" : "close");
         _face.Key = isReady ? "Ui/RowHere" : state == BoxState.Opened ? "Ui/RowDone" : state == BoxState.Current ? "Ui/Row" : "Ui/RowOff";
-        _progress.SetText(isLocked ? ClientText.GetLvOpen.GetTextFormat(level) : isReady || state == BoxState.Opened ? "" : Invariant($"{stars}/{need}"));
+        _progress.SetText(isLocked ? ClientText.GetLvOpen.GetTextFormat(level)
+            : isReady || state == BoxState.Opened ? "" : Invariant($"{stars}/{need}"));
         _progress.UpdateProgress(need > 0 ? (float)stars / need : 0);
         _progress.Active = state != BoxState.Opened;
         _ok.Active = state == BoxState.Opened;

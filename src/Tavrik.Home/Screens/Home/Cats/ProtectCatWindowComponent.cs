@@ -3,7 +3,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>How the player's own stall is guarded: its towers, the cat that watches the pots, and the way to the defence's editor.</summary>
+/// <summary>
+/// How the player's own stall is guarded: its towers, the cat that watches the pots, and the way to the defence's editor.
+/// </summary>
 public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(WindowLayers.Normal)
 {
     Label _defenseTowerCount = null!, _conditionText = null!, _hours = null!;
@@ -33,11 +35,13 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
     {
         _nextProtectTime = ProgressBarComponent.Build(190);
         _nextProtectTime.DisableLightOnFull = true;
-        var about = IconButton("Icons/Info", static () => VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ProtectCatNotice }), Skin.Round)
+        var about = IconButton("Icons/Info",
+                static () => VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ProtectCatNotice }), Skin.Round)
             .Sized(48, 48).Id("ProtectCat_About", "NormalButton");
         return Window(new() { Title = ClientText.Title_DefendInfo, Closes = true },
             _towers = Box(400, 96, Image("Ui/Slot").Fill(), Image("Pieces/Tower", 76, 76).Left(16),
-                Label(ClientText.Label_TowerCount, 26, Palette.Ink, 150, 32, Align.Left).Left(106), _defenseTowerCount = Label("", 34, Palette.Ink).Right(24)),
+                Label(ClientText.Label_TowerCount, 26, Palette.Ink, 150, 32, Align.Left).Left(106),
+                    _defenseTowerCount = Label("", 34, Palette.Ink).Right(24)),
             Box(400, 128, Image("Ui/Slot").Fill(), _cat = Image("Cats/ProtectCat", 86, 102).Left(12),
                 _conditionText = Label("", 24, Palette.Ink, 220, 30, Align.Left).At(110, 24),
                 _hours = Label("", 30, Palette.Ink, 190, 38, Align.Left).At(110, 62), _nextProtectTime.At(110, 66), about.Right(16)),

@@ -31,7 +31,8 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
         else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { IsMenuShowing: true } shown }) shown.SetMenuShow(false);
         else
         {
-            if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { SelectBtn.Interactable: true } hotpot }) hotpot.SetMenuShow(true);
+            if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { SelectBtn.Interactable: true } hotpot })
+                hotpot.SetMenuShow(true);
             // Something else may be put on meanwhile.
             Rexes.GuiTweenToHotpot.Invoke();
         }

@@ -44,8 +44,9 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
         _chestButton.Clicked += PressChest;
         _chestProgress = ProgressBarComponent.Build(278);
         _chestProgress.DisableLightOnFull = true;
-        return Box(416, 104, _chestFace, Image("Effects/Glow", 150, 130).Left(-20), picture, Label(ClientText.Label_TimerChest, 26, width: 270, align: Align.Left)
-            .At(124, 18), _chestProgress.At(124, 54), _chestReady = Box(30, 30, Image("Ui/BadgeDot", 30, 32).Fill()).At(84, 12).Hidden(), press);
+        return Box(416, 104, _chestFace, Image("Effects/Glow", 150, 130).Left(-20), picture,
+            Label(ClientText.Label_TimerChest, 26, width: 270, align: Align.Left).At(124, 18), _chestProgress.At(124, 54),
+            _chestReady = Box(30, 30, Image("Ui/BadgeDot", 30, 32).Fill()).At(84, 12).Hidden(), press);
     }
 
     void RefreshTasks()
