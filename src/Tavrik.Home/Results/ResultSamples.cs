@@ -46,8 +46,12 @@ sealed class LoseBattleSample : ResultSample
 {
     public override string Name => "window-lose-battle";
 
-    protected override QuorlGameSetup CreateSetup() =>
-        new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
+    protected override QuorlGameSetup CreateSetup()
+    {
+        // The board must not run out of time and lose once more.
+        TavrikClientGlobal.DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddMinutes(3);
+        return new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
+    }
 
     protected override void End(QuorlBoard board) => Find<LoseWindowComponent>().ShowReason();
 }
