@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Model;
 using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Results;
@@ -7,50 +8,77 @@ namespace Tavrik.Tests.Results;
 /// <summary>A game is won, and either side is gone some steps later: the player gets his reward once.</summary>
 public class KilledGameTests : PlayedGameTest
 {
-    const string Level = "Level_1_01";
+    const string First = "Level_1_01", LastOfSeries = "Level_1_06";
 
-    public static TheoryData<int> Steps => new(0, 1, 2, 3, 4, 6, 10, 120);
+    public static IEnumerable<object[]> Games =>
+        from game in new[] { First, LastOfSeries, nameof(GameModeEnum.SoloAdventure), nameof(GameModeEnum.BlackIronActivity) }
+        from steps in new[] { 0, 1, 2, 3, 4, 6, 10, 120 }
+        select new object[] { game, steps };
 
-    [Theory, MemberData(nameof(Steps))]
-    public void TheServersStop(int steps)
+    [Theory, MemberData(nameof(Games))]
+    public void TheServersStop(string game, int steps)
     {
-        var gold = Win(steps);
+        var gold = Win(game, steps);
         StopServers();
         Theatre.Step(60);
         StartServers();
         GoHome();
-        AssertRewardedOnce(gold);
+        AssertRewardedOnce(game, gold);
     }
 
-    [Theory, MemberData(nameof(Steps))]
-    public void TheGameIsClosed(int steps)
+    [Theory, MemberData(nameof(Games))]
+    public void TheGameIsClosed(string game, int steps)
     {
-        var gold = Win(steps);
+        var gold = Win(game, steps);
         Cut();
         QuitGame();
         StartGame();
         LogIn();
         // The page may be open before the answer comes.
         Until(() => Rexes.LocalLevelRequest.Value == null && Rexes.DelayRewards.Value == null && !Rexes.RequireCharacterLevelUpPop.Value);
-        AssertRewardedOnce(gold);
+        AssertRewardedOnce(game, gold);
     }
 
-    int Win(int steps)
+    int Win(string game, int steps)
     {
         LogIn();
+        if (game == LastOfSeries) Change(static player =>
+        {
+            while (player.GetLastMainLevel()!.Level is var level and not LastOfSeries)
+            {
+                player.ClearLevel(level, 3, 1);
+                player.OpenNextLevel();
+            }
+        });
         var gold = Client.Data!.Gold;
-        Begin(static () => Rexes.StartLevel.Invoke(Level));
+        Begin(() => Start(Enum.TryParse<GameModeEnum>(game, out var mode) ? mode : GameModeEnum.Level, game));
+        Board.IsDebugging = true;
         VuzMapper.Global.Handle(WinVo.Empty);
         Theatre.Step(steps);
         return gold;
     }
 
-    void AssertRewardedOnce(int gold)
+    void AssertRewardedOnce(string game, int gold)
     {
-        // Whoever asks again gets the first answer.
-        var answer = Ask(static () => TavrikClientGlobal.Sender.SendFinishLevel(new() { Info = new() { LevelKey = Level } }));
-        Assert.True(Client.IsLevelCleared(Level));
-        Assert.Equal(gold + answer.Rewards.Gold, Client.Data!.Gold);
+        var given = AskAgain(game);
+        Assert.All(given, static reward => Assert.True(reward.Gold > 0));
+        Assert.Equal(gold + given.Sum(static reward => reward.Gold), Client.Data!.Gold);
         Assert.Null(CacheState.Difference(Client, Player));
+    }
+
+    /// <summary>What the game has brought. Whoever asks again gets the first answer.</summary>
+    RewardInfo[] AskAgain(string game)
+    {
+        var sender = TavrikClientGlobal.Sender;
+        var info = new FinishLevelInfo { LevelKey = Player.Saved.Game.Level };
+        switch (game)
+        {
+            case nameof(GameModeEnum.SoloAdventure): return [Ask(() => sender.SendFinishSoloAdventure(new() { Info = info })).Reward];
+            case nameof(GameModeEnum.BlackIronActivity): return [Ask(() => sender.SendFinishBlackIronActivity(new() { Info = info })).Rewards];
+            default:
+                var answer = Ask(() => sender.SendFinishLevel(new() { Info = info }));
+                Assert.True(Client.IsLevelCleared(game));
+                return game == LastOfSeries ? [answer.Rewards, answer.SeriesRewards] : [answer.Rewards];
+        }
     }
 }

@@ -1,5 +1,6 @@
 using Stage;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Simulation;
 using Tavrik.SubSystems;
 
@@ -37,6 +38,21 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
             if (!IsAtBoard && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
             return IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.CanUserMove();
         });
+    }
+
+    /// <summary>To be called by <see cref="Begin"/>. The level counts only in the main line.</summary>
+    protected void Start(GameModeEnum mode, string level = "Level_1_01")
+    {
+        switch (mode)
+        {
+            case GameModeEnum.SoloAdventure:
+                Change(static player => player.RefreshSoloAdventures());
+                var index = Client.Data!.SoloAdventureItems.FindIndex(static item => item != null);
+                LevelStarter.StartSoloAdventure(index, Client.Data.SoloAdventureItems[index]);
+                break;
+            case GameModeEnum.BlackIronActivity: LevelStarter.StartBlackIronActivity(); break;
+            default: Rexes.StartLevel.Invoke(level); break;
+        }
     }
 
     /// <summary>Presses whatever leads on until the player is on the main screen, and connected; tells what he has pressed.</summary>

@@ -50,14 +50,14 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
 
     // A developer's commands win a level perfectly; a battle stays what it was.
     [Theory]
-    [InlineData(GameModeEnum.Level, "score 500 12 left", "score 15001 goals towers", "score 500 12 left given up")]
+    [InlineData(GameModeEnum.Level, "score 500 36 left", "score 15001 goals towers", "score 500 36 left given up")]
     [InlineData(GameModeEnum.ChallengeBattle,
         "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6 given up")]
     [InlineData(GameModeEnum.ResourceIsland,
         "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6 given up")]
-    [InlineData(GameModeEnum.BlackIronActivity, "score 500 12 left", "score 2 goals towers", "")]
+    [InlineData(GameModeEnum.BlackIronActivity, "score 500 36 left", "score 2 goals towers", "")]
     [InlineData(GameModeEnum.SoloAdventure,
-        "adventure 2 score 500 12 left", "adventure 2 score 10501 goals towers", "adventure 2 score 500 12 left given up")]
+        "adventure 2 score 500 36 left", "adventure 2 score 10501 goals towers", "adventure 2 score 500 36 left given up")]
     [InlineData(GameModeEnum.GuildAdventure, "score 500 10 left of 10", "score 2 goals towers 10 left of 10", "score 500 10 left 12 steps of 10 given up")]
     public void TheServerLearnsHowAGameEnded(GameModeEnum mode, string won, string wonByCommand, string givenUp)
     {

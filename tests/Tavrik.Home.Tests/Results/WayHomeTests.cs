@@ -46,20 +46,6 @@ public class WayHomeTests : PlayedGameTest
         Assert.False(Client.IsLevelCleared("Level_1_01"));
     }
 
-    void Start(GameModeEnum mode)
-    {
-        switch (mode)
-        {
-            case GameModeEnum.SoloAdventure:
-                Change(static player => player.RefreshSoloAdventures());
-                var index = Client.Data!.SoloAdventureItems.FindIndex(static item => item != null);
-                LevelStarter.StartSoloAdventure(index, Client.Data.SoloAdventureItems[index]);
-                break;
-            case GameModeEnum.BlackIronActivity: LevelStarter.StartBlackIronActivity(); break;
-            default: Rexes.StartLevel.Invoke("Level_1_01"); break;
-        }
-    }
-
     void End(string end)
     {
         switch (end)
