@@ -8,7 +8,8 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often a casual and a skilled neighbour of each rank win against their like, with as many towers as the rank begins with.
+/// Measures how often a casual and a skilled neighbour of each rank win against their like. As on the server, the number of towers
+/// begins with the rank's and follows the player's luck.
 /// </summary>
 static class NeighbourTrials
 {
@@ -18,14 +19,19 @@ static class NeighbourTrials
     {
         _ = Content.Game;
         var battle = BattleConfig.Default!;
-        Console.WriteLine("rank  towers  player     won  1/2/3 stars  steps  score: median");
+        Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median");
         foreach (var (index, rank) in battle.RankConfigs.Index())
             foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
             {
-                var results = Enumerable.Range(0, games).Select(seed => Play(rank, style, seed)).ToArray();
+                var (results, towers) = (new (FinishLevelInfo Info, int Star)[games], rank.NpcTowerMin);
+                for (var seed = 0; seed < games; seed++)
+                {
+                    results[seed] = Play(rank, towers, style, seed);
+                    towers = FollowLuck(rank, towers, results[seed].Star > 0);
+                }
                 int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
                 var scores = results.Select(static result => result.Info.Score).Order().ToArray();
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{index + 1,4}  {rank.NpcTowerMin,6}  {style.Name,-8} {
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{index + 1,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
                     Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
                     results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}"));
             }
@@ -33,7 +39,14 @@ static class NeighbourTrials
 
     static int Percent(int part, int all) => 100 * part / all;
 
-    static (FinishLevelInfo Info, int Star) Play(RankConfig rank, PlayStyle style, int seed)
+    static int FollowLuck(RankConfig rank, int towers, bool isWon)
+    {
+        var config = MatchConfig.Default!;
+        return Math.Clamp(towers + (isWon ? config.NpcTowerIncrement : -config.NpcTowerDecrement),
+            rank.NpcTowerMin, rank.NpcTowerMin + config.NpcTowerIncrementMax);
+    }
+
+    static (FinishLevelInfo Info, int Star) Play(RankConfig rank, int towers, PlayStyle style, int seed)
     {
         var near = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - rank.Rank))
             .ThenBy(static other => other.Id).Take(3).ToArray();
@@ -47,7 +60,7 @@ static class NeighbourTrials
             {
                 PlayerPets = attacker.Pets, PlayerCharLevel = attacker.CharacterLevel, PlayerProfession = attacker.Profession,
                 DefenderPets = defender.Pets, DefenderCharLevel = defender.CharacterLevel, DefenderProfession = defender.Profession,
-                TowerCount = rank.NpcTowerMin, ScoreMax = (int)score,
+                TowerCount = towers, ScoreMax = (int)score,
             },
         }, seed, style);
         return (info, info.IsWon ? BattleConfig.Default!.GetScoreStar(info.Score, (int)score) : 0);

@@ -75,9 +75,9 @@ public class DefenceTests : ServersTest
             player.SaveDefence(defence);
         });
         var towers = Yard();
-        towers[0].TowerKey = "Piece_Wall3";
+        (towers[0].TowerKey, towers[4].TowerKey) = ("Piece_Wall3", "Piece_Core2");
         Assert.Equal("RequestIsInvalid", Refusal(Setup(towers)));
-        (towers[0].TowerKey, towers[4].TowerKey) = ("Piece_Wall2", "Piece_Core2");
+        towers[0].TowerKey = "Piece_Wall2";
         Ask(Setup(towers));
         Assert.Equal("ChapterMismatch", Refusal(Setup(towers, "Level_B_05")));
     }

@@ -9,7 +9,7 @@ partial class WinWindowComponent
 
     readonly Image[] _stars = new Image[3];
     HaloEffect _light = null!;
-    Label _title = null!, _scoreTitle = null!, _score = null!;
+    Label _title = null!, _scoreTitle = null!, _score = null!, _towerGain = null!;
     SceneObject _paper = null!, _goals = null!, _pets = null!;
     Button _okButton = null!;
 
@@ -32,6 +32,7 @@ partial class WinWindowComponent
         }
         return page.With(_pets = Box(PageWidth, 160).Bottom(),
             _paper = Panel(400, 222, Skin.Paper, _scoreTitle = Label("", 24).Top(24), _score = Label("", 60).Outlined(6).Top(46),
+                _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
                 _goals = Box(0, 92).Top(118)).Top(398),
             Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
             _okButton.Top(636));

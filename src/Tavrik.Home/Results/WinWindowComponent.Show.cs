@@ -17,6 +17,7 @@ partial class WinWindowComponent
             : setup.LevelNumber > 0 ? ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber) : ClientText.Game_Won;
         _scoreTitle.Text = ClientText.Game_Score;
         _score.Text = "0";
+        _towerGain.Text = "";
         _goals.DestroyChildren();
         _goals.With(GoalSigns.Make(Board).Center());
         foreach (var star in _stars) star.Object.Scale = default;
@@ -50,6 +51,7 @@ partial class WinWindowComponent
     {
         if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_TowerCount;
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
+        if (won.Towers != null && to > from) _towerGain.Text = Invariant($"+{to - from}");
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);
         _score.Animate(from, to, CountingTime, value => _score.Text = Invariant($"{(int)value:#,0}"), Ease.Linear);
         // Whatever becomes of the counting, the number is right in the end.
