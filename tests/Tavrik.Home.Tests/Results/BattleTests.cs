@@ -194,7 +194,7 @@ public class BattleTests : PlayedGameTest
         Until(() => Board.CanUserMove());
     }
 
-    /// <summary>Plays to the end; tells how the board stood at each new step.</summary>
+    /// <summary>Plays to the end; tells how the board stood at each new step, and the final score.</summary>
     List<(ulong, float, int)> Play(ThinkingPlayer? player)
     {
         var marks = new List<(ulong, float, int)>();
@@ -203,7 +203,7 @@ public class BattleTests : PlayedGameTest
             if (key == GuiTypes.LevelNewStep) marks.Add((Board.GetChecksum(), Board.TotalScore, Board.LastRandomValue));
         });
         while (RunUntil(() => IsOver || player != null && Board.CanUserMove(), seconds: 600) && !IsOver) player!.PlayStep();
-        Assert.NotEmpty(marks);
-        return marks;
+        Assert.True(IsOver);
+        return [.. marks, (0, Board.TotalScore, 0)];
     }
 }
