@@ -28,7 +28,11 @@ const lessonsByLevel = {
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelNewStep" }],
 };
 
-function Update(context) { watchLessons(context); }
+function Update(context) {
+    // Who has won without a lesson isn't reminded of it over his stars.
+    if (shown && shown.at && Gui.CanPress(context, "Win_Ok")) endLesson(context);
+    watchLessons(context);
+}
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];

@@ -48,7 +48,7 @@ function hearLessons(context) {
 
 // To be called in each step.
 function watchLessons(context) {
-    if (shown && !isOpen && ++waited == Patience) giveLesson(context, shown, true);
+    if (shown && !isOpen && (target || !shown.press) && ++waited == Patience) giveLesson(context, shown, true);
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
