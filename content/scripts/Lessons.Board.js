@@ -7,7 +7,7 @@ const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
 const lessonsByLevel = {
     Level_1_01: [
-        { name: "Skewer", at: NewStep, point: context => pointAtFirst(context, 3), learnt: "StickPierce" },
+        { name: "Skewer", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickPierce" },
         { name: "Three", at: ["StickPierce"], point: pointAtNext, learnt: "StickMatched" },
         { name: "Three", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
         { name: "Finish", at: ["StickMatched"], speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
@@ -17,8 +17,7 @@ const lessonsByLevel = {
     Level_1_02: [
         { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },
         { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
-        { name: "Six", at: NewStep, point: context => pointAtRun(context, 6), learnt: "RainbowMadeInStick" },
-        { name: "Rainbow", at: ["RainbowMadeInStick"], speaker: "TeacherHappy", point: pointAtLast, learnt: "RainbowBlast" },
+        { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" },
     ],
     Level_1_03: [
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
@@ -38,6 +37,8 @@ function DoAction(context) {
     if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
     if (isEvent(context, "TutorialOK")) Game.CancelHighlightPieces(context, "Main");
     hearLessons(context);
+    // The finger goes on to the second column.
+    if (isEvent(context, "StickPierce") && !isOpen && shown) pointAtNext(context);
 }
 
 // Adventures are played on the same boards.
@@ -72,18 +73,42 @@ function findRun(context, count, food) {
     return best ? best.taps : [];
 }
 
+// The rainbow is any food: it makes a run with what it lies on and what the next column gives.
+function findRainbowRun(context) {
+    const columns = lookFromBelow(context);
+    for (const rainbow of Game.GetPiecePositionsByTypeId(context, "Piece_Rainbow", "Main")) {
+        const below = columns[rainbow.U].cells.filter(cell => cell.V > rainbow.V);
+        const rest = 2 - below.length;
+        if (below.length > 0 && below.at(-1).V != rainbow.V + 1) continue;
+        firstTakes = below.length + 1;
+        if (rest <= 0) return [rainbow];
+        const other = columns.find((column, u) => u != rainbow.U && column.cells.length >= rest
+            && (below.length == 0 || column.food == columns[rainbow.U].food));
+        if (other) return [rainbow, other.cells[rest - 1]];
+    }
+    return [];
+}
+
 // The taps that are shown, and how much the first of them takes.
 let run = [], firstTakes = 0;
 
-function pointAtRun(context, count, food) { return pointAt(context, findRun(context, count, food)); }
+function pointAtRun(context, count, food) { return pointAtFirst(context, findRun(context, count, food)); }
+function pointAtRainbow(context) { return pointAtFirst(context, findRainbowRun(context)); }
 
-function pointAtFirst(context, count) {
-    run = findRun(context, count);
+function pointAtFirst(context, taps) {
+    run = taps;
     return pointAt(context, run.slice(0, 1));
 }
 
 // Goes on where the player has followed; who skewers something else needs no finger now.
-function pointAtNext(context) { return Game.GetStickFoodCount(context) == firstTakes && pointAt(context, run.slice(1)); }
+function pointAtNext(context) {
+    return run.length > 1 && Game.GetStickFoodCount(context) == firstTakes && isFree(context, run[0]) && pointAt(context, run.slice(1));
+}
+
+function isFree(context, { U, V }) {
+    return ![...Foods, "Piece_Rainbow"].some(food =>
+        [...Game.GetPiecePositionsByTypeId(context, food, "Main")].some(cell => cell.U == U && cell.V == V));
+}
 
 function pointAtLast(context) { return pointAt(context, [Game.GetLastPlacedPosition(context)]); }
 

@@ -26,6 +26,11 @@ lessons = [
         name: "LevelUp", speaker: "TeacherHappy", when: isOn("Card"), press: ["CardInfo_LevelUp", "CardPage_Slot1"],
         learnt: context => !Gui.CheckPetCardLevel(context, Duck, 1),
     },
+    {
+        name: "Harbour", speaker: "Site_FishingVillage", when: context => Gui.HasQuest(context, "Quest_Harbour1"), press: ["Npc_Mei"],
+        learnt: "SiteClicked",
+    },
+    { name: "Attack", when: isCleared("Level_1_06"), press: ["HomePage_Challenge"] },
 ];
 
 function Update(context) { watchLessons(context); }

@@ -7,7 +7,8 @@
 //   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
 //   at        the events at which its moment comes, in place of `press`
 //   point     points at something at that moment, and answers false when there is nothing
-//   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells
+//   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells; if it is left out, the first
+//             of `press`
 //
 // Nobody has to listen: any press closes the sentence, and does what it always does. Who hasn't done it ten seconds later hears it once
 // more, in other words.
@@ -22,6 +23,11 @@ const known = new Set();
 let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0;
 
 function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
+
+function isDone(context, { learnt, press }) {
+    if (learnt) return typeof learnt == "string" && isEvent(context, learnt);
+    return isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
+}
 
 function isDue(context, lesson) { return !knows(context, lesson) && (!lesson.when || lesson.when(context)); }
 
@@ -41,7 +47,7 @@ function learn(context, lesson) {
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) isOpen = false;
     for (const lesson of lessons)
-        if (typeof lesson.learnt == "string" && isEvent(context, lesson.learnt) && !knows(context, lesson)) learn(context, lesson);
+        if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson));
     if (next && next != shown) giveLesson(context, next);
 }

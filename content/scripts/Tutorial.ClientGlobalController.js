@@ -1,7 +1,28 @@
-// Runs from the login on, for as long as the player is logged in.
+// Runs from the login on, for as long as the player is logged in: asks for his name, opens the main screen, and with time the parts of
+// the game, one at each return home.
 
 const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const triggers = GetActivator(GetType("Halvex.Controlling.TriggerCollection")).CreateInstance();
+
+// What opens when, in this order. Each is said once; the speaker is the teacher unless another is named.
+const openings = [
+    { name: "PetSlot", when: hasLevel(3) },
+    { name: "Site_Harbour", when: context => Gui.HasQuest(context, "Quest_Harbour1") },
+    { name: "ShopCard", isSystem: true, when: hasCleared("Level_1_04") },
+    { name: "ChallengeMode", isSystem: true, when: hasCleared("Level_1_06"), speaker: "TeacherHappy" },
+    { name: "ChallengeCat", isSystem: true, when: hasCleared("Level_1_06") },
+    { name: "ProtectCat", isSystem: true, when: hasCleared("Level_1_06") },
+    { name: "SoloAdventure", isSystem: true, when: hasCleared("Level_2_01"), speaker: "TeacherScared" },
+    { name: "Site_Teahouse", when: context => Gui.HasQuest(context, "Quest_Teahouse1") },
+    { name: "CardDeck", when: hasLevel(4) },
+    { name: "PetStrengthen", isSystem: true, when: hasCleared("Level_2_03") },
+    { name: "Guild", when: hasLevel(5) },
+    { name: "ResourceIsland", isSystem: true, when: hasLevel(6), speaker: "Site_FishingVillage" },
+    { name: "BlackIronActivity", isSystem: true, when: hasLevel(7), speaker: "TeacherScared" },
+];
+
+function hasCleared(level) { return context => Gui.IsMainLevelCleared(context, level); }
+function hasLevel(level) { return context => Gui.GetCharacterLevel(context) >= level; }
 
 function on(event, name, action) {
     const trigger = GetActivator(GetType("Halvex.Controlling.Trigger")).CreateInstance(name, null, action);
@@ -10,7 +31,25 @@ function on(event, name, action) {
     triggers.AddTrigger(trigger);
 }
 
-on("OnPlayerLogin", "OpenMainScreen", context => Gui.LoadMainUI(context));
+on("OnPlayerLogin", "AskForName", context => { if (Gui.CheckSetUsername(context)) Gui.LoadMainUI(context); });
+on("SetUsername", "OpenMainScreen", context => Gui.LoadMainUI(context));
+on("OnChallengeInvite", "InviteToBattle", context => Gui.ShowChallengeInvite(context));
+
+let hasOpened = false;
+on("MainUIStarted", "ReturnHome", () => { hasOpened = false; });
+for (const opening of openings)
+    on("MainUIEntered", "Open_" + opening.name, context => {
+        if (!hasOpened && opening.when(context)) open(context, opening);
+    });
+
+function open(context, { name, isSystem, speaker }) {
+    hasOpened = true;
+    // The program may end in between: better said twice than never opened.
+    if (isSystem) Gui.OpenGameSystem(context, name);
+    Gui.SetClientGlobalTriggerEnabled(context, "Open_" + name, false);
+    Gui.ShowCharacterMessage(context, speaker || "Teacher", Gui.GetClientText(context, "Open_" + name), "Top", "Tips", false);
+    if (isSystem) Gui.HighlightGameSystem(context, name);
+}
 
 function DoAction(context) { triggers.DoAction(context); }
 function GetTrigger(name) { return triggers.GetTrigger(name); }

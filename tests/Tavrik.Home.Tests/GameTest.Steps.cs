@@ -31,8 +31,16 @@ partial class GameTest
     /// <summary>Whether the player is on the main screen and can use it.</summary>
     protected bool IsLoggedIn => Theatre.Scenes.Current == AppSubSystem.MainScene && Rexes.GuiInputEnabledCustom.Value;
 
-    /// <summary>Waits until the game has brought the player to the main screen.</summary>
-    protected void LogIn() => Until(() => IsLoggedIn);
+    /// <summary>Waits until the game has brought the player to the main screen. A new one says his name on the way.</summary>
+    protected void LogIn() => Until(() =>
+    {
+        if (CanPress("UserNameInput_Submit") && Theatre.Find<UserNameInput>()!.Object.FindBelow<TextField>() is { Text: "" } name)
+        {
+            name.Text = "Momo";
+            Theatre.ClickOn(FindButton("UserNameInput_Submit")!);
+        }
+        return IsLoggedIn;
+    });
 
     /// <summary>Lets game and servers work until something has happened.</summary>
     protected void Until(Func<bool> condition)

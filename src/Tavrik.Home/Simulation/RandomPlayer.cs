@@ -5,7 +5,7 @@ namespace Tavrik.Simulation;
 /// Plays at random: mostly sensible taps, sometimes a double tap, a drag or a tap at the wrong moment.
 /// Uses the pointer like a real player.
 /// </summary>
-public sealed class RandomPlayer(HeadlessGame game, int seed)
+public sealed class RandomPlayer(IPlayedGame game, int seed)
 {
 #pragma warning disable RS0030
     readonly Random _random = new(seed);

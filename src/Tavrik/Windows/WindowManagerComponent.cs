@@ -8,7 +8,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class WindowManagerComponent : VuzBehaviour
 {
-    const int Order = 80;
+    const int UsualOrder = 80;
 
     static readonly WindowLayers[] _layers = Enum.GetValues<WindowLayers>();
 
@@ -86,9 +86,18 @@ public sealed class WindowManagerComponent : VuzBehaviour
         if (_open[(int)window.Layer].Remove(window)) PopUpRemoved?.Invoke(window);
     }
 
+    /// <summary>What the windows lie over, in the order of pages.</summary>
+    public int Order
+    {
+        set
+        {
+            foreach (var (layer, page) in _layers.Zip(_pages)) page.Get<Page>()!.Order = value + (int)layer;
+        }
+    }
+
     protected override void Build()
     {
-        _pages = [.. _layers.Select(static layer => Page($"{layer}", Order + (int)layer))];
+        _pages = [.. _layers.Select(static layer => Page($"{layer}", UsualOrder + (int)layer))];
         foreach (var page in _pages) Object.With(page);
     }
 

@@ -1,6 +1,4 @@
-using Halvex.Vuz.Mapping;
 using Stage;
-using Tavrik.ClientModel;
 
 namespace Tavrik.Tests.Boot;
 
@@ -10,11 +8,10 @@ public class PlayerNameTests : GameTest
     [Fact]
     public void ThePlayerIsAskedUntilTheServerTakesHisName()
     {
-        LogIn();
-        VuzMapper.Global.Handle(new UserNameInputVo());
         Submit(" ", "A name needs at least one letter.");
         Submit(new('m', 100), "too long");
         Submit("Momo", null);
+        LogIn();
         Assert.Equal("Momo", Player.Data.PlayerName);
     }
 

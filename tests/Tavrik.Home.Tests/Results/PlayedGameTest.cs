@@ -10,7 +10,7 @@ namespace Tavrik.Tests.Results;
 public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), IPlayedGame
 {
     // Whatever may wait for the player on his way home.
-    static readonly string[] _waysOn =
+    protected static readonly string[] WaysOn =
     [
         "Reconnect_Relogin", "CommonDialog_Ok", "SimpleLogin_Login", "YesNoDialog_Yes", "OkDialog_Ok",
         "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back",
@@ -61,7 +61,7 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         var pressed = new List<string>();
         Until(() =>
         {
-            if (_waysOn.FirstOrDefault(CanPress) is { } way)
+            if (WaysOn.FirstOrDefault(CanPress) is { } way)
             {
                 Press(way);
                 pressed.Add(way);

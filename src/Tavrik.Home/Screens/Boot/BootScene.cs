@@ -7,6 +7,9 @@ namespace Tavrik;
 /// <summary>The scene "GameBegin", with which the game begins, and begins anew.</summary>
 static class BootScene
 {
+    // Over the gate and the plate before it.
+    const int WindowOrder = 98;
+
     internal static void Show(IPEndPoint loginServer)
     {
         Make<QuorlStartup>();
@@ -27,7 +30,7 @@ static class BootScene
         Make<PasswordLoginRegisterComponent>();
         Make<CountDownComponent>();
         Make<CommonDialogComponent>();
-        Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>());
+        Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder).Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>());
         new SceneObject("Loading").Add(new QuorlLoading
         {
             OverrideLoginAddress = true, LoginAddress = loginServer.Address.ToString(), LoginPort = loginServer.Port,

@@ -12,7 +12,6 @@ static class MainWindows
     }
 
     static WindowManagerComponent MakePlayersWindows() => CommonWindows.Make().Add(
-        Make<UserNameInput>(),
         Make<MainLevelConditionDialog>(),
         Make<GameBeginWindowComponent>(),
         Make<ActivityStartDialog>(),

@@ -167,6 +167,7 @@ partial class PieceAction
             MakeIntent.Skill => inSkill,
             _ => null,
         };
+        Board.LastPlacedPiece = piece;
         if (key != null) Rexes.DoControllerAction.Invoke(new(key, piece));
     }
 

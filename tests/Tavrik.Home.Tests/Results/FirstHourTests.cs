@@ -1,0 +1,109 @@
+using System.Globalization;
+using CsCheck;
+using Halvex;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Data;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using TavrikScripts.Functions;
+
+namespace Tavrik.Tests.Results;
+
+/// <summary>What a new player meets in his first levels, with the real scripts and servers.</summary>
+public class FirstHourTests : PlayedGameTest
+{
+    static readonly string[] _firstLevels = ["Level_1_01", "Level_1_02", "Level_1_03"];
+
+    static readonly string[] _lessons = ["Home", "Skewer", "Three", "Finish", "Chest", "Stove", "Map", "Island", "Four", "Food", "Cast"];
+
+    // Where he goes on without a finger.
+    static readonly string[] _waysOut = ["CardInfo_Close", .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
+
+    readonly List<string> _heard = [];
+
+    // Known to the server when the program began.
+    List<string> _learnt = [];
+
+    /// <summary>He does what the finger shows, and plays on by himself where there is none. What he has learnt, nobody tells him again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoFollowsTheFingerLearnsEachThingOnce(bool endsAfterEachSentence)
+    {
+        LogIn();
+        for (var i = 0; !_firstLevels.All(Client.IsLevelCleared); i++)
+        {
+            Assert.True(i < 2000, "He doesn't get on. He has heard:\n" + string.Join('\n', _heard));
+            Theatre.Step(40);
+            if (HearsSomethingNew() && endsAfterEachSentence)
+            {
+                Theatre.Step(10);
+                QuitGame();
+                StartGame();
+                LogIn();
+                _learnt = [.. _lessons.Where(IsLearnt)];
+            }
+            else GoOn();
+        }
+        // What the program's end has cut short may never come again.
+        if (!endsAfterEachSentence) Assert.Equal(_lessons, _lessons.Where(IsLearnt));
+    }
+
+    /// <summary>Whatever he does, he can go on, his games end, and he comes home. More of them: <c>PLAYERS=500 ./test FirstHour</c></summary>
+    [Theory]
+    [MemberData(nameof(Players))]
+    public void WhoPressesAnywhereIsNeverStuck(int seed)
+    {
+        LogIn();
+        var random = new PCG((uint)seed, 1);
+        for (var game = 0; game < 3; game++)
+        {
+            for (var press = 0; press < 40 && !IsAtBoard; press++) PressAnything(random);
+            if (!IsAtBoard) Begin(static () => Rexes.StartLevel.Invoke(Client.GetLastMainLevel()!.Level));
+            var player = new RandomPlayer(this, seed);
+            var isOver = RunUntil(() =>
+            {
+                if (!IsOver) player.Act();
+                return IsOver;
+            }, seconds: 1800);
+            Assert.True(isOver, "The game doesn't end.");
+            GoHome();
+        }
+    }
+
+    public static TheoryData<int> Players =>
+        [.. Enumerable.Range(0, int.Parse(System.Environment.GetEnvironmentVariable("PLAYERS") ?? "3", CultureInfo.InvariantCulture))];
+
+    void PressAnything(PCG random)
+    {
+        List<Control> controls = [];
+        // A gate may be closed for a moment.
+        Until(() => IsAtBoard
+            || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true })).Count > 0);
+        if (controls.Count == 0) return;
+        Theatre.ClickOn(controls[(int)random.Next((uint)controls.Count)]);
+        Theatre.Step(40);
+    }
+
+    static bool IsLearnt(string lesson) => Client.HasCustomData("Lesson_" + lesson);
+
+    void GoOn()
+    {
+        if (Theatre.Find("Finger") is { } finger) Theatre.ClickAt(new(finger.WorldPosition.X, finger.WorldPosition.Y));
+        else if (IsAtBoard && !IsOver)
+        {
+            if (Board.CanUserMove()) new ThinkingPlayer(this, PlayStyle.Skilled, _heard.Count).PlayStep();
+        }
+        else if (WaysOn.Concat(_waysOut).FirstOrDefault(static id => GuiFunction.CanPress(null, id)) is { } way) Press(way);
+    }
+
+    bool HearsSomethingNew()
+    {
+        if (Theatre.Find<GuideDialog>()?.Object.FindBelow<Label>()?.Text is not { Length: > 0 } text || _heard.LastOrDefault() == text) return false;
+        Assert.DoesNotContain(text, _learnt.Select(static lesson => TextHelper.GetText("Lesson_" + lesson)));
+        var isNew = !_heard.Contains(text);
+        _heard.Add(text);
+        return isNew;
+    }
+}
