@@ -34,13 +34,17 @@ partial class GameTest
     /// <summary>Waits until the game has brought the player to the main screen. A new one says his name on the way.</summary>
     protected void LogIn() => Until(() =>
     {
-        if (CanPress("UserNameInput_Submit") && Theatre.Find<UserNameInput>()!.Object.FindBelow<TextField>() is { Text: "" } name)
-        {
-            name.Text = "Momo";
-            Theatre.ClickOn(FindButton("UserNameInput_Submit")!);
-        }
+        SayName();
         return IsLoggedIn;
     });
+
+    /// <summary>Answers the question for the player's name, if it is asked now. The server may have been away the last time.</summary>
+    protected void SayName()
+    {
+        if (!CanPress("UserNameInput_Submit") || TavrikClientGlobal.GameClient?.IsChannelBusy(1) != false) return;
+        Theatre.Find<UserNameInput>()!.Object.FindBelow<TextField>()!.Text = "Momo";
+        Theatre.ClickOn(FindButton("UserNameInput_Submit")!);
+    }
 
     /// <summary>Lets game and servers work until something has happened.</summary>
     protected void Until(Func<bool> condition)

@@ -29,6 +29,7 @@ public class StoppedServerTests : GameTest
     {
         Until(() =>
         {
+            SayName();
             // Heartbeats are the requests of a player who does nothing.
             if (IsLoggedIn && !TavrikClientGlobal.GameClient!.IsChannelBusy(HeartBeats)) Pass(TimeSpan.FromSeconds(10));
             return Servers.Requests >= requests;
@@ -40,6 +41,7 @@ public class StoppedServerTests : GameTest
         Until(() =>
         {
             if (IsLoggedIn) Pass(TimeSpan.FromSeconds(1));
+            SayName();
             if (_waysOn.FirstOrDefault(CanPress) is { } way) Press(way);
             return IsLoggedIn && TavrikClientGlobal.GameClient!.IsConnected;
         });

@@ -178,6 +178,8 @@ public class BattleTests : PlayedGameTest
 
     void FindOpponent()
     {
+        // The pages ask for something as soon as they open.
+        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
         Rexes.RequestStartChallenge.Invoke();
         Until(() =>
         {
