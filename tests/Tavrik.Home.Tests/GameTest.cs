@@ -4,6 +4,7 @@ using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
 using Tavrik.Data;
+using Tavrik.Model;
 using Tavrik.LoginModel;
 using Tavrik.Server;
 using Tavrik.SubSystems;
@@ -28,6 +29,9 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         StartServers();
         StartGame();
     }
+
+    /// <summary>Whether the player gets his lessons. Most tests would wait for them in vain; they begin with most parts of the game.</summary>
+    protected virtual bool IsTaught => false;
 
     protected Theatre Theatre { get; private set; } = null!;
 
@@ -54,8 +58,15 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         Theatre.Stepped += () => _servers?.Update();
         VuzMapper.Global.Provide<IBuiltInResources>(_content);
         QuorlStartup.Initialize(Theatre, this);
+        if (!IsTaught) VuzModule.DataReloadedAction.AddActionListener(SkipLessons);
         GameScenes.AddTo(Theatre, () => new(System.Net.IPAddress.Loopback, _options.Port));
         Theatre.Scenes.Load(AppSubSystem.BeginScene);
+    }
+
+    static void SkipLessons()
+    {
+        QuorlGameConfig.Default!.EnableTutorial = false;
+        Content.OpenGame();
     }
 
     /// <summary>Ends the game as if its window had been closed.</summary>

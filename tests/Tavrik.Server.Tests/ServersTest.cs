@@ -26,6 +26,7 @@ public abstract class ServersTest : FreshProcess
     protected ServersTest(ServerOptions? options = null)
     {
         Content.LoadWorld();
+        Content.OpenGame();
         Servers = new(options);
         TavrikClientGlobal.InitializeClient(_client);
         LogIn("mo");

@@ -1,5 +1,6 @@
 using Halvex;
 using Tavrik.Data;
+using Tavrik.Model;
 using Tavrik.Simulation;
 
 namespace Tavrik.Tests;
@@ -28,6 +29,13 @@ static class Content
 
     /// <summary>Fills the data store with the game's tables and texts.</summary>
     public static void LoadWorld() => GameContent.Load(Tables, Texts);
+
+    /// <summary>New players begin with most parts of the game, which scripts would open one after the other.</summary>
+    public static void OpenGame() => DataStorage.GetObject<GameData>("NewPlayer")!.OpenedGameSystem =
+    [
+        GameSystemEnum.GoldCat, GameSystemEnum.RingCat, GameSystemEnum.ShopCard, GameSystemEnum.ChallengeCat, GameSystemEnum.ProtectCat,
+        GameSystemEnum.PetStrengthen, GameSystemEnum.SoloAdventure, GameSystemEnum.BlackIronActivity,
+    ];
 
     public static string Folder(string name)
     {

@@ -48,7 +48,7 @@ public class EntityTests : FreshProcess
     }
 
     [Fact]
-    public async Task ManagersBelongToTheirThread()
+    public void ManagersBelongToTheirThread()
     {
         var arena = Create();
         arena.SharedProperty.Set("weather");
@@ -56,7 +56,11 @@ public class EntityTests : FreshProcess
         arena.Start();
         arena.Start();
         Assert.Equal((Device.Now, 1, "weather"), (arena.StartTime, arena.FrameVersion, arena.SharedProperty.Get<string>()));
-        await Assert.ThrowsAsync<InvalidOperationException>(() => Task.Run(arena.Stop));
+        Exception? refusal = null;
+        var other = new Thread(() => refusal = Record.Exception(arena.Stop));
+        other.Start();
+        other.Join();
+        Assert.IsType<InvalidOperationException>(refusal);
     }
 
     [Fact]

@@ -22,6 +22,8 @@ public class FirstHourTests : PlayedGameTest
 
     readonly List<string> _heard = [];
 
+    protected override bool IsTaught => true;
+
     // Known to the server when the program began.
     List<string> _learnt = [];
 

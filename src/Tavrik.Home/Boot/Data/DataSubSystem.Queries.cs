@@ -17,7 +17,8 @@ partial class DataSubSystem
     public IEnumerable<PetInfo> GetPetInfosExceptWith(IReadOnlyCollection<string> exceptKeys)
     {
         _orderPetList ??= [.. PetInfos.OrderBy(pet => pet.Rare).ThenBy(pet => pet.UnlockRankLevel)];
-        return _orderPetList.Where(pet => !exceptKeys.Contains(DataStorage.GetDataId(pet)));
+        // While other data is loading these pets have no keys.
+        return _orderPetList.Where(pet => DataStorage.GetDataId(pet) is { } key && !exceptKeys.Contains(key));
     }
 
     public int GetLevelIndexInSeries(string? levelKey) => GetLevelSeries(levelKey)?.LevelCaches.IndexOf(levelKey!) ?? -1;
