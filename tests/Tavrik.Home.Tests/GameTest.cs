@@ -1,5 +1,7 @@
 using Halvex;
 using Halvex.EngineVuz;
+using Halvex.Vuz;
+using Halvex.Vuz.VirtualDom;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
@@ -58,7 +60,8 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         Theatre.Stepped += () => _servers?.Update();
         VuzMapper.Global.Provide<IBuiltInResources>(_content);
         QuorlStartup.Initialize(Theatre, this);
-        if (!IsTaught) VuzModule.DataReloadedAction.AddActionListener(SkipLessons);
+        if (!IsTaught)
+            EngineVuzApplication.IsDataLoaded.AsVuzListener().Where(static isLoaded => isLoaded).Subscribe(static _ => SkipLessons());
         GameScenes.AddTo(Theatre, () => new(System.Net.IPAddress.Loopback, _options.Port));
         Theatre.Scenes.Load(AppSubSystem.BeginScene);
     }

@@ -59,6 +59,12 @@ public class TreasureIslandTests : PlayedGameTest
         var place = Island.GetPlayerLocation(Client.PlayerId)!;
         Until(() => map.FindLocator(place) != null);
         map.ScreenToLocalPosition(map.FindLocator(place)!.Y, 0);
+        // Whoever has just got to know battles is invited to his first.
+        Until(() =>
+        {
+            if (CanPress("ChallengeTips_Ok")) Press("ChallengeTips_Ok");
+            return CanPress("ResourceIsland_" + place);
+        });
         Press("ResourceIsland_" + place);
     }
 

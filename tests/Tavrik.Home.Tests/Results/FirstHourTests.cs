@@ -83,6 +83,8 @@ public class FirstHourTests : PlayedGameTest
         // A gate may be closed for a moment.
         Until(() => IsAtBoard
             || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true })).Count > 0);
+        // That would be the end.
+        controls.RemoveAll(static control => control.Object.Get<VuzComponent>()?.Id == "Setting_Quit");
         if (controls.Count == 0) return;
         Theatre.ClickOn(controls[(int)random.Next((uint)controls.Count)]);
         Theatre.Step(40);
