@@ -17,10 +17,14 @@ partial class Player
         var met = Internal.MatchChallengedPlayerIds;
         met.RemoveAll(other => other.ClearTime <= Now);
         var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp);
-        var opponent = near.Where(neighbour => IndexOf(neighbour) < 0).ToList().GetRandomListItem(Random) ?? near.MinBy(IndexOf)!;
+        var strangers = near.Where(neighbour => IndexOf(neighbour) < 0).ToList();
+        var lesson = Internal.PeekTutorialChallengeLevel();
+        // The first opponent is no better than the player.
+        var opponent = (lesson != null ? strangers.MinBy(neighbour => Math.Abs(neighbour.BattleRank - Data.BattleRank))
+            : strangers.GetRandomListItem(Random)) ?? near.MinBy(IndexOf)!;
         met.RemoveAll(other => other.PlayerId == opponent.Id);
         met.Add(new() { PlayerId = opponent.Id, ClearTime = Now.AddSeconds(MatchConfig.Default!.ChallengeKeepTime) });
-        var level = Internal.PeekTutorialChallengeLevel() ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!;
+        var level = lesson ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!;
         return CreateMatch(opponent, level, BattleTypes.Challenge);
 
         int IndexOf(PlayerBattleData neighbour) => met.FindIndex(other => other.PlayerId == neighbour.Id);
