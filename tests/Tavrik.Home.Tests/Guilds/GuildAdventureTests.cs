@@ -41,7 +41,8 @@ public class GuildAdventureTests : PlayedGameTest
         var rest = Board.RestTargetCount;
         VuzMapper.Global.Handle(LoseVo.GiveUp);
         GoHome();
-        Assert.Equal((rest, 7 - rest, true), (Adventure.Record.TowerRest, Adventure.GetPlayer(Client.PlayerId)!.TowerCount, rest < 7));
+        Assert.True(rest < 7);
+        Until(() => (Adventure.Record.TowerRest, Adventure.GetPlayer(Client.PlayerId)!.TowerCount) == (rest, 7 - rest));
 
         // Everybody plays once. The last towers fall, and the next day the reward is still there.
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));

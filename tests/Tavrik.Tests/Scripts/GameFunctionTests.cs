@@ -145,9 +145,8 @@ public class GameFunctionTests
     public void PetsComeAndGo()
     {
         _ = Draw("T C T");
-        var keys = string.Join(", ", DataStorage.GetObjects<PetInfo>().Take(4).Select(static pet => $"'{DataStorage.GetKey(pet)}'"));
         var pets = Board.MyPetList;
-        ScriptLine.Run($"[{keys}].forEach(pet => Game.AddGamePet(context, 'MySide', pet, 1, true))");
+        ScriptLine.Run("['Pet_Rabbit', 'Pet_Duck', 'Pet_Pig', 'Pet_Frog'].forEach(pet => Game.AddGamePet(context, 'MySide', pet, 1, true))");
         Assert.Equal((3, 1), (pets.InBoardPetCount, pets.InLibPetCount));
         var waiting = pets.GetFirstInLibPet()!.PetKey;
         Assert.Equal(-1, ScriptLine.Run("Game.GetFirstSkillReadyIndex(context, 'MySide')"));

@@ -30,7 +30,9 @@ static class BootScene
         Make<PasswordLoginRegisterComponent>();
         Make<CountDownComponent>();
         Make<CommonDialogComponent>();
-        Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder).Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>());
+        // The player is asked for his name here, when he is logged in already.
+        Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder)
+            .Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>(), Make<ReconnectDialog>());
         new SceneObject("Loading").Add(new QuorlLoading
         {
             OverrideLoginAddress = true, LoginAddress = loginServer.Address.ToString(), LoginPort = loginServer.Port,
