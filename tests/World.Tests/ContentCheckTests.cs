@@ -40,6 +40,22 @@ public class ContentCheckTests
         Assert.Equal(findings, ContentCheck.Run(_content).Findings);
     }
 
+    /// <summary>A player would wait for such a quest in vain.</summary>
+    [Theory]
+    [InlineData("PopFood", """{ "Food": "Crab" }""", "SoloAdventure", "the board's events don't count in games of the kind SoloAdventure")]
+    [InlineData("PopFood", "{}", "Any", "it needs a Food")]
+    [InlineData("CreateDish", """{ "CrossDish": true }""", "Any", "it needs a Food")]
+    [InlineData("OneStepPopPiece", """{ "Count": 3 }""", "Any", "it needs a PieceKey")]
+    [InlineData("PopTower", """{ "Intent": "MatchInStick" }""", "Level", "nothing happens with its Intent")]
+    public void AConditionThatNeverCountsIsNamed(string condition, string fields, string gameMode, string obstacle)
+    {
+        var record = JsonNode.Parse(fields)!.AsObject();
+        record.Insert(0, "@type", "Tavrik.Model.ClientCondition_" + condition);
+        var items = new JsonArray(new JsonObject { ["ValueMax"] = 1, ["GameMode"] = gameMode, ["ClientConditions"] = new JsonArray(record) });
+        AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo", new JsonObject { ["Items"] = items }.ToJsonString(),
+            $"Quest.Offer_Fish: Items[0]: ClientCondition_{condition} never counts: {obstacle}");
+    }
+
     [Fact]
     public void AScriptThatCannotBeReadIsNamed()
     {

@@ -53,6 +53,7 @@ public sealed partial class ContentCheck
         check.ReadEntries();
         check.CheckFields();
         check.CheckWorld();
+        check.CheckQuests();
         check.CheckTexts();
         check.CheckScripts();
         check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));

@@ -1,0 +1,27 @@
+using Tavrik.QuestModel;
+
+namespace Tavrik.Data;
+
+public sealed partial class ContentCheck
+{
+    void CheckQuests()
+    {
+        foreach (var (entry, quest) in All<QuestInfo>())
+            foreach (var (index, item) in quest.Items.Index())
+                foreach (var condition in item.ClientConditions)
+                    if (FindObstacle(item, condition) is { } obstacle)
+                        Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {obstacle}");
+    }
+
+    /// <summary>Why a condition can never count on the board.</summary>
+    static string? FindObstacle(QuestConditionItem item, ClientQuestCondition condition) => condition switch
+    {
+        _ when item.GameMode is GameModeConditions.SoloAdventure or GameModeConditions.BlackIronActivity =>
+            $"the board's events don't count in games of the kind {item.GameMode}",
+        _ when !condition.EventKeys.Any() => "nothing happens with its Intent",
+        ClientCondition_PopFood { Food: PetFoodType.EnergyBall } or ClientCondition_CreateDish { Food: PetFoodType.EnergyBall } =>
+            "it needs a Food",
+        ClientCondition_OneStepPopPiece { PieceKey: null or "" } => "it needs a PieceKey",
+        _ => null,
+    };
+}

@@ -1,0 +1,72 @@
+using Halvex;
+using Tavrik.Model;
+using Tavrik.QuestModel;
+using Tavrik.Samples;
+using Tavrik.Tests.Services;
+using static Stage.Widgets;
+
+namespace Tavrik.Tests.Map;
+
+public class QuestMapTests : StageTest
+{
+    readonly Gui_LevelIslandPageBehavior _map;
+
+    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+
+    public QuestMapTests()
+    {
+        Content.LoadWorld();
+        Content.LoadBoard();
+        SamplePlayers.LogIn("new");
+        TavrikClientGlobal.Sender.SetRequester(new FakeServer());
+        Cache.RebuildLevelCache([new() { Level = "Level_1_01", State = LevelPlayState.New }]);
+        _map = Make<Gui_LevelIslandPageBehavior>();
+        Page("Map", _map);
+        _map.PerformDisplay(Cache.Data);
+        Theatre.Step(2);
+    }
+
+    /// <summary>What a quest or a site names must be on the map of each series.</summary>
+    [Theory]
+    [InlineData("Series_Beach")]
+    [InlineData("Series_Bamboo")]
+    public void EverybodyHasAPlace(string series)
+    {
+        var places = DataStorage.GetObjects<QuestInfo>().Select(static quest => quest.BindingLocation)
+            .Where(static place => !string.IsNullOrEmpty(place)).ToList();
+        Assert.Equal(places.Distinct().Count(), places.Count);
+        Assert.Empty(places.Concat(DataStorage.GetDataIds<SiteInfo>()).Except(SeaChart.Of(series).Places.Keys));
+    }
+
+    /// <summary>An island follows the player's quests: a new one finds the place of the last one free.</summary>
+    [Fact]
+    public void AnIslandShowsOnlyWhatThePlayerHas()
+    {
+        Assert.Equal([], Shown());
+        Give("Quest_Harbour5");
+        Assert.Equal(["Quest_Harbour5"], Shown());
+        DataStorage.GetObject<QuestInfo>("Quest_Table")!.BindingLocation = "Island_Lighthouse";
+        Give("Quest_Table");
+        Assert.Equal(["Quest_Harbour5"], Shown());
+        Rexes.NavigateToQuestLocation.Invoke("Quest_Table", true);
+        Assert.Equal(["Quest_Table"], Shown());
+        Take("Quest_Table");
+        Assert.Equal(["Quest_Harbour5"], Shown());
+        Take("Quest_Harbour5");
+        Assert.Equal([], Shown());
+    }
+
+    static void Give(string quest)
+    {
+        Cache.UpdateQuest(PlayerQuest.Create(quest), isInit: false);
+        Rexes.QuestAdded.Invoke(quest);
+    }
+
+    static void Take(string quest)
+    {
+        Cache.RemoveQuest(quest, isInit: false);
+        Rexes.QuestRemoved.Invoke(quest);
+    }
+
+    string[] Shown() => [.. _map.Object.FindAll<Gui_QuestIslandItemBehavior>().Select(static island => island.DisplayedData!.Quest)];
+}

@@ -1,0 +1,55 @@
+using Stage;
+using Stage.Hosting;
+
+namespace Tavrik.Tests.Map;
+
+public class QuestWindowTests : GameTest
+{
+    /// <summary>On the map somebody asks for something, thanks the player, and has more to tell.</summary>
+    [Fact]
+    public void AQuestGoesFromTheFirstTalkToTheNext()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" }) player.ClearLevel(level, 3, 1);
+        });
+        Rexes.GuiOpenIsland.Invoke();
+        Press("Npc_Mei");
+        Press("Quest_Quest_Harbour1");
+        Listen("So you took the last free stall");
+        var gold = Client.Data!.Gold;
+        Press("QuestDetail_Main");
+        // The reward, and the chef level that it brings.
+        Until(() =>
+        {
+            foreach (var next in new[] { "ChestGet_Next", "Levelup_Next" })
+                if (CanPress(next)) Press(next);
+            return Texts.Contains("Not bad.");
+        });
+        Listen("Not bad.");
+        Assert.Equal(gold + 100, Client.Data.Gold);
+        // What his character has learnt from it lies over the quests until he has seen it.
+        Leave<CharacterAbilityDialog>();
+        Press("Quest_Quest_Harbour2");
+        Listen("My crew comes home blue.");
+        Until(() => Texts.Contains("Something warm"));
+    }
+
+    /// <summary>Closes a window by the button on its corner, as soon as it is open.</summary>
+    void Leave<T>() where T : PopUpWindowComponent
+    {
+        Until(() => Theatre.Find<T>() != null);
+        Theatre.Step(30);
+        Theatre.ClickOn(Theatre.Find<T>()!.Object.FindAll<Button>().Single(static button => button.Skin.Picture == "Ui/ButtonClose"));
+        Until(() => Theatre.Find<T>() == null);
+    }
+
+    void Listen(string words)
+    {
+        Until(() => Texts.Contains(words));
+        Theatre.Step(30);
+        Theatre.ClickAt(default);
+        Until(() => !Texts.Contains(words));
+    }
+}
