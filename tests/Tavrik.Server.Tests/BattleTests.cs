@@ -49,9 +49,10 @@ public class BattleTests : ServersTest
         var met = new List<long>();
         for (var i = 0; i < 3; i++) met.Add(Offer().PlayerId);
         Assert.Equal(met.Count, met.Distinct().Count());
-        // Free, 50, 100 and 200.
+        // Free, 20, 30 and 40.
+        Assert.Equal((300 - 50, 3), (Client.Data!.Gold, Client.Data.RefreshBattleTimes));
+        Change(static player => player.UpdateCurrency(CurrencyTypes.Gold, 39));
         Assert.Equal("NotEnoughGold", Refusal(Sender.SendRefreshBattle(new())));
-        Assert.Equal((300 - 150, 3), (Client.Data!.Gold, Client.Data.RefreshBattleTimes));
         Device.Now = Device.Now.AddSeconds(61);
         Assert.Equal("BattleTimeOut", Refusal(Sender.SendStartBattle(new())));
         Device.Now = Device.Now.AddHours(1);
