@@ -7,6 +7,7 @@ using Stage;
 using Stage.Hosting;
 using Tavrik.Server;
 using Tavrik.SubSystems;
+using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests;
 
@@ -56,6 +57,17 @@ partial class GameTest
             Theatre.Step();
             Thread.Yield();
         }
+    }
+
+    /// <summary>What the client knows is what the server knows, once nothing is on its way any more.</summary>
+    protected void AssertSameData()
+    {
+        for (var i = 0; i < 600 && CacheState.Difference(Client, Player) != null; i++)
+        {
+            Theatre.Step();
+            Thread.Sleep(1);
+        }
+        Assert.Null(CacheState.Difference(Client, Player));
     }
 
     /// <summary>Presses the button with an id, as soon as it can be reached.</summary>

@@ -3,7 +3,6 @@ using Halvex.Networking;
 using Halvex.Networking.Client;
 using Tavrik.Protocol;
 using Tavrik.SubSystems;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Boot;
 
@@ -23,7 +22,7 @@ public class ConnectionTests : GameTest
             Pass(TimeSpan.FromSeconds(0.1));
             return Client.Data!.Diamond == diamonds;
         });
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
         Assert.Equal(AppSubSystem.MainScene, Theatre.Scenes.Current);
     }
 

@@ -1,5 +1,4 @@
 using Halvex;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Boot;
 
@@ -45,6 +44,6 @@ public class StoppedServerTests : GameTest
             if (_waysOn.FirstOrDefault(CanPress) is { } way) Press(way);
             return IsLoggedIn && TavrikClientGlobal.GameClient!.IsConnected;
         });
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
     }
 }

@@ -6,7 +6,6 @@ using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Results;
 
@@ -41,7 +40,7 @@ public class BattleTests : PlayedGameTest
 
             Assert.Equal(battle, Player.Stats.BattleTimes);
             Assert.Equal((false, null), (Client.Data.IsBattleStarted, Client.Data.CurrentBattleMatch));
-            Assert.Null(CacheState.Difference(Client, Player));
+            AssertSameData();
             var report = Client.GetBattleNotifyItemsList().MaxBy(static item => item.Time)!;
             GamePlays.SetupBattleNotify(report);
             Rexes.CloseDoorToGameScene.Invoke();
@@ -78,7 +77,7 @@ public class BattleTests : PlayedGameTest
         // He may be at home before the answer. An offer that has lapsed can't be started any more.
         Until(() => !Client.Data!.IsBattleStarted && (Client.Data.CurrentBattleMatch == null || Client.PlayingRestTime == TimeSpan.Zero));
         Assert.Equal((battles, 0), (Player.Stats.BattleTimes, Player.Stats.WinTimes));
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
     }
 
     /// <summary>The game is closed, or the servers stop, just after a button was pressed that asks them for something.</summary>
@@ -114,7 +113,7 @@ public class BattleTests : PlayedGameTest
         Assert.False(Client.Data!.IsBattleStarted);
         // It comes back with time.
         Assert.InRange(vitality - Client.Data.Vitality, 0, button == "Assessment_Start" ? cost : 0);
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
     }
 
     /// <summary>Time and result go over the same line: the result waits for its turn.</summary>

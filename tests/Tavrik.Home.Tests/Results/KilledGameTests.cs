@@ -1,7 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
 using Tavrik.Model;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Results;
 
@@ -63,7 +62,7 @@ public class KilledGameTests : PlayedGameTest
         var given = AskAgain(game);
         Assert.All(given, static reward => Assert.True(reward.Gold > 0));
         Assert.Equal(gold + given.Sum(static reward => reward.Gold), Client.Data!.Gold);
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
     }
 
     /// <summary>What the game has brought. Whoever asks again gets the first answer.</summary>

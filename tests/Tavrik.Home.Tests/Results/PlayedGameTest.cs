@@ -31,6 +31,8 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
     /// <summary>Starts a game and waits until the player can move.</summary>
     protected void Begin(Action start)
     {
+        // The pages ask for something as soon as they open.
+        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
         start();
         Until(() =>
         {

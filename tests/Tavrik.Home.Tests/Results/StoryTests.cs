@@ -2,7 +2,6 @@ using Halvex;
 using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Simulation;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Results;
 
@@ -23,7 +22,7 @@ public class StoryTests : PlayedGameTest
                 var cook = new ThinkingPlayer(this, PlayStyle.Skilled, game);
                 while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
                 GoHome();
-                Assert.Null(CacheState.Difference(Client, Player));
+                AssertSameData();
             }
         Assert.Equal(12, levels.Length);
     }

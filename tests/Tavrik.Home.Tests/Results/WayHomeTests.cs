@@ -1,7 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
 using Tavrik.Model;
-using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests.Results;
 
@@ -31,7 +30,7 @@ public class WayHomeTests : PlayedGameTest
         if (end == "won") Assert.Equal(firstPress, pressed[0]);
         else if (end != "left") Assert.Empty(pressed);
         Assert.Equal(end == "won", pressed.Contains("ChestGet_Next"));
-        Assert.Null(CacheState.Difference(Client, Player));
+        AssertSameData();
     }
 
     /// <summary>The board goes on until the answer comes; whatever happens there counts no more.</summary>
