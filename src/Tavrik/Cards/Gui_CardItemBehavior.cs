@@ -71,7 +71,8 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
     {
         _levelText.Text = FormattableString.Invariant($"{Math.Max(Data.Level, 1)}");
         _levelFrame.Key = CardPictures.OfRarity(info.Rare, "Level");
-        SetLevelVisible(IsMine || UseState == CardUseState.GamePreview);
+        // In a game the board decides.
+        SetLevelVisible(IsMine || UseState == CardUseState.GamePreview || UseState == CardUseState.Game && _level.Active);
         _food.Key = CardPictures.OfFood(_overridePetFoodType ?? info.FavorateFood);
         SetIconScale(UseState is CardUseState.Show or CardUseState.Game ? LookedAtIconScale : 1);
         _energyFill.Active = UseState == CardUseState.Game;
