@@ -48,6 +48,30 @@ public class AbsenceTests : PlayedGameTest
             Press("OkDialog_Ok");
             Until(() => IsLoggedIn);
         }
+        StrikeBack(lost.MaxBy(static attack => attack.Time)!);
+    }
+
+    /// <summary>He meets the one who has robbed him, where it happened, and once.</summary>
+    void StrikeBack(BattleNotifyItem attack)
+    {
+        Assert.True(attack.CanRevenge(Client.Now));
+        LevelStarter.StartRevenge(attack, Client.GetBattleNotifyItemsList().ToList().IndexOf(attack));
+        Until(() =>
+        {
+            if (CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
+            return IsAtBoard && CanPress("Assessment_Start");
+        });
+        var match = GamePlays.Setup.BattleMatch!;
+        Assert.Equal((BattleTypes.Revenge, attack.Replay.PlayerId, attack.Level), (match.BattleType, match.PlayerId, match.Level));
+        Theatre.Step(70);
+        Press("Assessment_Start");
+        Until(() => Board.CanUserMove());
+        var cook = new ThinkingPlayer(this, PlayStyle.Skilled, 1);
+        while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
+        GoHome();
+        Assert.Equal(1, Player.Stats.BattleTimes);
+        Assert.DoesNotContain(Client.GetBattleNotifyItemsList(), other =>
+            other.Replay.PlayerId == attack.Replay.PlayerId && other.Level == attack.Level && other.CanRevenge(Client.Now));
     }
 
     BattleNotifyItem? NextBattle()
