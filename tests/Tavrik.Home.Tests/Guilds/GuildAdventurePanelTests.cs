@@ -1,0 +1,63 @@
+using Halvex.Views;
+using Stage;
+using Stage.Hosting;
+using Tavrik.GuildModel;
+using Tavrik.Samples;
+
+namespace Tavrik.Tests.Guilds;
+
+/// <summary>What the guild's page offers a member in each phase of an adventure.</summary>
+public class GuildAdventurePanelTests : StageTest
+{
+    const long Me = 1, Other = 2;
+
+    public GuildAdventurePanelTests()
+    {
+        Content.LoadWorld();
+        SamplePlayers.LogIn("new");
+    }
+
+    // Times are the hours since the start; the adventure takes 10, the next one can begin after 20.
+    [Theory]
+    [InlineData(5, "", GuildMemberTitle.Member, "Enter")]
+    [InlineData(5, "other played", GuildMemberTitle.Member, "Rank Enter")]
+    [InlineData(5, "me played", GuildMemberTitle.Captain, "Rank")]
+    [InlineData(5, "other plays", GuildMemberTitle.Captain, "Rank")]
+    [InlineData(5, "me won", GuildMemberTitle.Member, "Rank Claim")]
+    [InlineData(15, "me won", GuildMemberTitle.Member, "Rank Claim")]
+    [InlineData(15, "me won claimed", GuildMemberTitle.Member, "Rank")]
+    [InlineData(15, "other won", GuildMemberTitle.Captain, "Rank")]
+    [InlineData(15, "me played", GuildMemberTitle.Captain, "Rank")]
+    [InlineData(21, "me won", GuildMemberTitle.Member, "")]
+    [InlineData(21, "me won", GuildMemberTitle.Manager, "StartEasy StartNormal StartHard")]
+    public void EachPhaseHasItsButtons(int hours, string state, GuildMemberTitle title, string buttons)
+    {
+        var cache = TavrikClientGlobal.DataCache;
+        var now = cache.ServerTime!.RemoteNow;
+        var start = now.AddHours(-hours);
+        var adventure = new GuildAdventureInfo
+        {
+            Record = new() { TowerTotal = 12, TowerRest = 3, Win = state.Contains("won", StringComparison.Ordinal) },
+            StartTime = start, EndTime = start.AddHours(10), NextStartTime = start.AddHours(20),
+        };
+        if (state != "")
+        {
+            var player = state.StartsWith("me", StringComparison.Ordinal) ? Me : Other;
+            var isClaimed = state.EndsWith("claimed", StringComparison.Ordinal);
+            adventure.Players.Add(new() { PlayerId = player, PlayerName = "Lin", IsRewardClaimed = isClaimed });
+            if (state.EndsWith("plays", StringComparison.Ordinal))
+                (adventure.CurrentPlayerId, adventure.CurrentPlayerName, adventure.CurrentEndTime) = (player, "Lin", now.AddMinutes(3));
+        }
+        cache.UpdateGuild(new() { Id = "guild", GuildAdventure = adventure, Members = [new() { Id = Me, Title = title }] });
+        var panel = Widgets.Make<Gui_GuildAdventureBehavior>();
+        panel.PerformDisplay(adventure);
+        Theatre.Step(2);
+
+        const string prefix = "GuildAdventure_";
+        Assert.Equal(buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), panel.Object.FindAll<VuzComponent>()
+            .Select(static part => part.Id ?? "").Where(static id => id.StartsWith(prefix, StringComparison.Ordinal))
+            .Select(static id => id[prefix.Length..]).Order());
+        Assert.Equal(state.EndsWith("plays", StringComparison.Ordinal),
+            panel.Object.FindAll<Label>().Any(static label => label.Text.StartsWith("Lin is playing", StringComparison.Ordinal)));
+    }
+}
