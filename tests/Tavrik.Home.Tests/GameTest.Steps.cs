@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using Halvex;
 using Halvex.EngineVuz;
+using Halvex.Networking;
 using Halvex.Views;
 using Stage;
 using Stage.Hosting;
@@ -83,12 +84,17 @@ partial class GameTest
     /// <summary>All texts that are shown now, a line each.</summary>
     protected string Texts => string.Join('\n', Theatre.FindAll<Label>().Select(static label => label.Text));
 
-    /// <summary>Puts the clock forward, and lets the game notice.</summary>
+    /// <summary>
+    /// Puts the clock forward, and lets the game notice. What is on its way arrives first: it would seem lost, and with it the connection.
+    /// </summary>
     protected void Pass(TimeSpan time)
     {
+        if (_servers != null) Until(static () => TavrikClientGlobal.GameClient is not { IsConnected: true } client || IsIdle(client));
         _passed += time;
         Theatre.Step(2);
     }
+
+    static bool IsIdle(NetworkClient client) => !Enumerable.Range(0, 16).Any(client.IsChannelBusy);
 
     /// <summary>Changes the player on the server as a request would, and tells his client.</summary>
     private protected void Change(Action<Player> change)

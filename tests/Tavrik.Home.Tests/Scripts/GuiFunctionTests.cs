@@ -83,8 +83,6 @@ public class GuiFunctionTests : GameTest
         GuiFunction.HotpotCookPressed(null, hotpot);
         Until(() => GuiFunction.CheckCookingHotpotSlot(null, hotpot) && !GuiFunction.CheckHotpotSlot(null, hotpot));
         Assert.False(GuiFunction.CheckHotpotCooked(null, hotpot));
-        // Nothing may wait for an answer while a minute passes.
-        Change(static _ => { });
         Pass(TimeSpan.FromMinutes(1));
         Until(() => Count(GuiTypes.HotpotCanChest) > 0);
         Assert.True(GuiFunction.CheckHotpotCooked(null, hotpot));
