@@ -70,6 +70,19 @@ public class WindowTests : StageTest
         Assert.Equal(["read", GuiTypes.DialogSequenceOK], _answers);
     }
 
+    [Fact]
+    public void AnAnswerToAQuestionSkipsNoLineBelowIt()
+    {
+        Hand(new TutorialMessageVo { CallBack = () => _answers.Add("line") });
+        Say("question");
+        Theatre.Step(60);
+        Theatre.ClickOn(VuzComponent.GetObjectsById("OkDialog_Ok").Single());
+        Theatre.Step(60);
+        Assert.Equal(["question"], _answers);
+        Theatre.ClickAt(default);
+        Assert.Equal(["question", "line"], _answers);
+    }
+
     /// <summary>
     /// Whatever is handed over, pressed and swept in any order: each record is answered once, after its window has closed, and the
     /// manager's counts match what is seen.
@@ -79,31 +92,75 @@ public class WindowTests : StageTest
     {
         var random = new Random(1);
         var asked = 0;
+        var early = new List<string>();
         for (var i = 0; i < 3000; i++)
         {
-            switch (random.Next(8))
+            switch (random.Next(12))
             {
-                case 0: Say($"{asked++}"); break;
+                case 0: Hand(new OkDialogVo { ForceClose = Chance(), OnOk = Answer<OkDialog>() }); break;
                 case 1:
-                    var yesNo = $"{asked++}";
-                    Hand(new YesNoDialogVo { ForceClose = random.Next(2) == 0, OnYes = () => _answers.Add(yesNo), OnNo = () => _answers.Add(yesNo) });
+                    var answer = Answer<YesNoDialog>();
+                    Hand(new YesNoDialogVo { ForceClose = Chance(), Ads = Chance(), OnYes = answer, OnNo = answer });
                     break;
                 case 2:
-                    var item = $"{asked++}";
-                    Hand(new ClearStickVo { OnYes = () => _answers.Add(item), OnNo = () => _answers.Add(item) });
+                    var choice = Answer<ClearStickDialog>();
+                    Hand(new ClearStickVo { OnYes = choice, OnNo = choice });
                     break;
-                case 3: Rexes.ClosePopupWindows.Invoke(); break;
-                case 4: Theatre.ClickAt(new(random.Next(10) - 5, random.Next(18) - 9)); break;
-                case 5: Theatre.Step(random.Next(20)); break;
+                case 3: Hand(new TutorialMessageVo { Mode = AnyMode(), CallBack = Answer<GuideDialog>() }); break;
+                case 4: Hand(new PieceMessageVo { Mode = AnyMode(), CallBack = Answer<PieceMessageWindowComponent>() }); break;
+                case 5:
+                    Hand(new DialogSequenceVo { Dialog = new() { Dialogs = [new(), new()] }, CallBack = Answer<GuideDialog>() });
+                    break;
+                case 6: Rexes.ClosePopupWindows.Invoke(); break;
+                case 7 or 8: ClickSomewhere(); break;
+                case 9: Theatre.Step(random.Next(20)); break;
                 default: PressEscape(); break;
             }
         }
-        for (var i = 0; _answers.Count < asked && i < 3000; i++) PressEscape();
+        for (var i = 0; _answers.Count < asked && i < 5000; i++)
+        {
+            PressEscape();
+            ClickSomewhere();
+            if (VuzComponent.GetObjectsById("Tutorial_Next").FirstOrDefault(static next => next.ActiveInTree) is { } next) Theatre.ClickOn(next);
+        }
         Theatre.Step(60);
+        Assert.Empty(early);
         Assert.Equal(asked, _answers.Distinct().Count());
         Assert.Equal(asked, _answers.Count);
         Assert.False(_windows.IsAnyWindowPopped);
         Assert.DoesNotContain(_windows.Object.FindAll<PopUpWindowComponent>(alsoInactive: true), static window => window.Active);
+
+        bool Chance() => random.Next(2) == 0;
+        void ClickSomewhere() => Theatre.ClickAt(new(random.Next(10) - 5, random.Next(18) - 9));
+
+        // But for the one that nobody can close.
+        TutorialDialogModes AnyMode() =>
+            random.Next(5) switch { 3 => TutorialDialogModes.TipsDelayCloseFast, var mode => (TutorialDialogModes)mode };
+
+        Action Answer<TWindow>() where TWindow : PopUpWindowComponent
+        {
+            var name = $"{asked++}";
+            return () =>
+            {
+                if (_windows.IsWindowPopped<TWindow>()) early.Add($"{typeof(TWindow).Name} {name}");
+                _answers.Add(name);
+            };
+        }
+    }
+
+    /// <summary>Whoever has asked in a scene that is left is gone with it.</summary>
+    [Fact]
+    public void WithItsSceneAQuestionEnds()
+    {
+        Theatre.Scenes.Add("next", static () => { });
+        Say("asked");
+        Say("waiting");
+        Theatre.Scenes.Load("next");
+        Theatre.Step(60);
+        PressEscape();
+        Say("nobody shows this");
+        Theatre.Step(60);
+        Assert.Empty(_answers);
     }
 
     void Say(string text) => Hand(new OkDialogVo { Message = text, OnOk = () => _answers.Add(text) });

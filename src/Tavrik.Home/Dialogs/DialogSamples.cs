@@ -3,13 +3,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The common dialogs, each over a page, with a short and with a long text.</summary>
+/// <summary>The common dialogs, each over a page, with short and long texts of the game.</summary>
 abstract class DialogSample : ScreenSample
 {
-    protected const string Long =
-        "All stoves are taken, and whatever you win now finds no place. "
-        + "Do you want to play for the honour alone, or shall we wait for a pot?";
-
     public sealed override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Night").Center());
@@ -24,13 +20,13 @@ abstract class DialogSample : ScreenSample
 sealed class OkSample : DialogSample
 {
     public override string Name => "window-ok";
-    protected override void Open() => Open(new OkDialogVo { Message = "The next one isn't ready yet." });
+    protected override void Open() => Open(new OkDialogVo { Message = ClientText.ShopChestIsInCD });
 }
 
 sealed class YesNoSample : DialogSample
 {
     public override string Name => "window-yes-no";
-    protected override void Open() => Open(new YesNoDialogVo { Message = Long });
+    protected override void Open() => Open(new YesNoDialogVo { Message = TextHelper.GetText("ClientText.Text_ChallengeWelcome") });
 }
 
 sealed class SettingSample : DialogSample
@@ -49,33 +45,18 @@ sealed class PieceMessageSample : DialogSample
 {
     public override string Name => "window-piece-message";
 
-    protected override void Open() =>
-        Open(new PieceMessageVo { PieceKey = "Piece_Tomato", Message = "Three of a kind pop.", Mode = TutorialDialogModes.ConfirmButton });
+    protected override void Open() => Open(new PieceMessageVo
+    {
+        PieceKey = "Piece_Tomato", Message = TextHelper.GetText("Tip_Runs"), Mode = TutorialDialogModes.ConfirmButton,
+    });
 }
 
 sealed class GuideSample : DialogSample
 {
     public override string Name => "window-guide";
 
-    protected override void Open() => Open(new DialogSequenceVo
-    {
-        Dialog = new()
-        {
-            Dialogs =
-            [
-                new()
-                {
-                    Character = TutorialCharacterTypes.Site_FishingVillage, Dialog = "New here? Skewer first, talk later.",
-                    VAlign = Valigns.Middle,
-                },
-                new()
-                {
-                    Character = TutorialCharacterTypes.Teacher, Dialog = "Good. Now with four.",
-                    RightSideMode = true, VAlign = Valigns.Middle,
-                },
-            ],
-        },
-    });
+    protected override void Open() =>
+        Open(new DialogSequenceVo { Dialog = DataStorage.GetObject<DialogSequenceInfo>("Quest_Harbour8_Site")! });
 }
 
 sealed class LessonPictureSample : DialogSample
@@ -84,7 +65,7 @@ sealed class LessonPictureSample : DialogSample
 
     protected override void Open() => Open(new TutorialMessageVo
     {
-        ImgId = TutorialImgId.Tower, Message = "What pops beside a tower hits it.",
+        ImgId = TutorialImgId.StickFull, Message = TextHelper.GetText("Tip_Full"),
         Mode = TutorialDialogModes.ConfirmButton, Align = Valigns.Middle,
     });
 }

@@ -18,15 +18,19 @@ public sealed class YesNoDialog() : AnswerWindow<YesNoDialogVo>(WindowLayers.Top
 
     protected override SceneObject BuildWindow()
     {
-        _yes = Button(ClientText.ButtonText_OK, Agree, width: 190).Id("YesNoDialog_Yes", "NormalButton");
-        _adYes = Button(ClientText.ButtonText_OK, Agree, width: 190).Id("YesNoDialog_AdYes", "NormalButton");
+        var ok = Caption(ClientText.ButtonText_OK, InternalLocalization.ButtonText_OK);
+        _yes = Button(ok, Agree, width: 190).Id("YesNoDialog_Yes", "NormalButton");
+        _adYes = Button(ok, Agree, width: 190).Id("YesNoDialog_AdYes", "NormalButton");
         _adYes.Content.With(Image("Icons/Play", 40, 40).Left(12));
-        var no = Button(ClientText.ButtonText_Cancel, () => Answer(static vo => vo.OnNo), Skin.Quiet, 190)
-            .Id("YesNoDialog_No", "NormalButton");
+        var no = Button(Caption(ClientText.ButtonText_Cancel, InternalLocalization.ButtonText_Cancel),
+            () => Answer(static vo => vo.OnNo), Skin.Quiet, 190).Id("YesNoDialog_No", "NormalButton");
         EscapeButton = no;
         return Window(new() { Picture = "Ui/SignQuestion" },
             _message = Label("", 28, Palette.Ink, width: 380), Row(18, no, _yes, _adYes));
     }
+
+    // The boot asks before a download, when the game has no texts yet.
+    static string Caption(string text, string builtIn) => text == "" ? builtIn : text;
 
     void Agree() => Answer(static vo => vo.OnYes);
 }

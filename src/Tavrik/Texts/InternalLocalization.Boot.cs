@@ -5,6 +5,7 @@ namespace Tavrik.Helpers;
 // Words on the screens of the boot.
 public static partial class InternalLocalization
 {
+    public static string ButtonText_Cancel => In("取消", "取消", "Cancel");
     public static string Login_Welcome => In("欢迎！", "歡迎！", "Welcome!");
     public static string Login_LogIn => In("登录", "登入", "Log in");
     public static string Login_Register => In("注册", "註冊", "Register");

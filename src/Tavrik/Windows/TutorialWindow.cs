@@ -36,9 +36,13 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
     protected override void OnUpdate()
     {
         if (AwaitsAnswer && _mode is { HasButton: false, CanBeClosed: true }
-            && Theatre.Pointer.WasPressed && _openedAt != Theatre.StepCount)
+            && Theatre.Pointer.WasPressed && _openedAt != Theatre.StepCount && !IsPressMeantForOther())
             OnPressed();
     }
+
+    // A question may lie over the message.
+    bool IsPressMeantForOther() =>
+        Theatre.Pointer.HitTest(Theatre.Pointer.World)?.Object.FindAbove<PopUpWindowComponent>() is { } window && window != this;
 
     void OnPressed()
     {

@@ -48,6 +48,9 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
     public void ThePlayerIsAskedBeforeALargeDownload()
     {
         StartServers(static options => options with { PromptBeforeDownloads = true });
+        Until(() => CanPress("YesNoDialog_Yes"));
+        // No texts have come yet.
+        Assert.Contains("OK", Texts);
         Press("YesNoDialog_Yes");
         LogIn();
     }

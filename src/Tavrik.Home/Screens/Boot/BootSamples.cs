@@ -115,13 +115,13 @@ sealed class ReconnectSample : ScreenSample
     }
 }
 
-sealed class UserNameSample : ScreenSample
+sealed class UserNameSample : BootSample<GameLoadingComponent>
 {
     public override string Name => "player-name";
 
-    public override void Show()
+    protected override void Fill(GameLoadingComponent shown)
     {
-        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
-        VuzMapper.Global.Handle(new UserNameInputVo());
+        BootScene.MakeWindows();
+        VuzMapper.Global.Handle(UserNameInputVo.Empty);
     }
 }

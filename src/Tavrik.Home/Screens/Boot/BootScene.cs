@@ -30,12 +30,14 @@ static class BootScene
         Make<PasswordLoginRegisterComponent>();
         Make<CountDownComponent>();
         Make<CommonDialogComponent>();
-        // The player is asked for his name here, when he is logged in already.
-        Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder)
-            .Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>(), Make<ReconnectDialog>());
+        MakeWindows();
         new SceneObject("Loading").Add(new QuorlLoading
         {
             OverrideLoginAddress = true, LoginAddress = loginServer.Address.ToString(), LoginPort = loginServer.Port,
         });
     }
+
+    /// <summary>The player is asked for his name here, when he is logged in already.</summary>
+    internal static void MakeWindows() => Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder)
+        .Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>(), Make<ReconnectDialog>());
 }

@@ -15,6 +15,7 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
     {
         _nameText = Field("Nav/Pets", InternalLocalization.Login_Name, masked: false);
         _passwordText = Field("Icons/Lock", InternalLocalization.Login_Password, masked: true);
+        _passwordText.Submitted += _ => Ask(Rexes.AccountPasswordLogin);
         var panel = BootPanel.Build(InternalLocalization.Login_Welcome, _nameText, _passwordText,
             Button(InternalLocalization.Login_LogIn, () => Ask(Rexes.AccountPasswordLogin), width: 348, height: 74)
                 .Id("PasswordLogin_Login", "NormalButton"),

@@ -14,12 +14,15 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
         _userName.Text = "";
         _reason.Active = false;
         Rexes.AddUiLog.Invoke(LogMessageType.Debug, "UserNameInput Popped = " + PopUp(forceClearOthers: true));
+        // He can write at once.
+        Theatre.Pointer.Selected = _userName;
     }
 
     protected override SceneObject BuildWindow()
     {
         _userName = TextField(340, hint: Text("Title_HintPlayerName"));
         _userName.Icon = "Nav/Pets";
+        _userName.Submitted += _ => Submit();
         _reason = Label("", 22, Palette.Chilli, width: 340).Hidden();
         return Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 }, _userName, _reason,
             Button(ClientText.ButtonText_OK, Submit, width: 218, height: 70).Id("UserNameInput_Submit", "NormalButton"));
@@ -40,7 +43,11 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
             Rexes.DoControllerEvent.Invoke(GuiTypes.SetUsername);
             Close();
             Rexes.AddStat.Invoke("SetPlayerName", null);
-        }).OnError(error => Refuse(StatusCodeHelper.GetText(error.StatusCode)));
+        }).OnError(error =>
+        {
+            // A second press while the server still thinks about the first one.
+            if (error.StatusCode != nameof(StatusCodes.ChannelNotIdle)) Refuse(StatusCodeHelper.GetText(error.StatusCode));
+        });
     }
 
     void Refuse(string reason)
