@@ -13,6 +13,7 @@ public sealed partial class QuorlPet
     public const int NextCardIndex = 3, HiddenCardIndex = 4;
 
     QuorlPetList? _petList;
+    bool _isRetired;
 
     public QuorlPet(GamePetComponent petView)
     {
@@ -70,8 +71,12 @@ public sealed partial class QuorlPet
         Skill.SkillUseExtraEnergyBall += PayEnergyBalls;
     }
 
+    /// <summary>The card leaves the game: how its skill goes on no longer concerns it.</summary>
+    public void Retire() => _isRetired = true;
+
     void HandleSkill(GamePetState state, Action<QuorlPet>? handler)
     {
+        if (_isRetired) return;
         SetState(state);
         handler?.Invoke(this);
     }

@@ -81,7 +81,6 @@ partial class QuorlPetList
     public bool RemoveGamePet(string? key, bool tween)
     {
         if (GetQuorlPet(key) is not { } pet) return false;
-        if (pet == CastingPet) StopCasting();
         _allPets.Remove(pet);
         _inBoardPets.Remove(pet);
         _inLibPets.Remove(pet);
@@ -92,15 +91,17 @@ partial class QuorlPetList
 
     public void DeleteAllGamePets(bool tween = false)
     {
-        StopCasting();
         foreach (var pet in _allPets) Delete(pet, tween);
         _allPets.Clear();
         _inBoardPets.Clear();
         _inLibPets.Clear();
     }
 
-    static void Delete(QuorlPet pet, bool tween)
+    void Delete(QuorlPet pet, bool tween)
     {
+        // What it has cast already goes on, and the board waits for it.
+        if (pet == CastingPet && IsSkillFocusing) StopCasting();
+        pet.Retire();
         if (tween) pet.PetView.MoveOut(0, pet.PetView.Object.Destroy);
         else pet.PetView.Object.Destroy();
     }

@@ -87,6 +87,21 @@ public class CardTests
         Assert.Equal((1, 0), (Pets.AllPets.Count, TextBoard.Model.StatsLevel.MySkillCasted));
     }
 
+    [Fact]
+    public void WhatACardHasCastLandsBeforeThePlayerGoesOnEvenIfItIsRemoved()
+    {
+        Deal(0, "T W");
+        Pets.AddGamePet(new() { Pet = "Pet_Bear", Level = 1 }, false);
+        Pets.MaximunEnergy();
+        TextBoard.Model.CastMyPetSkill(0, false);
+        TextBoard.RunUntil(static () => Pets.AllPets[0].IsSkillCasting);
+        Pets.DeleteAllGamePets();
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        var after = TextBoard.Model.GetChecksum();
+        TextBoard.Game.Theatre.Run(3);
+        Assert.Equal(after, TextBoard.Model.GetChecksum());
+    }
+
     [Theory]
     // In store, coming, then in store; there is room for ten.
     [InlineData(0, 3, 3)]
