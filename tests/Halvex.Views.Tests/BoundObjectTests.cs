@@ -34,6 +34,15 @@ public class BoundObjectTests : ViewTest
     }
 
     [Fact]
+    public void TheFirstOfAClassKeepsWhatWasSwitchedOffBeforeItStarted()
+    {
+        var button = Button("Buy").Id("Buy", "Food, Sea");
+        button.Interactable = false;
+        Theatre.Step();
+        Assert.False(button.Interactable);
+    }
+
+    [Fact]
     public void WithoutAClassTheIdOnlyReports()
     {
         var ok = Make("Ok");

@@ -34,6 +34,8 @@ public class ScriptedGameTests
             if (Play(trial.CreateSetup(seed), script, new(Game, seed)) is { } problem) return problem;
             // The record holds everything that the last action has brought about.
             Game.RunUntil(IsAtRest, 900);
+            // A show that the script has stopped waits for nothing, but what is in the air still lands.
+            if (Game.Board.ActionState == BoardActionStates.Win_CheckFinal) Game.Theatre.Run(3);
         }
         var record = TrialGame.Read((trial with { Recorded = Game.Board.GetRecordInfo() }).Write());
         using (Mark(second))
