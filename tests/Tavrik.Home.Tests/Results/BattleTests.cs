@@ -29,7 +29,8 @@ public class BattleTests : PlayedGameTest
         Prepare(random);
         for (var battle = 1; battle <= 3; battle++)
         {
-            Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, 90));
+            // All of it: what comes back with time would count against the price.
+            Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, player.GetMaxVitality()));
             FindOpponent();
             for (var changes = random.Range(0, 3); changes > 0; changes--) Press("Assessment_Deck" + "ABCD"[random.Range(0, 4)]);
             var (vitality, cost) = (Client.Data!.Vitality, Client.GetBattleVitiality());
