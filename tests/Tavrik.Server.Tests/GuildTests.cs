@@ -17,7 +17,8 @@ public class GuildTests : ServersTest
         foreach (var name in new[] { "ab", "", null, new string('x', 25) })
             Assert.Equal("GuildNameLengthInvalid", Refusal(Found(name!)));
         Assert.Equal("GuildExist", Refusal(Found("slow simmer")));
-        Ask(Found("  The Ladles "));
+        Ask(Found("  The Ladles ", " Soup\n\n\nfirst. "));
+        Assert.Equal("Soup first.", Guild.Description);
         Assert.Equal(("The Ladles", GuildMemberTitle.Captain, 1), (Guild.Name, Client.MyGuildMember!.Title, Guild.GuildLevel));
         Assert.Equal("NotAllowed", Refusal(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" })));
         Assert.Equal("InsufficientGuildTitle",
@@ -49,6 +50,20 @@ public class GuildTests : ServersTest
         Assert.Equal("Slow Simmer", Ask(Sender.SendGetPlayerPublicInfo(new() { PlayerId = Client.PlayerId })).Info.GuildName);
         LogIn("mo");
         Assert.Equal(5, Guild.Members.Count);
+    }
+
+    [Fact]
+    public void WhoChangesHisGuildFollowsTheNewOnesWeek()
+    {
+        Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        var end = Client.Data!.Guild.RewardEndTime;
+        Ask(Sender.SendExitGuild(new()));
+        Device.Now = Device.Now.AddDays(3);
+        Ask(Found("The Ladles"));
+        Assert.Equal(end.AddDays(3), Client.Data.Guild.RewardEndTime);
+        Ask(Sender.SendExitGuild(new()));
+        Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        Assert.Equal(end, Client.Data.Guild.RewardEndTime);
     }
 
     [Fact]
@@ -141,5 +156,6 @@ public class GuildTests : ServersTest
         Info = new() { LevelKey = Guild.GuildAdventure.Level, TowerCount = 12, TargetRests = rest, Score = 1000 },
     });
 
-    static IFuture<GuildLocationResult> Found(string name) => Sender.SendCreateGuild(new() { Name = name, FlagKey = "Cat" });
+    static IFuture<GuildLocationResult> Found(string name, string description = "") =>
+        Sender.SendCreateGuild(new() { Name = name, Description = description, FlagKey = "Cat" });
 }

@@ -51,8 +51,8 @@ partial class PlayerInfoWindow
         _guildTitleTip = _guildTitle.Object.AddTip();
         return Box(Inner, 62, press, _flag = Image(null, 42, 50).Left(12),
             _guildName = Label("", 24, Palette.Ink, 176, 34, Align.Left).At(64, 13),
-            _guildTitle.At(246, 12), Image("Icons/Heart", 30, 30).At(292, 15),
-            _contribution = Label("", 22, Palette.Ink, 58, 30, Align.Left).At(326, 15),
+            _guildTitle.At(242, 12), Image("Icons/Heart", 30, 30).At(284, 15),
+            _contribution = Label("", 22, Palette.Ink, 54, 30, Align.Left).At(317, 15),
             Image("Icons/Arrow", 24, 24).Set(static arrow => arrow.Color = Palette.LanternEdge).Right(10))
             .Id("PlayerInfo_Guild", "NormalButton");
     }

@@ -16,7 +16,8 @@ sealed class EditGuildCommand : PlayerCommand<EditGuild>
     public static void Edit(GuildData guild, string? description, int minRankIndex, string? flag)
     {
         var config = GuildConfig.Default!;
-        description = description?.Trim() ?? "";
+        // In one piece: each line would make the guild's window taller.
+        description = string.Join(' ', (description ?? "").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
         Require(NameHelper.IsTextWidthValid(description, 0, config.GuildDescLengthMax), TavrikStatusCode.GuildDescLengthInvalid);
         var rank = BattleConfig.Default!.RankConfigs.GetListItemSafe(minRankIndex);
         Require(rank != null && config.GuildFlags.Contains(flag!), TavrikStatusCode.RequestIsInvalid);

@@ -44,6 +44,9 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
 
     protected override SceneObject BuildWindow()
     {
+        _name = TextField(390, hint: ClientText.Title_InputGuildName);
+        _words = TextArea(390, 104, hint: ClientText.Title_InputGuildDesc);
+        if (GuildConfig.Default is { } limits) (_name.MaxLength, _words.MaxLength) = (limits.GuildNameLengthMax, limits.GuildDescLengthMax);
         var flags = Row(8);
         foreach (var key in GuildConfig.Default?.GuildFlags ?? [])
         {
@@ -57,7 +60,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         _more = IconButton("Icons/Plus", () => ChooseRank(_rankIndex + 1), Skin.Round).Sized(44, 44);
         _action = Button("", Send, width: 220, height: 72).Id("GuildEdit_Send", "NormalButton");
         return Window(new() { Title = ClientText.Title_CreateGuild, Spacing = 12, Closes = true },
-            _name = TextField(390, hint: ClientText.Title_InputGuildName), _words = TextField(390, hint: ClientText.Title_InputGuildDesc),
+            _name, _words,
             Label(ClientText.Title_InputMinRank, 22),
             Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, _action);
     }

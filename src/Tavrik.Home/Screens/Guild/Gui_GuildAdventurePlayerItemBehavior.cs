@@ -11,8 +11,8 @@ public sealed class Gui_GuildAdventurePlayerItemBehavior : Component
         // Who has left the guild since has no title.
         var title = TavrikClientGlobal.DataCache.Guild?.GetMember(player.PlayerId)?.Title;
         GuildPlayerRow.Fill(row.Object, order, player.PlayerId, player.PlayerName, title,
-            GuildPlayerRow.Figure("Pieces/Tower", player.TowerCount, 30).At(250, 7),
-            GuildPlayerRow.Figure("Icons/Star", player.Score, 74).At(316, 7));
+            GuildPlayerRow.Figure("Pieces/Tower", player.TowerCount, 30).At(246, 7),
+            GuildPlayerRow.Figure("Icons/Star", player.Score, 68).At(312, 7));
         return row;
     }
 }

@@ -9,8 +9,8 @@ public sealed class Gui_GuildMemberItemBehavior : Component
     {
         var row = Make<Gui_GuildMemberItemBehavior>();
         GuildPlayerRow.Fill(row.Object, order, member.Id, member.PlayerName, member.Title,
-            GuildPlayerRow.Figure("Icons/Rank", member.Rank, 58).At(250, 7),
-            GuildPlayerRow.Figure("Icons/Heart", member.Contribution, 48).At(342, 7));
+            GuildPlayerRow.Figure("Icons/Rank", member.Rank, 54).At(246, 7),
+            GuildPlayerRow.Figure("Icons/Heart", member.Contribution, 46).At(334, 7));
         return row;
     }
 }

@@ -5,6 +5,8 @@ namespace Tavrik;
 /// <summary>All about a guild: its flag, its word, its members, and the way in or out.</summary>
 public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayers.Assist)
 {
+    const int LongWords = 150;
+
     GuildData? _data;
     Image _flag = null!;
     Label _name = null!, _id = null!, _words = null!, _level = null!, _rank = null!;
@@ -59,6 +61,8 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _name.Text = TextMarks.Plain(guild.Name);
         _id.Text = "ID : " + guild.Id;
         _words.Text = TextMarks.Plain(guild.Description ?? "");
+        // Even the longest words leave room for the members and the buttons.
+        _words.FontSize = _words.Text.Length > LongWords ? 18 : 22;
         _words.Active = _words.Text != "";
         _level.Text = FormattableString.Invariant($"{guild.GuildLevel}");
         _rank.Text = FormattableString.Invariant($"{guild.MinRank}+");

@@ -4,62 +4,20 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>The guild page: of somebody without a guild, and of a rich player with a full one.</summary>
-class GuildSample : ScreenSample
+sealed class GuildSample : MainSample
 {
     public override string Name => "guild";
+    protected override PageId Page => PageId.Guild;
 
     public override void Show()
     {
-        if (TavrikClientGlobal.DataCache.Data is { CharacterLevel: > 1 } data) Join(data);
-        var main = Make<Gui_MainUIBehavior>();
-        main.PerformDisplay(TavrikClientGlobal.DataCache.Data);
-        main.AddStartedAction(() => main.After(0.1f, static () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild))));
-    }
-
-    /// <summary>One that runs, in which somebody has played.</summary>
-    protected static GuildAdventureInfo Adventure(long playerId)
-    {
-        var now = LocalTime.UtcNow;
-        return new()
-        {
-            Level = "Level_B_01", Difficulty = LevelDifficulty.Normal, StartTime = now.AddHours(-14), EndTime = now.AddHours(14),
-            NextStartTime = now.AddHours(40),
-            Record = new() { TowerTotal = 12, TowerRest = 3 },
-            Players = [.. Enumerable.Range(0, 10).Select(i => new GuildAdventurePlayerInfo
-            {
-                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : "Neighbour " + i,
-                TowerCount = 4 - i / 2, Score = 48200 - 3100 * i,
-            })],
-        };
-    }
-
-    protected static void Join(GameData data)
-    {
-        data.Guild = new()
-        {
-            ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30,
-            RewardEndTime = LocalTime.UtcNow.AddDays(4),
-        };
-        TavrikClientGlobal.DataCache.UpdateGuild(new()
-        {
-            Id = "LANTERN7", Name = "Lantern Foxes of the Bay", Description = "Soup first, fame later.", IconKey = "Fox", GuildLevel = 3,
-            Experience = 860,
-            MinRank = 500, GuildAdventure = Adventure(0), Members =
-            [
-                .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
-                {
-                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : "Neighbour " + i, Rank = 1500 - 40 * i,
-                    Contribution = 12 * i,
-                    Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain
-                        : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
-                }),
-            ],
-        });
+        if (TavrikClientGlobal.DataCache.Data is { CharacterLevel: > 1 } data) SampleGuild.Join(data);
+        base.Show();
     }
 }
 
 /// <summary>The panel of the adventure, in each of its phases.</summary>
-sealed class GuildAdventureSample : GuildSample
+sealed class GuildAdventureSample : ScreenSample
 {
     public override string Name => "guild-adventure";
 
@@ -67,10 +25,10 @@ sealed class GuildAdventureSample : GuildSample
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
         if (TavrikClientGlobal.DataCache is not { Data: { } data } cache) return;
-        Join(data);
+        SampleGuild.Join(data);
         var now = LocalTime.UtcNow;
-        var (running, played) = (Adventure(0), Adventure(data.Id));
-        var (turn, won) = (Adventure(0), Adventure(data.Id));
+        var (running, played) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));
+        var (turn, won) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));
         (turn.CurrentPlayerId, turn.CurrentPlayerName, turn.CurrentEndTime) = (105, "Wilhelmina Wagner", now.AddSeconds(140));
         (won.Record.Win, won.Record.TowerRest) = (true, 0);
         GuildAdventureInfo[] phases =
@@ -87,26 +45,26 @@ sealed class GuildAdventureSample : GuildSample
     }
 }
 
-sealed class GuildRankSample : GuildSample
+sealed class GuildRankSample : ScreenSample
 {
     public override string Name => "window-guild-ranking";
 
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
-        if (TavrikClientGlobal.DataCache.Data is { } data) Join(data);
+        if (TavrikClientGlobal.DataCache.Data is { } data) SampleGuild.Join(data);
         MainWindows.Make();
-        VuzMapper.Global.Handle(new GuildAdventureRankVo { GuildAdventure = Adventure(TavrikClientGlobal.DataCache.PlayerId) });
+        VuzMapper.Global.Handle(new GuildAdventureRankVo { GuildAdventure = SampleGuild.Adventure(TavrikClientGlobal.DataCache.PlayerId) });
     }
 }
 
-sealed class GuildDetailSample : GuildSample
+sealed class GuildDetailSample : ScreenSample
 {
     public override string Name => "window-guild";
 
     public override void Show()
     {
-        if (TavrikClientGlobal.DataCache.Data is { } data) Join(data);
+        if (TavrikClientGlobal.DataCache.Data is { } data) SampleGuild.Join(data);
         Page("Background", -1, Image("Backgrounds/Guild"));
         MainWindows.Make();
         VuzMapper.Global.Handle(new GuildDetailVo { Guild = TavrikClientGlobal.DataCache.Guild });
@@ -126,14 +84,14 @@ sealed class CreateGuildSample : ScreenSample
 }
 
 /// <summary>A member of the player's guild, whom he may promote and remove.</summary>
-sealed class PlayerInfoSample : GuildSample
+sealed class PlayerInfoSample : ScreenSample
 {
     public override string Name => "window-player";
 
     public override void Show()
     {
         var cache = TavrikClientGlobal.DataCache;
-        if (cache.Data is { } data) Join(data);
+        if (cache.Data is { } data) SampleGuild.Join(data);
         Page("Background", -1, Image("Backgrounds/Guild"));
         MainWindows.Make();
         var pets = DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Take(6);
@@ -151,7 +109,7 @@ sealed class PlayerInfoSample : GuildSample
     }
 }
 
-sealed class MyPlayerInfoSample : GuildSample
+sealed class MyPlayerInfoSample : ScreenSample
 {
     public override string Name => "window-player-own";
 

@@ -10,7 +10,7 @@ class MainSample : ScreenSample
 
     protected virtual PageId Page => PageId.Home;
 
-    public sealed override void Show()
+    public override void Show()
     {
         Rexes.OpenDoorTargetPage.Value = Page;
         // Or a dialog would cover it.

@@ -1,0 +1,52 @@
+namespace Tavrik;
+
+/// <summary>A guild with the longest names and words that players can give, and as many members as it can have.</summary>
+static class SampleGuild
+{
+    const string Words = "We cook when the moon is up, and share what is left with the cats of the harbour. They never thank us, but they come back "
+        + "every evening. Everybody takes a turn in the adventure, and nobody shouts at beginners. Whoever sleeps for three weeks washes the "
+        + "big wok. Soup is free. Bring your own spoon!";
+
+    static readonly string[] _names =
+        ["Granny from the Dumplings", "月光下的小炒鍋", "Chopstick Joe", "Wolfgang Wimmerwickler", "Suki", "Captain Crumb", "Noodle Ninja"];
+
+    public static void Join(GameData data)
+    {
+        data.Guild = new()
+        {
+            ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30,
+            RewardEndTime = LocalTime.UtcNow.AddDays(4),
+        };
+        TavrikClientGlobal.DataCache.UpdateGuild(new()
+        {
+            Id = "4f7k29ab", Name = "The Midnight Wok Warmers", Description = Words, IconKey = "Fox", GuildLevel = 3, Experience = 860,
+            MinRank = 4000, GuildAdventure = Adventure(0), Members =
+            [
+                .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
+                {
+                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : _names[i % _names.Length],
+                    Rank = 4500 - 40 * i, Contribution = 1200 - 12 * i,
+                    Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain
+                        : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
+                }),
+            ],
+        });
+    }
+
+    /// <summary>One that runs, in which somebody has played.</summary>
+    public static GuildAdventureInfo Adventure(long playerId)
+    {
+        var now = LocalTime.UtcNow;
+        return new()
+        {
+            Level = "Level_B_01", Difficulty = LevelDifficulty.Normal, StartTime = now.AddHours(-14), EndTime = now.AddHours(14),
+            NextStartTime = now.AddHours(40),
+            Record = new() { TowerTotal = 12, TowerRest = 3 },
+            Players = [.. Enumerable.Range(0, 10).Select(i => new GuildAdventurePlayerInfo
+            {
+                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : _names[i % _names.Length],
+                TowerCount = 14 - i, Score = 148200 - 13100 * i,
+            })],
+        };
+    }
+}
