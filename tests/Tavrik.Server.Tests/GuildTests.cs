@@ -143,6 +143,18 @@ public class GuildTests : ServersTest
         Assert.True(once.GuildAdventure.Players.Count > 0);
     }
 
+    [Fact]
+    public void AClockThatWasAheadStopsNothing()
+    {
+        var start = Device.Now;
+        var guild = NeighbourGuilds.Create("Guild_Foxes", start);
+        GuildTime.Pass(guild, start.AddYears(2), _ => true);
+        GuildTime.Pass(guild, start, _ => true);
+        Assert.Equal((start, start.AddDays(7)), (guild.GuildAdventure.StartTime, guild.ContributionResetTime));
+        Assert.InRange(guild.GuildAdventure.NextStartTime, start, start.AddDays(3));
+        Assert.False(GuildTime.Pass(guild, start, _ => true));
+    }
+
     GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);
 
     GuildAdventureInfo Begin()

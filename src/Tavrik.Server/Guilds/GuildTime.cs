@@ -28,7 +28,7 @@ static class GuildTime
     /// <param name="isMember">Whether somebody is in a guild already.</param>
     public static bool Pass(GuildData guild, DateTime now, Func<long, bool> isMember)
     {
-        var hasChanged = false;
+        var hasChanged = SetBack(guild, now);
         while (guild.ContributionResetTime <= now)
         {
             guild.ContributionResetTime += _week;
@@ -44,5 +44,18 @@ static class GuildTime
         hasChanged |= GuildAdventures.Pass(guild, now);
         if (hasChanged) guild.UpdateTime = now;
         return hasChanged;
+    }
+
+    /// <summary>A clock that was set back stops neither the week nor the adventures.</summary>
+    static bool SetBack(GuildData guild, DateTime now)
+    {
+        var (adventure, isWeekAhead) = (guild.GuildAdventure, guild.ContributionResetTime > now + _week);
+        if (isWeekAhead) guild.ContributionResetTime = now + _week;
+        var ahead = (adventure.Level == null ? adventure.NextStartTime : adventure.StartTime) - now;
+        if (ahead <= TimeSpan.Zero) return isWeekAhead;
+        adventure.NextStartTime -= ahead;
+        adventure.CurrentPlayerId = 0;
+        if (adventure.Level != null) (adventure.StartTime, adventure.EndTime) = (now, adventure.EndTime - ahead);
+        return true;
     }
 }

@@ -22,7 +22,5 @@ sealed class JoinGuildCommand : PlayerCommand<JoinGuild, GuildLocationResult>
         var member = new GuildMemberInfo { Title = title, JoinTime = Now };
         player.FillGuildMemberInfo(member);
         guild.Members.Add(member);
-        // The week is the guild's; the one before may have had another.
-        player.Data.Guild.RewardEndTime = default;
     }
 }

@@ -24,13 +24,21 @@ partial class Player
         UpdatePlayerGuildData();
     }
 
-    /// <summary>At the end of a week full counters can be claimed, and the others begin again.</summary>
+    /// <summary>
+    /// At the end of a week full counters can be claimed, and the others begin again. A week that ends earlier than the player's is that
+    /// of a new guild, or a clock was set back: then nothing is over.
+    /// </summary>
     public void FollowGuildWeek(GuildData guild)
     {
-        var own = Data.Guild;
-        if (own.RewardEndTime >= guild.ContributionResetTime) return;
-        own.RewardEndTime = guild.ContributionResetTime;
-        var full = GuildConfig.Default!.MaxPoint;
+        if (Data.Guild.RewardEndTime == guild.ContributionResetTime) return;
+        var isOver = Data.Guild.RewardEndTime < guild.ContributionResetTime;
+        Data.Guild.RewardEndTime = guild.ContributionResetTime;
+        if (isOver) EndGuildWeek(Data.Guild, GuildConfig.Default!.MaxPoint);
+        UpdatePlayerGuildData();
+    }
+
+    static void EndGuildWeek(PlayerGuildData own, int full)
+    {
         if (own.ChallengePoint >= full) own.ChallengeClaimable = true;
         else own.ChallengePoint = 0;
         if (own.ResIslandPoint >= full) own.ResIslandClaimable = true;
@@ -39,7 +47,6 @@ partial class Player
         else own.AdventurePoint = 0;
         if (own.OfferQuestPoint >= full) own.OfferQuestClaimable = true;
         else own.OfferQuestPoint = 0;
-        UpdatePlayerGuildData();
     }
 
     /// <summary>Fills one of the player's counters for the weekly chests.</summary>
