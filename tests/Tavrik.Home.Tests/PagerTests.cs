@@ -64,6 +64,27 @@ public class PagerTests : StageTest
     }
 
     [Fact]
+    public void PagesThatWereStoppedHalfWayArentScrolled()
+    {
+        Rexes.GuiMoveToPage.Invoke(0);
+        Theatre.Step(6);
+        Theatre.PressAt(default);
+        for (var i = 1; i < 10; i++) Theatre.MoveTo(new(0, 0.1f * i));
+        Theatre.ReleaseAt(new(0, 1));
+        AssertRestsOn(_pager.PageIndex);
+    }
+
+    [Fact]
+    public void AWindowThatOpensOverStoppedPagesSendsThemOn()
+    {
+        Rexes.GuiMoveToPage.Invoke(0);
+        Theatre.Step(6);
+        Theatre.PressAt(default);
+        _windows.GetWindowComponent<SettingComponent>()!.PopUp();
+        AssertRestsOn(0);
+    }
+
+    [Fact]
     public void AWindowThatOpensDuringADragLeavesNoHalfPage()
     {
         Theatre.PressAt(default);

@@ -2,7 +2,10 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Halvex;
 using Stage;
+using Stage.Hosting;
 using Tavrik.ClientModel;
+using Tavrik.Functions;
+using Tavrik.Helpers;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;
@@ -37,6 +40,25 @@ public partial class PetPageTests : MainScreenTest
                     Assert.Subset(Numbers(TraitTexts()[row].First()).ToHashSet(), Numbers(preview).ToHashSet());
             }
         Assert.Empty(Device.Errors);
+    }
+
+    [Fact]
+    public void CardsLieInTheirPlacesHoweverOftenTheyCome()
+    {
+        Change(player => player.Give(new() { Experience = 900 }));
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        Play(1);
+        foreach (var deck in (ReadOnlySpan<string>)["B", "A", "B"]) Press("CardPage_Deck" + deck);
+        Play(1);
+        var slots = Theatre.Find<Gui_PageCardBehavior>()!.Slots;
+        Rexes.GuiSwapPet.Invoke(0, slots[0].DisplayedData!.Pet);
+        Play(0.1f);
+        Theatre.ClickOn(slots[2].SelectBtn);
+        // The cards fly once the server has answered.
+        Play(0.1f);
+        Play(1);
+        Assert.Equal(["Pet_Pig", "Pet_Duck", "Pet_Rabbit"], slots.Take(3).Select(static slot => slot.DisplayedData!.Pet));
+        Assert.All(slots, static slot => Assert.Equal(slot.Object.WorldPosition, slot.EquippedCard.Object.WorldPosition));
     }
 
     List<(int Value, int Gain)> ReadFigures(string pet, out List<(int Row, string Text)> previews)

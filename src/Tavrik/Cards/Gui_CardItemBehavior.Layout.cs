@@ -45,7 +45,7 @@ partial class Gui_CardItemBehavior
         var fill = Image("Ui/ProgressFillSky").Fill(5, 5, 5, 5);
         var full = Box(94, 29, Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 5), light).Fill().Hidden();
         var arrow = Image("Icons/LevelUp", 32, 32).At(80, -1).Hidden();
-        var text = Label("", 22, width: 84, height: 27).Outlined().Center(down: -1);
+        var text = Label("", 22, width: 74, height: 27).Outlined().Center(down: -1);
         return Box(94, 29, Image("Ui/ProgressTrack").Fill(), fill, full, text, arrow).At(3, 103).Add(new ProgressBarComponent
         {
             Slider = fill, FullSlider = full, LightImg = light, Arrow = arrow.Object, PercentTxt = text,

@@ -91,6 +91,8 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         _cards.Reset();
         _cards.SetText(FormattableString.Invariant($"{Data.CardNum}/{next.CardNum}"));
         _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
+        // An arrow at the end leaves less room for the number.
+        _cards.PercentTxt!.Center(_cards.Arrow!.Active ? -6 : 0, -1);
     }
 
     /// <summary>Why the player doesn't have the pet yet.</summary>

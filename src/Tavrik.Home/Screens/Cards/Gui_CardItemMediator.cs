@@ -14,6 +14,7 @@ public sealed class Gui_CardItemMediator : VuzMediator<Gui_CardItemBehavior>
             Rexes.GuiShowCenterNotifyText.Invoke(ClientText.RankLevelNotEnougthToSHowCardInfo);
             return;
         }
+        card.Object.FindAbove<ScreenDragPageComponent>()?.BringIntoView(card.Object);
         card.OpenCardInfoWindow();
         if (pet.IsNew) TavrikClientGlobal.Sender.SendUpdatePetIsNew(new() { Key = pet.Pet, IsNew = false });
     }

@@ -24,6 +24,8 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         page.CardDecks.Chosen += ChooseDeck;
         Listeners += Cache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
+        // A higher level opens places, decks and pets.
+        Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Rexes.GuiEquipPet.AddActionListener(pet => Choose(pet, from: -1));
         Listeners += Rexes.GuiSwapPet.AddActionListener((from, pet) => Choose(pet, from));

@@ -12,7 +12,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     bool _isOpen;
     SceneObject _holder = null!;
-    Image _place = null!, _light = null!, _lock = null!;
+    Image _place = null!, _here = null!, _plus = null!, _lock = null!;
     Button _addButton = null!;
     Label _level = null!;
 
@@ -33,7 +33,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     {
         _isOpen = isOpen;
         _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
-        _light.Active = _addButton.Active = canOpen && !isOpen;
+        _plus.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = FormattableString.Invariant($"{Price}");
         _lock.Active = !isOpen && !canOpen;
         // Or it waits only for the place before.
@@ -41,10 +41,11 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
     }
 
-    /// <summary>Lets the place be chosen, which it shows by shaking.</summary>
+    /// <summary>Lets the place be chosen: its pet shakes, an empty one lights up.</summary>
     public void Shake(bool isOn)
     {
         SelectBtn.Active = isOn && _isOpen;
+        _here.Active = SelectBtn.Active && DisplayedData == null;
         _holder.StopMotions(Channel.Turn);
         _holder.Turn = 0;
         if (SelectBtn.Active) _holder.ShakeTurn(3, 0.5f, vibrato: 5, fades: false).Loop();
@@ -56,9 +57,9 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     public void CardSimpleFadeIn()
     {
         _holder.StopMotions(Channel.Placement | Channel.Color);
-        _holder.Center(down: -22);
+        _holder.Position = new(0, 22, 0);
         _holder.Alpha = 0;
-        _holder.MoveBy(0, -22, 0.15f).Delay(Index * 0.1f);
+        _holder.MoveY(0, 0.15f).Delay(Index * 0.1f);
         _holder.FadeTo(1, 0.1f).Delay(Index * 0.1f);
     }
 
@@ -69,10 +70,10 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         Rexes.PlaySound.Invoke("UI_Button1");
         Object.ToFront();
         _holder.StopMotions();
-        _holder.Center();
+        _holder.Position = default;
         var place = _holder.WorldPosition;
         _holder.WorldPosition = start with { Z = place.Z };
-        _holder.FlyTo(place, 0.4f, ease: Ease.InOutQuad).Then(() => _holder.Center());
+        _holder.FlyTo(place, 0.4f, ease: Ease.InOutQuad).Then(() => _holder.Position = default);
     }
 
     protected override void Build()
@@ -85,10 +86,12 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         SelectBtn = Shield().Sized(Width, Height).Center().Object.Add<Control>();
         SelectBtn.Active = false;
         Object.Size = new(Width, Height);
-        Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _light = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),
+        Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _here = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),
+            _plus = Image("Icons/Plus", 46, 46).Top(24).Hidden(),
             _level = Label("", 22, Palette.Paper, 98).Center(down: 16), _lock = Image("Icons/Lock", 48, 48).Top(4), _addButton.Bottom(8),
             _holder = Box(Width, Height, EquippedCard.Fill()).Center(), SelectBtn);
-        _light.Pulse(0.03f, 1.4f).Loop();
+        _here.Pulse(0.03f, 1.4f).Loop();
+        _plus.Pulse(0.1f, 1.4f).Loop();
         EquippedCard.Active = false;
     }
 

@@ -20,6 +20,8 @@ partial class Gui_HeaderBehavior
         _rank = PurseBar.Of(CurrencyTypes.Rank, 112);
         _experience = ProgressBarComponent.Build(118);
         _experience.DisableLightOnFull = true;
+        // The star covers its beginning.
+        _experience.Slider.Fill(24, 5, 5, 6);
         Object.Size = new(PageWidth, Height);
         Object.With(Image("Ui/Header", PageWidth * 3, Height + 8).Top(), Portrait().At(10, 14),
             _gold.At(88, 9), _diamond.At(234, 9), _vitality = Make<Gui_VitalityBehavior>().At(354, 9),

@@ -19,6 +19,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += GetMediators(this);
         Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(OnCurrencyUpdated);
         Listeners += Cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
+        Listeners += Get<Gui_PageCardBehavior>()!.PageUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
         Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
         Pager.PageMoving += ShowBackground;
         Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);

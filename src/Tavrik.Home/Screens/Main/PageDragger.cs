@@ -10,7 +10,8 @@ public abstract class PageDragger : VuzBehaviour
     enum States { Idle, Pressed, Scrolling, Swiping }
 
     // In units of the page; speeds are in units a step.
-    const float ScrollThreshold = 5, MaxSpeed = 30;
+    protected const float ScrollThreshold = 5;
+    const float MaxSpeed = 30;
 
     readonly PointerSpeed _speed = new();
     States _state;
@@ -50,9 +51,10 @@ public abstract class PageDragger : VuzBehaviour
         if (IsBlocked)
         {
             // A window has opened in the middle of a drag.
-            var isSwiping = _state == States.Swiping;
+            var state = _state;
             EndDrag();
-            if (isSwiping) Swipe(endSpeed: 0);
+            if (state == States.Swiping) Swipe(endSpeed: 0);
+            if (state == States.Pressed) OnTapped();
             return;
         }
         _speed.Add(PointerPlace);

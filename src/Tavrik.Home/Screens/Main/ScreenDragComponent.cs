@@ -98,7 +98,8 @@ public sealed class ScreenDragComponent : PageDragger
 
     protected override bool BeginsSwipe(Vector2 way)
     {
-        if (MathF.Abs(way.X) <= SwipeThreshold) return false;
+        // Pages that were stopped half way can't be scrolled.
+        if (MathF.Abs(way.X) <= SwipeThreshold && !(_isMoving && MathF.Abs(way.Y) > ScrollThreshold)) return false;
         (_pointerFrom, _pagesFrom) = (PointerPlace.X, Object.X);
         _isMoving = false;
         PageIndex = GetPageByXSnap(Object.X);

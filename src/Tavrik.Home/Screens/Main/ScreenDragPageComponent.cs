@@ -5,6 +5,9 @@ namespace Tavrik;
 /// <summary>One page of the main screen, which may be longer than the screen.</summary>
 public sealed class ScreenDragPageComponent : ScrolledPage
 {
+    // As high as the lantern on the bar.
+    const float BarHeight = 124;
+
     SceneObject _content = null!;
 
     /// <summary>A page move has ended on this page.</summary>
@@ -37,6 +40,15 @@ public sealed class ScreenDragPageComponent : ScrolledPage
         if (!CanMove) return;
         StopScrolling();
         Offset = 0;
+    }
+
+    /// <summary>Scrolls something on the page out from behind the header or the bar.</summary>
+    public void BringIntoView(SceneObject thing)
+    {
+        var (screen, place) = (Object.Box, thing.GetBounds(Object));
+        var way = MathF.Max(0, screen.Bottom + BarHeight - place.Bottom)
+            - MathF.Max(0, place.Top + Gui_HeaderBehavior.Height - screen.Top);
+        if (way != 0) TweenToPosition(Offset + way, 0.2f);
     }
 
     public void OnPageFocus() => PageFocus?.Invoke();

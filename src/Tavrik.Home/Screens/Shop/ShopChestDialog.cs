@@ -33,6 +33,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         _currency.Key = "Icons/" + chest.Currency;
         _action.Text = isAd ? ClientText.Button_ViewAd
             : _currency.Active ? FormattableString.Invariant($"{chest.Value:#,0}") : ClientText.Button_Buy;
+        _action.Label.Color = isAd || Cache.GetCurrency(chest.Currency) >= chest.Value ? Palette.Paper : Palette.Chilli;
         PopUp(forceClearOthers: true);
     }
 
