@@ -54,9 +54,11 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _buy.Content.With(Row(10, Label(ClientText.Strengthen, 30, Palette.Paper).Outlined(), _currency = Image("Icons/Ring", 44, 44),
             _price = Label("", 30, Palette.Paper).Outlined()).Center());
         // The card hangs over the window's upper edge.
-        var rays = Image("Effects/Rays", 640, 640).Center(down: 40);
+        var rays = Image("Effects/Rays", 640, 640).Bottom(-300);
         rays.TurnBy(360, 30, Ease.Linear).Loop();
-        var about = Box(210, 140, rays, _card.Center(down: 50));
+        var sky = Box(640, 340, rays).Bottom();
+        sky.ClipsChildren = true;
+        var about = Box(210, 140, sky, _card.Center(down: 50));
         return Window(new() { Behind = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34),
             Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf)), _rest, _buy);
     }
