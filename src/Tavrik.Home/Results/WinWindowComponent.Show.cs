@@ -12,8 +12,8 @@ partial class WinWindowComponent
     {
         this.StopMotions(Channel.Call);
         var setup = GamePlays.Setup;
-        _title.Text = setup.BattleMatch is { } match ? ClientText.GetChallengeWinTitle.GetTextFormat(match.GetPlayerDisplayName())
-            : setup.ResourceIsland is { } island ? ClientText.GetChallengeWinTitle.GetTextFormat(island.GetDefenderSetup()?.PlayerName)
+        _title.Text = setup.BattleMatch != null || setup.ResourceIsland != null
+            ? ClientText.GetChallengeWinTitle.GetTextFormat(TextMarks.Plain(setup.GetDisplayName(PlayerSides.DefenderSide)))
             : setup.LevelNumber > 0 ? ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber) : ClientText.Game_Won;
         _scoreTitle.Text = ClientText.Game_Score;
         _score.Text = "0";

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Tavrik.GuildModel;
 using Tavrik.LoginModel;
 using Tavrik.QuestModel;
@@ -13,7 +14,7 @@ public sealed class GameServers : IDisposable
 {
     readonly Database _database;
     readonly TcpNetworkServer _loginServer;
-    readonly TcpNetworkServer _gameServer = new(new(IPAddress.Loopback, 0));
+    readonly TcpNetworkServer _gameServer;
     readonly ResourceServer? _resources;
     readonly World _world;
     readonly Transactions _transactions;
@@ -30,8 +31,8 @@ public sealed class GameServers : IDisposable
         try
         {
             if (options.ResourceFolder != null) _resources = new(options.ResourceFolder);
-            _gameServer.Start();
             _loginServer.Start();
+            _gameServer = StartGameServer(options.Port);
         }
         catch
         {
@@ -91,10 +92,32 @@ public sealed class GameServers : IDisposable
     public void Dispose()
     {
         _loginServer.Stop();
-        _gameServer.Stop();
+        _gameServer?.Stop();
         _resources?.Dispose();
         _transactions?.Finish();
         _database.Dispose();
+    }
+
+    /// <summary>Beside the login server, so that games find it again after a restart; elsewhere if that port is taken.</summary>
+    static TcpNetworkServer StartGameServer(int loginPort)
+    {
+        if (loginPort is > 0 and < IPEndPoint.MaxPort)
+            try
+            {
+                return Start(loginPort + 1);
+            }
+            catch (SocketException)
+            {
+                Logs.LogInfo($"Port {loginPort + 1} is taken: the game server uses another one.");
+            }
+        return Start(0);
+
+        static TcpNetworkServer Start(int port)
+        {
+            var server = new TcpNetworkServer(new(IPAddress.Loopback, port));
+            server.Start();
+            return server;
+        }
     }
 
     static void RegisterRecords()

@@ -7,7 +7,7 @@ public sealed record ServerOptions
     /// <summary>Where everything is stored; without a folder it lasts as long as the servers.</summary>
     public string? Folder { get; init; }
 
-    /// <summary>The login server's port; 0 takes a free one. The game server always takes one.</summary>
+    /// <summary>The login server's port; the game server takes the next one. 0 takes free ones.</summary>
     public int Port { get; init; }
 
     /// <summary>Whether requests are answered that only developers may send.</summary>

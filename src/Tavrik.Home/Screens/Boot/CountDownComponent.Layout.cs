@@ -36,7 +36,7 @@ partial class CountDownComponent
 
     internal void ShowBattle(string attacker, BattleBriefInfo brief)
     {
-        _name.Text = attacker;
+        _name.Text = TextMarks.Plain(attacker);
         _phase.Text = ClientTextInfo.GetTextByEnumValue(brief.Phase);
         _goalBar.UpdateProgress(brief.ScoreMax > 0 ? Math.Min((float)brief.Score / brief.ScoreMax, 1) : 0);
         _goalBar.SetText(brief.Score.ToString(CultureInfo.InvariantCulture));
