@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz.VirtualDom;
@@ -30,8 +31,9 @@ static class LoginData
         cache.SetVuz(VuzTree.Global);
         var first = Login(cache, formatter, packet);
         var rounds = Enumerable.Range(0, Rounds).Select(_ => Login(cache, formatter, packet)).Skip(Rounds / 2).ToList();
-        Console.WriteLine(FormattableString.Invariant(
-            $"{packet.Length} bytes: decode {Median(rounds, r => r.Decode):N1} ms, apply and publish {Median(rounds, r => r.Apply):N1} ms; the first time {first.Decode + first.Apply:N0} ms"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{packet.Length} bytes: decode {Median(rounds, r => r.Decode):N1} ms, apply and publish {Median(rounds, r => r.Apply):N1} ms; "
+            + $"the first time {first.Decode + first.Apply:N0} ms"));
     }
 
     static (double Decode, double Apply) Login(Cache cache, PacketFormatter formatter, byte[] packet)

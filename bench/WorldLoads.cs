@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Halvex;
@@ -20,8 +21,9 @@ static partial class WorldLoads
         {
             var (packedTables, packedTexts) = (GameContent.Pack(Multiply(tables, size)), GameContent.Pack(Multiply(texts, size)));
             var times = Enumerable.Range(0, Rounds).Select(_ => Time(() => GameContent.Load(packedTables, packedTexts))).Order().ToList();
-            Console.WriteLine(FormattableString.Invariant(
-                $"{size,2} x the world, {(packedTables.Length + packedTexts.Length) / 1024} KB, {DataStorage.GetKeys<PetInfo>().Count()} pets, {DataStorage.GetKeys<ClientTextInfo>().Count()} texts: {times[Rounds / 2]:N0} ms, {times[0]:N0} at best"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{size,2} x the world, {(packedTables.Length + packedTexts.Length) / 1024} KB, {DataStorage.GetKeys<PetInfo>().Count()} pets, "
+                + $"{DataStorage.GetKeys<ClientTextInfo>().Count()} texts: {times[Rounds / 2]:N0} ms, {times[0]:N0} at best"));
         }
     }
 
@@ -42,7 +44,9 @@ static partial class WorldLoads
             ["DataCollection"] = new JsonArray([.. tables.Select(table => new JsonObject
             {
                 ["Key"] = (string?)table["Key"],
-                ["Data"] = new JsonArray([.. Enumerable.Range(0, size).SelectMany(copy => JsonNode.Parse(Renamed(table["Data"]!, keys, copy))!.AsArray().Select(entry => entry!.DeepClone()))]),
+                ["Data"] = new JsonArray([.. Enumerable.Range(0, size)
+                    .SelectMany(copy => JsonNode.Parse(Renamed(table["Data"]!, keys, copy))!.AsArray())
+                    .Select(static entry => entry!.DeepClone())]),
             })]),
         };
     }

@@ -54,7 +54,8 @@ public class PacketBench
     [Benchmark(Baseline = true), BenchmarkCategory("Decode")]
     public object? DecodeNewtonsoft()
     {
-        using var reader = new BsonDataReader(new MemoryStream(LZ4PacketFormatter.Unpickle(_newtonsoftPacket, 0, _newtonsoftPacket.Length)));
+        var packet = LZ4PacketFormatter.Unpickle(_newtonsoftPacket, 0, _newtonsoftPacket.Length);
+        using var reader = new BsonDataReader(new MemoryStream(packet));
         return _newtonsoft.Deserialize<GameData>(reader);
     }
 }

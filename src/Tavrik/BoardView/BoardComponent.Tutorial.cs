@@ -55,7 +55,8 @@ partial class BoardComponent
 
     /// <summary>A piece with the foods below it, which the stick takes on its way.</summary>
     IEnumerable<QuorlPiece> GetSkewered(QuorlPiece piece) => piece.IsFloating || piece.IsCompondDish ? [piece]
-        : BoardMain.LayerMain.FindPieces(other => other == piece || other is { IsFood: true, IsFloating: false } && other.U == piece.U && other.V > piece.V);
+        : BoardMain.LayerMain.FindPieces(other =>
+            other == piece || other is { IsFood: true, IsFloating: false } && other.U == piece.U && other.V > piece.V);
 
     void Darken()
     {

@@ -32,7 +32,10 @@ sealed class StrengthenSample : ScreenSample
     {
         Page("Background", -1, Image("Backgrounds/Pets"));
         CommonWindows.Make().Add(Make<StrengthenComponent>());
-        VuzMapper.Global.Handle(new StrengthenVo { PlayerPet = TavrikClientGlobal.DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" } });
+        VuzMapper.Global.Handle(new StrengthenVo
+        {
+            PlayerPet = TavrikClientGlobal.DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" },
+        });
     }
 }
 

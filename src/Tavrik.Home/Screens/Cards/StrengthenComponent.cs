@@ -146,9 +146,10 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             Tell(ClientText.NotEnoughDiamond);
             return;
         }
+        var price = StringHelper.StringDiamond(FormattableString.Invariant($"{diamonds}"));
         Handle(new YesNoDialogVo
         {
-            Message = ClientText.GetAskDiamondClearStrengthenCD.GetTextFormat(StringHelper.StringDiamond(FormattableString.Invariant($"{diamonds}"))),
+            Message = ClientText.GetAskDiamondClearStrengthenCD.GetTextFormat(price),
             OnYes = EndRest,
         });
     }
