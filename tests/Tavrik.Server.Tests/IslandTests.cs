@@ -19,6 +19,7 @@ public class IslandTests : ServersTest
         });
         Ask(Sender.SendUpdateResourceIsland(new()));
         Assert.Equal(3, Client.ResourceIslands.Select(island => island.PlayerIdB).Distinct().Count());
+        Assert.Equal(Player.GetRankConfig()!.NpcTowerMin, Island.TowerCount);
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendClaimResIsland(new() { Id = Island.Id })));
 
         Assert.Equal(0, Fight(won: false).Star);
@@ -53,6 +54,9 @@ public class IslandTests : ServersTest
     /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
     void Return(bool won)
     {
+        Ask(Sender.SendHeartBeat(new()));
+        // The game may be closed before it was played: then it is played the next time.
+        Servers.NeighbourBattles.Forget();
         Ask(Sender.SendHeartBeat(new()));
         var attack = Servers.NeighbourBattles.Next!;
         if (attack.BattleType != BattleNotifyTypes.ResourceIslandDefend)

@@ -58,7 +58,6 @@ partial class Player
             && !Saved.AttackedIslands.Contains(island.Id));
         if (island?.GetAttackerSetup() is not { } attacker) return null;
         Saved.AttackedIslands.RemoveAll(id => GetResourceIsland(id) == null);
-        Saved.AttackedIslands.Add(island.Id);
         var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
         (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
         var time = Now + Random.NextDouble() * (island.AttackEndTime - Now);

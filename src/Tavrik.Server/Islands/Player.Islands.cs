@@ -37,7 +37,7 @@ partial class Player
             RewardIndex = (int)(GetRankLevel() * config.StartRewardIndexRate),
             DefendSide = ABFactionSide.FactionB,
             Level = level,
-            TowerCount = DefenceRules.CountStoreys(level),
+            TowerCount = Math.Max(GetRankConfig()!.NpcTowerMin, DefenceRules.CountStoreys(level)),
             Score = GetLevelScore(level, holder.Pets),
             PlayerIdA = PlayerId,
             PlayerIdB = holder.Id,
@@ -71,10 +71,13 @@ partial class Player
         island.BattleRound++;
         island.RewardIndex++;
         island.Score = Math.Max(island.Score, Math.Min(score, BattleConfig.Default!.LevelMaxScore));
-        // Its replay goes by the chapter's limits: as long as no tower can reach them, both agree.
-        var chapter = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject();
-        var growth = Math.Min(island.BattleRound, (chapter?.TowerStackMax ?? 1) - 1);
-        (island.TowerIncrement, island.TowerCount) = (growth, DefenceRules.CountStoreys(island.Level) + growth);
+        // Its replay goes by the chapter's limit.
+        var limit = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject()?.TowerLimit ?? 0;
+        if (island.TowerCount < limit)
+        {
+            island.TowerIncrement++;
+            island.TowerCount++;
+        }
         if (playerId == PlayerId) island.PlayerSetupA = GetIslandSetup();
         SetTimes(island, ResourceIslandConfig.Default!);
     }

@@ -26,6 +26,7 @@ partial class Player
         if (coming.Battle.BattleType != BattleNotifyTypes.None)
         {
             Battles.Coming.Add(coming);
+            if (coming.Island != null) Saved.AttackedIslands.Add(coming.Island);
             return;
         }
         Battles.Television.Add(coming.Battle);
