@@ -54,6 +54,14 @@ public class DefendSkillTests
         Cast(type, value, 2, board, area).ShouldBe(Draw(locks), LayerId.Up);
 
     [Fact]
+    public void NoLockTakesAHatchAway()
+    {
+        var board = new TextBoard("T C", above: "^ .");
+        SkillCast.Cast(SkillCast.Make(LockThick, 2, 2));
+        board.ShouldBe("^ LL", LayerId.Up);
+    }
+
+    [Fact]
     public void FoodsArePushedOntoTheStickUpToTheLastPlace()
     {
         Start("C");

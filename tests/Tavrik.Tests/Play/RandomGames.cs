@@ -119,18 +119,20 @@ sealed class RandomGames
     string? Run(List<Mark> marks, Action advance)
     {
         var board = _game.Board;
-        var lastMark = _game.Theatre.Time;
+        var (lastNews, lastScore) = (_game.Theatre.Time, 0f);
         using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
         {
             if (key != GuiTypes.LevelNewStep) return;
             marks.Add(new(board.StepUsed, board.GetChecksum(), board.TotalScore, board.LastRandomValue));
-            lastMark = _game.Theatre.Time;
+            lastNews = _game.Theatre.Time;
         });
         while (_game.Ended == null)
         {
             advance();
             if (_game.Errors.Count > 0) return _game.Errors[0];
-            if (_game.Theatre.Time - lastMark > LongestPause && board.GameResult == GameResults.None)
+            // A river may go on making runs for minutes.
+            if (board.TotalScore != lastScore) (lastNews, lastScore) = (_game.Theatre.Time, board.TotalScore);
+            if (_game.Theatre.Time - lastNews > LongestPause && board.GameResult == GameResults.None)
                 return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}";
         }
         _game.Theatre.Run(5);

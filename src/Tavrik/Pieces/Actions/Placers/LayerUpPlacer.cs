@@ -25,7 +25,8 @@ public abstract class LayerUpPlacer : PieceAction
     void Land(QuorlPiece piece, int u, int v)
     {
         var old = Board.LayerUp.GetPiece(u, v);
-        if (old is { IsLock: true } && old.Info.StackNum > Request.Power || Board.GetIsAreaClosed(u, v))
+        // A hatch stays: without it a board may run out of food.
+        if (old is { IsSpawnPoint: true } || old is { IsLock: true } && old.Info.StackNum > Request.Power || Board.GetIsAreaClosed(u, v))
         {
             piece.PieceView.Destroy();
             return;
