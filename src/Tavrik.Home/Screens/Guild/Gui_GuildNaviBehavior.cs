@@ -44,7 +44,9 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 
     void Search()
     {
-        if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword || LocalTime.UtcNow - _lastSearchTime < SearchPause) return;
+        // A clock that was set back ends the pause, too.
+        if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword
+            || (LocalTime.UtcNow - _lastSearchTime).Duration() < SearchPause) return;
         _lastSearchTime = LocalTime.UtcNow;
         _list.DestroyChildren();
         TavrikClientGlobal.Sender.SendSearchGuild(new() { Keyword = _keyword.Text })
@@ -54,6 +56,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
     void Show(List<GuildBriefInfo> guilds, bool isSearch)
     {
         if (Object.IsDestroyed) return;
+        Logs.LogDebug($"Get Reccomend guild count : {guilds.Count}");
         _heading.Active = !isSearch;
         _list.DestroyChildren();
         foreach (var guild in guilds)

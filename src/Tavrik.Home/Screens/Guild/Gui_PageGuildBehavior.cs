@@ -20,7 +20,11 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
 
     protected override void OnStart()
     {
-        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(Cache.Data));
+        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
+        {
+            Logs.LogDebug("Guild data updated.");
+            PerformDisplay(Cache.Data);
+        });
         Listeners += Rexes.UpdateGuildDisplay.AddActionListener(() => PerformDisplay(Cache.Data));
         if (Object.FindAbove<ScreenDragPageComponent>() is { } page) page.PageFocus += _search.RequestShowRecommendedGuilds;
         base.OnStart();
