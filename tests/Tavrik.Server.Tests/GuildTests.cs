@@ -131,6 +131,21 @@ public class GuildTests : ServersTest
     }
 
     [Fact]
+    public void ANewOfficerLeavesTheChoiceToOthersForAWhile()
+    {
+        Ask(Found("The Ladles"));
+        Device.Now = Device.Now.AddDays(5);
+        Ask(Sender.SendHeartBeat(new()));
+        Ask(Sender.SendChangeGuildMemberTitle(new() { MemberId = Guild.Members[1].Id, Title = GuildMemberTitle.Manager }));
+        foreach (var (hours, status) in new[] { (2, GuildAdventurePlayerStatus.ModeSelect), (2, GuildAdventurePlayerStatus.Started) })
+        {
+            Device.Now = Device.Now.AddHours(hours);
+            Ask(Sender.SendHeartBeat(new()));
+            Assert.Equal(status, Status());
+        }
+    }
+
+    [Fact]
     public void TimeBringsTheSameHoweverOftenOneLooks()
     {
         var start = Device.Now;

@@ -12,17 +12,21 @@ public sealed class RandomGuildTests : ServersTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("guilds").FullName;
     readonly List<Guest> _guests = [new("mo"), new("lin"), new("mei"), new("kai")];
-    readonly Random _random = new(1);
+    Random _random = new();
 
-    [Fact]
-    public void GuildsStayInOrderAndEachClientKnowsHisOwn()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void GuildsStayInOrderAndEachClientKnowsHisOwn(int seed)
     {
+        _random = new(seed);
         Restart(new() { Folder = _folder });
         foreach (var guest in _guests) Come(guest);
-        for (var i = 0; i < 600; i++)
+        for (var i = 0; i < 1000; i++)
         {
             if (_random.Next(12) == 0) Device.Now = Device.Now.AddMinutes(_random.Next(3000));
-            if (_random.Next(500) == 0) Restart(new() { Folder = _folder });
+            if (_random.Next(150) == 0) Restart(new() { Folder = _folder });
             if (_random.Next(50) == 0) Pick(_guests).Client.Dispose();
             var guest = Pick(_guests);
             if (!guest.Client.IsConnected) Come(guest);

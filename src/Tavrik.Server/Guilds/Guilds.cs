@@ -36,6 +36,8 @@ sealed class Guilds(Database database, Players players, Connections connections)
     /// <summary>Something was decided: all members who are online are told at once.</summary>
     public void Announce(GuildData guild)
     {
+        // A neighbour who has just become an officer has begun no adventure before.
+        if (guild.GuildAdventure.CanGuildAdventureStart(Now)) guild.GuildAdventure.NextStartTime = Now;
         Change(guild);
         foreach (var member in guild.Members.Where(member => connections.IsOnline(member.Id)).ToArray())
             players.Get(member.Id).FollowGuild(guild);
