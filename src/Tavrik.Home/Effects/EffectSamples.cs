@@ -21,14 +21,14 @@ sealed class CurrencyFlySample : ScreenSample
     }
 }
 
-/// <summary>Two notices that come together.</summary>
+/// <summary>Notices that come together.</summary>
 sealed class KeyEventSample : ScreenSample
 {
     public override string Name => "key-event";
 
     public override void Show()
     {
-        Page("Notices", Image("Backgrounds/Night").Center(), Make<KeyEventPanel>().Bottom(120));
+        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
         var cache = TavrikClientGlobal.DataCache;
         cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
         cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });

@@ -5,13 +5,15 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Slides in from below when something has opened: a part of the game, a site, a profession. Notices wait for each other.
+/// Slides in from below when something has opened: a part of the game, a site, a profession. Notices wait for each other, and until
+/// no window covers them. What lies below can be pressed.
 /// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
     const float Way = 300;
 
     readonly Queue<(string Icon, string Text)> _notices = [];
+    SceneObject _paper = null!;
     Image _rays = null!;
     Image _icon = null!;
     Label _message = null!;
@@ -19,21 +21,28 @@ public sealed class KeyEventPanel : VuzBehaviour
     /// <summary>The later parts of the game are announced where they are found.</summary>
     public static bool CanGameSystemShow(GameSystemEnum system) => system < GameSystemEnum.ShopCard;
 
-    protected override void Build() => Frame(420, 120, Skin.Paper,
+    public bool IsShown => _paper.Active;
+
+    protected override void Build() => Frame(420, 120, null, _paper = Panel(420, 120, Skin.Paper,
         _rays = Image("Effects/Rays", 210, 210).Left(-42),
         _icon = Image(null, 116, 116).Left(5),
-        _message = Label("", 28, Palette.Ink, width: 264).Right(22));
+        _message = Label("", 28, Palette.Ink, width: 264).Right(22)).Hidden());
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Active = false;
+        _paper.Get<Image>()!.CatchesPointer = false;
         EffectHelper.RotationEffect(_rays.Object, true);
         var cache = TavrikClientGlobal.DataCache;
         Listeners += cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(Announce);
         Listeners += cache.SiteAdded.AsVuzListener().Subscribe(Announce);
         Listeners += cache.ProfessionUnlocked.AsVuzListener().Subscribe(notify => ShowEvent($"Professions/{notify.Profession}",
             ClientText.GetKeyEvent_ProfessionUnlocked.GetTextFormat(ClientTextInfo.GetTextByEnumValue(notify.Profession))));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_notices.Count > 0 && !IsShown && !Rexes.IsAnyWindowPopped.Value) ShowNext();
     }
 
     void Announce(OpenGameSystemNotify notify)
@@ -49,24 +58,19 @@ public sealed class KeyEventPanel : VuzBehaviour
         ShowEvent("Npcs/" + info.SiteNpc, ClientText.GetKeyEvent_SystemOpened.GetTextFormat(TextHelper.GetText(site.Site)));
     }
 
-    void ShowEvent(string icon, string text)
-    {
-        _notices.Enqueue((icon, text));
-        if (!Active) ShowNext();
-    }
+    void ShowEvent(string icon, string text) => _notices.Enqueue((icon, text));
 
     void ShowNext()
     {
-        Active = _notices.TryDequeue(out var notice);
-        if (!Active) return;
-        (_icon.Key, _message.Text) = notice;
-        var shown = Object.Y;
-        Object.Y = shown - Way;
-        this.MoveY(shown, 0.5f, Ease.OutBack).Delay(0.5f).OnBegin(() => Rexes.PlaySound.Invoke("UI_KeyEvent")).Then(() =>
-            this.MoveY(shown - Way, 0.5f, Ease.InQuad).Delay(3).Then(() =>
+        (_icon.Key, _message.Text) = _notices.Dequeue();
+        _paper.Active = true;
+        var shown = _paper.Y;
+        _paper.Y = shown - Way;
+        _paper.MoveY(shown, 0.5f, Ease.OutBack).Delay(0.5f).OnBegin(() => Rexes.PlaySound.Invoke("UI_KeyEvent")).Then(() =>
+            _paper.MoveY(shown - Way, 0.5f, Ease.InQuad).Delay(3).Then(() =>
             {
-                Object.Y = shown;
-                ShowNext();
+                _paper.Y = shown;
+                _paper.Active = false;
             }));
     }
 }

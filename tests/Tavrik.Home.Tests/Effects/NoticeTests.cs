@@ -24,12 +24,13 @@ public class NoticeTests : StageTest
         List<string> texts = [];
         for (var second = 0; second < 16; second++)
         {
-            if (panel.Active && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text) texts.Add(text);
+            Assert.Null(Theatre.Pointer.HitTest(default));
+            if (panel.IsShown && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text) texts.Add(text);
             Theatre.Step(60);
         }
         Assert.Equal(["Now open: The gold cat!", "New profession: Warrior", "Now open: Old harbor!"], texts);
         Assert.Equal(3, sounds);
-        Assert.False(panel.Active);
+        Assert.False(panel.IsShown);
     }
 
     [Theory]

@@ -34,7 +34,8 @@ partial class Gui_MainUIBehavior
             Page("Background", -10, _background = Image("Backgrounds/Home").Center()),
             Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden(), Make<Gui_PageCastleBehavior>().Hidden()),
             Page("Frame", 20, Header.Top(), NaviBar.Fill()),
-            Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden()),
+            Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(),
+                Make<KeyEventPanel>().Bottom(120)),
             Windows,
             Page("Tips", 88, Make<DetailWindowComponent>(), Make<ToolTipComponent>()),
             Page("Flights", 90, flights.Center()));
