@@ -5,6 +5,8 @@ Use("Lessons");
 const Foods = ["Piece_Corn", "Piece_Pepper", "Piece_Tomato", "Piece_Shrimp", "Piece_Fish", "Piece_Mushroom"];
 const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
+const castLesson = { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" };
+
 const lessonsByLevel = {
     Level_1_01: [
         { name: "Skewer", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickPierce" },
@@ -17,15 +19,18 @@ const lessonsByLevel = {
     Level_1_02: [
         { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },
         { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
-        { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" },
     ],
     Level_1_03: [
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
-        { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" },
+        castLesson,
     ],
-    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelNewStep" }],
+    // Who was quick has won the third level before his pet was full.
+    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelNewStep" }, castLesson],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelNewStep" }],
 };
+
+// Comes with the rainbow: one that others have blasted before teaches nothing.
+const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
 
 function Update(context) {
     // Who has won without a lesson isn't reminded of it over his stars.
@@ -34,11 +39,15 @@ function Update(context) {
 }
 
 function DoAction(context) {
+    if (isEvent(context, "LevelNewStep") && Game.GetPlayingLevelKey(context) == "Level_1_02" && Game.GetStepUsed(context) == 1) {
+        bringRainbow(context);
+        if (isFirstTime(context)) lessons = [...lessons, rainbowLesson];
+    }
     if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
     if (isEvent(context, "TutorialOK")) Game.CancelHighlightPieces(context, "Main");
     hearLessons(context);
-    // The finger goes on to the second column.
-    if (isEvent(context, "StickPierce") && !isOpen && shown) pointAtNext(context);
+    // The finger goes on to the second column. It says so: a highlight without a sentence would hold up whoever presses elsewhere.
+    if (isEvent(context, "StickPierce") && !isOpen && shown && pointAtNext(context) !== false) say(context, shown, true);
 }
 
 // Adventures are played on the same boards.
@@ -73,6 +82,14 @@ function findRun(context, count, food) {
     return best ? best.taps : [];
 }
 
+// A rainbow appears where it makes a run: on the only food of its kind, with the same food in reach elsewhere.
+function bringRainbow(context) {
+    const columns = lookFromBelow(context);
+    const u = columns.findIndex(({ food, cells }, u) => cells.length == 1 && cells[0].V > 0
+        && columns.some((other, otherU) => otherU != u && other.food == food));
+    if (u >= 0) Game.CreatePiece(context, "Main", u, columns[u].cells[0].V - 1, "Piece_Rainbow");
+}
+
 // The rainbow is any food: it makes a run with what it lies on and what the next column gives.
 function findRainbowRun(context) {
     const columns = lookFromBelow(context);
@@ -89,20 +106,20 @@ function findRainbowRun(context) {
     return [];
 }
 
-// The taps that are shown, and how much the first of them takes.
-let run = [], firstTakes = 0;
+// The taps that are shown, how much the first of them takes, and what the skewer held before.
+let run = [], firstTakes = 0, held = 0;
 
 function pointAtRun(context, count, food) { return pointAtFirst(context, findRun(context, count, food)); }
 function pointAtRainbow(context) { return pointAtFirst(context, findRainbowRun(context)); }
 
 function pointAtFirst(context, taps) {
-    run = taps;
+    [run, held] = [taps, Game.GetStickFoodCount(context)];
     return pointAt(context, run.slice(0, 1));
 }
 
 // Goes on where the player has followed; who skewers something else needs no finger now.
 function pointAtNext(context) {
-    return run.length > 1 && Game.GetStickFoodCount(context) == firstTakes && isFree(context, run[0]) && pointAt(context, run.slice(1));
+    return run.length > 1 && Game.GetStickFoodCount(context) == held + firstTakes && isFree(context, run[0]) && pointAt(context, run.slice(1));
 }
 
 function isFree(context, { U, V }) {

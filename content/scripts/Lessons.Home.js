@@ -2,11 +2,12 @@
 
 Use("Lessons");
 
-const Duck = "Pet_Duck";
+const Duck = "Pet_Duck", SecondIsland = "Dialog_Level_MainLevel_Level_1_02";
 
 function isNext(level) { return context => Gui.CheckMainLevel(context, level); }
 function isCleared(level) { return context => Gui.IsMainLevelCleared(context, level); }
 function hasEntered(level) { return context => Game.LastEnterLevelIs(context, level); }
+function canPress(id) { return context => Gui.CanPress(context, id); }
 function isOn(page) { return context => Gui.CheckPageId(context, page); }
 
 lessons = [
@@ -15,8 +16,8 @@ lessons = [
         name: "Stove", when: isCleared("Level_1_01"),
         press: ["HotpotMenu_Cook", "HomePage_HotpotSlot_0_Item_Select", "HomePage_HotpotSlot_1_Item_Select"], learnt: "HotpotCooked",
     },
-    { name: "Map", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: isOn("Level") },
-    { name: "Island", when: isNext("Level_1_02"), press: ["Dialog_Level_MainLevel_Level_1_02"], learnt: hasEntered("Level_1_02") },
+    { name: "Map", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: canPress(SecondIsland) },
+    { name: "Island", when: isNext("Level_1_02"), press: [SecondIsland], learnt: hasEntered("Level_1_02") },
     {
         name: "Collect", speaker: "TeacherHappy", press: ["HomePage_CookingSlot_0_Next"], learnt: "ChestHotpot",
         when: context => Game.IsInTutorial(context) && Gui.CheckHotpotCooked(context, "Hotpot_Gold_N"),

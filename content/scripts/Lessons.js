@@ -65,7 +65,10 @@ function watchLessons(context) {
 
 function giveLesson(context, lesson, isSecondTime) {
     endLesson(context);
-    if (lesson.point && lesson.point(context) === false) return;
+    if (!lesson.point || lesson.point(context) !== false) say(context, lesson, isSecondTime);
+}
+
+function say(context, lesson, isSecondTime) {
     [shown, isOpen, waited] = [lesson, true, 0];
     const text = "Lesson_" + lesson.name;
     Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher",

@@ -51,7 +51,7 @@ partial class CharacterLevelupComponent
         var index = _group.Children.Count;
         var row = Box(400, RowHeight, Image(icon, 38, 38).Left(4), Label(text, 22, width: 190, height: 34, align: Align.Left).Left(52),
             Number($"{value:#,0}{unit}", Palette.Ink, 90).Left(218),
-            Number($"+{growth:#,0}{unit}", growth > 0 ? Palette.Leaf : Palette.PaperEdge, 78).Left(318));
+            Number($"+{growth:#,0}{unit}", growth > 0 ? Palette.Leaf : Color.Transparent, 78).Left(318));
         _group.With(row.Top(index * RowHeight));
         row.Y -= RowWay;
         row.Alpha = 0;

@@ -47,10 +47,11 @@ partial class BoardComponent
         Fingers?.Close();
     }
 
-    static void Light(QuorlPiece piece)
+    void Light(QuorlPiece piece)
     {
+        // Its frame, too, lies above the darkness.
+        piece.PieceView.ShowFocus(EffectTypes.LessonNoticeType);
         piece.PieceView.SetRenderOrderHighLight();
-        piece.PieceView.ShowFocus();
     }
 
     /// <summary>A piece with the foods below it, which the stick takes on its way.</summary>

@@ -107,6 +107,8 @@ public sealed class FingerTipsComponent : VuzBehaviour
         finger.Pivot = _tip;
         _guideFingerWindow.With(finger);
         _fingers.Add(finger);
+        // One thing at a time: a tip beside it would lead elsewhere.
+        ToolTipComponent.Instance?.HideTooltip();
         return finger;
     }
 }

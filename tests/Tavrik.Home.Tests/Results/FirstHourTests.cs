@@ -15,12 +15,14 @@ public class FirstHourTests : PlayedGameTest
 {
     static readonly string[] _firstLevels = ["Level_1_01", "Level_1_02", "Level_1_03"];
 
-    static readonly string[] _lessons = ["Home", "Skewer", "Three", "Finish", "Chest", "Stove", "Map", "Island", "Four", "Food", "Cast"];
+    // Those that come in any game. Who is lucky wins before his first rainbow, or before his pet is full.
+    static readonly string[] _lessons = ["Home", "Skewer", "Three", "Finish", "Chest", "Stove", "Map", "Island", "Four", "Dish"];
 
     // Where he goes on without a finger.
     static readonly string[] _waysOut = ["CardInfo_Close", .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
 
     readonly List<string> _heard = [];
+    int _pauses;
 
     protected override bool IsTaught => true;
 
@@ -49,7 +51,9 @@ public class FirstHourTests : PlayedGameTest
             else GoOn();
         }
         // What the program's end has cut short may never come again.
-        if (!endsAfterEachSentence) Assert.Equal(_lessons, _lessons.Where(IsLearnt));
+        if (endsAfterEachSentence) return;
+        Assert.Equal(_lessons, _lessons.Where(IsLearnt));
+        Assert.Equal(_lessons, _lessons.Where(lesson => _heard.Contains(TextHelper.GetText("Lesson_" + lesson))));
     }
 
     /// <summary>Whatever he does, he can go on, his games end, and he comes home. More of them: <c>PLAYERS=500 ./test FirstHour</c></summary>
@@ -69,7 +73,7 @@ public class FirstHourTests : PlayedGameTest
                 if (!IsOver) player.Act();
                 return IsOver;
             }, seconds: 1800);
-            Assert.True(isOver, "The game doesn't end.");
+            Assert.True(isOver, "The game doesn't end. On the screen:\n" + Texts);
             GoHome();
         }
     }
@@ -83,18 +87,31 @@ public class FirstHourTests : PlayedGameTest
         // A gate may be closed for a moment.
         Until(() => IsAtBoard
             || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true })).Count > 0);
-        // That would be the end.
-        controls.RemoveAll(static control => control.Object.Get<VuzComponent>()?.Id == "Setting_Quit");
+        controls.RemoveAll(control => IsOutOfTheGame(control.Object));
         if (controls.Count == 0) return;
         Theatre.ClickOn(controls[(int)random.Next((uint)controls.Count)]);
         Theatre.Step(40);
+    }
+
+    /// <summary>Whether a press there ends the program, or opens what only developers have.</summary>
+    bool IsOutOfTheGame(SceneObject control)
+    {
+        for (var hit = Theatre.Pointer.HitTest(control.GetBounds().Center)?.Object; hit != null; hit = hit.Parent)
+            if (hit.Get<VuzComponent>()?.Id is "Setting_Quit" or "HomePage_Function") return true;
+        return false;
     }
 
     static bool IsLearnt(string lesson) => Client.HasCustomData("Lesson_" + lesson);
 
     void GoOn()
     {
-        if (Theatre.Find("Finger") is { } finger) Theatre.ClickAt(new(finger.WorldPosition.X, finger.WorldPosition.Y));
+        if (Theatre.Find("Finger") is { } finger)
+        {
+            _pauses = 0;
+            Theatre.ClickAt(new(finger.WorldPosition.X, finger.WorldPosition.Y));
+        }
+        // The finger may still be on its way.
+        else if (++_pauses < 3) return;
         else if (IsAtBoard && !IsOver)
         {
             if (Board.CanUserMove()) new ThinkingPlayer(this, PlayStyle.Skilled, _heard.Count).PlayStep();

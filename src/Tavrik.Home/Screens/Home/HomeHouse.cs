@@ -62,6 +62,7 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
         _rankText.Text = FormattableString.Invariant($"{Data.BattleRank}");
         _rankTip.Text = ClientText.GetTipsCurrentRankLevel.GetTextFormat(rank);
         UpdateLevel();
+        DefenseSetupButton.Active = Cache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
         FunctionBtn.Active = Cache.HasAuthority(DevAuthority.ModifyCurrency);
     }
 

@@ -12,7 +12,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     protected override void UpdateDisplay()
     {
         var cache = TavrikClientGlobal.DataCache;
-        if (cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true && cache.HasTutorialLevel())
+        var isGuided = Get<FingerTipsComponent>()?.Count > 0;
+        if (!isGuided && cache.HasTutorialLevel() && cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
             ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top);
     }
 

@@ -127,6 +127,7 @@ partial class PieceComponent
     public void SetRenderOrder(int order)
     {
         if (ImageSprite is { } sprite) sprite.Order = order;
+        if (_targetNotice?.FindBelow<Sprite>() is { } frame) frame.Order = order;
     }
 
     public void SetRenderOrderNormal() => SetRenderOrder(0);

@@ -5,10 +5,12 @@ partial class PieceComponent
 {
     SceneObject? _targetNotice, _blockingNotice;
 
-    public void ShowFocus()
+    public void ShowFocus() => ShowFocus(EffectTypes.TargetNoticeType);
+
+    public void ShowFocus(Func<SceneObject> frame)
     {
         Shape?.ScaleTo(ShapeSizeScale * 1.2f, 0.1f);
-        ShowTargetNotice(EffectTypes.TargetNoticeType);
+        ShowTargetNotice(frame);
     }
 
     public void ShowMoveFocus()
