@@ -54,7 +54,8 @@ partial class GameTest
         var start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < _patience, "Still waiting. The last that was logged:\n" + string.Join('\n', _log.TakeLast(30)));
+            if (Stopwatch.GetElapsedTime(start) > _patience)
+                Assert.Fail($"Still waiting. On the screen:\n{Texts}\nThe last that was logged:\n{string.Join('\n', _log.TakeLast(30))}");
             Theatre.Step();
             Thread.Yield();
         }
