@@ -78,6 +78,15 @@ public class FirstHourTests : PlayedGameTest
         }
     }
 
+    [Fact]
+    public void WhatOpensAtHomeIsThereAtOnce()
+    {
+        LogIn();
+        Assert.False(CanPress("HomePage_Challenge"));
+        GuiFunction.OpenGameSystem(null, GameSystemEnum.ChallengeMode);
+        Until(() => CanPress("HomePage_Challenge"));
+    }
+
     public static TheoryData<int> Players =>
         [.. Enumerable.Range(0, int.Parse(System.Environment.GetEnvironmentVariable("PLAYERS") ?? "3", CultureInfo.InvariantCulture))];
 

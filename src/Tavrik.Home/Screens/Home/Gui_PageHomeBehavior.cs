@@ -41,6 +41,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     {
         Provide<IHotpotShelf>(this);
         Listeners += GetMediators(this);
+        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowBattles());
         ListenToSubPages();
         base.OnStart();
         QueuedAction.Do(Arrive);
@@ -52,10 +53,17 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         HotpotSlots.PerformDisplay(Data.HotpotSlots);
         CatSlots.PerformDisplay(Data);
         House.PerformDisplay(Data);
-        ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
+        ShowBattles();
         UpdateBattleGold();
         ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
         Lists.CheckMail();
+    }
+
+    /// <summary>Who has come home may attack from now on, without leaving first.</summary>
+    void ShowBattles()
+    {
+        ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
+        House.Refresh();
     }
 
     void UpdateBattleGold()
