@@ -4,7 +4,7 @@ namespace Tavrik;
 
 partial class GuideDialog
 {
-    const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316;
+    const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
     // In a lesson somebody smaller looks over the board's upper edge, and hides nothing of it.
     const float LessonSize = 0.74f, LessonHeight = 170;
@@ -15,7 +15,7 @@ partial class GuideDialog
 
     protected override SceneObject BuildWindow()
     {
-        _message = Label("", 26, Palette.Ink, BubbleWidth - 50);
+        _message = Label("", 26, Palette.Ink, MessageWidth);
         _picture = Image(null, 288, 144).Hidden();
         _bubble = Column(8, _picture, _message, MakeNextButton());
         var flow = _bubble.Get<Flow>()!;
@@ -25,6 +25,17 @@ partial class GuideDialog
         _speaker = Image(null, SpeakerWidth, SpeakerHeight);
         _tail = Image("Ui/BubbleTail");
         return Box(Width, SpeakerHeight, _speaker, _bubble, _tail);
+    }
+
+    /// <summary>Makes the lines about equally long, so that no word or sign stands alone in the last one.</summary>
+    void BalanceLines()
+    {
+        const float step = 10;
+        _message.Object.Width = MessageWidth;
+        var lines = _message.LineCount;
+        if (lines == 1) return;
+        while (_message.LineCount == lines && _message.Object.Width > step) _message.Object.Width -= step;
+        _message.Object.Width += step;
     }
 
     void Arrange(bool isLesson, bool right)
