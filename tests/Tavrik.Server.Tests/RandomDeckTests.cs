@@ -1,0 +1,141 @@
+using System.Globalization;
+using CsCheck;
+using Halvex;
+using Stage;
+using Stage.Hosting;
+using Tavrik.Functions;
+using Tavrik.Helpers;
+using Tavrik.Model;
+
+namespace Tavrik.Tests.Server;
+
+/// <summary>
+/// Somebody arranges his decks and changes his mind in every way there is. However a choice ends, the page can be used as before, and no
+/// deck has changed but the one he saw.
+/// </summary>
+public class RandomDeckTests : MainScreenTest
+{
+    readonly PCG _random = new(5, 1);
+
+    Gui_PageCardBehavior Page => Theatre.Find<Gui_PageCardBehavior>()!;
+
+    /// <summary>More of them: <c>CHOICES=5000 ./test RandomDeck</c></summary>
+    [Fact]
+    public void HoweverAChoiceEndsThePageIsFree()
+    {
+        Change(player => player.Give(new()
+        {
+            Gold = 5_000, Experience = 2_000,
+            Cards = [.. DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled)
+                .Select(static pet => new CardInstance { PetCard = pet, Count = 1 })],
+        }));
+        Ask(Sender.SendOpenPetSlot(new() { Count = 1 }));
+        // Or its window would lie over the page.
+        Rexes.RequireCharacterLevelUpPop.Value = false;
+        OpenPage();
+        var count = int.Parse(System.Environment.GetEnvironmentVariable("CHOICES") ?? "60", CultureInfo.InvariantCulture);
+        for (var i = 0; i < count; i++)
+        {
+            var (seen, before) = (Client.Data!.SelectedAttackCardDeck, ReadDecks());
+            var choice = Choose();
+            var end = _random.Next(8);
+            End(end);
+            // The server learns of a chosen deck a moment later.
+            Wait(TimeSpan.FromSeconds(2));
+            Ask(Sender.SendHeartBeat(new()));
+            var story = $"choice {i}: {choice}, ended by {end}\n{string.Join('\n', Device.Errors)}";
+            Assert.True(!Device.Errors.Any(), story);
+            Assert.True(IsFree(), "The choice goes on: " + story);
+            Assert.True(ReadDecks().Index().All(deck => (CardDeckTypes)deck.Index == seen || deck.Item == before[deck.Index]),
+                "Another deck has changed: " + story);
+        }
+    }
+
+    string Choose()
+    {
+        var slots = Page.Slots.Where(static slot => slot.DisplayedData != null).ToList();
+        var others = Page.PetGroup.PetCards.Select(static card => card.DisplayedData!.Pet).Where(Client.CanEquipPet).ToList();
+        if (_random.Next(2) == 0 && others.Count > 0)
+        {
+            var pet = others[(int)_random.Next((uint)others.Count)];
+            Rexes.GuiEquipPet.Invoke(pet);
+            return pet;
+        }
+        var slot = slots[(int)_random.Next((uint)slots.Count)];
+        Rexes.GuiSwapPet.Invoke(slot.Index, slot.DisplayedData!.Pet);
+        return $"{slot.DisplayedData!.Pet} in {slot.Index}";
+    }
+
+    void End(uint way)
+    {
+        Theatre.Step(1 + (int)_random.Next(30));
+        LetCardsLand();
+        switch (way)
+        {
+            // Beside the decks' tabs.
+            case 0: Theatre.ClickAt(new(4.6f, 6.1f)); break;
+            case 1: PressEscape(); break;
+            case 2: Press($"CardPage_Deck{(CardDeckTypes)_random.Next(2)}"); break;
+            case 3: OpenPage(); break;
+            // A place that doesn't take the pet, or doesn't exist.
+            case 4: Rexes.GuiSwapEquipPetToIndex.Invoke((int)_random.Next(9) - 1); break;
+            case 5:
+                TakePlace();
+                Play(0);
+                LogIn("mo");
+                Rexes.PerformGuiDisplay.Invoke();
+                break;
+            case 6:
+                TakePlace();
+                // Before the server has answered.
+                Choose();
+                LetCardsLand();
+                TakePlace();
+                break;
+            default: TakePlace(); break;
+        }
+        Play(1);
+        CloseWindows();
+    }
+
+    /// <summary>They fly once the server has answered, and lie over the places meanwhile.</summary>
+    void LetCardsLand()
+    {
+        Play(0);
+        Play(0.5f);
+    }
+
+    void TakePlace()
+    {
+        var places = Page.Slots.Where(static slot => slot.SelectBtn.Active).ToList();
+        Theatre.ClickOn(places[(int)_random.Next((uint)places.Count)].SelectBtn);
+    }
+
+    bool IsFree() => Rexes.GuiScreenDragEnabled.Value && Rexes.FocusingPetCard.Value == null && !Page.EmptyButton.Active
+        && Page.Slots.All(static slot => !slot.SelectBtn.Active && slot.EquippedCard.MenuBtn.Interactable)
+        && Page.PetGroup.PetCards.All(static card => card.Object.Alpha == 1 && card.MenuBtn.Interactable);
+
+    List<string> ReadDecks() => [.. Enum.GetValues<CardDeckTypes>().Select(deck => string.Join(' ', Player.GetCardDeck(deck)!.Cards))];
+
+    void OpenPage()
+    {
+        Open();
+        CloseWindows();
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        Play(1);
+    }
+
+    /// <summary>Answers what was asked, too.</summary>
+    void CloseWindows()
+    {
+        for (var i = 0; i < 5 && Theatre.Find<WindowManagerComponent>()!.IsAnyWindowPopped; i++) PressEscape();
+    }
+
+    void PressEscape()
+    {
+        Theatre.Input.KeyPressed(Key.Escape);
+        Theatre.Step();
+        Theatre.Input.KeyReleased(Key.Escape);
+        Theatre.Step(30);
+    }
+}
