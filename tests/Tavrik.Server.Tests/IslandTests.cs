@@ -11,13 +11,7 @@ public class IslandTests : ServersTest
     [Fact]
     public void AnIslandIsWonLostHeldAndClaimed()
     {
-        Content.LoadBoard();
-        Change(player =>
-        {
-            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
-            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
-        });
-        Ask(Sender.SendUpdateResourceIsland(new()));
+        OpenIslands();
         Assert.Equal(3, Client.ResourceIslands.Select(island => island.PlayerIdB).Distinct().Count());
         Assert.Equal(Player.GetRankConfig()!.NpcTowerMin, Island.TowerCount);
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendClaimResIsland(new() { Id = Island.Id })));
@@ -40,6 +34,37 @@ public class IslandTests : ServersTest
         Device.Now = Island.DefendEndTime.AddMinutes(1);
         Assert.True(Ask(Sender.SendClaimResIsland(new() { Id = Island.Id })).Reward.Gold > 0);
         Assert.Null(Client.GetResourceIsland(0));
+    }
+
+    /// <summary>Raids on the stall and on islands come in the order in which they have happened.</summary>
+    [Fact]
+    public void WhoWasAwayReadsOfBattlesInTheirOrder()
+    {
+        OpenIslands();
+        Fight(won: true);
+        Ask(Sender.SendHeartBeat(new()));
+        while (Servers.NeighbourBattles.Next is { } battle)
+        {
+            Servers.NeighbourBattles.Finish(battle, new());
+            Ask(Sender.SendHeartBeat(new()));
+        }
+        Device.Now = Device.Now.AddDays(3);
+        LogIn("mo");
+        var battles = Client.GetBattleNotifyItemsList();
+        Assert.Contains(battles, static battle => battle.BattleType == BattleNotifyTypes.ResourceIslandDefend);
+        Assert.Contains(battles, static battle => battle.BattleType == BattleNotifyTypes.Defend);
+        Assert.Equal(battles.OrderBy(static battle => battle.Time), battles);
+    }
+
+    void OpenIslands()
+    {
+        Content.LoadBoard();
+        Change(player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+        });
+        Ask(Sender.SendUpdateResourceIsland(new()));
     }
 
     FinishResIslandBattleResult Fight(bool won)

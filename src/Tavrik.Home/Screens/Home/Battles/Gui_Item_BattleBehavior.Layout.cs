@@ -32,7 +32,7 @@ partial class Gui_Item_BattleBehavior
     {
         RevengeBtn = Button(ClientText.ButtonText_CounterAttack, Gui_Revenge, Skin.Danger, 160, 38)
             .Id("BattleItem_Revenge", "NormalButton");
-        Title = Label("", 26, Palette.Ink, 170, 34, Align.Left);
+        Title = Label("", 26, Palette.Ink, 160, 34, Align.Left);
         Title.Marks = false;
         var press = Fill(Color.Transparent).Fill();
         press.CatchesPointer = true;
@@ -44,8 +44,8 @@ partial class Gui_Item_BattleBehavior
         Frame(Width, Height, Skin.Row,
             Stake().At(12, 8),
             IconButton("Icons/Play", Gui_Replay, Skin.Round).Sized(40, 40).At(80, 0).Id("BattleItem_Replay", "NormalButton"),
-            Box(170, 34, Title.Fill(), press).At(TextLeft, 8),
-            Time = Label("", 22, Palette.LanternEdge, 130, 28, Align.Right).Right(14).Top(12),
+            Box(160, 34, Title.Fill(), press).At(TextLeft, 8),
+            Time = Label("", 22, Palette.LanternEdge, 126, 28, Align.Right).Right(14).Top(12),
             Row(14, Box(34, 34, Image("Cards/LevelCommon", 34, 34).Fill(), Level = Label("", 22).Outlined().Center()),
                 Row(4, Image("Icons/Rank", 30, 30), RankNum = Label("", 24, Palette.Ink)),
                 TowerIconGroup = Row(4, Image("Pieces/Tower", 30, 30), TowerCount = Label("", 24, Palette.Ink))).At(TextLeft, 44),
