@@ -41,7 +41,8 @@ static class StageSteps
 
     static void Say(string what, (double Microseconds, double Bytes) step, (double Microseconds, double Bytes) frame) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{what,-16} step {step.Microseconds,6:0.0} µs, {step.Bytes,6:0.0} bytes   drawing {frame.Microseconds,6:0.0} µs, {frame.Bytes,6:0.0} bytes"));
+            $"{what,-16} step {step.Microseconds,6:0.0} µs, {step.Bytes,6:0.0} bytes   "
+            + $"drawing {frame.Microseconds,6:0.0} µs, {frame.Bytes,6:0.0} bytes"));
 
     static (double Microseconds, double Bytes) Measure(Action action, int times)
     {

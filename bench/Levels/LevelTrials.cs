@@ -25,7 +25,8 @@ static class LevelTrials
             else Print(game, level, games);
             return;
         }
-        Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  early blast  longest show: median  worst  above 10 s");
+        Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  "
+            + "early blast  longest show: median  worst  above 10 s");
         var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
         var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered);

@@ -74,9 +74,11 @@ public class DeclarationTests
             .Select(path => MetadataReference.CreateFromFile(path));
         var compilation = CSharpCompilation.Create("Pantry", [CSharpSyntaxTree.ParseText(source, path: "Pantry.cs")], references,
             new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
-        CSharpGeneratorDriver.Create(new RecordGenerator()).RunGeneratorsAndUpdateCompilation(compilation, out var result, out var findings);
+        CSharpGeneratorDriver.Create(new RecordGenerator())
+            .RunGeneratorsAndUpdateCompilation(compilation, out var result, out var findings);
         // Where the generator finds nothing wrong, its code must compile.
         var errors = findings.IsEmpty ? [.. result.GetDiagnostics().Where(d => d.Severity == DiagnosticSeverity.Error)] : findings;
-        return errors.Select(error => ((string?)error.Id, error.Location.GetLineSpan().StartLinePosition.Line)).OrderBy(error => error.Line);
+        return errors.Select(error => ((string?)error.Id, error.Location.GetLineSpan().StartLinePosition.Line))
+            .OrderBy(error => error.Line);
     }
 }

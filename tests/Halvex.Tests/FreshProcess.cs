@@ -43,7 +43,8 @@ public sealed class RecordingDevice : Device
     }
 
     public override void AddLog(LogMessageType type, object? message) => Entries.Enqueue((type, message));
-    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message) =>
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction,
+        string? sessionId, string? channelId, object? message) =>
         Traffic.Enqueue($"{type} {direction} {channelId} {message as string ?? RecordText.Of(message)}");
     public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }
     public override void AddResourceLog(string? key, string? path) { }

@@ -11,9 +11,11 @@ sealed record Change(MethodInfo Operation, object?[] Arguments)
 {
     // Found by their names, so that new ones take part by themselves. What only asks, loads, repairs or announces nothing stays out.
     static readonly string[] Others =
-        ["get_", "set_", "add_", "remove_", "Get", "Is", "Has", "Can", "Contains", "Count", "Cal", "Find", "Fill", "Ensure", "Fix", "_", "Set", "Rebuild", "UpdateLevelAdsAdditionalReward"];
+        ["get_", "set_", "add_", "remove_", "Get", "Is", "Has", "Can", "Contains", "Count", "Cal", "Find", "Fill", "Ensure",
+            "Fix", "_", "Set", "Rebuild", "UpdateLevelAdsAdditionalReward"];
 
-    static readonly MethodInfo[] Operations = [.. typeof(GameDataCache).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+    static readonly MethodInfo[] Operations = [.. typeof(GameDataCache)
+        .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
         .Where(method => !Others.Any(method.Name.StartsWith)).OrderBy(method => method.ToString(), StringComparer.Ordinal)];
 
     public static Gen<Change> Any(RandomRecords values)
@@ -28,7 +30,8 @@ sealed record Change(MethodInfo Operation, object?[] Arguments)
             parameter.Name == "notify" && parameter.ParameterType == typeof(bool) ? Gen.Const((object?)true)
             : IsRequired(parameter) ? values.Of(parameter.ParameterType).Select(record => (object?)record)
             : values.Value(parameter.ParameterType));
-        return arguments.Aggregate(Gen.Const(Array.Empty<object?>()), (all, next) => Gen.Select(all, next, (head, last) => (object?[])[.. head, last]))
+        return arguments.Aggregate(Gen.Const(Array.Empty<object?>()), (all, next) =>
+            Gen.Select(all, next, (head, last) => (object?[])[.. head, last]))
             .Select(all => new Change(operation, all));
     }
 

@@ -82,7 +82,8 @@ public abstract class ClientTest : ModelTest
         return writer.ToBytes();
     }
 
-    protected static object Decode(byte[] body) => _formatter.Decode(body, 0, body.Length, out _, out var message) ? message! : throw new InvalidDataException();
+    protected static object Decode(byte[] body) => _formatter.Decode(body, 0, body.Length, out _, out var message)
+        ? message! : throw new InvalidDataException();
 
     public override void Dispose()
     {

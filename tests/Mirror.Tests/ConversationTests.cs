@@ -85,7 +85,8 @@ public class ConversationTests : ClientTest
     public void TelevisionShowsTheLatestBattles()
     {
         Receive(Reply, new GameLoginResult { Data = new(), ServerTime = new(2030, 1, 1) });
-        Receive(Reply, new GetTVReplaysResult { Replays = [.. Enumerable.Range(0, 12).Select(i => new BattleNotifyItem { GoldMod = i }), null!] });
+        Receive(Reply,
+            new GetTVReplaysResult { Replays = [.. Enumerable.Range(0, 12).Select(i => new BattleNotifyItem { GoldMod = i }), null!] });
         Receive(Reply, new GetNewTVReplaysResult { Replay = new() { GoldMod = 12 } });
         Receive(Reply, new GetNewTVReplaysResult());
         Assert.Equal(Enumerable.Range(3, 10), Player.TVReplays.Select(replay => replay.GoldMod));

@@ -34,12 +34,14 @@ public class HostileMessageTests : ClientTest
             }
             foreach (var question in Questions) Ask(question, random);
         }
-        Assert.All(new[] { Player.Data!.ShopCardItems.Count, Player.Data.DailyTaskSlots.Count, Player.Data.HotpotSlots.Count }, count => Assert.InRange(count, 0, 1000));
+        Assert.All(new[] { Player.Data!.ShopCardItems.Count, Player.Data.DailyTaskSlots.Count, Player.Data.HotpotSlots.Count },
+            count => Assert.InRange(count, 0, 1000));
     }
 
     void Ask(MethodInfo question, PCG random)
     {
-        var arguments = question.GetParameters().Select(parameter => Randoms.Value(parameter.ParameterType).Generate(random, null, out _)).ToArray();
+        var arguments = question.GetParameters().Select(parameter => Randoms.Value(parameter.ParameterType).Generate(random, null, out _))
+            .ToArray();
         try
         {
             var answer = question.Invoke(Player, arguments);
@@ -54,7 +56,8 @@ public class HostileMessageTests : ClientTest
     // Refusals are logged as texts; a login without data and a pet that can't move are refused by exceptions.
     void AssertNoCrash(string message)
     {
-        var crash = Device.Entries.Select(entry => entry.Message).OfType<Exception>().FirstOrDefault(e => e is not (TavrikException or ArgumentNullException));
+        var crash = Device.Entries.Select(entry => entry.Message).OfType<Exception>()
+            .FirstOrDefault(e => e is not (TavrikException or ArgumentNullException));
         Assert.True(crash == null, $"{message}\n{crash}");
         Device.Entries.Clear();
     }

@@ -23,7 +23,8 @@ public class MirrorTests : ClientTest
     {
         Play(int.Parse(System.Environment.GetEnvironmentVariable("MIRROR") ?? "200", CultureInfo.InvariantCulture));
 
-        var kinds = typeof(GameDataCache).GetFields().Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]);
+        var kinds = typeof(GameDataCache).GetFields().Where(field => field.FieldType.IsGenericType)
+            .Select(field => field.FieldType.GenericTypeArguments[0]);
         // These two tell of no change to a player's data.
         Type[] others = [typeof(ServerTimeUpdateNotify), typeof(StickItemNotify)];
         Assert.Empty(kinds.Where(kind => kind.IsDefined(typeof(NotificationAttribute), false)).Except(_told).Except(others));
@@ -96,7 +97,8 @@ public class MirrorTests : ClientTest
         server.FixCardDecks();
         Player.FixCardDecks();
         var (expected, actual) = (Encode(CacheState.Of(server)), Encode(CacheState.Of(Player)));
-        if (!expected.AsSpan().SequenceEqual(actual)) return RecordFields.Difference(Decode(expected), Decode(actual)) ?? "in its bytes alone";
+        if (!expected.AsSpan().SequenceEqual(actual)) return RecordFields.Difference(Decode(expected), Decode(actual))
+            ?? "in its bytes alone";
         return ObjectType.GetPropertyNames(Player.Data!).FirstOrDefault(IsStale) is { } field ? $"The tree shows an old {field}." : null;
     }
 

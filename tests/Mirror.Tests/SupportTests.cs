@@ -117,7 +117,8 @@ public class SupportTests : ClientTest
     [Fact]
     public void APotThatIsReadyIsCountedWithoutAnyMessage()
     {
-        Player.Data!.CookingSlots = [new() { State = CookingSlotStates.HasHotPot, Hotpot = "soup", FinishTime = Player.Now.AddSeconds(10) }];
+        Player.Data!.CookingSlots = [new() { State = CookingSlotStates.HasHotPot,
+            Hotpot = "soup", FinishTime = Player.Now.AddSeconds(10) }];
         Rexes.SecondAction.Invoke();
         var (before, counts) = (Rexes.MainPageTodoCount.Value, new List<int>());
         Rexes.MainPageTodoCount.AsVuzListener().Subscribe(counts.Add);

@@ -63,7 +63,8 @@ public class DrawingTests
     [Fact]
     public void WhatIsClippedAwayIsNotDrawn()
     {
-        var list = Box(100, 100, Fill(Color.White, 50, 50).Top(), Fill(Color.Black, 50, 50).Bottom(-25), Fill(Color.Black, 50, 50).Bottom(-60));
+        var list = Box(100, 100, Fill(Color.White, 50, 50).Top(), Fill(Color.Black, 50, 50).Bottom(-25),
+            Fill(Color.Black, 50, 50).Bottom(-60));
         list.ClipsChildren = true;
         Page("Page", list);
         var drawn = Draw();
@@ -75,7 +76,8 @@ public class DrawingTests
     [Fact]
     public void ParticlesLiveTheirLifeAndLeave()
     {
-        var emitter = new SceneObject("Sparks").Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { LeavesWhenDone = true });
+        var emitter = new SceneObject("Sparks")
+            .Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { LeavesWhenDone = true });
         emitter.Burst(40);
         _theatre.Run(0.15);
         Assert.Equal(40, emitter.Count);

@@ -26,7 +26,8 @@ public class GalleryTests
         theatre.Draw(quads);
         Assert.True(quads.Count > 20);
         foreach (var quad in quads.Quads)
-            Assert.True(float.IsFinite((quad.A + quad.B + quad.C + quad.D + quad.TextureA + quad.TextureB + quad.TextureC + quad.TextureD).Length()), $"{quad.Picture}");
+            Assert.True(float.IsFinite((quad.A + quad.B + quad.C + quad.D + quad.TextureA + quad.TextureB + quad.TextureC + quad.TextureD)
+                .Length()), $"{quad.Picture}");
         Assert.Empty(missing);
     }
 

@@ -53,7 +53,8 @@ public class SoundsTests
         sounds.Volume = 0;
         sounds.Play("pop");
         Assert.Equal(
-            ["home starts looped", "home at 0.5", "home stops", "board starts looped", "pop starts", "pop starts", "pop stops", "pop starts",
+            ["home starts looped", "home at 0.5", "home stops", "board starts looped",
+                "pop starts", "pop starts", "pop stops", "pop starts",
                 "missing is missing", "sizzle starts looped", "sizzle stops"],
             listener.Log);
     }

@@ -38,7 +38,8 @@ public class TextTests
     {
         var label = Label(text);
         Assert.Equal(letters, Lines(label));
-        Assert.Equal(colors, string.Concat(label.Layout.Letters.ToArray().Select(l => l.Color is not { } c ? '-' : c.R > 0.5f ? 'r' : 'b')));
+        Assert.Equal(colors,
+            string.Concat(label.Layout.Letters.ToArray().Select(l => l.Color is not { } c ? '-' : c.R > 0.5f ? 'r' : 'b')));
         label.Marks = false;
         Assert.Equal(text, Lines(label));
     }

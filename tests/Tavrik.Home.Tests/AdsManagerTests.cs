@@ -139,7 +139,9 @@ public class AdsManagerTests : FreshProcess
 
         public void LoadRewardAd(string adId, Action? callBack) => OnCall(() => callBack?.Invoke());
         public void LoadInterstitial(string adId, Action? callBack) => OnCall(() => callBack?.Invoke());
-        public void ShowRewardAd(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) => OnCall(() => callBack?.Invoke(AdNotLoaded));
-        public void ShowInterstitial(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) => OnCall(() => callBack?.Invoke(AdNotLoaded));
+        public void ShowRewardAd(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) =>
+            OnCall(() => callBack?.Invoke(AdNotLoaded));
+        public void ShowInterstitial(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) =>
+            OnCall(() => callBack?.Invoke(AdNotLoaded));
     }
 }

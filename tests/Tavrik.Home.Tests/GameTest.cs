@@ -32,7 +32,9 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         StartGame();
     }
 
-    /// <summary>Whether the player gets his lessons. Most tests would wait for them in vain; they begin with most parts of the game.</summary>
+    /// <summary>
+    /// Whether the player gets his lessons. Most tests would wait for them in vain; they begin with most parts of the game.
+    /// </summary>
     protected virtual bool IsTaught => false;
 
     protected Theatre Theatre { get; private set; } = null!;

@@ -14,7 +14,8 @@ public class WindowTests : StageTest
 
     public WindowTests()
     {
-        _windows = Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>(),
+        _windows = Make<WindowManagerComponent>()
+            .Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<ClearStickDialog>(), Make<PieceMessageWindowComponent>(),
             Make<GuideDialog>());
     }
 
@@ -121,7 +122,8 @@ public class WindowTests : StageTest
         {
             PressEscape();
             ClickSomewhere();
-            if (VuzComponent.GetObjectsById("Tutorial_Next").FirstOrDefault(static next => next.ActiveInTree) is { } next) Theatre.ClickOn(next);
+            if (VuzComponent.GetObjectsById("Tutorial_Next").FirstOrDefault(static next =>
+                next.ActiveInTree) is { } next) Theatre.ClickOn(next);
         }
         Theatre.Step(60);
         Assert.Empty(early);

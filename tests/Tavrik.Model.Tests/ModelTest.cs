@@ -9,7 +9,8 @@ namespace Tavrik.Tests;
 public abstract class ModelTest : FreshProcess
 {
     protected static readonly Type[] Formatters =
-        [.. typeof(GameData).Assembly.GetTypes().Where(type => type.GetCustomAttribute<RecordFamilyAttribute>() != null).OrderBy(type => type.FullName, StringComparer.Ordinal)];
+        [.. typeof(GameData).Assembly.GetTypes().Where(type => type.GetCustomAttribute<RecordFamilyAttribute>() != null)
+            .OrderBy(type => type.FullName, StringComparer.Ordinal)];
 
     protected ModelTest()
     {

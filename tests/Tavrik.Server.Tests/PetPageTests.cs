@@ -65,9 +65,11 @@ public partial class PetPageTests : MainScreenTest
     {
         Halvex.Vuz.Mapping.VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem(pet)!, State = CardUseState.UnEquip });
         Theatre.Step(2);
-        previews = [.. TraitTexts().Index().Where(static row => row.Item.Count > 1 && row.Item[1].Length > 3).Select(static row => (row.Index, row.Item[1]))];
+        previews = [.. TraitTexts().Index().Where(static row => row.Item.Count > 1 && row.Item[1].Length > 3)
+            .Select(static row => (row.Index, row.Item[1]))];
         // An icon and its number, and perhaps a gain.
-        return [.. Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Image>().Where(static image => _figures.Contains(image.Object.Name))
+        return [.. Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Image>()
+            .Where(static image => _figures.Contains(image.Object.Name))
             .Select(static icon => icon.Object.Parent!.FindAll<Label>().Select(static label => label.Text).ToList())
             .Where(static texts => texts.Count is 1 or 2 && texts.TrueForAll(Figure().IsMatch))
             .Select(static texts => (NumberIn(texts[0]), texts.Count > 1 ? NumberIn(texts[1]) : 0))];
@@ -76,7 +78,8 @@ public partial class PetPageTests : MainScreenTest
     }
 
     List<List<string>> TraitTexts() =>
-        [.. Theatre.FindAll<AdditionBoxComponent>().Select(static row => row.Object.FindAll<Label>().Select(static label => label.Text).ToList())];
+        [.. Theatre.FindAll<AdditionBoxComponent>().Select(static row =>
+            row.Object.FindAll<Label>().Select(static label => label.Text).ToList())];
 
     static IEnumerable<string> Numbers(string text) => Number().Matches(text).Select(static match => match.Value);
 

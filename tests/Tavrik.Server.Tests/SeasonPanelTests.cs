@@ -15,7 +15,8 @@ public class SeasonPanelTests : MainScreenTest
         Change(player => player.Give(new() { Experience = 210 }));
         Press("HomePage_Season");
         Play(1);
-        Assert.Equal([RewardClaimState.CanClaim, .. Enumerable.Repeat(RewardClaimState.CanNotClaim, 4)], Shown(static level => level.ClaimState));
+        Assert.Equal([RewardClaimState.CanClaim, .. Enumerable.Repeat(RewardClaimState.CanNotClaim, 4)],
+            Shown(static level => level.ClaimState));
         // The first extra reward comes with the fifth level.
         Assert.Equal(RewardClaimState.CanClaim, Shown(static level => level.ClaimStateEx).Last());
 
@@ -45,7 +46,8 @@ public class SeasonPanelTests : MainScreenTest
     public void ATaskIsPaidOnceAndANewDayBringsOthers()
     {
         Press("HomePage_RingCat");
-        var index = Client.Data!.DailyTaskSlots.FindIndex(static slot => slot.GetDailyTaskObject()!.TextType == DailyTaskTextType.LevelUpCard);
+        var index = Client.Data!.DailyTaskSlots.FindIndex(static slot =>
+            slot.GetDailyTaskObject()!.TextType == DailyTaskTextType.LevelUpCard);
         Press($"DailyTask_{index}");
         Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
 

@@ -12,7 +12,8 @@ static class Content
     static readonly ProcessValue<HeadlessGame> _game = new();
 
     /// <summary>The packed tables and texts.</summary>
-    public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content"), BoardSources.ReadFolder(Folder("content/board"))));
+    public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content"),
+        BoardSources.ReadFolder(Folder("content/board"))));
     public static byte[] Texts { get; } = GameContent.Pack(ContentSources.ReadTexts(Folder("content"), "en_us"));
 
     /// <summary>The game without a window that all tests of a process share.</summary>

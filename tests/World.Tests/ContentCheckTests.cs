@@ -9,32 +9,47 @@ public class ContentCheckTests
     readonly ContentDocuments _content = ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType);
 
     IEnumerable<JsonNode?> Scripts =>
-        _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray()).Where(static entry => entry!["RawData"] != null);
+        _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())
+            .Where(static entry => entry!["RawData"] != null);
 
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
 
     /// <summary>Typical mistakes in content files, each with its message.</summary>
     [Theory]
-    [InlineData("Pet.Pet_Cat.PetInfo", """{ "ScoreRate": "ScoreRat" }""", "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
-    [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""", "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "ScoreRate": "ScoreRat" }""",
+        "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
+    [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""",
+        "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "Rarity": "Rare" }""", "Pet.Pet_Cat: PetInfo.Rarity: there is no such field")]
-    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""", "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
-    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""", "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
-    [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""", "RewardPool.Level_Easy: the PoolRates of its rows add up to 0")]
-    [InlineData("Hotpot.Hotpot_Card_SSR.HotpotInfo", """{ "RandomWeight": 0 }""", "BattleConfig.Match: draws a Legend hotpot, and the RandomWeights of those add up to 0")]
-    [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""", "LevelSeries.Series_New: nothing refers to it, so players never see it", "en_us: the text Series_New is missing", "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
-    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""", "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
-    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""", "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
-    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""", "Quest.Offer_Fish: QuestInfo.IntroDialog: there is no talk Offer_Fish")]
-    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""", "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""",
+        "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
+    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""",
+        "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
+    [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""",
+        "RewardPool.Level_Easy: the PoolRates of its rows add up to 0")]
+    [InlineData("Hotpot.Hotpot_Card_SSR.HotpotInfo", """{ "RandomWeight": 0 }""",
+        "BattleConfig.Match: draws a Legend hotpot, and the RandomWeights of those add up to 0")]
+    [InlineData("LevelSeries.Series_New.LevelSeries", """{ "Icon": "Beach" }""",
+        "LevelSeries.Series_New: nothing refers to it, so players never see it", "en_us: the text Series_New is missing",
+        "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
+    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""",
+        "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""",
+        "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""",
+        "Quest.Offer_Fish: QuestInfo.IntroDialog: there is no talk Offer_Fish")]
+    [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""",
+        "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
     public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
     {
         var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
         var entries = _content.Tables["DataCollection"]!.AsArray().First(t => (string?)t!["Key"] == table)!["Data"]!.AsArray();
         if (entries.All(entry => (string?)entry!["Key"] != key))
-            entries.Add(new JsonObject { ["Key"] = key, ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }) });
-        var record = entries.First(entry => (string?)entry!["Key"] == key)!["Component"]!.AsArray().First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
+            entries.Add(new JsonObject { ["Key"] = key,
+                ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }) });
+        var record = entries.First(entry => (string?)entry!["Key"] == key)!["Component"]!.AsArray()
+            .First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
         foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
 
         Assert.Equal(findings, ContentCheck.Run(_content).Findings);
@@ -51,7 +66,8 @@ public class ContentCheckTests
     {
         var record = JsonNode.Parse(fields)!.AsObject();
         record.Insert(0, "@type", "Tavrik.Model.ClientCondition_" + condition);
-        var items = new JsonArray(new JsonObject { ["ValueMax"] = 1, ["GameMode"] = gameMode, ["ClientConditions"] = new JsonArray(record) });
+        var items = new JsonArray(new JsonObject { ["ValueMax"] = 1, ["GameMode"] = gameMode,
+            ["ClientConditions"] = new JsonArray(record) });
         AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo", new JsonObject { ["Items"] = items }.ToJsonString(),
             $"Quest.Offer_Fish: Items[0]: ClientCondition_{condition} never counts: {obstacle}");
     }
@@ -89,12 +105,14 @@ public class ContentCheckTests
 
     [Theory]
     [InlineData("zh_cn", "ClientText.LvOpen", null, "zh_cn: the text ClientText.LvOpen is missing")]
-    [InlineData("zh_cn", "ClientText.LvOpen", "开放", "zh_cn: ClientText.LvOpen: Text doesn't show the same values as in the other languages")]
+    [InlineData("zh_cn", "ClientText.LvOpen", "开放",
+        "zh_cn: ClientText.LvOpen: Text doesn't show the same values as in the other languages")]
     [InlineData("zh_cn", "ClientText.LvOpen", "{0", "zh_cn: ClientText.LvOpen: Text has an invalid placeholder")]
     [InlineData("zh_cn", "ClientText.LvOpen", "{0} {1}", "zh_cn: ClientText.LvOpen: Text has {1}, but the game passes only 1")]
     public void AMistakeInATextIsNamed(string language, string key, string? text, string finding)
     {
-        var section = _content.Texts[language]["DataCollection"]!.AsArray().First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
+        var section = _content.Texts[language]["DataCollection"]!.AsArray()
+            .First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
         var entry = section.First(entry => (string?)entry!["Key"] == key)!;
         if (text is null) section.Remove(entry);
         else entry["Component"]![0]!["Text"] = text;

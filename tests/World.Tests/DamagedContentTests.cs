@@ -65,7 +65,8 @@ public sealed partial class DamagedContentTests : IDisposable
     [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]
     [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "tables/Pet.json: Pet_Cat ")]
     [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "board/levels-1.xml: A LevelInfo has no Key")]
-    [InlineData("texts/en_us.json", """{ "Talks": { "Talk": [["Nobody", "Hello."]] } }""", "texts/en_us.json: Talk: nobody is called Nobody")]
+    [InlineData("texts/en_us.json", """{ "Talks": { "Talk": [["Nobody", "Hello."]] } }""",
+        "texts/en_us.json: Talk: nobody is called Nobody")]
     [InlineData("texts/en_us.json", """{ "Talks": { "Talk": ["Mei", "Hello."] } }""", "texts/en_us.json: Talk is no talk")]
     public void ABrokenFileIsNamed(string file, string text, string message)
     {
@@ -105,7 +106,8 @@ public sealed partial class DamagedContentTests : IDisposable
         game.Start(TrialGame.Of(levels[random.Next(levels.Length)].Key).CreateSetup(1));
         game.Theatre.Run(5);
         // Whoever can't play hears what is wrong with the board.
-        return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(_folder, "board"))).Count > 0 ? null : game.Errors[0];
+        return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(_folder, "board"))).Count > 0
+            ? null : game.Errors[0];
     }
 
     static (string Text, string Damage) Damage(string text, Random random)
@@ -119,7 +121,8 @@ public sealed partial class DamagedContentTests : IDisposable
             case 2: return (text.Insert(at, text.Substring(at, length)), $"'{text.Substring(at, length)}' twice");
             case 3: return Replace(text, Number(), ["0", "-1", "0.5", "99999999999", "1e99", "x", "null", "[]"], random);
             case 4: return Replace(text, Word(), [.. Word().Matches(text).Select(word => word.Value)], random);
-            default: return Pick(["", "{}", "[]", "7", "null", "\0", "{ \"a\": 1 }", "<data/>"], random) is var whole ? (whole, $"only '{whole}'") : default;
+            default: return Pick(["", "{}", "[]", "7", "null", "\0", "{ \"a\": 1 }", "<data/>"], random) is var whole
+                ? (whole, $"only '{whole}'") : default;
         }
     }
 

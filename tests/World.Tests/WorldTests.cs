@@ -38,14 +38,16 @@ public class WorldTests : FreshProcess
         Assert.NotEmpty(QuestInfo.GetDailyOfferQuests("Site_Harbour"));
         Assert.NotNull(SiteInfo.GetDailyAdventures("Site_Teahouse"));
         Assert.NotNull(GuildAdventureConfig.Default.GetDifficultyConfig(LevelDifficulty.Hard));
-        Assert.All(Enum.GetValues<CardProfession>(), profession => Assert.NotNull(ProfessionInfo.GetProfessionInfo(profession)?.GetStickObject()));
+        Assert.All(Enum.GetValues<CardProfession>(), profession =>
+            Assert.NotNull(ProfessionInfo.GetProfessionInfo(profession)?.GetStickObject()));
     }
 
     [Fact]
     public void AFullScoreIsWrittenOnceWithTheBoard()
     {
         var level = DataStorage.GetObject<LevelBasicInfo>("Level_1_01")!;
-        var board = BoardSources.ReadFolder(Content.Folder("content/board")).Elements("Level").Elements().First(info => (string?)info.Element("Key") == "Level_1_01");
+        var board = BoardSources.ReadFolder(Content.Folder("content/board")).Elements("Level").Elements()
+            .First(info => (string?)info.Element("Key") == "Level_1_01");
 
         Assert.Equal((int)board.Element("WinStarThree")!, level.ScoreStar3);
         Assert.Equal(BattleConfig.Default.GetScoreByScoreStar(1, level.ScoreStar3), level.ScoreStar1);
@@ -85,11 +87,16 @@ public class WorldTests : FreshProcess
     {
         GameContent.LoadSources(Content.Folder("content"), language);
         var asked = DataStorage.GetObjects<QuestInfo>().SelectMany(quest => quest.Items)
-            .Select(item => item.ServerConditions.FirstOrDefault()?.GetText(item.ValueMax) ?? item.ClientConditions[0].GetText(item.ValueMax)).ToList();
-        var kinds = typeof(GameData).Assembly.GetTypes().Concat(typeof(QuorlBoard).Assembly.GetTypes()).Where(type => !type.IsAbstract).ToList();
-        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(ServerQuestCondition)))) ((ServerQuestCondition)Activator.CreateInstance(kind)!).GetText(3);
-        asked.AddRange(kinds.Where(type => type.IsSubclassOf(typeof(ClientQuestCondition))).Select(kind => ((ClientQuestCondition)Activator.CreateInstance(kind)!).GetText(3)));
-        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(LevelCondition)))) ((LevelCondition)Activator.CreateInstance(kind)!).GetTextDescription("3");
+            .Select(item => item.ServerConditions.FirstOrDefault()?.GetText(item.ValueMax)
+                ?? item.ClientConditions[0].GetText(item.ValueMax)).ToList();
+        var kinds = typeof(GameData).Assembly.GetTypes().Concat(typeof(QuorlBoard).Assembly.GetTypes())
+            .Where(type => !type.IsAbstract).ToList();
+        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(ServerQuestCondition))))
+            ((ServerQuestCondition)Activator.CreateInstance(kind)!).GetText(3);
+        asked.AddRange(kinds.Where(type => type.IsSubclassOf(typeof(ClientQuestCondition)))
+            .Select(kind => ((ClientQuestCondition)Activator.CreateInstance(kind)!).GetText(3)));
+        foreach (var kind in kinds.Where(type => type.IsSubclassOf(typeof(LevelCondition))))
+            ((LevelCondition)Activator.CreateInstance(kind)!).GetTextDescription("3");
 
         Assert.All(asked, text => Assert.False(string.IsNullOrEmpty(text) || text.Contains("miss-text"), text));
         Assert.DoesNotContain(Device.Entries, entry => entry.Message?.ToString()?.StartsWith("Placeholders") == true);

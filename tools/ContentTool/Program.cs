@@ -19,7 +19,7 @@ static int Run(string[] args)
             var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content, JsControllerManager.Environment.GetType));
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
             foreach (var finding in findings) Console.WriteLine(finding);
-            Console.WriteLine($"{findings.Count} faults, {warnings.Count} warnings");
+            Console.WriteLine($"{Count(findings.Count, "fault")}, {Count(warnings.Count, "warning")}");
             return findings.Count == 0 ? 0 : 1;
         case ["pack", var content, var output]:
             GameContent.Pack(content, output);
@@ -30,3 +30,5 @@ static int Run(string[] args)
             return 2;
     }
 }
+
+static string Count(int count, string what) => FormattableString.Invariant($"{count} {what}{(count == 1 ? "" : "s")}");

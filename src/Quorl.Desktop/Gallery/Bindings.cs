@@ -17,7 +17,8 @@ static class Bindings
         SamplePage.Show("Bindings",
             SamplePage.Sheet("By texts", 470, 200,
                 Label("The pot is cold.", 24)
-                    .Bind("text: @get('Kitchen.IsDone') ? 'The soup is done!' : get('Kitchen.IsLit') ? 'The soup is cooking …' : 'The fire is out.'").Top(58),
+                    .Bind("text: @get('Kitchen.IsDone') ? 'The soup is done!' : "
+                        + "get('Kitchen.IsLit') ? 'The soup is cooking …' : 'The fire is out.'").Top(58),
                 Button("Serve").Id("Kitchen_Serve", "NormalButton").Bind("click: Kitchen.Serve", "enabled: Kitchen.IsDone").Bottom(26))
                     .Top(100),
             Make<Stove>().Top(320).Object.With(help),

@@ -42,7 +42,8 @@ namespace Tavrik.Data;
     ButtonText_Enter ButtonText_Start ButtonText_Goto ButtonText_Claim ButtonText_Claimed ButtonText_Buy ButtonText_Back
     ButtonText_Equip ButtonText_OK ButtonText_Cancel ButtonText_ISee ButtonText_Upgrade ButtonText_Retry ButtonText_Finish
     ButtonText_Next ButtonText_Previous ButtonText_Reboot ButtonText_Replay ButtonText_CounterAttack ButtonText_Cook ButtonText_Protect
-    ButtonText_Open ButtonText_FinishNow(1) ButtonText_SpeedUp ButtonText_BuyAll ButtonText_BuyOne ButtonText_On ButtonText_Off ButtonText_Share
+    ButtonText_Open ButtonText_FinishNow(1) ButtonText_SpeedUp ButtonText_BuyAll ButtonText_BuyOne ButtonText_On
+    ButtonText_Off ButtonText_Share
     ButtonText_Create ButtonText_Edit ButtonText_Invite ButtonText_Easy ButtonText_Normal ButtonText_Hard ButtonText_Rank
     ButtonText_AdditionalReward(1) Status_TimeRest(1) Title_Price Title_Reward Title_DefendInfo RewardTitle_LevelClear
     RewardTitle_Challenge RewardTitle_Star3 RewardTitle_Chest RewardTitle_Hotpot RewardTitle_LevelUp BattleButtonText_Next
@@ -58,7 +59,8 @@ namespace Tavrik.Data;
 [TextKeys("""
     ButtonText_Quest ButtonText_Offer ButtonText_Scout Lebel_ChestPreview Lebel_ChestCardPreview Label_Shop_Card Label_Shop_Chest
     Label_Shop_Discount Lebel_ShopChestPreview Desc_Shop_DiamondClaim Label_Setting Option_BGM Option_Sound Option_Language
-    AskReboot ButtonText_QuitGame Label_DailyTask Label_Tasks Label_Hotpots Label_TimerChest Label_DefendInfo Label_TowerCount Label_DailyStarCollect
+    AskReboot ButtonText_QuitGame Label_DailyTask Label_Tasks Label_Hotpots Label_TimerChest Label_DefendInfo Label_TowerCount
+    Label_DailyStarCollect
     Label_DailyStarCollectTask(1) Label_UpgradeGetExp
     """)]
 // Cards and players

@@ -11,7 +11,8 @@ public class VuzOperatorTests : FreshProcess
     [Fact]
     public void ChainPassesOnUntilItsEndIsDisposed()
     {
-        var handle = _tree.AsVuzListener<string?>("name").NotNull().Where(n => n.Length > 1).Select(n => n.Length).Subscribe(n => _heard.Add(n));
+        var handle = _tree.AsVuzListener<string?>("name").NotNull().Where(n => n.Length > 1)
+            .Select(n => n.Length).Subscribe(n => _heard.Add(n));
         _tree.SetData("name", "Panda");
         _tree.SetData("name", null);
         _tree.SetData("name", "P");
@@ -60,7 +61,8 @@ public class VuzOperatorTests : FreshProcess
     {
         var clicked = new VuzEventHandle();
         var act = new VuzAction(_tree, "act");
-        var handle = clicked.AsVuzListener().Select(_ => ActionArgument.Empty).MapActionTo(_tree, "act").Subscribe(() => _heard.Add("passed on"));
+        var handle = clicked.AsVuzListener().Select(_ => ActionArgument.Empty).MapActionTo(_tree, "act")
+            .Subscribe(() => _heard.Add("passed on"));
         act.AddActionListener(() => _heard.Add("done"));
         act.AsVuzListener().Subscribe(_heard.Add);
 

@@ -18,7 +18,8 @@ public class BsonFormatTests
         items.Finish();
 
         Assert.Equal(Awesome, Convert.ToHexString(writer.ToBytes()));
-        Assert.Equal(["awesome", "5.05", "1986"], new BsonDataReader(Convert.FromHexString(Awesome)).Nodes("BSON").Select(item => item.ReadString()));
+        Assert.Equal(["awesome", "5.05", "1986"], new BsonDataReader(Convert.FromHexString(Awesome))
+            .Nodes("BSON").Select(item => item.ReadString()));
     }
 
     static readonly DateTime Noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
@@ -27,11 +28,14 @@ public class BsonFormatTests
     public static TheoryData<string, Action<IDataWriter>, object?[]> Reads => new()
     {
         { "double", w => w.WriteDouble(-3.9), [false, (byte)253, -3, -3L, -3.9, "-3.9", 0UL, default(DateTime), 0] },
-        { "large double", w => w.WriteDouble(1e30), [false, (byte)255, int.MaxValue, long.MaxValue, 1e30, "1E+30", 0UL, default(DateTime), 0] },
+        { "large double", w => w.WriteDouble(1e30),
+            [false, (byte)255, int.MaxValue, long.MaxValue, 1e30, "1E+30", 0UL, default(DateTime), 0] },
         { "int", w => w.WriteInt32(300), [false, (byte)44, 300, 300L, 300.0, "300", 300UL, default(DateTime), 0] },
-        { "long", w => w.WriteInt64(4294967297), [false, (byte)1, 1, 4294967297, 4294967297.0, "4294967297", 4294967297UL, default(DateTime), 0] },
+        { "long", w => w.WriteInt64(4294967297),
+            [false, (byte)1, 1, 4294967297, 4294967297.0, "4294967297", 4294967297UL, default(DateTime), 0] },
         { "text", w => w.WriteString("12"), [false, (byte)0, 0, 0L, 0.0, "12", 12UL, default(DateTime), 0] },
-        { "ulong", w => w.WriteUInt64(ulong.MaxValue), [false, (byte)0, 0, 0L, 0.0, "18446744073709551615", ulong.MaxValue, default(DateTime), 0] },
+        { "ulong", w => w.WriteUInt64(ulong.MaxValue),
+            [false, (byte)0, 0, 0L, 0.0, "18446744073709551615", ulong.MaxValue, default(DateTime), 0] },
         { "bytes", w => w.WriteBytes([50, 0], 0, 2), [false, (byte)0, 0, 0L, 0.0, "2", 2UL, default(DateTime), 2] },
         { "bool", w => w.WriteBoolean(true), [true, (byte)0, 0, 0L, 0.0, null, 0UL, default(DateTime), 0] },
         { "date", w => w.WriteDateTime(Noon), [false, (byte)0, 0, 0L, 0.0, null, 0UL, Noon, 0] },

@@ -20,10 +20,12 @@ public class EnvelopeTests
         { "\"辣\"", """{"@type":"string","Value":"\"辣\""}""" },
         { new DateTime(638447616001230000, DateTimeKind.Utc), """{"@type":"System.DateTime","Value":"2024-02-29T00:00:00.1230000Z"}""" },
         { Spice.Hot, """{"@type":"Halvex.Tests.Menu.Spice","Value":"Hot"}""" },
-        { new ErrorResult("TimeOut", "late", ""), """{"@type":"Halvex.ErrorResult","StatusCode":"TimeOut","Message":"late","Location":""}""" },
+        { new ErrorResult("TimeOut", "late", ""),
+            """{"@type":"Halvex.ErrorResult","StatusCode":"TimeOut","Message":"late","Location":""}""" },
         { new List<Spice> { Spice.Fiery }, """{"@type":"Halvex.Tests.Menu.Spice[]","Array":["Fiery"]}""" },
         { new List<int> { 1, 2 }, """{"@type":"int[]","Array":[1,2]}""" },
-        { new List<Sauce> { new() { Name = "soy" }, null! }, """{"@type":"Halvex.Tests.Menu.Sauce[]","Array":[{"Name":"soy","Spice":"Mild"},null]}""" },
+        { new List<Sauce> { new() { Name = "soy" }, null! },
+            """{"@type":"Halvex.Tests.Menu.Sauce[]","Array":[{"Name":"soy","Spice":"Mild"},null]}""" },
         { new RawNode("a", "b"), """{"@type":"Halvex.NodeQuery.RawNode","Name":"a","Value":"b","Attributes":[],"ChildNodes":[]}""" },
     };
 

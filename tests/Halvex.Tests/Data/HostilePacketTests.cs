@@ -90,7 +90,8 @@ public class HostilePacketTests
         var signs = string.Concat(Enumerable.Range(' ', 95).Select(sign => (char)sign));
         var message = new ErrorResult(new Random(1).GetString(signs, PacketFormatter.MaxLength - 100));
 
-        Assert.Throws<DataException>(() => PacketFormatter.CreatePacketFormatter(PacketFormats.Binary, compressed: true).Encode(frame, message));
+        Assert.Throws<DataException>(() =>
+            PacketFormatter.CreatePacketFormatter(PacketFormats.Binary, compressed: true).Encode(frame, message));
         Assert.Equal(0, frame.Offset);
     }
 
@@ -174,7 +175,8 @@ public class HostilePacketTests
         return writer.ToBytes();
     }
 
-    static bool Decode(PacketFormatter formatter, byte[] body, out object? message) => formatter.Decode(body, 0, body.Length, out _, out message);
+    static bool Decode(PacketFormatter formatter, byte[] body, out object? message) =>
+        formatter.Decode(body, 0, body.Length, out _, out message);
 
     static bool IsAccepted(PacketFormats format, byte[] body)
     {

@@ -21,7 +21,8 @@ public class JsonFormatTests
     public void WhatIsNoNumberFails(string json, Type error) => Assert.Throws(error, () => Field(json).ReadInt32());
 
     [Fact]
-    public void WholeNumbersAboveTheSignedRangeStayExact() => Assert.Equal(18446744073709551614, Field("18446744073709551614").ReadUInt64());
+    public void WholeNumbersAboveTheSignedRangeStayExact() =>
+        Assert.Equal(18446744073709551614, Field("18446744073709551614").ReadUInt64());
 
     [Theory]
     [InlineData("2.5", "2.5")]

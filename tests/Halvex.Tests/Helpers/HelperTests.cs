@@ -14,7 +14,8 @@ public sealed class HelperTests : IDisposable
         var file = Path.Combine(_folder, "new", "notes.txt");
         FileUtils.Write(file, "old");
         // Half a surrogate pair can't be encoded by an encoding that refuses it.
-        Assert.ThrowsAny<Exception>(() => FileUtils.Write(file, "broken \ud800", new System.Text.UTF8Encoding(false, throwOnInvalidBytes: true)));
+        Assert.ThrowsAny<Exception>(() =>
+            FileUtils.Write(file, "broken \ud800", new System.Text.UTF8Encoding(false, throwOnInvalidBytes: true)));
         Assert.Equal("old", FileUtils.Read(file));
 
         FileUtils.Write(file, "newer");
@@ -53,7 +54,8 @@ public sealed class HelperTests : IDisposable
     [InlineData("a", "a", "a", "", "a", @"a\")]
     public void PathsAreTakenApart(string path, string terminal, string root, string parent, string id, string directory)
     {
-        Assert.Equal((terminal, root, parent), (PathUtility.GetPathTerminal(path), PathUtility.GetPathRoot(path), PathUtility.GetParentPath(path)));
+        Assert.Equal((terminal, root, parent),
+            (PathUtility.GetPathTerminal(path), PathUtility.GetPathRoot(path), PathUtility.GetParentPath(path)));
         Assert.Equal((id, directory), (PathUtility.GetPathId(path), PathUtility.NormalizeDirectoryName(path)));
     }
 

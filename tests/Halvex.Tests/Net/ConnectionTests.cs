@@ -145,7 +145,8 @@ public class ConnectionTests : NetTest
     {
         // More than the system's own buffers hold.
         const int Messages = 40;
-        var news = ServerLink.Frame(Notification, new OrderResult { Note = Convert.ToBase64String(RandomNumberGenerator.GetBytes(1 << 20)) });
+        var news = ServerLink.Frame(Notification,
+            new OrderResult { Note = Convert.ToBase64String(RandomNumberGenerator.GetBytes(1 << 20)) });
         Client.TryReconnect = false;
         var link = Connect(Serve().Listen());
         var (before, received) = (Device.Queued, 0);

@@ -67,7 +67,8 @@ sealed class RandomRecords
 
     static Type[] Derived(Type type) =>
         [.. ObjectType.Families.SelectMany(family => family.TypeInfos).OfType<ClassTypeInfo>()
-            .Where(info => info.Reader != null && !info.IsPrimitive() && info.Type.IsAssignableTo(type)).Select(info => info.Type).Take(20)];
+            .Where(info => info.Reader != null && !info.IsPrimitive() && info.Type.IsAssignableTo(type))
+            .Select(info => info.Type).Take(20)];
 
     sealed class RecordGen(RandomRecords records, Type type, int depth) : Gen<object>
     {

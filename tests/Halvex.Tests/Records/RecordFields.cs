@@ -18,10 +18,12 @@ static class RecordFields
         if (a.GetType() != b.GetType()) return $"{a.GetType()} is no {b.GetType()}";
         if (a is IList listA && b is IList listB)
             return listA.Count != listB.Count ? $"{listA.Count} are not {listB.Count} items"
-                : Enumerable.Range(0, listA.Count).Select(i => Named($"[{i}]", Difference(listA[i], listB[i]))).FirstOrDefault(d => d != null);
+                : Enumerable.Range(0, listA.Count).Select(i => Named($"[{i}]", Difference(listA[i], listB[i])))
+                    .FirstOrDefault(d => d != null);
         if (ObjectType.GetClassTypeInfo(a.GetType()) is null or PrimaryTypeInfo) return a.Equals(b) ? null : $"{a} is not {b}";
         return Of(a.GetType())
-            .Select(field => Named("." + field.Name, Difference(ObjectType.GetProperty(a, field.Name), ObjectType.GetProperty(b, field.Name))))
+            .Select(field =>
+                Named("." + field.Name, Difference(ObjectType.GetProperty(a, field.Name), ObjectType.GetProperty(b, field.Name))))
             .FirstOrDefault(d => d != null);
     }
 

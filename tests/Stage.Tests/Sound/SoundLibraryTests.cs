@@ -56,7 +56,8 @@ public class SoundLibraryTests
     [InlineData("voice a\n  sine fade soon", "a.txt, line 2: \"soon\" is no number")]
     [InlineData("voice a\n  sine low 5", "a.txt, line 2: a filter works from 20 to 20000 Hz")]
     [InlineData("voice a\n  sine\nsound b\n  a: H4", "a.txt, line 4: \"H4\" is no note")]
-    [InlineData("voice a\n  sine\nsound b\n  tempo 90\n  a: | C4 |\n  | C4 D4 E4 F4 G4 |", "a.txt, line 6: 5 notes don't divide the bar \"C4 D4 E4 F4 G4\"")]
+    [InlineData("voice a\n  sine\nsound b\n  tempo 90\n  a: | C4 |\n  | C4 D4 E4 F4 G4 |",
+        "a.txt, line 6: 5 notes don't divide the bar \"C4 D4 E4 F4 G4\"")]
     [InlineData("voice a\n  sine\nsound b\n  a: 3", "a.txt, line 4: a number needs chords")]
     [InlineData("voice a\n  sine\nsound b\n  order x\n  a: C4", "a.txt, line 3: the order names part x, which doesn't exist")]
     [InlineData("voice a\n  sine\nsound b\n  a: C4\n  a:", "a.txt, line 5: there are no notes here")]

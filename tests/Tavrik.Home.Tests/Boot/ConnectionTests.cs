@@ -58,7 +58,8 @@ public class ConnectionTests : GameTest
     public void ErrorsReachTheServerAndSecretsNobody()
     {
         Logs.LogError("The soup is cold.");
-        Until(() => Log.Any(line => line.StartsWith($"Debug: Player {Client.PlayerId}:", StringComparison.Ordinal) && line.Contains("The soup is cold.")));
+        Until(() => Log.Any(line => line.StartsWith($"Debug: Player {Client.PlayerId}:", StringComparison.Ordinal)
+            && line.Contains("The soup is cold.")));
         foreach (var secret in new[] { AppPrefs.MachineCode, AppPrefs.MD5 })
         {
             Assert.NotEmpty(secret);

@@ -20,7 +20,8 @@ public class CardHelperTests : FreshProcess
                 foreach (var side in new[] { PlayerSides.MySide, PlayerSides.DefenderSide })
                 {
                     var pet = new PlayerPetItem { Pet = key, Level = level };
-                    string[] words = [CardHelper.GetPetName(pet), CardHelper.GetSkillName(side, pet), CardHelper.GetSkillDescription(pet, side),
+                    string[] words = [CardHelper.GetPetName(pet), CardHelper.GetSkillName(side, pet),
+                        CardHelper.GetSkillDescription(pet, side),
                         CardHelper.GetSkillLevelUpPreview(pet, side), CardHelper.GetPetDescriptions(side, pet)];
                     Assert.All(words, text => Assert.Matches(@"\A[^{}]*[^{}\s][^{}]*\z", text));
                     Assert.All(words, text => Assert.DoesNotContain("miss-", text));

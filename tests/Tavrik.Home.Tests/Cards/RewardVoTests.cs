@@ -24,13 +24,15 @@ public class RewardVoTests : FreshProcess
         {
             Gold = 50, Diamond = 2, Experience = 30,
             Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "gone" }],
-            Cards = [new() { PetCard = "Pet_Owl", Count = 1 }, new() { PetCard = "gone", Count = 1 }, new() { PetCard = "Pet_Duck", Count = 3 }],
+            Cards = [new() { PetCard = "Pet_Owl", Count = 1 }, new() { PetCard = "gone", Count = 1 },
+                new() { PetCard = "Pet_Duck", Count = 3 }],
         };
 
         var shown = RewardVoHelper.CreateRewardVos(reward);
 
         // A level began with the experience, so there was nothing before. What has no record is left out.
-        Assert.Equal(["Gold 300+50", "Diamond 10+2", "Experience 10+30", "HotpotInfo 1+1", "Pet_Duck 2+3", "Pet_Owl 0+1"], shown.Select(Describe));
+        Assert.Equal(["Gold 300+50", "Diamond 10+2", "Experience 10+30", "HotpotInfo 1+1", "Pet_Duck 2+3", "Pet_Owl 0+1"],
+            shown.Select(Describe));
         Assert.Empty(RewardVoHelper.CreateRewardVos(new RewardInfo()));
     }
 

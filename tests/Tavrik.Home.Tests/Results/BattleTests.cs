@@ -13,11 +13,12 @@ namespace Tavrik.Tests.Results;
 public class BattleTests : PlayedGameTest
 {
     static readonly string[] _pets = ["Pet_Duck", "Pet_Pig", "Pet_Rabbit", "Pet_Otter", "Pet_Cat", "Pet_Frog", "Pet_Panda", "Pet_Fox"];
-    static readonly CardProfession[] _professions = [CardProfession.Cooking, CardProfession.Warrior, CardProfession.Energy, CardProfession.Potion];
+    static readonly CardProfession[] _professions = [CardProfession.Cooking, CardProfession.Warrior,
+        CardProfession.Energy, CardProfession.Potion];
 
     /// <summary>
-    /// Decks at random, some chosen before the opponent's board. The server settles each battle once, and its replay plays to the same board
-    /// and score: so both sides began with what the server has noted.
+    /// Decks at random, some chosen before the opponent's board. The server settles each battle once, and its replay plays to the same
+    /// board and score: so both sides began with what the server has noted.
     /// </summary>
     [Theory]
     [InlineData(1)]

@@ -19,7 +19,8 @@ public class FirstHourTests : PlayedGameTest
     static readonly string[] _lessons = ["Home", "Skewer", "Three", "Finish", "Chest", "Stove", "Map", "Island", "Four", "Dish"];
 
     // Where he goes on without a finger.
-    static readonly string[] _waysOut = ["CardInfo_Close", .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
+    static readonly string[] _waysOut = ["CardInfo_Close",
+        .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
 
     readonly List<string> _heard = [];
     int _pauses;
@@ -29,7 +30,9 @@ public class FirstHourTests : PlayedGameTest
     // Known to the server when the program began.
     List<string> _learnt = [];
 
-    /// <summary>He does what the finger shows, and plays on by himself where there is none. What he has learnt, nobody tells him again.</summary>
+    /// <summary>
+    /// He does what the finger shows, and plays on by himself where there is none. What he has learnt, nobody tells him again.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -56,7 +59,9 @@ public class FirstHourTests : PlayedGameTest
         Assert.Equal(_lessons, _lessons.Where(lesson => _heard.Contains(TextHelper.GetText("Lesson_" + lesson))));
     }
 
-    /// <summary>Whatever he does, he can go on, his games end, and he comes home. More of them: <c>PLAYERS=500 ./test FirstHour</c></summary>
+    /// <summary>
+    /// Whatever he does, he can go on, his games end, and he comes home. More of them: <c>PLAYERS=500 ./test FirstHour</c>
+    /// </summary>
     [Theory]
     [MemberData(nameof(Players))]
     public void WhoPressesAnywhereIsNeverStuck(int seed)
@@ -95,7 +100,8 @@ public class FirstHourTests : PlayedGameTest
         List<Control> controls = [];
         // A gate may be closed for a moment.
         Until(() => IsAtBoard
-            || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true })).Count > 0);
+            || (controls = Theatre.FindAll<Control>().FindAll(static control =>
+                control is { IsRunning: true, Interactable: true })).Count > 0);
         controls.RemoveAll(control => IsOutOfTheGame(control.Object));
         if (controls.Count == 0) return;
         Theatre.ClickOn(controls[(int)random.Next((uint)controls.Count)]);
@@ -130,7 +136,8 @@ public class FirstHourTests : PlayedGameTest
 
     bool HearsSomethingNew()
     {
-        if (Theatre.Find<GuideDialog>()?.Object.FindBelow<Label>()?.Text is not { Length: > 0 } text || _heard.LastOrDefault() == text) return false;
+        if (Theatre.Find<GuideDialog>()?.Object.FindBelow<Label>()?.Text is not { Length: > 0 } text
+            || _heard.LastOrDefault() == text) return false;
         Assert.DoesNotContain(text, _learnt.Select(static lesson => TextHelper.GetText("Lesson_" + lesson)));
         var isNew = !_heard.Contains(text);
         _heard.Add(text);

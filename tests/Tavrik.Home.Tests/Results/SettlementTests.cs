@@ -58,7 +58,8 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
     [InlineData(GameModeEnum.BlackIronActivity, "score 500 36 left", "score 2 goals towers", "")]
     [InlineData(GameModeEnum.SoloAdventure,
         "adventure 2 score 500 36 left", "adventure 2 score 10501 goals towers", "adventure 2 score 500 36 left given up")]
-    [InlineData(GameModeEnum.GuildAdventure, "score 500 10 left of 10", "score 2 goals towers 10 left of 10", "score 500 10 left 12 steps of 10 given up")]
+    [InlineData(GameModeEnum.GuildAdventure, "score 500 10 left of 10", "score 2 goals towers 10 left of 10",
+        "score 500 10 left 12 steps of 10 given up")]
     public void TheServerLearnsHowAGameEnded(GameModeEnum mode, string won, string wonByCommand, string givenUp)
     {
         Begin(mode);

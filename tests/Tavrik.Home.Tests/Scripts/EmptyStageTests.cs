@@ -10,7 +10,8 @@ public class EmptyStageTests : StageTest
     static readonly string[] _needing = [nameof(GuiFunction.StartCustomLevel)];
 
     // What they find needs nobody: the text itself, or what holds until somebody says otherwise.
-    static readonly string[] _finding = [nameof(GuiFunction.TrimPrefix), nameof(GuiFunction.GetClientText), nameof(GuiFunction.GetClientDescription),
+    static readonly string[] _finding = [nameof(GuiFunction.TrimPrefix), nameof(GuiFunction.GetClientText),
+        nameof(GuiFunction.GetClientDescription),
         nameof(GuiFunction.GetClientTextFormat), nameof(GuiFunction.GetClientGlobalTriggerEnabled)];
 
     /// <summary>Scripts needn't ask what is on the stage, or who is logged in.</summary>

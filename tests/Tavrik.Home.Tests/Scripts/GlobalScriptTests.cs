@@ -34,6 +34,7 @@ public class GlobalScriptTests : GameTest
     static void Replace(string source)
     {
         var script = new JsonObject { ["Key"] = Name, ["RawData"] = source, ["Component"] = new JsonArray() };
-        DataStorage.LoadCollection(new JsonObject { ["Key"] = Name, ["Data"] = new JsonArray(script) }.ToJsonString(), DataConflictMode.Override);
+        DataStorage.LoadCollection(new JsonObject { ["Key"] = Name, ["Data"] = new JsonArray(script) }.ToJsonString(),
+            DataConflictMode.Override);
     }
 }

@@ -14,8 +14,10 @@ public class RewardAssessmentTests : FreshProcess
     [InlineData(5, 0, 3)]
     public void TheOrderOfRowsDoesntMatter(params int[] gold)
     {
-        var pool = RewardAssessmentVo.Create(new RewardPool { PoolItems = [.. gold.Select(g => new RewardPoolItem { GoldMin = g, GoldMax = g + 1 })] });
-        var leveled = RewardAssessmentVo.Create(new RewardPoolEx { PoolItems = [.. gold.Select(g => new RewardPoolExItem { GoldMin = g, GoldMax = g + 1 })] });
+        var pool = RewardAssessmentVo.Create(new RewardPool { PoolItems = [.. gold.Select(g =>
+            new RewardPoolItem { GoldMin = g, GoldMax = g + 1 })] });
+        var leveled = RewardAssessmentVo.Create(new RewardPoolEx { PoolItems = [.. gold.Select(g =>
+            new RewardPoolExItem { GoldMin = g, GoldMax = g + 1 })] });
 
         Assert.Equal((0, 6), (pool.GoldMin, pool.GoldMax));
         Assert.Equal((0, 6), (leveled.GoldMin, leveled.GoldMax));
@@ -27,7 +29,8 @@ public class RewardAssessmentTests : FreshProcess
         RewardPoolCard Card(RareValue rare, int min, int max) => new() { Rare = rare, Min = min, Max = max };
         var reward = RewardAssessmentVo.Create(new RewardPool
         {
-            PoolItems = [new() { Cards = [Card(RareValue.Normal, 4, 9), Card(RareValue.Rare, 2, 3)] }, new() { Cards = [Card(RareValue.Rare, 1, 2)] }],
+            PoolItems = [new() { Cards = [Card(RareValue.Normal, 4, 9), Card(RareValue.Rare, 2, 3)] },
+                new() { Cards = [Card(RareValue.Rare, 1, 2)] }],
         });
 
         Assert.Equal((1, 9), (reward.CardMin, reward.CardMax));
@@ -66,8 +69,10 @@ public class RewardAssessmentTests : FreshProcess
         Add("timer", new RewardPool { PoolItems = [new() { RingMin = 7 }] });
         for (var i = 1; i <= 3; i++) Add("ring" + i, new RewardPoolEx { PoolItems = [new() { RingMin = i }] });
 
-        int Rings(ChestTypes type) => RewardAssessmentVo.CreateChest(new() { ChestType = type, CharacterLevel = 2, GuildLevel = 2, RankLevel = 9 }).RingMax;
-        Assert.Equal((7, 2, 3, 0, 0), (Rings(ChestTypes.Timer), Rings(ChestTypes.Ring), Rings(ChestTypes.Guild), Rings(ChestTypes.Level), Rings(ChestTypes.None)));
+        int Rings(ChestTypes type) =>
+            RewardAssessmentVo.CreateChest(new() { ChestType = type, CharacterLevel = 2, GuildLevel = 2, RankLevel = 9 }).RingMax;
+        Assert.Equal((7, 2, 3, 0, 0), (Rings(ChestTypes.Timer), Rings(ChestTypes.Ring), Rings(ChestTypes.Guild),
+            Rings(ChestTypes.Level), Rings(ChestTypes.None)));
     }
 
     static void Add(string key, object record)

@@ -23,14 +23,16 @@ public class IslandTests : ModelTest
     public void EachPeriodLastsUpToItsEnd(int millisecondsAfterNoon, bool attack, bool defend, bool claim)
     {
         var now = Noon.AddMilliseconds(millisecondsAfterNoon);
-        Assert.Equal((attack, defend, claim), (!Island.GetAttackTimeIsUp(now), !Island.GetDefendTimeIsUp(now), Island.GetDefendTimeIsUp(now) && !Island.GetClaimTimeIsUp(now)));
+        Assert.Equal((attack, defend, claim), (!Island.GetAttackTimeIsUp(now), !Island.GetDefendTimeIsUp(now),
+            Island.GetDefendTimeIsUp(now) && !Island.GetClaimTimeIsUp(now)));
     }
 
     [Fact]
     public void OnlyTheAttackerChallengesAndOnlyTheDefenderClaims()
     {
         var before = new RemoteDateTime(Noon.AddMinutes(-5));
-        Assert.Equal((true, false, false), (Island.CanChallenge(2, before), Island.CanChallenge(1, before), Island.CanChallenge(3, before)));
+        Assert.Equal((true, false, false),
+            (Island.CanChallenge(2, before), Island.CanChallenge(1, before), Island.CanChallenge(3, before)));
         Assert.Equal((false, true), (Island.GetIsDefending(2, before), Island.GetIsDefending(1, before)));
 
         var after = new RemoteDateTime(Noon.AddMinutes(65));
@@ -60,7 +62,8 @@ public class IslandTests : ModelTest
     [InlineData(1001, 3)]
     public void StarNeedsMoreThanItsThreshold(int score, int stars)
     {
-        Load(("battle", new BattleConfig { Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f }, Star3Config = new() { ScoreRate = 1 } }));
+        Load(("battle", new BattleConfig { Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f },
+            Star3Config = new() { ScoreRate = 1 } }));
         Assert.Equal(stars, Island.GetScoreStar(score));
         Assert.Equal((550, 0), (Island.GetScoreByScoreStar(2), Island.GetScoreByScoreStar(4)));
     }

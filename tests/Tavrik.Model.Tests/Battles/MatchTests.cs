@@ -16,7 +16,8 @@ public class MatchTests : ModelTest
     // A hotpot in brackets cooks.
     static BattleMatchInfo Match(string hotpots) => new()
     {
-        Hotpots = [.. hotpots.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => new HotpotBattleItem { Hotpot = name.Trim('(', ')'), IsCookingHotpot = name[0] == '(' })],
+        Hotpots = [.. hotpots.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name =>
+            new HotpotBattleItem { Hotpot = name.Trim('(', ')'), IsCookingHotpot = name[0] == '(' })],
     };
 
     [Theory]
@@ -37,7 +38,8 @@ public class MatchTests : ModelTest
             ("game", new QuorlGameConfig { DebugTimeScale = 2 }));
         var match = new BattleMatchInfo { Score = 101, Gold = 101, Ring = 10 };
 
-        Assert.Equal((score, gold, ring), (match.GetScoreByScoreStar(star), match.GetGoldByScoreStar(star, 1.5f), match.GetRingByScoreStar(star, 1)));
+        Assert.Equal((score, gold, ring),
+            (match.GetScoreByScoreStar(star), match.GetGoldByScoreStar(star, 1.5f), match.GetRingByScoreStar(star, 1)));
         Assert.Equal(protectedSeconds, match.GetProtectingTimeSpan(star).TotalSeconds);
     }
 
@@ -92,7 +94,8 @@ public class MatchTests : ModelTest
     {
         var battle = new BattleNotifyItem
         {
-            BattleType = type, AttackerWin = lost, RevengeStarted = ticksToEndOfRevenge != null, RevengeEndTime = Noon.AddTicks(ticksToEndOfRevenge ?? 0),
+            BattleType = type, AttackerWin = lost, RevengeStarted = ticksToEndOfRevenge != null,
+            RevengeEndTime = Noon.AddTicks(ticksToEndOfRevenge ?? 0),
         };
         Assert.Equal(possible, battle.CanRevenge(Noon));
     }

@@ -11,7 +11,8 @@ public class StakeTests : ModelTest
 
     static CookingSlotItem Stove(int protectedUntil, int doneAt) => new()
     {
-        State = CookingSlotStates.HasHotPot, Hotpot = "soup", ProtectionFinishTime = Noon.AddTicks(protectedUntil), FinishTime = Noon.AddTicks(doneAt),
+        State = CookingSlotStates.HasHotPot, Hotpot = "soup", ProtectionFinishTime = Noon.AddTicks(protectedUntil),
+        FinishTime = Noon.AddTicks(doneAt),
     };
 
     [Fact]
@@ -31,7 +32,8 @@ public class StakeTests : ModelTest
 
         var stake = HotpotBattleItem.ConvertFromGameData(data, Noon);
 
-        Assert.Equal([(false, 2, "waits", 60), (true, 2, "soup", 0)], stake.Select(item => (item.IsCookingHotpot, item.Index, item.Hotpot, item.Duration)));
+        Assert.Equal([(false, 2, "waits", 60), (true, 2, "soup", 0)],
+            stake.Select(item => (item.IsCookingHotpot, item.Index, item.Hotpot, item.Duration)));
     }
 
     [Fact]
@@ -58,7 +60,8 @@ public class StakeTests : ModelTest
     [InlineData(1f, 0.9999, true, 3599)]
     public void MadeUpHotpotIsDoneInTheSecondPartOfItsTime(float timeScale, double? part, bool forNpc, int seconds)
     {
-        Load(("soup", new HotpotInfo { RandomWeight = 1, CookingDuration = 3600 }), ("game", new QuorlGameConfig { DebugTimeScale = timeScale }));
+        Load(("soup", new HotpotInfo { RandomWeight = 1, CookingDuration = 3600 }),
+            ("game", new QuorlGameConfig { DebugTimeScale = timeScale }));
         var draws = part is { } drawn ? new Draws(0, drawn) : new Draws(0);
 
         var hotpot = forNpc
@@ -106,7 +109,8 @@ public class StakeTests : ModelTest
 
     static PlayerBattleData Defences(string setups) => new()
     {
-        DefenseInfos = [.. setups.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(s => new PlayerDefenseInfo { TowerCount = s[0] - '0', Level = s[1..] })],
+        DefenseInfos = [.. setups.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(s =>
+            new PlayerDefenseInfo { TowerCount = s[0] - '0', Level = s[1..] })],
     };
 
     [Fact]
@@ -114,7 +118,8 @@ public class StakeTests : ModelTest
     {
         var player = new PlayerBattleData
         {
-            Pets = [new() { Pet = "cat", Level = 5 }, new() { Pet = "dog", Level = 2, Strengthen = 2 }, new() { Pet = "owl", Level = 3, Strengthen = 1 }],
+            Pets = [new() { Pet = "cat", Level = 5 }, new() { Pet = "dog", Level = 2, Strengthen = 2 },
+                new() { Pet = "owl", Level = 3, Strengthen = 1 }],
             NotifyItems =
             [
                 new() { OnStageDefendPets = ["cat"], DefeatedDefendPets = ["cat", "dog"], GoldMod = 100 },

@@ -8,7 +8,8 @@ public class ModelCacheTests : ModelTest
     [Fact]
     public void MissingSettingsAreNamedAndEverythingElseIsBuilt()
     {
-        Load(("cat", new PetInfo { Enabled = true, UnlockCharacterLevel = 1 }), ("island", new ResourceIslandRewardItem { RandomWeight = 1 }));
+        Load(("cat", new PetInfo { Enabled = true, UnlockCharacterLevel = 1 }),
+            ("island", new ResourceIslandRewardItem { RandomWeight = 1 }));
 
         Assert.Contains("The data holds no BattleConfig.", Device.Errors);
         Assert.DoesNotContain("The data holds no SocialConfig.", Device.Errors);

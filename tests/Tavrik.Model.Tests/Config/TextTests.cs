@@ -58,7 +58,8 @@ public class TextTests : ModelTest
         var config = new SocialConfig
         {
             Platform = AdsPlatforms.Custom,
-            LanguageAds = [new() { LanguageCode = LanguageCodes.zh_tw, Platform = AdsPlatforms.IronSource }, new() { LanguageCode = LanguageCodes.en_us }],
+            LanguageAds = [new() { LanguageCode = LanguageCodes.zh_tw, Platform = AdsPlatforms.IronSource },
+                new() { LanguageCode = LanguageCodes.en_us }],
         };
         Assert.Equal(platform, config.GetAdsPlatform(language));
     }

@@ -34,7 +34,8 @@ public class GuildAdventureTests : ModelTest
 
     [Fact]
     public void OnlyOfficersStartAnAdventure() =>
-        Assert.Equal(GuildAdventurePlayerStatus.ModeSelectWaiting, Adventure(false).GetStatus(Start.AddHours(20), 1, GuildMemberTitle.Member));
+        Assert.Equal(GuildAdventurePlayerStatus.ModeSelectWaiting,
+            Adventure(false).GetStatus(Start.AddHours(20), 1, GuildMemberTitle.Member));
 
     [Fact]
     public void RewardGrowsWithThePlaceAndTheLevel()

@@ -19,7 +19,8 @@ public class GuildTests : ModelTest
     static string Matrix()
     {
         var rows = Titles.Select(op => $"{op,-12}" + string.Concat(Titles.Select(member => $"{Rights(op, member),-21}")));
-        return string.Join('\n', rows.Prepend(new string(' ', 12) + string.Concat(Titles.Select(title => $"{title,-21}"))).Select(row => row.TrimEnd()));
+        return string.Join('\n', rows.Prepend(new string(' ', 12) + string.Concat(Titles.Select(title => $"{title,-21}")))
+            .Select(row => row.TrimEnd()));
     }
 
     static string Rights(GuildMemberTitle op, GuildMemberTitle member)
@@ -46,13 +47,15 @@ public class GuildTests : ModelTest
     [Fact]
     public void MembersAreOrderedByTitleRankAndTime()
     {
-        GuildMemberInfo Member(long id, GuildMemberTitle title, int rank, int day) => new() { Id = id, Title = title, Rank = rank, JoinTime = new DateTime(2030, 1, day) };
+        GuildMemberInfo Member(long id, GuildMemberTitle title, int rank, int day) =>
+            new() { Id = id, Title = title, Rank = rank, JoinTime = new DateTime(2030, 1, day) };
         var guild = new GuildData
         {
             Members =
             [
                 Member(5, GuildMemberTitle.Member, 5, 1), Member(1, GuildMemberTitle.Captain, 1, 1),
-                Member(4, GuildMemberTitle.Manager, 9, 2), Member(3, GuildMemberTitle.Manager, 9, 1), Member(2, GuildMemberTitle.ViceCaptain, 0, 1),
+                Member(4, GuildMemberTitle.Manager, 9, 2), Member(3, GuildMemberTitle.Manager, 9, 1),
+                Member(2, GuildMemberTitle.ViceCaptain, 0, 1),
             ],
         };
         guild.Members.Sort(GuildData.GuildMemberSorter);

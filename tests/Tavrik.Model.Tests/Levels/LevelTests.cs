@@ -65,7 +65,8 @@ public class LevelTests : ModelTest
             CharacterLevel = 2, BattleRank = 60, Stats = new PlayerBriefInfo { WinTimes = 7 },
             Pets = [new() { Pet = "cat", Level = 6 }], CardDecks = [new() { Cards = ["cat", null!] }],
         });
-        Assert.Equal((required, current, rate), (condition.GetNumRequired(cache), condition.GetNumCurrent(cache), condition.GetRate(cache)));
+        Assert.Equal((required, current, rate),
+            (condition.GetNumRequired(cache), condition.GetNumCurrent(cache), condition.GetRate(cache)));
         Assert.Equal(current >= required, condition.TestCondition(cache));
     }
 
@@ -81,7 +82,8 @@ public class LevelTests : ModelTest
     [Fact]
     public void ConditionsDescribeThemselves()
     {
-        Load(("6195ced5-1183-400a-9191-f70464b7b347", new ClientTextInfo { Description = "{1} at level {2}" }), ("cat", new PetInfo()), ("cat", new ClientTextInfo { Text = "Cat" }));
+        Load(("6195ced5-1183-400a-9191-f70464b7b347", new ClientTextInfo { Description = "{1} at level {2}" }),
+            ("cat", new PetInfo()), ("cat", new ClientTextInfo { Text = "Cat" }));
         Assert.Equal("Cat at level 4", new LvCondition_PetLevelReach { Pet = "cat", Level = 4 }.GetTextDescription("4"));
         Assert.Equal("", new LvCondition_Empty().GetTextDescription("1"));
     }

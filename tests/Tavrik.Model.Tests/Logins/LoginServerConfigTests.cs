@@ -9,7 +9,8 @@ public class LoginServerConfigTests
         BaseUrl = "http://x", DefaultOperator = "us", CurrentVersion = "2",
         AppUrlPattern = "{BaseUrl}/{Operator}/{ClientVersion}-{ResourceVersionSuffix}/{Operator}",
         ResourceUrlPattern = "{BaseUrl}/{ClientVersion}.{ResourceVersionSuffix}/{Operator}",
-        ClientVersions = [new() { ClientVersion = "1", ResourceVersionSuffix = "7" }, new() { ClientVersion = "2", ResourceVersionSuffix = "9" }],
+        ClientVersions = [new() { ClientVersion = "1", ResourceVersionSuffix = "7" },
+            new() { ClientVersion = "2", ResourceVersionSuffix = "9" }],
         OperatorConfigs =
         [
             new() { OperatorId = "us", OperatorName = "We", ClientVersion = "1" },

@@ -11,7 +11,8 @@ public abstract class CacheTest : ModelTest
     protected Cache Player { get; } = new();
 
     /// <summary>A player who has come a little way.</summary>
-    protected static GameData Beginner => new() { Id = 42, PlayerName = "Mo", CharacterLevel = 3, Gold = 250, Vitality = 50, EquipPetAttackSlots = 2 };
+    protected static GameData Beginner =>
+        new() { Id = 42, PlayerName = "Mo", CharacterLevel = 3, Gold = 250, Vitality = 50, EquipPetAttackSlots = 2 };
 
     /// <summary>What was told, in short, since the last look.</summary>
     protected string Told()

@@ -30,7 +30,8 @@ public class ChangeTests : CacheTest
         Player.UpdateInventoryItem("shell", 2);
         Player.UpdateInventoryItem("shell", 2);
         Player.UpdateInventoryItem("shell", 0);
-        Assert.Equal(["3 3", "0 -5", "2 2", "0 -2"], Player.Notifications.Cast<InventoryUpdateNotify>().Select(item => $"{item.Count} {item.Increment}"));
+        Assert.Equal(["3 3", "0 -5", "2 2", "0 -2"], Player.Notifications.Cast<InventoryUpdateNotify>()
+            .Select(item => $"{item.Count} {item.Increment}"));
         Assert.Empty(Player.Data!.InventoryItems);
 
         Player.AddInventoryItem("shell", int.MaxValue);
@@ -64,7 +65,8 @@ public class ChangeTests : CacheTest
 
         Assert.Equal(level, Player.GetRandomChallengeLevelKey(config));
         Assert.Null(Player.GetRandomChallengeLevelKey(null));
-        Assert.Equal((1, -1, "level2", null), (config.IndexOfMainLevel("level2"), config.IndexOfMainLevel("cave"), config.GetMainLevelId(1), config.GetMainLevelId(4)));
+        Assert.Equal((1, -1, "level2", null), (config.IndexOfMainLevel("level2"), config.IndexOfMainLevel("cave"),
+            config.GetMainLevelId(1), config.GetMainLevelId(4)));
         Assert.Equal((1, -1, null), (config.IndexOfChapter("deep"), config.IndexOfChapter("sky"), config.GetChapterId(2, false)));
     }
 
@@ -74,17 +76,20 @@ public class ChangeTests : CacheTest
         Player.UpdateHotpotSlot(1, new() { State = HotpotSlotStates.HasHotpot, Hotpot = "soup" });
         Player.UpdateCookingSlot(0, new() { State = CookingSlotStates.HotpotLost });
         Player.UpdateCookingSlot(1, new() { State = CookingSlotStates.HasHotPot, Hotpot = "stew", FinishTime = Device.Now.AddHours(2) });
-        Assert.Equal((1, 1, 0, 0), (Player.GetIdleHotpotCount(), Player.GetCookableHotpotCount(), Player.FindEmptyHotpotSlot(), Player.FindEmptyCookingSlot()));
+        Assert.Equal((1, 1, 0, 0), (Player.GetIdleHotpotCount(), Player.GetCookableHotpotCount(),
+            Player.FindEmptyHotpotSlot(), Player.FindEmptyCookingSlot()));
         Assert.Equal((true, false, true), (Player.IsCookingSlotFull(), Player.IsHotpotSlotFull(), Player.IsAnyHotpotLost()));
         // Slot 2 opens at level 5, slot 1 is open, slot 4 will never be.
-        Assert.Equal((-1, 5, -1, 100), (Player.GetHotpotSlotOpenLevel(1), Player.GetHotpotSlotOpenLevel(2), Player.GetHotpotSlotOpenLevel(4), Player.GetHotpotSlotOpenPrice(2)));
+        Assert.Equal((-1, 5, -1, 100), (Player.GetHotpotSlotOpenLevel(1), Player.GetHotpotSlotOpenLevel(2),
+            Player.GetHotpotSlotOpenLevel(4), Player.GetHotpotSlotOpenPrice(2)));
         Assert.False(Player.CanHotpotSlotOpen(2));
 
         Told();
         Assert.True(Player.ProtectCooking(1));
         Assert.False(Player.ProtectCooking(1));
         Assert.Equal(["ProtectionCatStateNotify", "CookingSlotStateNotify"], Player.Notifications.Select(notify => notify.GetType().Name));
-        Assert.Equal((Device.Now.AddHours(3), 3 * 3600), (Player.GetCookingSlotAt(1)!.ProtectionFinishTime, Player.GetCookingSlotAt(1)!.ProtectionDuration));
+        Assert.Equal((Device.Now.AddHours(3), 3 * 3600),
+            (Player.GetCookingSlotAt(1)!.ProtectionFinishTime, Player.GetCookingSlotAt(1)!.ProtectionDuration));
         Device.Now = Device.Now.AddHours(2.5);
         Assert.Equal((1, 1), (Player.GetFinishedHotpotCount(), Player.FindProtectingCookingSlot()));
     }
@@ -180,7 +185,8 @@ public class ChangeTests : CacheTest
     [Fact]
     public void GuildCanBeLeft()
     {
-        Player.UpdateGuild(new() { Id = "g", Members = [new() { Id = 42, Title = GuildModel.GuildMemberTitle.ViceCaptain }, new() { Id = 7 }] });
+        Player.UpdateGuild(new() { Id = "g",
+            Members = [new() { Id = 42, Title = GuildModel.GuildMemberTitle.ViceCaptain }, new() { Id = 7 }] });
         Assert.Equal(("g", true, false), (Player.Data!.Guild.GuildId, Player.CanKickGuildMember(7), Player.CanKickGuildMember(42)));
         Told();
         Player.UpdateGuild(null);

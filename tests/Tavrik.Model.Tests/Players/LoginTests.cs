@@ -24,7 +24,8 @@ public class LoginTests : CacheTest
                 null!, new(), new(), new(), new(),
             ],
             HotpotSlots = [new(), new() { Rank = 2 }, new(), new(), new(), new()],
-            DailyTaskSlots = [new() { DailyTask = "win" }, null!, new() { DailyTask = "boil" }, new() { DailyTask = "win", Value = 1 }, new()],
+            DailyTaskSlots = [new() { DailyTask = "win" }, null!, new() { DailyTask = "boil" },
+                new() { DailyTask = "win", Value = 1 }, new()],
             SeasonData = new() { SeasonId = "winter", Level = 9 },
             Quests = [new() { Quest = "forgotten" }, new() { Quest = "fish" }, null!, new() { Quest = "cook" }],
             OpenedSites = ["harbour", "market", "harbour"],
@@ -65,7 +66,8 @@ public class LoginTests : CacheTest
                 CardDecks = [.. Enumerable.Range(0, random.Next(8)).Select(_ => new PlayerCardDeck
                 {
                     Profession = (CardProfession)random.Next(6),
-                    Cards = [.. Enumerable.Range(0, random.Next(9)).Select(_ => random.Next(3) == 0 ? "" : World.Pets[random.Next(World.Pets.Length)])],
+                    Cards = [.. Enumerable.Range(0, random.Next(9)).Select(_ => random.Next(3) == 0
+                        ? "" : World.Pets[random.Next(World.Pets.Length)])],
                 })],
             };
             Player.SetData(data);
@@ -83,7 +85,8 @@ public class LoginTests : CacheTest
     {
         Player.SetData(Beginner);
         ProcessState.Reset();
-        Load([.. World.Records.Where(entry => entry.Key is not ("player" or "season")), ("game", new QuorlGameConfig { HotpotSlotOpenLevels = "slotLevels" })]);
+        Load([.. World.Records.Where(entry => entry.Key is not ("player" or "season")),
+            ("game", new QuorlGameConfig { HotpotSlotOpenLevels = "slotLevels" })]);
         var error = Assert.Throws<InvalidOperationException>(() => Player.SetData(new GameData()));
         Assert.Equal("The game's settings lack PlayerConfig, SeasonConfig, CookingSlotOpenLevels.", error.Message);
         Assert.Equal(42, Player.PlayerId);
@@ -110,7 +113,8 @@ public class LoginTests : CacheTest
         Assert.Equal([null, null, true, false], Mapped());
         Assert.Equal(true, tree.GetData("GameDataMapped.OpenSystems.GoldCat"));
 
-        object?[] Mapped() => [(tree.GetData("GameDataMapped.Pets.cat") as PlayerPetItem)?.Pet, tree.GetData("GameDataMapped.CustomDatas.house.colour"),
+        object?[] Mapped() => [(tree.GetData("GameDataMapped.Pets.cat") as PlayerPetItem)?.Pet,
+            tree.GetData("GameDataMapped.CustomDatas.house.colour"),
             tree.GetData("GameDataMapped.GlobalTriggers.intro"), tree.GetData("GameDataMapped.OpenSystems.RingCat")];
     }
 }

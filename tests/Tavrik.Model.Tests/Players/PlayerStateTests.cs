@@ -15,7 +15,8 @@ public class PlayerStateTests : ModelTest
         var counts = new PlayerPeriodicInfo();
 
         // A legend that is due holds up the epic count.
-        Assert.Equal("Normal Epic Normal Legend Epic Normal Epic Legend", string.Join(' ', Enumerable.Range(0, 8).Select(_ => counts.IncreaseHotpotPeriodic())));
+        Assert.Equal("Normal Epic Normal Legend Epic Normal Epic Legend",
+            string.Join(' ', Enumerable.Range(0, 8).Select(_ => counts.IncreaseHotpotPeriodic())));
         Assert.Equal(0, counts.HotpotPeriodicRare);
     }
 
@@ -39,7 +40,8 @@ public class PlayerStateTests : ModelTest
     [Fact]
     public void CountsStartSomewhereBelowTheirPeriods()
     {
-        LoadPeriods(new() { HotpotPeriodic = 10, CardPeriodic = 10 }, new() { HotpotPeriodic = -1 }, new() { HotpotPeriodic = 5, CardPeriodic = 1 });
+        LoadPeriods(new() { HotpotPeriodic = 10, CardPeriodic = 10 }, new() { HotpotPeriodic = -1 },
+            new() { HotpotPeriodic = 5, CardPeriodic = 1 });
         var counts = new PlayerPeriodicInfo();
         counts.InitializeRandomValue(new Draws(0.99, 0.5, 0.1, 0.5, 0.5, 0.2));
         Assert.Equal((4, 0, 1, 0, 0, 2), (counts.HotpotPeriodicRare, counts.HotpotPeriodicEpic, counts.HotpotPeriodicLegend,

@@ -22,7 +22,8 @@ public class QuestTests : ModelTest
         var entry = new PlayerQuestProgress { Progress = count, Completed = completed };
         var quest = new PlayerQuest { Quest = "quest", Progress = [entry] };
 
-        Assert.Equal((rate, rate, shown), (quest.GetProgress(0), quest.GetTotalProgress(), entry.GetProgress(quest.GetQuestObject()!.Items[0])));
+        Assert.Equal((rate, rate, shown),
+            (quest.GetProgress(0), quest.GetTotalProgress(), entry.GetProgress(quest.GetQuestObject()!.Items[0])));
         quest.EnsureProgressValid();
         Assert.Equal((countAfter, completedAfter, completedAfter), (entry.Progress, entry.Completed, quest.GetIsCompleted()));
     }
@@ -74,7 +75,8 @@ public class QuestTests : ModelTest
         { new ServerCondition_Challenge(), "Fight {0}", "Fight 7" },
         { new ServerCondition_ResourceIslandBattleClaimRound { Round = 3 }, "{0} {1}", "7 3" },
         { new ServerCondition_BlackIronActivityWithFloor { Floor = 3 }, "{0} {1}", "3 7" },
-        { new ServerCondition_WinWithRareCard { Rare = RareValue.Epic, CardCount = 2 }, "{0}: {1} {2}, {3} times", "Any: 2 splendid, 7 times" },
+        { new ServerCondition_WinWithRareCard { Rare = RareValue.Epic, CardCount = 2 },
+            "{0}: {1} {2}, {3} times", "Any: 2 splendid, 7 times" },
         { new ServerCondition_WinWithFoodCard { CardCount = 2 }, "{0}: {1} {2}, {3} times", "Any: 2 , 7 times" },
         { new ServerCondition_QuestClaimed { Quest = "quest" }, "After {0}", "After Storm(2)" },
         { new ServerCondition_QuestClaimed { Quest = "gone" }, "After {0}", "" },

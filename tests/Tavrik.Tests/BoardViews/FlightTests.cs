@@ -65,6 +65,7 @@ public class FlightTests
     (SceneObject Ball, IFxUpdater Flight) Throw(float duration)
     {
         var ball = new SceneObject("Ball", TextBoard.Game.View.Object);
-        return (ball, EffectHelper.CurveMoveToUV(TextBoard.Model, ball, 2, 0, 0.8f, duration, 3, () => _told.Add("landed"), () => _told.Add("lost")));
+        return (ball, EffectHelper.CurveMoveToUV(TextBoard.Model, ball, 2, 0, 0.8f, duration, 3,
+            () => _told.Add("landed"), () => _told.Add("lost")));
     }
 }

@@ -53,7 +53,8 @@ public class GestureTests
         // With hints on, a tap on the resting stick plays one.
         TextBoard.Model.SetStickHintEnabled(false);
         Play(gesture);
-        Assert.Equal(heard, string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
+        Assert.Equal(heard,
+            string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
     }
 
     [Fact]
@@ -149,7 +150,8 @@ public class GestureTests
         Rest();
 
         static void Rest() => TextBoard.RunUntil(static () =>
-            TextBoard.Model.GameResult != GameResults.None || TextBoard.Model.CanUserMove() && !TextBoard.Model.StickMain.IsAutomationWorking);
+            TextBoard.Model.GameResult != GameResults.None || TextBoard.Model.CanUserMove()
+                && !TextBoard.Model.StickMain.IsAutomationWorking);
     }
 
     static Vector2 Place(string cell)

@@ -12,7 +12,8 @@ public class GoalTests
     [Fact]
     public void APieceCountsAtOnceAndShowsWhenItArrives()
     {
-        Start(new PopPieceCondition { Piece = "Piece_Tomato", Count = 2 }, new PopPieceCondition { Piece = "Piece_Corn", Count = 1, Sizer = SizerTypes.Small });
+        Start(new PopPieceCondition { Piece = "Piece_Tomato", Count = 2 },
+            new PopPieceCondition { Piece = "Piece_Corn", Count = 1, Sizer = SizerTypes.Small });
         Assert.True(Goal.HandleCollect(Take(0)));
         Assert.True(Goal.HandleCollect(Take(1)));
         Assert.Equal((0, "2"), (Goal.GetTargetRest("Piece_Tomato"), Goal.Goals[0].TextCount.Text));

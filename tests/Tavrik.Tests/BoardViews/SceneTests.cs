@@ -40,7 +40,8 @@ public class SceneTests
                 theatre.Step(3);
 
                 Assert.Equal([], game.Errors);
-                Assert.Equal([typeof(EngineVuzSingleton)], theatre.FindAll<Component>(alsoInactive: true).Select(static component => component.GetType()));
+                Assert.Equal([typeof(EngineVuzSingleton)], theatre.FindAll<Component>(alsoInactive: true)
+                    .Select(static component => component.GetType()));
                 Assert.Equal((1, null), (theatre.TimeFactor, VuzMapper.Global.Get<QuorlBoard>()));
                 Assert.Equal(listeners ??= CountListeners(), CountListeners());
             }

@@ -43,7 +43,8 @@ public class AiTests
 
     sealed class OnePlan(AiAction action) : AiBehaviour
     {
-        public override IEnumerable<AiPlan> Calculate(QuorlBoard board, Random random) => action.IsFinished ? [] : [new() { Action = action }];
+        public override IEnumerable<AiPlan> Calculate(QuorlBoard board, Random random) =>
+            action.IsFinished ? [] : [new() { Action = action }];
     }
 
     sealed class Choice(params AiPlan[] plans) : AiBehaviour

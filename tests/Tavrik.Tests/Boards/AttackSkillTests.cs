@@ -57,7 +57,8 @@ public class AttackSkillTests
     [InlineData(PopFoodExpandAreaCross, 1, "T C P S", ". . . S")]
     [InlineData(PopFoodExpandArea3x3, 1, "T C P S", ". . . S")]
     [InlineData(PopGarbageAndDownTarget, 2, "GG C G S", "G C G S")]
-    public void BesideTheAttackArea(AttackSkillTypes type, int value, string before, string after) => Cast(type, value, before, after, area: "a");
+    public void BesideTheAttackArea(AttackSkillTypes type, int value, string before, string after) =>
+        Cast(type, value, before, after, area: "a");
 
     [Theory]
     [InlineData(ClearStick, 2, "T", "T C P", "T", "T")]
@@ -155,7 +156,8 @@ public class AttackSkillTests
 
     static void AddPet(string pet) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
 
-    static TextBoard Cast(AttackSkillTypes type, int value, string before, string? after, string stick = "", string area = "", Action<LevelInfo>? change = null)
+    static TextBoard Cast(AttackSkillTypes type, int value, string before, string? after, string stick = "",
+        string area = "", Action<LevelInfo>? change = null)
     {
         var board = new TextBoard(before.Replace('/', '\n'), area: area, change: level =>
         {
@@ -170,5 +172,6 @@ public class AttackSkillTests
     }
 
     static string Trim(string picture) =>
-        string.Join('\n', picture.Split('\n').Select(static row => string.Join(' ', row.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+        string.Join('\n',
+            picture.Split('\n').Select(static row => string.Join(' ', row.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
 }

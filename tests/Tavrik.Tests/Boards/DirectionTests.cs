@@ -21,7 +21,8 @@ public class DirectionTests
     public void ChainsMoveTheirPiecesByOneCell(string film, string chains, string pushedOff)
     {
         var lost = new List<string>();
-        TextBoard.Play(film, board => board.LayerMain.DoDirectionMove(true, piece => lost.Add(Words.Of(piece))), directions: chains, change: FallingFish);
+        TextBoard.Play(film, board => board.LayerMain.DoDirectionMove(true, piece => lost.Add(Words.Of(piece))),
+            directions: chains, change: FallingFish);
         Assert.Equal(pushedOff, string.Join(' ', lost));
     }
 

@@ -137,7 +137,8 @@ public class EverySkillTests
     static object Look(Int2 cell)
     {
         var (board, piece) = (TextBoard.Model, TextBoard.Model.LayerMain.GetPiece(cell.U, cell.V));
-        return (board.LayerUp.GetPiece(cell.U, cell.V), piece, piece?.Hp, piece?.WrapType, piece?.CompondDishType, piece?.IsFloating, piece?.IsOperating);
+        return (board.LayerUp.GetPiece(cell.U, cell.V), piece, piece?.Hp, piece?.WrapType,
+            piece?.CompondDishType, piece?.IsFloating, piece?.IsOperating);
     }
 
     static string Describe(TextBoard board)

@@ -24,8 +24,10 @@ public class FallTests
             . . .
             """, below: "", above: ". L .");
         var layer = TextBoard.Model.LayerMain;
-        Assert.Equal((1, 1, 4, 2), (layer.GetBottomEmptyRowCount(), layer.GetBottomEmptyCount(0), layer.GetBottomEmptyCount(1), layer.GetBottomEmptyCount(2)));
-        Assert.Equal((1, 0, 1, 2), (layer.GetRowIndexOfEmpty(0, true), layer.GetRowIndexOfEmpty(1, false), layer.GetRowIndexOfEmpty(1, true), layer.GetRowIndexOfEmpty(2, true)));
+        Assert.Equal((1, 1, 4, 2), (layer.GetBottomEmptyRowCount(), layer.GetBottomEmptyCount(0),
+            layer.GetBottomEmptyCount(1), layer.GetBottomEmptyCount(2)));
+        Assert.Equal((1, 0, 1, 2), (layer.GetRowIndexOfEmpty(0, true), layer.GetRowIndexOfEmpty(1, false),
+            layer.GetRowIndexOfEmpty(1, true), layer.GetRowIndexOfEmpty(2, true)));
     }
 
     [Theory]
@@ -53,7 +55,8 @@ public class FallTests
         . .
         X .
         """, "")]
-    public void NothingFallsFromUnderALockOrIntoAHole(string film, string below, string above) => Play(film, BoardFillOption.SlideDown, below, above);
+    public void NothingFallsFromUnderALockOrIntoAHole(string film, string below, string above) =>
+        Play(film, BoardFillOption.SlideDown, below, above);
 
     [Theory]
     [InlineData("""

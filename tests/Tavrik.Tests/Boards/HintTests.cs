@@ -19,7 +19,8 @@ public class HintTests
             board.StickMain.StartHintAutomation(hint);
             game.RunUntil(() => board.StatsRound.StickPopTimes > 0, 10);
             Assert.True(board.StatsRound.StickPopTimes > 0,
-                $"{board.PlayingLevelKey} seed {seed}: {string.Join(' ', hint.Positions)}, the stick holds {string.Join(' ', board.StickMain.Pieces)}");
+                $"{board.PlayingLevelKey} seed {seed}: {string.Join(' ', hint.Positions)}, "
+                + $"the stick holds {string.Join(' ', board.StickMain.Pieces)}");
         }
     }
 
@@ -48,8 +49,8 @@ public class HintTests
         _ = new TextBoard(picture.Replace('/', '\n'));
         var hints = new PieceMoveHintCollection();
         hints.Calculate(TextBoard.Model, false, false);
-        Assert.Equal(expected, string.Join("; ", hints.Hints.Select(static hint =>
-            $"{hint.FromU},{hint.FromV} {hint.MoveDirection} {string.Join(' ', hint.Matchings.Select(static cell => Words.Of(TextBoard.Model.LayerMain.GetPiece(cell.U, cell.V))))}")));
+        Assert.Equal(expected, string.Join("; ", hints.Hints.Select(static hint => $"{hint.FromU},{hint.FromV} {hint.MoveDirection} "
+            + string.Join(' ', hint.Matchings.Select(static cell => Words.Of(TextBoard.Model.LayerMain.GetPiece(cell.U, cell.V)))))));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public class PieceFinderTests
     {
         _ = new TextBoard("T T G");
         var random = new SeededRandom(Seed);
-        var found = TextBoard.Model.FindPiecesToReplaceEnergy(random, 2, AreaModes.All, null, static piece => piece.IsGarbage, static piece => piece.IsFood);
+        var found = TextBoard.Model.FindPiecesToReplaceEnergy(random, 2, AreaModes.All, null,
+            static piece => piece.IsGarbage, static piece => piece.IsFood);
         Assert.Equal("G T", Name(found));
         // The garbage 1 + 1; the foods 2, and once more as one rank.
         AssertDraws(6, random);

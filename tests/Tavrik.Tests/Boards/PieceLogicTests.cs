@@ -63,7 +63,8 @@ public class PieceLogicTests
     [InlineData("# Sprout . -> # Sprout Sprout")]
     [InlineData("# Magnet T -> # T Magnet -> # Magnet T")]
     [InlineData("# Magnet Magnet # -> # Magnet Magnet #")]
-    public void OnceInEachStep(string film) => TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnPieceAction(board)));
+    public void OnceInEachStep(string film) =>
+        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnPieceAction(board)));
 
     [Theory]
     [InlineData("# Freezer T -> # Freezer T* -> # Freezer T*", "")]
@@ -148,7 +149,8 @@ public class PieceLogicTests
 
     [Theory]
     [InlineData("Fuse # -> Fuse # -> . #")]
-    public void AtTheEndOfEachStep(string film) => TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(board)));
+    public void AtTheEndOfEachStep(string film) =>
+        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(board)));
 
     [Fact]
     public void APressedStakeGivesWayUntilTheNextStep()

@@ -10,9 +10,11 @@ public class PieceTests
     {
         _ = new TextBoard("T");
         var piece = TextBoard.Model.BoardView.CreatePiece();
-        piece.InitializePieceInfo(new() { Key = "Test", Layer = LayerId.Main, IsFood = true, CanPutInStick = true, StepLife = 2, SpecialType = SpecialPieceType.Stake, IsHolding = true });
+        piece.InitializePieceInfo(new() { Key = "Test", Layer = LayerId.Main, IsFood = true, CanPutInStick = true,
+            StepLife = 2, SpecialType = SpecialPieceType.Stake, IsHolding = true });
 
-        Assert.Equal([typeof(PieceLogic_PutInStick), typeof(PieceLogic_Food), typeof(PieceLogic_SelfFloating), typeof(PieceLogic_Stake), typeof(PieceLogic_StepLife)],
+        Assert.Equal([typeof(PieceLogic_PutInStick), typeof(PieceLogic_Food), typeof(PieceLogic_SelfFloating),
+            typeof(PieceLogic_Stake), typeof(PieceLogic_StepLife)],
             piece.Logics.Select(static logic => logic.GetType()));
         // A stake decides for itself.
         Assert.False(piece.IsHolding);
@@ -33,7 +35,8 @@ public class PieceTests
         food.SetWrap(wrap, false);
         var traits = new[]
         {
-            food.StickTouchPop ? "pops" : "", food.CanPutInStick ? "stick" : "", food.IsObstacle ? "obstacle" : "", food.IsAttackableFood ? "touchable" : "",
+            food.StickTouchPop ? "pops" : "", food.CanPutInStick ? "stick" : "",
+            food.IsObstacle ? "obstacle" : "", food.IsAttackableFood ? "touchable" : "",
             food.ShouldRemoveAtBottom ? "leaves" : "", food.IsInvicible ? "invincible" : "",
         };
         Assert.Equal(expected, string.Join(' ', traits.Where(static trait => trait != "")));

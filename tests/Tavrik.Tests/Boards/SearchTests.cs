@@ -22,7 +22,8 @@ public class SearchTests
             static letter => letter < 'c', static letter => letter is > 'b' and < 'g', static letter => letter == 'g').ToArray();
 
         Assert.Equal(Math.Min(count, 12), found.Length);
-        Assert.All(found.Zip(expected), static pair => Assert.True(pair.Second == '?' ? pair.First is > 'b' and < 'g' : pair.First is 'a' or 'b' or 'g'));
+        Assert.All(found.Zip(expected), static pair =>
+            Assert.True(pair.Second == '?' ? pair.First is > 'b' and < 'g' : pair.First is 'a' or 'b' or 'g'));
         Assert.Equal(AfterDraws(draws), random.NextInt());
     }
 

@@ -13,14 +13,16 @@ namespace Tavrik.Tests.Boards;
 sealed class TextBoard
 {
     /// <summary>Without a word to the contrary nothing falls in from above.</summary>
-    public TextBoard(string picture, string below = "", string above = "", string area = "", string directions = "", Action<LevelInfo>? change = null)
+    public TextBoard(string picture, string below = "", string above = "", string area = "",
+        string directions = "", Action<LevelInfo>? change = null)
     {
         Words.Load();
         var rows = Rows(picture);
         var level = new LevelInfo
         {
             Key = "Table",
-            Pieces = [new() { Piece = "Piece_Tomato" }, new() { Piece = "Piece_Corn" }, new() { Piece = "Piece_Pepper" }, new() { Piece = "Piece_Shrimp" }],
+            Pieces = [new() { Piece = "Piece_Tomato" }, new() { Piece = "Piece_Corn" },
+                new() { Piece = "Piece_Pepper" }, new() { Piece = "Piece_Shrimp" }],
             FillRandomFood = false,
             AutoFillOnTop = false,
             LayerMain = Map(picture, rows),
@@ -79,7 +81,8 @@ sealed class TextBoard
     /// Plays pictures that stand side by side with arrows between them, <c>T . -> . T</c>: each must come out of the one before by the
     /// same act.
     /// </summary>
-    public static void Play(string film, Action<QuorlBoard> act, string below = "", string above = "", string directions = "", Action<LevelInfo>? change = null)
+    public static void Play(string film, Action<QuorlBoard> act, string below = "", string above = "",
+        string directions = "", Action<LevelInfo>? change = null)
     {
         var rows = Rows(film);
         var count = 1 + rows.Max(static row => row.Count(static word => word == "->"));
@@ -132,7 +135,8 @@ sealed class TextBoard
         public override int GetStarScore(int star) => 0;
         public override string GetDisplayName(PlayerSides side) => "";
         public override int GetCharacterLevel(PlayerSides side) => 1;
-        public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide ? TrialGame.Profession : CardProfession.Neutral;
+        public override CardProfession GetCardDeckProfession(PlayerSides side) => side == PlayerSides.MySide
+            ? TrialGame.Profession : CardProfession.Neutral;
         public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => [];
     }
 }

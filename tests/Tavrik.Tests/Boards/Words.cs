@@ -11,8 +11,10 @@ static class Words
 {
     static readonly (string Word, string Kind)[] _kinds =
     [
-        ("T", "Tomato"), ("C", "Corn"), ("P", "Pepper"), ("S", "Shrimp"), ("F", "Fish"), ("M", "Mushroom"), ("D", "Donut"), ("R", "Rainbow"),
-        ("#", "Stone1"), ("##", "Stone2"), ("###", "Stone3"), ("G", "Garbage1"), ("GG", "Garbage2"), ("I", "Ice1"), ("E", "EggClosed"), ("O", "Bubble"),
+        ("T", "Tomato"), ("C", "Corn"), ("P", "Pepper"), ("S", "Shrimp"), ("F", "Fish"),
+        ("M", "Mushroom"), ("D", "Donut"), ("R", "Rainbow"),
+        ("#", "Stone1"), ("##", "Stone2"), ("###", "Stone3"), ("G", "Garbage1"), ("GG", "Garbage2"),
+        ("I", "Ice1"), ("E", "EggClosed"), ("O", "Bubble"),
         ("B", "Bomb"), ("W", "Wall1"), ("WW", "Wall2"), ("--", "DishRow"), ("||", "DishColumn"), ("++", "DishCross"), ("oo", "DishRound"),
         ("X", "Hole"), ("~", "Grease"), ("H", "Stove"), ("L", "Lock1"), ("LL", "Lock2"), ("V", "Vine1"), ("^", "Hatch"),
         ("s", "SwapArea"), ("d", "DragArea"), ("l", "LineArea"), ("a", "AttackArea"),

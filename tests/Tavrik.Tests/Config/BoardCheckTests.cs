@@ -23,7 +23,8 @@ public class BoardCheckTests
     public void TheGameHasNoFaults()
     {
         var content = Content.Folder("content");
-        var findings = BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(content, "board")), key => File.Exists(Path.Combine(content, "art", key + ".svg")));
+        var findings = BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(content, "board")), key =>
+            File.Exists(Path.Combine(content, "art", key + ".svg")));
 
         Assert.Empty(findings);
     }
@@ -55,7 +56,8 @@ public class BoardCheckTests
     [InlineData("Wall1 Lock", 62, "lies on the Up layer, not on Main")]
     [InlineData("Num1 Void", 62, "no tower to tear down")]
     public void AMapNamesWhatIsThere(string codes, int free, string finding) =>
-        AssertFinds(finding, Level("""<WinCondition type="LevelWinCondition_Battle"/>""", codes + string.Concat(Enumerable.Repeat(" .", free))));
+        AssertFinds(finding, Level("""<WinCondition type="LevelWinCondition_Battle"/>""",
+            codes + string.Concat(Enumerable.Repeat(" .", free))));
 
     static string Level(string goal, string map = "") => $"""
         <data><Level><L Key="A"><Pieces><Food Piece="Piece_Corn"/></Pieces>{goal}

@@ -12,7 +12,8 @@ public class CodecTests
         var packet = Packet.Create();
         packet.Writer.WriteStringArray(["a", "b"]);
         packet.Writer.WriteUInt8Array([7]);
-        Assert.Equal(["UInt16 2", "String a", "String b", "UInt16 1", "Byte 7"], packet.Values.Select(value => $"{value.Kind} {value.Value}"));
+        Assert.Equal(["UInt16 2", "String a", "String b", "UInt16 1", "Byte 7"],
+            packet.Values.Select(value => $"{value.Kind} {value.Value}"));
         Assert.Equal(["a", "b"], packet.Reader.ReadStringArray());
         Assert.Equal([7], packet.Reader.ReadUInt8Array());
 

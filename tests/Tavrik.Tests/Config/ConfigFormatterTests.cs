@@ -11,7 +11,8 @@ public class ConfigFormatterTests
         var piece = Read<PieceInfo>("<Piece><Key>Piece_Corn</Key></Piece>");
 
         Assert.Equal("Piece_Corn", piece.Key);
-        Assert.Equal((PopStyles.Standard, BombTypes.None, PieceCloneModes.None, CrystalColor.None), (piece.PopStyle, piece.BombType, piece.CloneMode, piece.Crystal));
+        Assert.Equal((PopStyles.Standard, BombTypes.None, PieceCloneModes.None, CrystalColor.None),
+            (piece.PopStyle, piece.BombType, piece.CloneMode, piece.Crystal));
         Assert.Equal(RowLogicTypes.None, Read<LevelInfo>("<Level/>").Row8);
         Assert.Equal(0.3f, Read<GameConfigInfo>("<Config/>").InitialStepShieldMultiplier);
     }
@@ -69,7 +70,8 @@ public class ConfigFormatterTests
             FillRandomFood = false,
             Row3 = RowLogicTypes.WindLeft,
         };
-        var config = new GameConfigInfo { BaseScore = 0.1f, MainLevels = ["X", "Y"], AbilityLevelUp = [new() { LevelUps = [null, new() { Silver = 5 }] }] };
+        var config = new GameConfigInfo { BaseScore = 0.1f, MainLevels = ["X", "Y"],
+            AbilityLevelUp = [new() { LevelUps = [null, new() { Silver = 5 }] }] };
 
         Assert.Equal(Xml(level), Xml(ConfigFormatter.Read<LevelInfo>(Xml(level))), XNode.EqualityComparer);
         Assert.Equal(Xml(config), Xml(ConfigFormatter.Read<GameConfigInfo>(Xml(config))), XNode.EqualityComparer);
@@ -94,7 +96,8 @@ public class ConfigFormatterTests
     public void OnlyAWinConditionCanBeChosenByName(string name, Type? type) =>
         Assert.Equal(type, Read<LevelInfo>($"<Level><WinCondition type=\"{name}\"/></Level>").WinCondition?.GetType());
 
-    static T Read<T>(string xml, string path = "") where T : ConfigRecord => ConfigFormatter.Read<T>(BoardConfiguration.Parse(xml), null, path)!;
+    static T Read<T>(string xml, string path = "") where T : ConfigRecord =>
+        ConfigFormatter.Read<T>(BoardConfiguration.Parse(xml), null, path)!;
 
     static XElement Xml(ConfigRecord? record)
     {

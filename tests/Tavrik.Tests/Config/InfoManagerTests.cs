@@ -7,7 +7,8 @@ public class InfoManagerTests
 {
     [Fact]
     public void ADocumentDefinesNoEntities() =>
-        Assert.Throws<XmlException>(() => BoardConfiguration.Parse("""<!DOCTYPE data [<!ENTITY a SYSTEM "file:///etc/hostname">]><data>&a;</data>"""));
+        Assert.Throws<XmlException>(() =>
+            BoardConfiguration.Parse("""<!DOCTYPE data [<!ENTITY a SYSTEM "file:///etc/hostname">]><data>&a;</data>"""));
 
     [Fact]
     public void TheRuleBookInUseIsTheOneReadLast()
@@ -38,6 +39,7 @@ public class InfoManagerTests
     public void AnUnknownKeyIsNothingOrAnError()
     {
         Assert.Null(new LevelInfoManager().GetInfo("b"));
-        Assert.Equal("There is no LevelInfo \"b\".", Assert.Throws<InvalidOperationException>(() => new LevelInfoManager().GetInfo("b", true)).Message);
+        Assert.Equal("There is no LevelInfo \"b\".",
+            Assert.Throws<InvalidOperationException>(() => new LevelInfoManager().GetInfo("b", true)).Message);
     }
 }

@@ -126,7 +126,8 @@ public class PassiveTests
                 var piece = layer.GetPiece(u, v);
                 var word = Words.Of(piece);
                 if (piece?.CompondDishType is DishTypes.Horizontal or DishTypes.Vertical) word = word[..^1] + "/";
-                yield return word + (piece?.IsFloating == true ? "~" : "") + (Board.LayerUp.GetPiece(u, v) is { } cover ? $"({Words.Of(cover)})" : "");
+                yield return word + (piece?.IsFloating == true ? "~" : "") + (Board.LayerUp.GetPiece(u, v) is { } cover
+                    ? $"({Words.Of(cover)})" : "");
             }
     }
 }

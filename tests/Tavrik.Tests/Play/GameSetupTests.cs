@@ -29,7 +29,8 @@ public class GameSetupTests
 
     readonly HeadlessGame _game = Content.Game;
 
-    public GameSetupTests() => TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2, PlayingEndTime = DateTime.MaxValue });
+    public GameSetupTests() =>
+        TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2, PlayingEndTime = DateTime.MaxValue });
 
     QuorlBoard Board => _game.Board;
 
@@ -96,7 +97,8 @@ public class GameSetupTests
         var battle = Play(new RandomPlayer(_game, 2));
         _game.Start(new GameSetupReplay(new()
         {
-            Record = Board.GetRecordInfo()!, PlayerCharLevel = 2, PlayerProfession = TavrikClientGlobal.DataCache.GetAttackProfession(), TowerCount = _match.TowerCount,
+            Record = Board.GetRecordInfo()!, PlayerCharLevel = 2, PlayerProfession = TavrikClientGlobal.DataCache.GetAttackProfession(),
+            TowerCount = _match.TowerCount,
         }));
         Assert.Equal(battle, Play(null));
     }

@@ -165,7 +165,8 @@ public class GameTests
     [Fact]
     public void ThePlayerCannotGoOnWhileTheLastPieceFliesToTheGoal()
     {
-        _ = new TextBoard("T C T", change: static level => level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Tomato", Count = 2 }] });
+        _ = new TextBoard("T C T", change: static level =>
+            level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Tomato", Count = 2 }] });
         Pop(0);
         Assert.True(Board.CanUserMove());
         Pop(2);

@@ -19,7 +19,8 @@ public class ScriptedGameTests
     {
         using (var script = new WildScript(rarity: 2, static _ => true))
             if (Play(trial.CreateSetup(seed), script, new(Game, seed)) is { } problem) return problem;
-        return Game.RunUntil(IsAtRest, 900) ? Game.Errors.FirstOrDefault() : $"the board stays in {Game.Board.ActionState}, {Game.Board.ActionPhase}";
+        return Game.RunUntil(IsAtRest, 900) ? Game.Errors.FirstOrDefault()
+            : $"the board stays in {Game.Board.ActionState}, {Game.Board.ActionPhase}";
     });
 
     /// <summary>As long as the script only listens to the board: what the player does around it isn't recorded.</summary>
@@ -41,7 +42,8 @@ public class ScriptedGameTests
         using (Mark(second))
             if (Play(record.CreateSetup(), script, null) is { } problem) return "replay: " + problem;
         if (Game.Board.Replayer!.BreakMessage is { } message) return $"the replay broke after {second.Count} steps: {message}";
-        return second.Zip(first).FirstOrDefault(static marks => marks.First != marks.Second) is { First: not null } difference ? $"the replay differs: {difference}" : null;
+        return second.Zip(first).FirstOrDefault(static marks => marks.First != marks.Second) is { First: not null } difference
+            ? $"the replay differs: {difference}" : null;
     });
 
     static void PlayAll(Func<TrialGame, int, string?> play)
@@ -50,7 +52,8 @@ public class ScriptedGameTests
         var complaints = new List<string>();
         var levels = LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal).ToArray();
         for (var seed = 0; seed < _games; seed++)
-            if (play(TrialGame.Of(levels[seed % levels.Length]), seed) is { } problem) complaints.Add($"{levels[seed % levels.Length]} seed {seed}: {problem}");
+            if (play(TrialGame.Of(levels[seed % levels.Length]), seed) is { } problem)
+                complaints.Add($"{levels[seed % levels.Length]} seed {seed}: {problem}");
         Assert.True(complaints.Count == 0, $"{complaints.Count} of {_games}\n{string.Join("\n\n", complaints)}");
     }
 
@@ -76,12 +79,14 @@ public class ScriptedGameTests
 
     static IDisposable Mark(List<string> marks) => Rexes.DoControllerEvent.AddActionListener(key =>
     {
-        if (key == GuiTypes.LevelNewStep) marks.Add($"{Game.Board.StepUsed} {Game.Board.GetChecksum():x} {Game.Board.TotalScore} {Game.Board.LastRandomValue}");
+        if (key == GuiTypes.LevelNewStep)
+            marks.Add($"{Game.Board.StepUsed} {Game.Board.GetChecksum():x} {Game.Board.TotalScore} {Game.Board.LastRandomValue}");
     });
 
     static bool IsAtRest() => Game.IsOver || Game.Board switch
     {
-        { ActionState: BoardActionStates.Idle, IsGoalReached: false } board => !board.IsAnythingUnderWay && !board.StickMain.IsAutomationWorking,
+        { ActionState: BoardActionStates.Idle, IsGoalReached: false } board => !board.IsAnythingUnderWay
+            && !board.StickMain.IsAutomationWorking,
         // The script has taken over how the game ends.
         { ActionState: BoardActionStates.Win_CheckFinal } board => board.Config.CustomGameWin || board.Config.CustomGameLose,
         _ => false,

@@ -75,6 +75,7 @@ public class WildGameTests
     {
         var kinds = PieceInfoManager.Global.ToArray().Where(kind => kind.Layer == layer && kind.CloneMode == PieceCloneModes.None
             && kind.SpecialType is not (SpecialPieceType.Void or SpecialPieceType.Dish)).ToArray();
-        return string.Join(' ', Enumerable.Range(0, 64).Select(_ => _random.Next(100) < share ? kinds[_random.Next(kinds.Length)].Key["Piece_".Length..] : "."));
+        return string.Join(' ', Enumerable.Range(0, 64).Select(_ => _random.Next(100) < share
+            ? kinds[_random.Next(kinds.Length)].Key["Piece_".Length..] : "."));
     }
 }

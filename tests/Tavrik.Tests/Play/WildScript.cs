@@ -18,7 +18,8 @@ sealed class WildScript : IDisposable
     const int DeepestCall = 3;
 
     static readonly MethodInfo[] _functions =
-        [.. typeof(GameFunction).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly).OrderBy(static function => function.Name, StringComparer.Ordinal)];
+        [.. typeof(GameFunction).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
+            .OrderBy(static function => function.Name, StringComparer.Ordinal)];
 
     readonly int _rarity;
     readonly Func<string, bool> _hears;
@@ -38,7 +39,8 @@ sealed class WildScript : IDisposable
             .. DataStorage.GetObjects<StickInfo>().Select(static stick => DataStorage.GetKey(stick)),
         ];
         _listening =
-            [Rexes.DoControllerEvent.AddActionListener(Hear), Rexes.DoControllerAction.AddActionListener(context => Hear(context.EventKey!))];
+            [Rexes.DoControllerEvent.AddActionListener(Hear),
+                Rexes.DoControllerAction.AddActionListener(context => Hear(context.EventKey!))];
     }
 
     /// <summary>What it did last, and what went wrong.</summary>

@@ -122,7 +122,8 @@ public class GameFunctionTests
         ("Game.HighlightPieces(context, [{ U: 2, V: 0 }], 'Main', 'Up')", static board => board.CanTutorialClickAt(0, 0), false),
         ("Game.HighlightPiecesMultiple(context, [{ U: 2, V: 0 }], 'Main')", static board => board.CanTutorialClickAt(0, 0), false),
         ("Game.HighlightPiecesNoHint(context, [{ U: 2, V: 0 }], 'Main')", static board => board.CanTutorialClickAt(2, 0), true),
-        ("Game.HighlightPieceDrag(context, { U: 1, V: 0 }, { U: 2, V: 0 }, 'Main', 'Left')", static board => board.CanTutorialClickAt(0, 0), false),
+        ("Game.HighlightPieceDrag(context, { U: 1, V: 0 }, { U: 2, V: 0 }, 'Main', 'Left')",
+            static board => board.CanTutorialClickAt(0, 0), false),
         ("Game.HighlightPiecesByTypeId(context, 'Piece_Corn', 'Main')", static board => board.Config.PieceMoveDisabled, true),
         ("Game.HighlightPieces(context, [{ U: 2, V: 0 }], 'Main', 'Up'), Game.CancelHighlightPieces(context, 0)",
             static board => board.CanTutorialClickAt(0, 0) && !board.Config.PieceMoveDisabled, true),
@@ -146,7 +147,8 @@ public class GameFunctionTests
     {
         _ = Draw("T C T");
         var pets = Board.MyPetList;
-        ScriptLine.Run("['Pet_Rabbit', 'Pet_Duck', 'Pet_Pig', 'Pet_Frog'].forEach(pet => Game.AddGamePet(context, 'MySide', pet, 1, true))");
+        ScriptLine.Run("['Pet_Rabbit', 'Pet_Duck', 'Pet_Pig', 'Pet_Frog']"
+            + ".forEach(pet => Game.AddGamePet(context, 'MySide', pet, 1, true))");
         Assert.Equal((3, 1), (pets.InBoardPetCount, pets.InLibPetCount));
         var waiting = pets.GetFirstInLibPet()!.PetKey;
         Assert.Equal(-1, ScriptLine.Run("Game.GetFirstSkillReadyIndex(context, 'MySide')"));
@@ -207,11 +209,13 @@ public class GameFunctionTests
                 nameof(GameFunction.LastEnterLevelIs) => GamePlays.LastEnterLevel == null,
                 nameof(GameFunction.GetPiecePositionsByTypeId) => Array.Empty<UVPosition>(),
                 nameof(GameFunction.GetLastPlacedPosition) => new UVPosition(-1, -1),
-                _ => function.ReturnType.IsValueType && function.ReturnType != typeof(void) ? Activator.CreateInstance(function.ReturnType) : null,
+                _ => function.ReturnType.IsValueType && function.ReturnType != typeof(void)
+                    ? Activator.CreateInstance(function.ReturnType) : null,
             };
             Assert.Equal((function.Name, Text(expected)), (function.Name, Text(function.Invoke(null, arguments))));
         }
 
-        static string? Text(object? value) => value is UVPosition cell ? $"{cell.U} {cell.V}" : value is Array list ? $"{list.Length} cells" : $"{value}";
+        static string? Text(object? value) => value is UVPosition cell ? $"{cell.U} {cell.V}"
+            : value is Array list ? $"{list.Length} cells" : $"{value}";
     }
 }

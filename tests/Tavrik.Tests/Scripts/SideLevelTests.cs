@@ -12,7 +12,8 @@ public class SideLevelTests
         Assert.Equal([0, 0, 2], CountMore("Level_S_01", static piece => piece.WrapType == PieceWrapType.Light));
 
     [Fact]
-    public void RainMakesTwoLeavesGrowInTheThirdStep() => Assert.Equal([0, 0, 2], CountMore("Level_S_02", static piece => piece.TypeId == "Piece_Leaf2"));
+    public void RainMakesTwoLeavesGrowInTheThirdStep() =>
+        Assert.Equal([0, 0, 2], CountMore("Level_S_02", static piece => piece.TypeId == "Piece_Leaf2"));
 
     /// <summary>How many more pieces of a kind there are after each step than without the script.</summary>
     static IEnumerable<int> CountMore(string level, Predicate<QuorlPiece> condition) =>

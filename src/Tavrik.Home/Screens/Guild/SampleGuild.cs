@@ -3,9 +3,9 @@ namespace Tavrik;
 /// <summary>A guild with the longest names and words that players can give, and as many members as it can have.</summary>
 static class SampleGuild
 {
-    const string Words = "We cook when the moon is up, and share what is left with the cats of the harbour. They never thank us, but they come back "
-        + "every evening. Everybody takes a turn in the adventure, and nobody shouts at beginners. Whoever sleeps for three weeks washes the "
-        + "big wok. Soup is free. Bring your own spoon!";
+    const string Words = "We cook when the moon is up, and share what is left with the cats of the harbour. They never thank us, "
+        + "but they come back every evening. Everybody takes a turn in the adventure, and nobody shouts at beginners. "
+        + "Whoever sleeps for three weeks washes the big wok. Soup is free. Bring your own spoon!";
 
     static readonly string[] _names =
         ["Granny from the Dumplings", "月光下的小炒鍋", "Chopstick Joe", "Wolfgang Wimmerwickler", "Suki", "Captain Crumb", "Noodle Ninja"];

@@ -82,7 +82,8 @@ partial class SiteDialog
     {
         var site = Cache.GetSiteItem(_siteId);
         _time.Object.Parent!.Active = site is { TimeEnabled: true } && !site.GetIsOutOfTime(Cache.Now);
-        if (site != null) _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(site.EndTime - Cache.Now));
+        if (site != null)
+            _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(site.EndTime - Cache.Now));
     }
 
     protected override SceneObject BuildWindow()

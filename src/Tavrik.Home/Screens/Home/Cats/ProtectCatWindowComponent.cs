@@ -58,7 +58,8 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
         _conditionText.Text = isAsleep ? ClientText.ProtectCatCD : ClientText.ProtectCatTime;
         _nextProtectTime.Active = isAsleep;
         _hours.Active = !isAsleep;
-        _hours.Text = ClientText.GetType_Hour.GetTextFormat(PlayerConfig.Default?.GetCharLevelConfig(data.CharacterLevel)?.ProtectionCatHours);
+        _hours.Text = ClientText.GetType_Hour.GetTextFormat(
+            PlayerConfig.Default?.GetCharLevelConfig(data.CharacterLevel)?.ProtectionCatHours);
         if (!isAsleep) return;
         var hours = (float)(PlayerConfig.Default?.ProtectionCatCdHour ?? 1);
         _nextProtectTime.SetText(Invariant($"{(int)rest.TotalHours}:{rest.Minutes:00}:{rest.Seconds:00}"));
