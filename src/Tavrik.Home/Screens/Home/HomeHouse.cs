@@ -70,7 +70,7 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
     {
         var next = Cache.GetNextLevelExperience();
         _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
-        if (next > 0) _levelBar.UpdateProgress((float)Data.Experience / next);
+        _levelBar.UpdateProgress(next > 0 ? (float)Data.Experience / next : 0);
         var experience = StringHelper.StringDarkGreen(FormattableString.Invariant($"{Data.Experience}/{next}"));
         _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
             + " " + ClientText.GetType_Exp.GetTextFormat(experience);
