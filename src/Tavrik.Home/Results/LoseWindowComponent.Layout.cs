@@ -5,7 +5,7 @@ namespace Tavrik;
 partial class LoseWindowComponent
 {
     Image _pet = null!;
-    Label _reasonText = null!;
+    Label _title = null!, _reasonText = null!;
     SceneObject _goals = null!;
     Button _backButton = null!;
 
@@ -19,7 +19,7 @@ partial class LoseWindowComponent
         return Box(PageWidth, PageHeight, Shield(0.5f), glow.Top(-20),
             _pet = Image("Pets/CatSad", 320, 416).Top(84),
             Panel(400, 240, Skin.Paper, _reasonText = Label("", 26, width: 360).Top(76), _goals = Box(0, 92).Top(122)).Top(418),
-            Box(480, 152, Image("Effects/RibbonLose").Fill(), Label(ClientText.Game_Lost, 38).Outlined(5).Center(down: -2)).Top(334),
+            Box(480, 152, Image("Effects/RibbonLose").Fill(), _title = Label("", 38).Outlined(5).Center(down: -2)).Top(334),
             _backButton.Top(686));
     }
 

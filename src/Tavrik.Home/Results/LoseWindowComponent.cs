@@ -59,6 +59,8 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
     {
         EnsureBuilt();
         _backButton.Active = GamePlays.IsAnyBattle;
+        // Time was up, or he has left.
+        _title.Text = Board.StepRest > 0 ? ClientText.Game_LostEarly : ClientText.Game_Lost;
         _reasonText.Text = Board.LevelGoal switch
         {
             { IsLevelCleared: false } => GamePlays.IsAnyBattle ? ClientText.LevelFailedReason_Tower : ClientText.LevelFailedReason_Target,
