@@ -62,10 +62,11 @@ public class TreasureIslandTests : PlayedGameTest
         // Whoever has just got to know battles is invited to his first.
         Until(() =>
         {
-            if (CanPress("ChallengeTips_Ok")) Press("ChallengeTips_Ok");
-            return CanPress("ResourceIsland_" + place);
+            // The map may still be on its way to the island.
+            foreach (var next in new[] { "ChallengeTips_Ok", "ResourceIsland_" + place })
+                if (CanPress(next)) Press(next);
+            return CanPress("ResourceIsland_Action");
         });
-        Press("ResourceIsland_" + place);
     }
 
     /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
