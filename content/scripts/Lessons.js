@@ -5,6 +5,7 @@
 //   speaker   says it; the teacher unless another is named
 //   when      whether it is time for it; always, if it is left out
 //   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
+//   isAtEdge  what leads there lies at the right edge of the page, where a finger would stick out
 //   at        the events at which its moment comes, in place of `press`
 //   point     points at something at that moment, and answers false when there is nothing
 //   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells; if it is left out, the first
@@ -88,5 +89,5 @@ function pointAtTarget(context, id) {
     [target, waited] = [id, 0];
     Gui.CloseFinger(context);
     // Beside the middle, where the words stand.
-    if (id) Gui.FingerTips(context, "None", id, 0.5, -0.35);
+    if (id) Gui.FingerTips(context, "None", id, shown.isAtEdge ? -0.6 : 0.5, -0.35);
 }

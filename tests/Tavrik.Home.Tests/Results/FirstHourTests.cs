@@ -103,8 +103,13 @@ public class FirstHourTests : PlayedGameTest
             || (controls = Theatre.FindAll<Control>().FindAll(static control =>
                 control is { IsRunning: true, Interactable: true })).Count > 0);
         controls.RemoveAll(control => IsOutOfTheGame(control.Object));
-        if (controls.Count == 0) return;
-        Theatre.ClickOn(controls[(int)random.Next((uint)controls.Count)]);
+        if (controls.Count > 0)
+        {
+            var control = controls[(int)random.Next((uint)controls.Count)];
+            // Told with the log, if he gets stuck.
+            Logs.LogDebug($"Presses {control.Object.Name} {control.Object.Get<VuzComponent>()?.Id}");
+            Theatre.ClickOn(control);
+        }
         Theatre.Step(40);
     }
 

@@ -36,8 +36,8 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         start();
         Until(() =>
         {
-            // There may be no place for another hotpot.
-            if (!IsAtBoard && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
+            // There may be no place for another hotpot. By now a page may ask for something again.
+            if (!IsAtBoard && !TavrikClientGlobal.GameClient!.IsChannelBusy(1) && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
             return IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.CanUserMove();
         });
     }
