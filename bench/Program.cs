@@ -59,7 +59,7 @@ switch (args)
             bench net
             bench board
             bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL | pets | neighbours]
+            bench levels [GAMES] [LEVEL | pets | neighbours | activities]
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench main CONTENT

@@ -21,6 +21,7 @@ static class LevelTrials
         {
             if (level == PetTrials.All) PetTrials.Print(games);
             else if (level == NeighbourTrials.All) NeighbourTrials.Print(games);
+            else if (level == ActivityTrials.All) ActivityTrials.Print(games);
             else if (PetTrials.IsSubject(level)) PetTrials.Print(game, level, games);
             else Print(game, level, games);
             return;
@@ -64,9 +65,12 @@ static class LevelTrials
     static double At(Trial[] trials, double part, Func<Trial, double> value) =>
         trials.Select(value).Order().ElementAtOrDefault((int)(trials.Length * part));
 
-    public static Trial Play(HeadlessGame game, TrialGame trial, int seed, PlayStyle style)
+    public static Trial Play(HeadlessGame game, TrialGame trial, int seed, PlayStyle style) =>
+        Play(game, trial.CreateSetup(seed), seed, style);
+
+    public static Trial Play(HeadlessGame game, QuorlGameSetup setup, int seed, PlayStyle style)
     {
-        game.Start(trial.CreateSetup(seed));
+        game.Start(setup);
         var board = game.Board;
         var (stepsLeft, early) = (0, false);
         // How long the board plays by itself after each step.
@@ -77,7 +81,7 @@ static class LevelTrials
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();
         game.Theatre.Stepped -= Watch;
-        if (game.Errors.Count > 0) Console.WriteLine($"{trial.Level} seed {seed}: {game.Errors[0]}");
+        if (game.Errors.Count > 0) Console.WriteLine($"{setup.PlayingLevelKey} seed {seed}: {game.Errors[0]}");
         var stars = Enumerable.Range(1, 3).Count(star => board.TotalScore >= GamePlays.Setup.GetStarScore(star));
         return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, shows[1..(board.StepUsed + 1)],
             board.StatsLevel.MySkillCasted + board.StatsLevel.OpponentSkillCasted);

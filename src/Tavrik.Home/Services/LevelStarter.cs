@@ -16,10 +16,6 @@ static class LevelStarter
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    /// <summary>What a level takes from the player's vitality.</summary>
-    public static int GetVitality(string level) =>
-        DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true ? 0 : Cache.GetBattleVitiality();
-
     /// <summary>Starts a level of the main line. The ship sails to the newest one.</summary>
     public static void StartLevel(string level)
     {
@@ -93,7 +89,7 @@ static class LevelStarter
     static void StartLevel(string level, LevelHeroMode heroMode, int number, Action? then = null)
     {
         if (_isStarting.Value) return;
-        VuzMapper.Global.Get<IEconomyService>()!.TestVitalityOrDiamond(GetVitality(level), state =>
+        VuzMapper.Global.Get<IEconomyService>()!.TestVitalityOrDiamond(Cache.GetLevelVitality(level), state =>
         {
             if (state == ConsumeState.Cancel) return;
             var request = new StartLevel { LevelKey = level, ConsumeDiamond = state == ConsumeState.UseDiamond };

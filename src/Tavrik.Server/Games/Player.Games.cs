@@ -10,8 +10,7 @@ partial class Player
     public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0, TimeSpan? timeLimit = null)
     {
         LoseRunningBattle();
-        var isFree = mode == GameModeEnum.Level && DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true;
-        var vitality = isFree ? 0 : GetBattleVitiality();
+        var vitality = mode == GameModeEnum.Level ? GetLevelVitality(level) : GetBattleVitiality();
         Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
         Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now, Player = GetSetup(mode, level) };
         UpdatePlayingState(level, isLevelStarted: timeLimit == null, isBattleStarted: timeLimit != null, Now + timeLimit ?? default);

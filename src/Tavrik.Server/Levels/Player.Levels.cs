@@ -2,9 +2,10 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>Levels of the main line open one after the other, those beside it with a quest.</summary>
-    public bool IsLevelOpen(string level) =>
-        GetPlayableLevel(level) != null || Data.Quests.Exists(quest => quest.GetQuestObject()?.BindingSideLevel == level);
+    /// <summary>Levels of the main line open one after the other, those beside it with a quest and what that asks for beforehand.</summary>
+    public bool IsLevelOpen(string level) => GetPlayableLevel(level) != null || Data.Quests.Exists(quest =>
+        quest.GetQuestObject() is { } info && info.BindingSideLevel == level
+        && info.PreConditions.TrueForAll(condition => condition.TestCondition(this)));
 
     public bool HasCleared(string level) => IsLevelCleared(level) || Saved.ClearedSideLevels.Contains(level);
 

@@ -24,7 +24,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         TitleText.Text = ClientText.GetLevelClearedTitle.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
         ShowGoals(LevelInfoManager.Global.GetInfo(levelKey, true)!.WinCondition);
         _party.Show(Cache.GetAttackPets());
-        _startButton.Show(LevelStarter.GetVitality(levelKey));
+        _startButton.Show(Cache.GetLevelVitality(levelKey));
         _highScore.Text = level?.HighScore > 0 ? FormattableString.Invariant($"{level.HighScore}") : NoScore;
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         ButtonHelper.SetEnabledWithEffect(_startButton.Button, level != null);

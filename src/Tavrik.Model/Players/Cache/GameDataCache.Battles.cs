@@ -19,6 +19,11 @@ partial class GameDataCache
     /// <summary>What a level or a battle costs with the present deck.</summary>
     public int GetBattleVitiality() => GetAttackPets().Sum(pet => pet.GetSkillEnergy(PlayerSides.MySide, 0));
 
+    /// <summary>The same for a level, which may be free.</summary>
+    public int GetLevelVitality(string level) =>
+        DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true || HasAuthority(DevAuthority.InfinityVitality)
+            ? 0 : GetBattleVitiality();
+
     /// <summary>What the next opponent costs: more each time, until a while has passed.</summary>
     public int GetRefreshBattlePrice(DateTime now)
     {

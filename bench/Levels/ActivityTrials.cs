@@ -1,0 +1,79 @@
+using System.Globalization;
+using Halvex;
+using Tavrik;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Samples;
+using Tavrik.Simulation;
+using Tavrik.Tests;
+
+namespace Bench.Levels;
+
+/// <summary>
+/// Measures how often a casual and a skilled player win night adventures and the black-iron kitchen: when these open, and some weeks later.
+/// </summary>
+static class ActivityTrials
+{
+    sealed record Stage(string Name, int Chef, int Rank, int PetLevel, params string[] Pets);
+
+    public const string All = "activities";
+
+    static readonly Stage[] _nights =
+    [
+        new("day 2", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
+        new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
+    ];
+
+    static readonly Stage[] _blackIron =
+    [
+        new("day 5", Chef: 7, Rank: 60, PetLevel: 5, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
+        new("week 3", Chef: 9, Rank: 250, PetLevel: 7, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
+    ];
+
+    public static void Print(int games)
+    {
+        var game = Content.Game;
+        Console.WriteLine("level        player             won  steps left   longest show: median  worst");
+        foreach (var level in SoloAdventureConfig.Default!.Levels)
+            foreach (var stage in _nights) Print(game, level, stage, games, seed => new Night(level, seed));
+        foreach (var level in BlackIronConfig.Default!.Levels)
+            foreach (var stage in _blackIron) Print(game, level, stage, games, seed => new BlackIron(level, seed));
+    }
+
+    static void Print(HeadlessGame game, string level, Stage stage, int games, Func<int, QuorlGameSetup> setUp)
+    {
+        LogIn(stage);
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
+        {
+            var trials = Enumerable.Range(0, games).Select(seed => LevelTrials.Play(game, setUp(seed), seed, style)).ToArray();
+            var (won, shows) = (trials.Count(static trial => trial.IsWon), trials.Select(static trial => trial.Shows.Max()).Order().ToArray());
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {stage.Name,-7} {style.Name,-8} {100 * won / games,3} %  {
+                trials.Where(static trial => trial.IsWon).Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
+                shows[games / 2],18:0.0} s {shows[^1],4:0} s"));
+        }
+    }
+
+    static void LogIn(Stage stage)
+    {
+        SamplePlayers.LogIn("new");
+        var data = TavrikClientGlobal.DataCache.Data!;
+        (data.CharacterLevel, data.BattleRank, data.EquipPetAttackSlots) = (stage.Chef, stage.Rank, stage.Pets.Length);
+        data.Pets = [.. stage.Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = stage.PetLevel, Version = 1 })];
+        data.CardDecks[0].Cards = [.. stage.Pets];
+        data.DefendTowerMin = data.DefendTowerMax = BattleConfig.Default!.GetRankConfig(stage.Rank)!.NpcTowerMin;
+        TavrikClientGlobal.DataCache.SetData(data);
+    }
+
+    sealed class Night(string level, int seed) : GameSetupSoloAdventure(0, new()
+    {
+        Level = level, Monster = DataStorage.GetObject<AdventureLevelInfo>(level)!.MonsterConfig[0],
+    })
+    {
+        public override int Seed => seed;
+    }
+
+    sealed class BlackIron(string level, int seed) : GameSetupBlackIronActivity(level)
+    {
+        public override int Seed => seed;
+    }
+}
