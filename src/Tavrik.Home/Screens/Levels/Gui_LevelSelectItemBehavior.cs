@@ -45,6 +45,8 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         _card.Id("LevelSelect_" + LevelKey, "NormalButton");
         _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
         _lantern.Scale = new(isNext ? NextSize : 1);
+        // So that it leaves the stars above it free.
+        _lantern.Center(down: isNext ? 10 : 0);
         _rays.Active = isNext;
         _newLevelSprite.Active = Data.State == LevelPlayState.New;
         _starBox.Active = !isNext;

@@ -51,7 +51,7 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton");
         return Window(new() { Title = ClientText.LevelCondition, Closes = true, Behind = about, Width = 420 },
             _conditionText = Label("", 28, width: 360),
-            Box(316, 36, _progress.Center(), _okIcon = Image("Icons/Check", 44, 44).Right(-34)), _reward,
+            Box(316, 36, _progress.Center(), _okIcon = Image("Ui/CheckBoxOn", 36, 36).Right(-30)), _reward,
             Row(14, _startButton, _gotoButton));
     }
 
