@@ -33,7 +33,7 @@ static class ActivityTrials
     public static void Print(int games)
     {
         var game = Content.Game;
-        Console.WriteLine("level        player             won  steps left   longest show: median  worst");
+        Console.WriteLine("level        player             won  steps left  1/2/3 stars   longest show: median  worst");
         foreach (var level in SoloAdventureConfig.Default!.Levels)
             foreach (var stage in _nights) Print(game, level, stage, games, seed => new Night(level, seed));
         foreach (var level in BlackIronConfig.Default!.Levels)
@@ -46,10 +46,12 @@ static class ActivityTrials
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
         {
             var trials = Enumerable.Range(0, games).Select(seed => LevelTrials.Play(game, setUp(seed), seed, style)).ToArray();
-            var (won, shows) = (trials.Count(static trial => trial.IsWon), trials.Select(static trial => trial.Shows.Max()).Order().ToArray());
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {stage.Name,-7} {style.Name,-8} {100 * won / games,3} %  {
-                trials.Where(static trial => trial.IsWon).Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
-                shows[games / 2],18:0.0} s {shows[^1],4:0} s"));
+            var won = trials.Where(static trial => trial.IsWon).ToArray();
+            var stars = Enumerable.Range(1, 3).Select(star => 100 * won.Count(trial => trial.Stars == star) / Math.Max(won.Length, 1));
+            var shows = trials.Select(static trial => trial.Shows.Max()).Order().ToArray();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {stage.Name,-7} {style.Name,-8} {
+                100 * won.Length / games,3} %  {won.Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
+                string.Join('/', stars),11}  {shows[games / 2],18:0.0} s {shows[^1],4:0} s"));
         }
     }
 

@@ -48,6 +48,15 @@ public class LevelTests : ServersTest
         Assert.Equal(refusal, Refusal(Sender.SendStartLevel(new() { LevelKey = level! })));
 
     [Fact]
+    public void ALevelOfAQuestWaitsForWhatTheQuestAsks()
+    {
+        Change(static player => player.GiveQuest("Quest_Harbour5"));
+        Assert.Equal("LevelNotOpened", Refusal(Sender.SendStartLevel(new() { LevelKey = "Level_S_01" })));
+        Change(static player => player.Give(new() { Experience = 210 }));
+        Start("Level_S_01");
+    }
+
+    [Fact]
     public void OnlyDevelopersWinByDebugging()
     {
         Start("Level_1_01");

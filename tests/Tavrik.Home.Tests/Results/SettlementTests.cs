@@ -50,16 +50,17 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
 
     // A developer's commands win a level perfectly; a battle stays what it was.
     [Theory]
-    [InlineData(GameModeEnum.Level, "score 500 36 left", "score 15001 goals towers", "score 500 36 left given up")]
+    [InlineData(GameModeEnum.Level, "score 500 all left", "perfect score goals towers", "score 500 all left given up")]
     [InlineData(GameModeEnum.ChallengeBattle,
-        "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6", "score 500 6 left 12 steps of 6 given up")]
+        "score 500 all left 12 steps of 6", "score 500 all left 12 steps of 6", "score 500 all left 12 steps of 6 given up")]
     [InlineData(GameModeEnum.ResourceIsland,
-        "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6", "island score 500 6 left 12 steps of 6 given up")]
-    [InlineData(GameModeEnum.BlackIronActivity, "score 500 36 left", "score 2 goals towers", "")]
+        "island score 500 all left 12 steps of 6", "island score 500 all left 12 steps of 6",
+        "island score 500 all left 12 steps of 6 given up")]
+    [InlineData(GameModeEnum.BlackIronActivity, "score 500 all left", "perfect score goals towers", "")]
     [InlineData(GameModeEnum.SoloAdventure,
-        "adventure 2 score 500 36 left", "adventure 2 score 10501 goals towers", "adventure 2 score 500 36 left given up")]
-    [InlineData(GameModeEnum.GuildAdventure, "score 500 10 left of 10", "score 2 goals towers 10 left of 10",
-        "score 500 10 left 12 steps of 10 given up")]
+        "adventure 2 score 500 all left", "adventure 2 perfect score goals towers", "adventure 2 score 500 all left given up")]
+    [InlineData(GameModeEnum.GuildAdventure,
+        "score 500 all left of 10", "perfect score goals towers all left of 10", "score 500 all left 12 steps of 10 given up")]
     public void TheServerLearnsHowAGameEnded(GameModeEnum mode, string won, string wonByCommand, string givenUp)
     {
         Begin(mode);
@@ -138,7 +139,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         return string.Join(", ", _server.Requests.Select(Describe));
     }
 
-    static string Describe(object request)
+    string Describe(object request)
     {
         var (name, info) = request switch
         {
@@ -150,10 +151,10 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
             FinishBlackIronActivity activity => ("", activity.Info),
             _ => throw new ArgumentException($"{request.GetType().Name} settles nothing."),
         };
-        List<string> said = [name, $"score {info.Score}"];
+        List<string> said = [name, info.Score == GamePlays.Setup.GetStarScore(3) + 1 ? "perfect score" : $"score {info.Score}"];
         if (info.TargetCleared) said.Add("goals");
         if (info.TowerCleared) said.Add("towers");
-        if (info.TargetRests > 0) said.Add($"{info.TargetRests} left");
+        if (info.TargetRests > 0) said.Add(info.TargetRests == Board.RestTargetCount ? "all left" : $"{info.TargetRests} left");
         if (info.StepRest > 0) said.Add($"{info.StepRest} steps");
         if (info.TowerCount > 0) said.Add($"of {info.TowerCount}");
         if (info.Cancelled) said.Add("given up");
