@@ -34,7 +34,7 @@ partial class Gui_LevelIslandPageBehavior
         MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
         MainLevelObject.With(_waves = new("Waves"), _scenery = Make<SeaScenery>(), _way = Make<SeaWay>(), BuildAhead(),
             _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"),
-            Ship = Make<ShipComponent>().Object,
+            Ship = Make<ShipComponent>().Set(static ship => ship.FixNowShipSail = true).Object,
             Shore(70, 0, "Map/Cloud1"), Shore(430, -8, "Map/Cloud2"), _clouds = Shore(250, 0, "Map/Cloud3"),
             Hovercraft = Image("Map/Hovercraft").Hidden().Object);
         foreach (var level in DataStorage.GetCollection("MainLevel")?.DataIds.OfType<string>() ?? [])
