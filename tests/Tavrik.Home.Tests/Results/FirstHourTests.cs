@@ -71,7 +71,17 @@ public class FirstHourTests : PlayedGameTest
         for (var game = 0; game < 3; game++)
         {
             for (var press = 0; press < 40 && !IsAtBoard; press++) PressAnything(random);
-            if (!IsAtBoard) Begin(static () => Rexes.StartLevel.Invoke(Client.GetLastMainLevel()!.Level));
+            // His last press may have led back to the gate, or asked the server for something: then he presses once more.
+            Until(() => IsAtBoard || IsLoggedIn);
+            for (var press = 0; press < 10 && !IsAtBoard; press++)
+            {
+                // A tip may lie over the button. It goes with the first press.
+                if (VuzComponent.GetObjectsById("YesNoDialog_Yes").FirstOrDefault(static button => button.ActiveInTree) is { } yes)
+                    Theatre.ClickOn(yes);
+                else Rexes.StartLevel.Invoke(Client.GetLastMainLevel()!.Level);
+                Theatre.Step(120);
+            }
+            Begin(static () => { });
             var player = new RandomPlayer(this, seed);
             var isOver = RunUntil(() =>
             {
