@@ -61,6 +61,8 @@ public sealed class RunningProgram : IDisposable
     public void Dispose()
     {
         if (!_process.HasExited) _process.Kill();
+        // Its window has to be gone before the next test looks for its own.
+        _process.WaitForExit();
         _process.Dispose();
         Directory.Delete(_data, recursive: true);
     }

@@ -69,7 +69,8 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
                 pressed.Add(way);
             }
             if (TavrikClientGlobal.GameClient!.IsConnected) return IsLoggedIn;
-            Pass(TimeSpan.FromSeconds(1));
+            // A lost connection comes back after a while. At the gate a login would be given up before its answer comes.
+            if (Theatre.Scenes.Current != AppSubSystem.BeginScene) Pass(TimeSpan.FromSeconds(1));
             return false;
         });
         return pressed;
