@@ -119,7 +119,8 @@ function pointAtFirst(context, taps) {
 
 // Goes on where the player has followed; who skewers something else needs no finger now.
 function pointAtNext(context) {
-    return run.length > 1 && Game.GetStickFoodCount(context) == held + firstTakes && isFree(context, run[0]) && pointAt(context, run.slice(1));
+    return run.length > 1 && Game.GetStickFoodCount(context) == held + firstTakes && isFree(context, run[0])
+        && pointAt(context, run.slice(1));
 }
 
 function isFree(context, { U, V }) {

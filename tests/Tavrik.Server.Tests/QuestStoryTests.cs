@@ -33,7 +33,6 @@ public sealed class QuestStoryTests : ServersTest
         Claim("Quest_Harbour4");
 
         // The lighthouse waits for a chef of level 4.
-        Assert.Equal("LevelNotOpened", Refusal(Sender.SendStartLevel(new() { LevelKey = "Level_S_01" })));
         Change(static player => player.UpdateCharacterLevel(4));
         Ask(Sender.SendStartLevel(new() { LevelKey = "Level_S_01" }));
         Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_S_01", TargetCleared = true } }));

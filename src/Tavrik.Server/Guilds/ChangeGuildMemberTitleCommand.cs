@@ -16,7 +16,7 @@ sealed class ChangeGuildMemberTitleCommand : PlayerCommand<ChangeGuildMemberTitl
             var most = GuildMemberHelper.GetTitleNumberMax(request.Title);
             Require(guild.GetTitleCount(request.Title) < most, TavrikStatusCode.GuildTitleExceeded);
         }
-        guild.GetMember(request.MemberId)!.Title = request.Title;
+        Guilds.SetTitle(guild, guild.GetMember(request.MemberId)!, request.Title);
         World.Guilds.Announce(guild);
     }
 }

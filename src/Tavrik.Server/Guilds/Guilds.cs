@@ -36,8 +36,6 @@ sealed class Guilds(Database database, Players players, Connections connections)
     /// <summary>Something was decided: all members who are online are told at once.</summary>
     public void Announce(GuildData guild)
     {
-        // A neighbour who has just become an officer has begun no adventure before.
-        if (guild.GuildAdventure.CanGuildAdventureStart(Now)) guild.GuildAdventure.NextStartTime = Now;
         Change(guild);
         foreach (var member in guild.Members.Where(member => connections.IsOnline(member.Id)).ToArray())
             players.Get(member.Id).FollowGuild(guild);
@@ -70,6 +68,13 @@ sealed class Guilds(Database database, Players players, Connections connections)
         return info;
     }
 
+    /// <summary>A neighbour who becomes an officer begins an adventure from now on, not in the past.</summary>
+    public static void SetTitle(GuildData guild, GuildMemberInfo member, GuildMemberTitle title)
+    {
+        member.Title = title;
+        if (guild.GuildAdventure.CanGuildAdventureStart(Now)) guild.GuildAdventure.NextStartTime = Now;
+    }
+
     /// <summary>When the captain goes, the first in the order of members follows him. The last one takes the guild along.</summary>
     public void Leave(GuildData guild, long playerId)
     {
@@ -82,7 +87,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         else
         {
             guild.Members.Sort(GuildData.GuildMemberSorter);
-            guild.Members[0].Title = GuildMemberTitle.Captain;
+            if (guild.Members[0] is { Title: not GuildMemberTitle.Captain } first) SetTitle(guild, first, GuildMemberTitle.Captain);
             Announce(guild);
         }
         players.Find(playerId)?.FollowGuild(null);

@@ -6,8 +6,8 @@ partial class CardHelper
     public static bool CanDisplayDescriptionPrefix(AttackAbilities ability) => ability is not
         (AttackAbilities.AddEnergy or AttackAbilities.AddDishLength or AttackAbilities.AnyFavFoodForEnergy
         or AttackAbilities.StickAttackTwice or AttackAbilities.CreateDoubleDish or AttackAbilities.CreateCrossDish
-        or AttackAbilities.ShieldAttackRate
-        or AttackAbilities.AdditionalStickTouchPower or AttackAbilities.AdditionalDishPower or AttackAbilities.FillEnergyFoodEachStep
+        or AttackAbilities.ShieldAttackRate or AttackAbilities.AdditionalStickTouchPower or AttackAbilities.AdditionalDishPower
+        or AttackAbilities.FillEnergyFoodEachStep
         or AttackAbilities.SkillCastCreateShield or AttackAbilities.SkillCastAttack or AttackAbilities.SkillCastFillCard1
         or AttackAbilities.SkillCastFillCardAll or AttackAbilities.SkillCastFillCard1BySeries or AttackAbilities.SkillCastFillEnergyBall
         or AttackAbilities.SkillCastAddAttackAll or AttackAbilities.CounterAttack or AttackAbilities.NoOpponentAttackTarget

@@ -60,8 +60,7 @@ namespace Tavrik.Data;
     ButtonText_Quest ButtonText_Offer ButtonText_Scout Lebel_ChestPreview Lebel_ChestCardPreview Label_Shop_Card Label_Shop_Chest
     Label_Shop_Discount Lebel_ShopChestPreview Desc_Shop_DiamondClaim Label_Setting Option_BGM Option_Sound Option_Language
     AskReboot ButtonText_QuitGame Label_DailyTask Label_Tasks Label_Hotpots Label_TimerChest Label_DefendInfo Label_TowerCount
-    Label_DailyStarCollect
-    Label_DailyStarCollectTask(1) Label_UpgradeGetExp
+    Label_DailyStarCollect Label_DailyStarCollectTask(1) Label_UpgradeGetExp
     """)]
 // Cards and players
 [TextKeys("""
@@ -172,8 +171,8 @@ namespace Tavrik.Data;
 // Banners and panels of the board
 [TextKeys("""
     Game_Notice_Halted Game_LevelGoal Game_TearDown Game_LevelClear Game_ReduceOneStep Game_Combo Game_FirstPop Game_Rank1 Game_Rank2
-    Game_Rank3 Game_Won Game_Lost Game_Missing Game_Score Game_Paused Game_Continue Game_Faster Game_Again Game_Leave Game_MoreSteps
-    Game_AskAgain Game_LastStep Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck Game_TestEnded ReplayBroken
-    Game_LostEarly
+    Game_Rank3 Game_Won Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_Continue Game_Faster Game_Again Game_Leave
+    Game_MoreSteps Game_AskAgain Game_LastStep Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck Game_TestEnded
+    ReplayBroken
     """)]
 partial class ClientText;

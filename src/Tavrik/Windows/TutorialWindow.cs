@@ -42,7 +42,8 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
 
     // A question may lie over the message. A tip goes with any press: the player has moved on, and others wait to be said.
     bool IsPressMeantForOther() =>
-        !_mode.IsTip && Theatre.Pointer.HitTest(Theatre.Pointer.World)?.Object.FindAbove<PopUpWindowComponent>() is { } window && window != this;
+        !_mode.IsTip && Theatre.Pointer.HitTest(Theatre.Pointer.World)?.Object.FindAbove<PopUpWindowComponent>() is { } window
+            && window != this;
 
     void OnPressed()
     {

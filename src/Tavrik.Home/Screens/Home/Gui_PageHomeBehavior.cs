@@ -41,7 +41,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     {
         Provide<IHotpotShelf>(this);
         Listeners += GetMediators(this);
-        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowBattles());
+        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
         ListenToSubPages();
         base.OnStart();
         QueuedAction.Do(Arrive);
@@ -53,18 +53,14 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         HotpotSlots.PerformDisplay(Data.HotpotSlots);
         CatSlots.PerformDisplay(Data);
         House.PerformDisplay(Data);
-        ShowBattles();
+        ShowChallenge();
         UpdateBattleGold();
         ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
         Lists.CheckMail();
     }
 
     /// <summary>Who has come home may attack from now on, without leaving first.</summary>
-    void ShowBattles()
-    {
-        ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
-        House.Refresh();
-    }
+    void ShowChallenge() => ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
 
     void UpdateBattleGold()
     {

@@ -50,6 +50,7 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
     {
         Listeners += Rexes.CustomCastle.AsVuzListener().Subscribe(_ => Refresh());
         Listeners += Cache.PlayerNameUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => Refresh());
         base.OnStart();
     }
 
