@@ -90,12 +90,10 @@ partial class GameTest
     /// </summary>
     protected void Pass(TimeSpan time)
     {
-        if (_servers != null) Until(static () => TavrikClientGlobal.GameClient is not { IsConnected: true } client || IsIdle(client));
+        if (_servers != null) Until(static () => Requests.AreAnswered);
         _passed += time;
         Theatre.Step(2);
     }
-
-    static bool IsIdle(NetworkClient client) => !Enumerable.Range(0, 16).Any(client.IsChannelBusy);
 
     /// <summary>Changes the player on the server as a request would, and tells his client.</summary>
     private protected void Change(Action<Player> change)

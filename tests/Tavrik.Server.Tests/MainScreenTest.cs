@@ -43,7 +43,7 @@ public abstract class MainScreenTest : ServersTest
         Until(() =>
         {
             Step();
-            return !Enumerable.Range(1, 4).Any(static channel => TavrikClientGlobal.GameClient!.IsChannelBusy(channel));
+            return Requests.AreAnswered;
         });
         Step();
     }

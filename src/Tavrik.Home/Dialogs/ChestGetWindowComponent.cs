@@ -55,6 +55,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         _additionalButton.Text = ClientText.GetButtonText_AdditionalReward.GetDescriptionFormat(vo.AdditionalRate);
         foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
             if (ChestCardComponent.Of(reward) is { } card) _cards.Add((reward, card));
+        if (_cards.Count == 1) _nextButton.Text = ClientText.ButtonText_OK;
         PutIntoChest();
         Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);
         this.After(ShakingTime, OnChestOpen);
@@ -67,9 +68,10 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCurrent();
     }
 
+    /// <summary>A single card is everything there is to see; several are seen together at last.</summary>
     void Next()
     {
-        if (_count <= _cards.Count && _cards.Count > 0) ShowNext();
+        if (_count <= _cards.Count && _cards.Count > 1) ShowNext();
         else End();
     }
 

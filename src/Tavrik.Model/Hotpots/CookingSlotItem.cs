@@ -11,6 +11,15 @@ public partial class CookingSlotItem
     public DateTime ProtectionFinishTime;
     public int ProtectionDuration;
 
+    /// <summary>How far the hotpot is, from 0 to 1.</summary>
+    public float GetProgress(DateTime now)
+    {
+        var whole = TimeSpan.FromSeconds(GetHotpotObject()?.CookingDuration ?? 0);
+        // Some take less time than others of their kind. Until a cat guards the stove, its protection has ended when the cooking began.
+        if (ProtectionDuration == 0 && FinishTime - ProtectionFinishTime < whole) whole = FinishTime - ProtectionFinishTime;
+        return whole > TimeSpan.Zero ? (float)Math.Clamp(1 - (FinishTime - now) / whole, 0, 1) : 0;
+    }
+
     /// <summary>What finishing at once costs.</summary>
     public int ConvertDiamondFromRestTime(ShopConfig shopConfig, DateTime now) => shopConfig.ConvertDiamondFromTime(FinishTime - now);
 }

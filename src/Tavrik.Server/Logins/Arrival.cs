@@ -19,8 +19,6 @@ static class Arrival
         player.BeginDay();
         var held = player.SufferAttacks();
         player.PassTime();
-        // Raids on islands were counted after those on the stall.
-        player.RebuildBattleNotifyItems([.. player.GetBattleNotifyItemsList().OrderBy(static battle => battle.Time)]);
         player.RenewShops();
         player.RenewQuestOffers();
         player.FollowQuests();

@@ -4,17 +4,22 @@ namespace Tavrik.Server;
 partial class Player
 {
     /// <summary>
-    /// Counts the attacks whose time has come. Each takes from what is at stake now, within what an absence may cost, and
-    /// protects from the next ones.
+    /// Counts the attacks whose time has come, in their order. Each on the stall takes from what is at stake now, within what an
+    /// absence may cost, and protects from the next ones.
     /// </summary>
     /// <returns>The defences that have held; null if there were none.</returns>
     public PerfectProtectInfo? SufferAttacks()
     {
         var held = new PerfectProtectInfo();
         var (gold, ring, grabbed) = (Data.Gold, Data.Ring, 0);
-        foreach (var coming in TakeDue(BattleNotifyTypes.Defend))
+        foreach (var coming in TakeDue(BattleNotifyTypes.Defend, BattleNotifyTypes.ResourceIslandDefend))
         {
             var battle = coming.Battle;
+            if (battle.BattleType == BattleNotifyTypes.ResourceIslandDefend)
+            {
+                SufferIslandAttack(coming);
+                continue;
+            }
             if (Data.BattleProtectEndTime > battle.Time) continue;
             if (battle.AttackerWin) LoseDefence(battle, gold, ring, ref grabbed);
             else HoldDefence(coming, held);
@@ -24,9 +29,9 @@ partial class Player
         return held.LevelCount > 0 ? held : null;
     }
 
-    List<ComingBattle> TakeDue(BattleNotifyTypes type)
+    List<ComingBattle> TakeDue(params BattleNotifyTypes[] types)
     {
-        var due = Battles.Coming.Where(coming => coming.Battle.BattleType == type && coming.Battle.Time <= Now)
+        var due = Battles.Coming.Where(coming => types.Contains(coming.Battle.BattleType) && coming.Battle.Time <= Now)
             .OrderBy(coming => coming.Battle.Time).ToList();
         HaveBattlesChanged |= Battles.Coming.RemoveAll(due.Contains) > 0;
         return due;

@@ -32,7 +32,7 @@ public class ChestTests : StageTest
         Give("second", new() { Ring = 5 });
         Press(3);
         Assert.Equal(["first"], _done);
-        Press(2);
+        Press(1);
         Assert.Equal(["first", "second"], _done);
         Theatre.Step(60);
         Assert.False(_windows.IsAnyWindowPopped);
@@ -43,7 +43,7 @@ public class ChestTests : StageTest
     {
         Rexes.RequireCharacterLevelUpPop.Value = true;
         Give("reward", new() { Experience = 50 });
-        Press(2);
+        Press(1);
         Assert.Empty(_done);
         Assert.True(_windows.IsWindowPopped<CharacterLevelupComponent>());
         Press(1);
@@ -61,7 +61,7 @@ public class ChestTests : StageTest
             Reward = new() { Gold = 5 }, CallBack = () => _done.Add("reward"),
             AdditionalRate = 2, AdditionalCallBack = () => _done.Add("more"),
         });
-        Press(2);
+        Press(1);
         Assert.Empty(_done);
         Press(1, takesMore ? "ChestGet_Additional" : "ChestGet_Ok");
         Assert.Equal(takesMore ? ["more", "reward"] : ["reward"], _done);

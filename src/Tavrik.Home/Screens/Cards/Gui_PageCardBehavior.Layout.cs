@@ -6,9 +6,6 @@ partial class Gui_PageCardBehavior
 {
     const float DeckTop = Gui_HeaderBehavior.Height + 40, DeckHeight = 290, SlotWidth = 112, SlotHeight = 134;
 
-    /// <summary>The lowest part of each page lies behind the bar.</summary>
-    const float BarHeight = 130;
-
     Label _scoreRate = null!, _vitality = null!, _steps = null!;
     SceneObject _album = null!;
     Image _divider = null!;
@@ -85,6 +82,6 @@ partial class Gui_PageCardBehavior
         UnopenGroup.At(16, top + 12);
         _divider.Active = UnopenGroup.Object.Height > 0;
         _album.Height = top + UnopenGroup.Object.Height + 26;
-        Object.Height = DeckTop + DeckHeight + 12 + _album.Height + BarHeight;
+        Object.Height = DeckTop + DeckHeight + 12 + _album.Height + Gui_NaviBarBehavior.Height;
     }
 }

@@ -8,7 +8,7 @@ partial class Gui_PageHomeBehavior
     /// <summary>The stall begins below the header's beam.</summary>
     public const float StallTop = 101;
 
-    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972, BarHeight = 85;
+    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972;
 
     SceneObject _protection = null!;
     Label _protectText = null!;
@@ -28,7 +28,7 @@ partial class Gui_PageHomeBehavior
     public ToggleGroup HotpotToggleGroup { get; } = new() { AllowsNone = true };
 
     /// <summary>How far the page is scrolled when the whole store is seen, and when the lists are.</summary>
-    public static float StoreOffset => MathF.Max(0, HouseTop - (PageHeight - BarHeight));
+    public static float StoreOffset => MathF.Max(0, HouseTop - (PageHeight - Gui_NaviBarBehavior.Height));
     public static float ListOffset => ListTop - StallTop - 20;
 
     protected override void Build()
@@ -54,7 +54,7 @@ partial class Gui_PageHomeBehavior
     protected override void OnUpdate()
     {
         // Lists grow and shrink.
-        var height = ListTop + Lists.Object.Height + BarHeight + 12;
+        var height = ListTop + Lists.Object.Height + Gui_NaviBarBehavior.Height;
         if (Object.Height != height) Object.Height = height;
     }
 

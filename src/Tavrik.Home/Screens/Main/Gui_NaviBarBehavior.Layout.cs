@@ -4,6 +4,9 @@ namespace Tavrik;
 
 partial class Gui_NaviBarBehavior
 {
+    /// <summary>How much of a page's lower end lies behind the bar and its lantern.</summary>
+    public const float Height = 124;
+
     const float Top = 805, LanternSize = 120;
 
     readonly List<(PageId Page, Control Item)> _items = [];

@@ -5,9 +5,6 @@ namespace Tavrik;
 /// <summary>One page of the main screen, which may be longer than the screen.</summary>
 public sealed class ScreenDragPageComponent : ScrolledPage
 {
-    // As high as the lantern on the bar.
-    const float BarHeight = 124;
-
     SceneObject _content = null!;
 
     /// <summary>A page move has ended on this page.</summary>
@@ -46,7 +43,7 @@ public sealed class ScreenDragPageComponent : ScrolledPage
     public void BringIntoView(SceneObject thing)
     {
         var (screen, place) = (Object.Box, thing.GetBounds(Object));
-        var way = MathF.Max(0, screen.Bottom + BarHeight - place.Bottom)
+        var way = MathF.Max(0, screen.Bottom + Gui_NaviBarBehavior.Height - place.Bottom)
             - MathF.Max(0, place.Top + Gui_HeaderBehavior.Height - screen.Top);
         if (way != 0) TweenToPosition(Offset + way, 0.2f);
     }

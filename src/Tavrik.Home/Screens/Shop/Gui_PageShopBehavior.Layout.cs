@@ -5,7 +5,7 @@ namespace Tavrik;
 partial class Gui_PageShopBehavior
 {
     const int MaxChests = 4;
-    const float Top = Gui_HeaderBehavior.Height, ShelfHeight = 146, CardsTop = Top + 2 * ShelfHeight + 50, CardRow = 158, BarHeight = 130;
+    const float Top = Gui_HeaderBehavior.Height, ShelfHeight = 146, CardsTop = Top + 2 * ShelfHeight + 50, CardRow = 158;
 
     readonly List<Gui_Item_ShopChestBehavior> _chests = [];
     readonly List<Gui_Item_ShopCardBehavior> _cards = [];
@@ -55,6 +55,6 @@ partial class Gui_PageShopBehavior
         foreach (var card in _cards.Skip(count)) card.Active = false;
         _panel.Active = count > 0;
         _panel.Height = 56 + (count + 3) / 4 * CardRow;
-        Object.Height = CardsTop + (count > 0 ? _panel.Height : 0) + BarHeight;
+        Object.Height = CardsTop + (count > 0 ? _panel.Height : 0) + Gui_NaviBarBehavior.Height;
     }
 }

@@ -36,8 +36,7 @@ partial class Gui_Slot_CookingBehavior
         // A pot in the air steams on no stove.
         _steam.Active = HotpotItem?.Object.Parent == HotpotHolder;
         ProgressBar.SetText(DateTimeHelper.GetFormatString(rest));
-        var whole = Data.GetHotpotObject()?.CookingDuration ?? 0;
-        ProgressBar.UpdateProgress(whole > 0 ? Math.Clamp(1 - (float)(rest.TotalSeconds / whole), 0, 1) : 0);
+        ProgressBar.UpdateProgress(Data.GetProgress(Cache.Now));
     }
 
     void FinishCooking()
