@@ -3,22 +3,28 @@
 Use("Lessons");
 
 const Foods = ["Piece_Corn", "Piece_Pepper", "Piece_Tomato", "Piece_Shrimp", "Piece_Fish", "Piece_Mushroom"];
+const SkewerSize = 7;
 const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
 const castLesson = { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" };
 
 const lessonsByLevel = {
+    // No pets stand beside the skewer yet: there the words have room, and hide neither goal nor steps.
     Level_1_01: [
-        { name: "Skewer", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickPierce" },
-        { name: "Three", at: ["StickPierce"], point: pointAtNext, learnt: "StickMatched" },
-        { name: "Three", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
-        { name: "Finish", at: ["StickMatched"], speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
-        { name: "Alone", at: ["LevelNewStep"], learnt: context => Game.GetStepUsed(context) > 1 },
+        { name: "Skewer", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickPierce" },
+        { name: "Three", at: ["StickPierce"], align: "Bottom", point: pointAtNext, learnt: "StickMatched" },
+        // For who skewers something else first.
+        { name: "Row", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickMatched" },
+        { name: "Finish", at: ["StickMatched"], align: "Bottom", speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
+        { name: "Alone", at: ["LevelNewStep"], align: "Bottom", learnt: context => Game.GetStepUsed(context) > 1 },
         { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Next"], learnt: "OnChestWindowClose" },
     ],
     Level_1_02: [
-        { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },
-        { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
+        {
+            name: "Four", at: NewStep, align: "Bottom", speaker: "TeacherHappy", point: context => pointAtRun(context, 4),
+            learnt: "DishMadeInStick",
+        },
+        { name: "Dish", at: ["DishMadeInStick"], align: "Bottom", speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
     ],
     Level_1_03: [
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
@@ -30,7 +36,9 @@ const lessonsByLevel = {
 };
 
 // Comes with the rainbow: one that others have blasted before teaches nothing.
-const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
+const rainbowLesson = {
+    name: "Rainbow", at: NewStep, align: "Bottom", speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast",
+};
 
 function Update(context) {
     // Who has won without a lesson isn't reminded of it over his stars.
@@ -47,7 +55,7 @@ function DoAction(context) {
     if (isEvent(context, "TutorialOK")) Game.CancelHighlightPieces(context, "Main");
     hearLessons(context);
     // The finger goes on to the second column. It says so: a highlight without a sentence would hold up whoever presses elsewhere.
-    if (isEvent(context, "StickPierce") && !isOpen && shown && pointAtNext(context) !== false) say(context, shown, true);
+    if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && pointAtNext(context) !== false) say(context, shown);
 }
 
 // Adventures are played on the same boards.
@@ -77,7 +85,9 @@ function findRun(context, count, food) {
             const rest = count - first.cells.length;
             if (second == first || second.food != first.food || second.cells.length < rest) continue;
             const distance = Math.abs(second.cells[0].U - first.cells[0].U) - first.cells.length / 10;
-            if (!best || distance < best.distance) [best, firstTakes] = [{ distance, taps: [first.cells.at(-1), second.cells[rest - 1]] }, first.cells.length];
+            if (best && distance >= best.distance) continue;
+            best = { distance, taps: [first.cells.at(-1), second.cells[rest - 1]] };
+            firstTakes = first.cells.length;
         }
     return best ? best.taps : [];
 }
@@ -109,12 +119,13 @@ function findRainbowRun(context) {
 // The taps that are shown, how much the first of them takes, and what the skewer held before.
 let run = [], firstTakes = 0, held = 0;
 
-function pointAtRun(context, count, food) { return pointAtFirst(context, findRun(context, count, food)); }
-function pointAtRainbow(context) { return pointAtFirst(context, findRainbowRun(context)); }
+function pointAtRun(context, count, food) { return pointAtFirst(context, count, findRun(context, count, food)); }
+function pointAtRainbow(context) { return pointAtFirst(context, 3, findRainbowRun(context)); }
 
-function pointAtFirst(context, taps) {
+function pointAtFirst(context, count, taps) {
     [run, held] = [taps, Game.GetStickFoodCount(context)];
-    return pointAt(context, run.slice(0, 1));
+    // What an earlier step has left on the skewer takes its place.
+    return held + count <= SkewerSize && pointAt(context, run.slice(0, 1));
 }
 
 // Goes on where the player has followed; who skewers something else needs no finger now.

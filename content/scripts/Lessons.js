@@ -6,21 +6,22 @@
 //   when      whether it is time for it; always, if it is left out
 //   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
 //   isAtEdge  what leads there lies at the right edge of the page, where a finger would stick out
+//   align     where the words stand: "Top", if it is left out, or "Bottom"
 //   at        the events at which its moment comes, in place of `press`
 //   point     points at something at that moment, and answers false when there is nothing
 //   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells; if it is left out, the first
 //             of `press`
 //
-// Nobody has to listen: any press closes the sentence, and does what it always does. Who hasn't done it ten seconds later hears it once
-// more, in other words.
+// Nobody has to listen: any press closes the sentence, and does what it always does. Who hasn't done it ten seconds later, or at its next
+// moment, hears it in other words. After the third time the lesson leaves him alone.
 
 const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const Game = GetType("TavrikScripts.Functions.GameFunction");
 
 // A second has 60 steps.
-const Patience = 10 * 60, Glance = 10;
+const Patience = 10 * 60, Glance = 10, Repetitions = 3;
 
-const known = new Set();
+const known = new Set(), said = {};
 let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0;
 
 function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
@@ -29,6 +30,8 @@ function isDone(context, { learnt, press }) {
     if (learnt) return typeof learnt == "string" && isEvent(context, learnt);
     return isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
 }
+
+function isWorn({ name }) { return said[name] >= Repetitions; }
 
 function isDue(context, lesson) { return !knows(context, lesson) && (!lesson.when || lesson.when(context)); }
 
@@ -49,13 +52,14 @@ function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) isOpen = false;
     for (const lesson of lessons)
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
-    const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson));
+    const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
+        && !isWorn(lesson));
     if (next && next != shown) giveLesson(context, next);
 }
 
 // To be called in each step.
 function watchLessons(context) {
-    if (shown && !isOpen && (target || !shown.press) && ++waited == Patience) giveLesson(context, shown, true);
+    if (shown && !isOpen && (target || !shown.press) && ++waited == Patience && !isWorn(shown)) giveLesson(context, shown);
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
@@ -64,16 +68,18 @@ function watchLessons(context) {
     if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
 }
 
-function giveLesson(context, lesson, isSecondTime) {
+function giveLesson(context, lesson) {
     endLesson(context);
-    if (!lesson.point || lesson.point(context) !== false) say(context, lesson, isSecondTime);
+    if (!lesson.point || lesson.point(context) !== false) say(context, lesson);
 }
 
-function say(context, lesson, isSecondTime) {
-    [shown, isOpen, waited] = [lesson, true, 0];
+function say(context, lesson) {
+    [shown, isOpen, waited] = [lesson, !isWorn(lesson), 0];
+    if (!isOpen) return;
     const text = "Lesson_" + lesson.name;
-    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher",
-        isSecondTime ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text), "Top", "Tips", false);
+    const words = said[lesson.name] ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text);
+    said[lesson.name] = (said[lesson.name] || 0) + 1;
+    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.align || "Top", "Tips", false);
 }
 
 function endLesson(context) {

@@ -6,8 +6,8 @@ partial class GuideDialog
 {
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
-    // In a lesson somebody smaller looks over the board's upper edge, and hides nothing of it.
-    const float LessonSize = 0.74f, LessonHeight = 170;
+    // In a lesson somebody smaller looks over the page's edge, and hides nothing of the board.
+    const float LessonSize = 0.74f, LessonTop = 170, LessonBottom = -158;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _bubble = null!;
@@ -38,9 +38,9 @@ partial class GuideDialog
         _message.Object.Width += step;
     }
 
-    void Arrange(bool isLesson, bool right)
+    void Arrange(bool isLesson, Valigns align, bool right)
     {
-        WindowPopup = new(0, isLesson ? LessonHeight : 0);
+        WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : LessonBottom);
         _speaker.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
         if (_picture.Active)
         {

@@ -46,7 +46,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         // What happens on the board meanwhile counts no more.
         Get<QuorlBoard>()?.End();
         ButtonHelper.SetEnabledWithEffect(_goOn, false);
-        WayHome.Report(() => exit().OnResult(static _ => WayHome.Go()).OnError(error =>
+        ScreenChannel.WhenIdle(() => exit().OnResult(static _ => WayHome.Go()).OnError(error =>
         {
             if (!PendingWin.IsUnanswered(error))
             {

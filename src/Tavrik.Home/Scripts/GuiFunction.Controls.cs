@@ -18,7 +18,10 @@ public static partial class GuiFunction
     public static bool CanPress(FunctionContext? ctx, string name)
     {
         if (Find(name) is not { } target || target.FindButton() is { Interactable: false }) return false;
-        var hit = Theatre.Current.Pointer.HitTest(target.GetBounds().Center)?.Object;
+        // The bar of the main screen slides off it while the map is open.
+        var place = target.GetBounds().Center;
+        if (!Camera.View.Contains(place)) return false;
+        var hit = Theatre.Current.Pointer.HitTest(place)?.Object;
         while (hit != null && hit != target) hit = hit.Parent;
         return hit != null;
     }

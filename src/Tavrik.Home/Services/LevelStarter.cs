@@ -105,7 +105,7 @@ static class LevelStarter
     {
         if (_isStarting.Value) return;
         _isStarting.Value = true;
-        request();
+        ScreenChannel.WhenIdle(request);
     }
 
     /// <summary>A game may bring a hotpot, and there may be no place for it.</summary>
@@ -115,7 +115,7 @@ static class LevelStarter
         else
             windows.After(QuestionPause, () => windows.Handle(new YesNoDialogVo
             {
-                Message = ClientText.StartBattleNoHotpot, OnYes = goOn, OnNo = static () => _isStarting.Value = false,
+                Message = ClientText.StartBattleNoHotpot, OnYes = () => ScreenChannel.WhenIdle(goOn), OnNo = static () => _isStarting.Value = false,
             }));
     }
 

@@ -3,7 +3,6 @@ namespace Tavrik;
 /// <summary>Lets a sign show while the server keeps a screen waiting. Presses go on: a battle sends its requests meanwhile.</summary>
 sealed class WaitingSign
 {
-    const int ScreenChannel = 1;
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
 
     DateTime? _since;
@@ -12,7 +11,7 @@ sealed class WaitingSign
     /// <summary>Called in each step. Whoever loses the connection waits no more.</summary>
     public void Update()
     {
-        if (TavrikClientGlobal.GameClient?.IsChannelBusy(ScreenChannel) == true) _since ??= LocalTime.UtcNow;
+        if (ScreenChannel.IsBusy) _since ??= LocalTime.UtcNow;
         else _since = null;
         var isLong = _since is { } start && (LocalTime.UtcNow - start).Duration() >= _patience;
         if (_isShown != isLong) Rexes.LoadingScreenLock.Value = _isShown = isLong;

@@ -3,13 +3,11 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The fingers by which lessons point at things, over every window. <c>Rexes.FingerTips</c> adds one or, without a value, removes all. A
-/// finger's position is that of its tip.
+/// The fingers by which lessons point at things, over the windows that they explain. <c>Rexes.FingerTips</c> adds one or, without a
+/// value, removes all. A finger's position is that of its tip.
 /// </summary>
 public sealed class FingerTipsComponent : VuzBehaviour
 {
-    const int Order = 90;
-
     static readonly Vector2 _tip = new(0.12f, 0.92f);
 
     readonly List<SceneObject> _fingers = [];
@@ -69,7 +67,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
 
     protected override void Build()
     {
-        _guideFingerWindow = Page("Fingers", Order, _barrier = Fill(Color.Transparent).Fill());
+        _guideFingerWindow = Page("Fingers", WindowManagerComponent.FingerOrder, _barrier = Fill(Color.Transparent).Fill());
         _guideFingerWindow.Active = false;
         Object.With(_guideFingerWindow);
     }

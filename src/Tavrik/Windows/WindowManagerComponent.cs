@@ -10,6 +10,12 @@ public sealed class WindowManagerComponent : VuzBehaviour
 {
     const int UsualOrder = 80;
 
+    /// <summary>Of what lessons point with: over the windows they explain, but below questions that come from anywhere.</summary>
+    internal const int FingerOrder = UsualOrder + (int)WindowLayers.TopDialog * OrderStep - 1;
+
+    // Leaves room between the layers.
+    const int OrderStep = 2;
+
     static readonly WindowLayers[] _layers = Enum.GetValues<WindowLayers>();
 
     readonly List<PopUpWindowComponent>[] _open = [.. _layers.Select(static _ => new List<PopUpWindowComponent>())];
@@ -91,13 +97,13 @@ public sealed class WindowManagerComponent : VuzBehaviour
     {
         set
         {
-            foreach (var (layer, page) in _layers.Zip(_pages)) page.Get<Page>()!.Order = value + (int)layer;
+            foreach (var (layer, page) in _layers.Zip(_pages)) page.Get<Page>()!.Order = value + (int)layer * OrderStep;
         }
     }
 
     protected override void Build()
     {
-        _pages = [.. _layers.Select(static layer => Page($"{layer}", UsualOrder + (int)layer))];
+        _pages = [.. _layers.Select(static layer => Page($"{layer}", UsualOrder + (int)layer * OrderStep))];
         foreach (var page in _pages) Object.With(page);
     }
 

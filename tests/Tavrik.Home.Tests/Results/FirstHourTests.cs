@@ -71,7 +71,7 @@ public class FirstHourTests : PlayedGameTest
         for (var game = 0; game < 3; game++)
         {
             for (var press = 0; press < 40 && !IsAtBoard; press++) PressAnything(random);
-            // His last press may have led back to the gate, or asked the server for something: then he presses once more.
+            // His last press may have led back to the gate.
             Until(() => IsAtBoard || IsLoggedIn);
             for (var press = 0; press < 10 && !IsAtBoard; press++)
             {

@@ -31,13 +31,11 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
     /// <summary>Starts a game and waits until the player can move.</summary>
     protected void Begin(Action start)
     {
-        // The pages ask for something as soon as they open.
-        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
         start();
         Until(() =>
         {
-            // There may be no place for another hotpot. By now a page may ask for something again.
-            if (!IsAtBoard && !TavrikClientGlobal.GameClient!.IsChannelBusy(1) && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
+            // There may be no place for another hotpot.
+            if (!IsAtBoard && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
             return IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.CanUserMove();
         });
     }

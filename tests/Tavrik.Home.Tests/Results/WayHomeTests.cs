@@ -22,7 +22,13 @@ public class WayHomeTests : PlayedGameTest
     public void AGameEndsAtHome(GameModeEnum mode, string end, string firstPress)
     {
         LogIn();
-        Begin(() => Start(mode));
+        Begin(() =>
+        {
+            // He presses in the moment in which a page asks for something.
+            TavrikClientGlobal.Sender.SendGetTVReplays(new());
+            Assert.True(TavrikClientGlobal.GameClient!.IsChannelBusy(1));
+            Start(mode);
+        });
         End(end);
         if (end == "left") Press(firstPress);
         var pressed = GoHome();

@@ -19,10 +19,13 @@ public class GuiFunctionTests : GameTest
     {
         LogIn();
         Assert.True(GuiFunction.CheckPageId(null, PageId.Home));
+        Until(static () => GuiFunction.CanPress(null, "NaviBar_Card"));
         GuiFunction.TweenToPage(null, PageId.Card);
         Until(static () => GuiFunction.CheckPageId(null, PageId.Card));
         GuiFunction.TweenToPage(null, PageId.Level);
         Until(static () => GuiFunction.CheckPageId(null, PageId.Level));
+        // The bar slides away before the map.
+        Until(static () => !GuiFunction.CanPress(null, "NaviBar_Card"));
 
         GuiFunction.StartCustomLevel(null, "Level_1_01");
         Until(() => Theatre.Scenes.Current == AppSubSystem.GameScene && Rexes.GuiInputEnabledCustom.Value);

@@ -34,7 +34,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         PendingWin.Keep(_request);
     }
 
-    public void HandleWinRequest(IWinWindow winWindow) => WayHome.Report(() => Send(_request).OnResult(result =>
+    public void HandleWinRequest(IWinWindow winWindow) => ScreenChannel.WhenIdle(() => Send(_request).OnResult(result =>
     {
         var won = Read(result);
         PendingWin.Settle(won);
@@ -74,7 +74,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
             loseWindow.Finish(WayHome.Go);
             return;
         }
-        WayHome.Report(() => Send(_request).OnResult(result =>
+        ScreenChannel.WhenIdle(() => Send(_request).OnResult(result =>
         {
             Rexes.IsGameServerStopping.Value = Read(result).ServerStopping;
             OnLost(loseWindow.GiveUp);

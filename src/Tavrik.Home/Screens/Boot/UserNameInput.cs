@@ -54,5 +54,6 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
     {
         _reason.Text = reason;
         _reason.Active = true;
+        Theatre.Pointer.Selected = _userName;
     }
 }

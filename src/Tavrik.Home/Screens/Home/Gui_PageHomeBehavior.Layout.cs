@@ -63,7 +63,7 @@ partial class Gui_PageHomeBehavior
     {
         var area = Widgets.Fill(Color.Transparent).Fill();
         area.CatchesPointer = true;
-        area.Object.Add<Control>().Clicked += CloseMenus;
+        area.Object.Add<Control>().Clicked += () => CloseMenus();
         return area;
     }
 

@@ -32,9 +32,12 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Get<ScreenDragComponent>()?.ShowHomeAt(ListOffset, 0.8f);
     }
 
-    public void CloseMenus()
+    /// <summary>Tells whether one was open.</summary>
+    public bool CloseMenus()
     {
-        if (HotpotToggleGroup.Chosen is { } open) open.IsOn = false;
+        if (HotpotToggleGroup.Chosen is not { } open) return false;
+        open.IsOn = false;
+        return true;
     }
 
     protected override void OnStart()
@@ -43,6 +46,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Listeners += GetMediators(this);
         Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
         ListenToSubPages();
+        Get<WindowManagerComponent>()?.EscapeHandlers.Add(CloseMenus);
         base.OnStart();
         QueuedAction.Do(Arrive);
     }
