@@ -49,10 +49,14 @@ function Update(context) {
 function DoAction(context) {
     if (isEvent(context, "LevelNewStep") && Game.GetPlayingLevelKey(context) == "Level_1_02" && Game.GetStepUsed(context) == 1) {
         bringRainbow(context);
-        if (isFirstTime(context)) lessons = [...lessons, rainbowLesson];
+        if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
     }
     if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
-    if (isEvent(context, "TutorialOK")) Game.CancelHighlightPieces(context, "Main");
+    if (isEvent(context, "TutorialOK")) {
+        // That takes away any finger: one at a button comes back.
+        Game.CancelHighlightPieces(context, "Main");
+        target = null;
+    }
     hearLessons(context);
     // The finger goes on to the second column. It says so: a highlight without a sentence would hold up whoever presses elsewhere.
     if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && pointAtNext(context) !== false) say(context, shown);

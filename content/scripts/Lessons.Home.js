@@ -2,7 +2,8 @@
 
 Use("Lessons");
 
-const Duck = "Pet_Duck", SecondIsland = "Dialog_Level_MainLevel_Level_1_02";
+const SecondIsland = "Dialog_Level_MainLevel_Level_1_02";
+const FirstPets = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig"];
 
 function isNext(level) { return context => Gui.CheckMainLevel(context, level); }
 function isCleared(level) { return context => Gui.IsMainLevelCleared(context, level); }
@@ -10,22 +11,32 @@ function hasEntered(level) { return context => Game.LastEnterLevelIs(context, le
 function canPress(id) { return context => Gui.CanPress(context, id); }
 function isOn(page) { return context => Gui.CheckPageId(context, page); }
 
+function isCooking(context) {
+    return ["Hotpot_Gold_N", "Hotpot_Card_N"].some(hotpot =>
+        Gui.CheckCookingHotpotSlot(context, hotpot) && !Gui.CheckHotpotCooked(context, hotpot));
+}
+
 lessons = [
     { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: hasEntered("Level_1_01") },
-    {
-        name: "Stove", when: isCleared("Level_1_01"),
-        press: ["HotpotMenu_Cook", "HomePage_HotpotSlot_0_Item_Select", "HomePage_HotpotSlot_1_Item_Select"], learnt: "HotpotCooked",
-    },
-    { name: "Map", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: canPress(SecondIsland) },
-    { name: "Island", when: isNext("Level_1_02"), press: [SecondIsland], learnt: hasEntered("Level_1_02") },
     {
         name: "Collect", speaker: "TeacherHappy", press: ["HomePage_CookingSlot_0_Next"], learnt: "ChestHotpot",
         when: context => Game.IsInTutorial(context) && Gui.CheckHotpotCooked(context, "Hotpot_Gold_N"),
     },
+    {
+        name: "Stove", when: isCleared("Level_1_01"),
+        press: ["HotpotMenu_Cook", "HomePage_HotpotSlot_0_Item_Select", "HomePage_HotpotSlot_1_Item_Select"], learnt: "HotpotCooked",
+    },
+    {
+        name: "Map", when: context => isNext("Level_1_02")(context) && isCooking(context), press: ["NaviBar_Play"],
+        learnt: canPress(SecondIsland),
+    },
+    // For who has his first hotpot behind him.
+    { name: "Out", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: canPress(SecondIsland) },
+    { name: "Island", when: isNext("Level_1_02"), press: [SecondIsland], learnt: hasEntered("Level_1_02") },
     { name: "Pets", when: isCleared("Level_1_02"), press: ["NaviBar_Card"], learnt: isOn("Card") },
     {
         name: "LevelUp", speaker: "TeacherHappy", when: isOn("Card"), press: ["CardInfo_LevelUp", "CardPage_Slot1"],
-        learnt: context => !Gui.CheckPetCardLevel(context, Duck, 1),
+        learnt: context => FirstPets.some(pet => !Gui.CheckPetCardLevel(context, pet, 1)),
     },
     {
         name: "Harbour", speaker: "Site_FishingVillage", when: context => Gui.HasQuest(context, "Quest_Harbour1"), press: ["Npc_Mei"],

@@ -65,6 +65,18 @@ public sealed class Label : Graphic, IArranged
 
     public int LineCount => Layout.LineCount;
 
+    /// <summary>Makes the lines about equally long, so that no word or sign stands alone in the last one.</summary>
+    /// <param name="width">Of the longest line.</param>
+    public void Balance(float width)
+    {
+        const float step = 10;
+        Object.Width = width;
+        var lines = LineCount;
+        if (lines == 1) return;
+        while (LineCount == lines && Object.Width > step) Object.Width -= step;
+        Object.Width += step;
+    }
+
     // Rims, shadows and marked letters have colours of their own; only its alpha holds for them too.
     internal override Color Tint => Material.Fade(Color.A);
 

@@ -20,9 +20,12 @@ partial class ChestGetWindowComponent
         _okButton = Button(ClientText.ButtonText_OK, TakeNoMore, Skin.Quiet, 150, 66).Id("ChestGet_Ok", "NormalButton");
         _additionalButton = Button("", TakeMore, width: 260, height: 74).Id("ChestGet_Additional", "NormalButton");
         _light = Celebration.Rays(out var rays);
+        _chest = Image(null, 206, 185);
+        _chest.CatchesPointer = true;
+        _chest.Object.Add<Control>().Id("ChestGet_Chest").Clicked += _nextButton.Click;
         return Box(PageWidth, PageHeight,
             rays.Center(down: -ShownPlace),
-            _chest = Image(null, 206, 185).Center(),
+            _chest.Center(),
             Box(360, 56, Image(Skin.Title.Picture).Fill(), _title = Label("", 30).Outlined(4).Center(down: -2)).Top(24),
             _introGroup.Top(370), _progressBar.Top(424),
             _cardContainer = Box(0, 0).Center(),

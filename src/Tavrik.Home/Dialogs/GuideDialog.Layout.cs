@@ -27,17 +27,6 @@ partial class GuideDialog
         return Box(Width, SpeakerHeight, _speaker, _bubble, _tail);
     }
 
-    /// <summary>Makes the lines about equally long, so that no word or sign stands alone in the last one.</summary>
-    void BalanceLines()
-    {
-        const float step = 10;
-        _message.Object.Width = MessageWidth;
-        var lines = _message.LineCount;
-        if (lines == 1) return;
-        while (_message.LineCount == lines && _message.Object.Width > step) _message.Object.Width -= step;
-        _message.Object.Width += step;
-    }
-
     void Arrange(bool isLesson, Valigns align, bool right)
     {
         WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : LessonBottom);

@@ -16,7 +16,7 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
     {
         var hasPicture = vo.ImgId != TutorialImgId.None;
         _message.Text = vo.Message ?? "";
-        BalanceLines();
+        _message.Balance(MessageWidth);
         _speaker.Active = _tail.Active = !hasPicture;
         _picture.Active = hasPicture;
         if (hasPicture) _picture.Key = $"Tutorial/{vo.ImgId}";

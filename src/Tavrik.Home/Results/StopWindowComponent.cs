@@ -10,7 +10,11 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
 
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    public void SettingWindowShow() => PopUp(forceClearOthers: true);
+    public void SettingWindowShow()
+    {
+        // Who leaves during the show of a won game would lose it. It ends by itself.
+        if (Get<QuorlBoard>() is not { GameResult: not GameResults.None, IsReplaying: false }) PopUp(forceClearOthers: true);
+    }
 
     /// <summary>Leaves the game; the server only learns that it is over.</summary>
     public void LoseAndExitThisLevel()

@@ -51,6 +51,14 @@ public class ChestTests : StageTest
         Assert.False(Rexes.RequireCharacterLevelUpPop.Value);
     }
 
+    [Fact]
+    public void APressOnTheChestBringsWhatComesNext()
+    {
+        Give("reward", new() { Gold = 5 });
+        Press(1, "ChestGet_Chest");
+        Assert.Equal(["reward"], _done);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

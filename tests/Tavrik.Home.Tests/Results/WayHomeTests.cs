@@ -1,6 +1,9 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Game;
 using Tavrik.Model;
+using Tavrik.Simulation;
+using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Results;
 
@@ -49,6 +52,20 @@ public class WayHomeTests : PlayedGameTest
         End("won");
         Assert.Empty(GoHome());
         Assert.False(Client.IsLevelCleared("Level_1_01"));
+    }
+
+    [Fact]
+    public void WhoHasWonCantLeaveBeforeTheStars()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        GameFunction.SetLevelGoal_Boss(null, [], 0);
+        new ThinkingPlayer(this, PlayStyle.Skilled, 1).PlayStep();
+        Until(() => Board.GameResult == GameResults.LevelClear);
+        Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow();
+        Assert.False(Theatre.Find<WindowManagerComponent>()!.IsWindowPopped<StopWindowComponent>());
+        GoHome();
+        Assert.True(Client.IsLevelCleared("Level_1_01"));
     }
 
     void End(string end)

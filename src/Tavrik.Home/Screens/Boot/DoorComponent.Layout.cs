@@ -7,7 +7,7 @@ partial class DoorComponent
     const int Order = 95;
 
     // Half of a leaf lies beside the page, where a wide window shows it.
-    const float LeafWidth = PageWidth, FrontHeight = 330;
+    const float LeafWidth = PageWidth, FrontHeight = 330, TipWidth = 400;
 
     SceneObject _gate = null!, _front = null!, _tip = null!;
     Label _tipText = null!;
@@ -22,7 +22,7 @@ partial class DoorComponent
     {
         LeftDoor = Image("Ui/DoorLeft", LeafWidth, PageHeight).Object;
         RightDoor = Image("Ui/DoorRight", LeafWidth, PageHeight).Object;
-        _tip = Box(440, 120, Image("Ui/Plate").Fill(), _tipText = Label("", 22, width: 400, height: 100).Outlined().Center()).Hidden();
+        _tip = Box(440, 120, Image("Ui/Plate").Fill(), _tipText = Label("", 22, width: TipWidth, height: 100).Outlined().Center()).Hidden();
         _front = Box(PageWidth, FrontHeight, Light(250, 660, 0.35f), Light(42, 180, 0.8f), Light(458, 180, 0.8f), Lantern(42), Lantern(458),
             Box(344, 129, Image("Ui/GateSign", 344, 129), Image("Home/Logo", 292, 96).Center(down: 7)).Top(158),
             Image("Ui/GateRoof", 510, 168).Top());

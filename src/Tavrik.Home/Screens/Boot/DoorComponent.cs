@@ -76,6 +76,7 @@ public sealed partial class DoorComponent : VuzBehaviour
             {
                 _gate.Shake(4, 0.3f);
                 _tipText.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
+                _tipText.Balance(TipWidth);
                 _tip.Active = _tipText.Text != "";
                 Stand(done);
             });

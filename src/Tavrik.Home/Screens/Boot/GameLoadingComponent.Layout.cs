@@ -5,6 +5,7 @@ namespace Tavrik;
 partial class GameLoadingComponent
 {
     const int Order = 96;
+    const float TipWidth = 410;
 
     static readonly (string Pet, float Size, float Middle)[] _pets =
         [("Rabbit", 142, 66), ("Frog", 142, 430), ("Panda", 160, 158), ("Fox", 160, 342), ("Cat", 180, 250)];
@@ -18,9 +19,9 @@ partial class GameLoadingComponent
     {
         ProgressBar = ProgressBarComponent.Build(400).Hidden();
         ProgressBar.DisableLightOnFull = true;
-        _tips = Label("", 22, width: 410).Outlined().Hidden();
+        _tips = Label("", 22, width: TipWidth).Outlined().Hidden();
         // As high as what it says.
-        var news = Label("", 24, width: 410).Outlined();
+        var news = Label("", 24, width: TipWidth).Outlined();
         news.Object.Add<UiLogBehaviour>();
         var plate = Column(14, news, ProgressBar, _tips);
         var flow = plate.Get<Flow>()!;

@@ -6,6 +6,8 @@ namespace Tavrik;
 /// <summary>Asks a player for the name that the others know him by. It closes when the server has taken one.</summary>
 public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.Normal)
 {
+    const float FieldWidth = 340;
+
     TextField _userName = null!;
     Label _reason = null!;
 
@@ -20,10 +22,10 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
 
     protected override SceneObject BuildWindow()
     {
-        _userName = TextField(340, hint: Text("Title_HintPlayerName"));
+        _userName = TextField(FieldWidth, hint: Text("Title_HintPlayerName"));
         _userName.Icon = "Nav/Pets";
         _userName.Submitted += _ => Submit();
-        _reason = Label("", 22, Palette.Chilli, width: 340).Hidden();
+        _reason = Label("", 22, Palette.Chilli, FieldWidth).Hidden();
         return Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 }, _userName, _reason,
             Button(ClientText.ButtonText_OK, Submit, width: 218, height: 70).Id("UserNameInput_Submit", "NormalButton"));
     }
@@ -53,6 +55,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
     void Refuse(string reason)
     {
         _reason.Text = reason;
+        _reason.Balance(FieldWidth);
         _reason.Active = true;
         Theatre.Pointer.Selected = _userName;
     }

@@ -9,8 +9,8 @@ partial class IndicatorComponent
     public void MakeRoomForPets()
     {
         StickNumGroup.At(211, 852);
-        StickSign.At(288, 630);
-        ComboIndicator.At(388, 630);
+        StickSign.At(280, 630);
+        ComboIndicator.At(384, 630);
         UndoButton.At(426, 648).Sized(60, 60);
     }
 
