@@ -69,8 +69,10 @@ public class SeasonPanelTests : MainScreenTest
     {
         Press("HomePage_RingCat");
         Press("DailyTask_TimerChest");
-        Assert.True(Theatre.Find<DetailWindowComponent>()!.Active);
-        Theatre.ClickAt(default);
+        var detail = Theatre.Find<DetailWindowComponent>()!;
+        Assert.True(detail.Active);
+        Theatre.ClickAt(Theatre.Find<Bubble>()!.Object.GetBounds().Center);
+        Assert.False(detail.Active);
         Wait(TimeSpan.FromHours(4));
         var gold = Client.Data!.Gold;
         Press("DailyTask_TimerChest");

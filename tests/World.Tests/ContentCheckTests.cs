@@ -6,7 +6,8 @@ namespace Tavrik.Tests;
 
 public class ContentCheckTests
 {
-    readonly ContentDocuments _content = ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType);
+    readonly ContentDocuments _content =
+        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, SeaChart.HasPlace);
 
     IEnumerable<JsonNode?> Scripts =>
         _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())
@@ -21,9 +22,12 @@ public class ContentCheckTests
         "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
     [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""",
         "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
-    [InlineData("Pet.Pet_Cat.PetInfo", """{ "Rarity": "Rare" }""", "Pet.Pet_Cat: PetInfo.Rarity: there is no such field")]
-    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""",
-        "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
+    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Reward": 5 }""", "DailyTask.Daily_Cook1: DailyTaskInfo.Reward: "
+        + "there is no such field. DailyTaskInfo has RankLevel, Type, TextType, MaxValue, RewardType, RewardValue")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""", "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no "
+        + "PetFoodType: EnergyBall, MeetBall, Sushi, Sausage, Vegetable, Crab, Gel, Any")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "BindingLocation": "Island_Nowhere" }""",
+        "Quest.Offer_Fish: the map has no place Island_Nowhere")]
     [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""",
         "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
     [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""",

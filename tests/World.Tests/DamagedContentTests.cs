@@ -11,22 +11,13 @@ public sealed partial class DamagedContentTests : IDisposable
     /// <summary>How many files: <c>DAMAGED=5000 ./test DamagedContent</c> tries more.</summary>
     static readonly int _count = int.Parse(System.Environment.GetEnvironmentVariable("DAMAGED") ?? "150", CultureInfo.InvariantCulture);
 
-    readonly string _folder = Directory.CreateTempSubdirectory("quorl-content-").FullName;
+    readonly ContentCopy _content = new();
     readonly string[] _files;
 
-    public DamagedContentTests()
-    {
-        foreach (var part in new[] { "tables", "texts", "board" })
-        {
-            Directory.CreateDirectory(Path.Combine(_folder, part));
-            foreach (var file in Directory.GetFiles(Content.Folder("content/" + part)))
-                File.Copy(file, Path.Combine(_folder, part, Path.GetFileName(file)));
-        }
-        _files = [.. Directory.GetFiles(_folder, "*", SearchOption.AllDirectories)
-            .Where(file => Path.GetExtension(file) is ".json" or ".xml" && !file.Contains("zh_")).Order(StringComparer.Ordinal)];
-    }
+    public DamagedContentTests() => _files = [.. Directory.GetFiles(_content.Folder, "*", SearchOption.AllDirectories)
+        .Where(static file => Path.GetExtension(file) is ".json" or ".xml" && !file.Contains("zh_")).Order(StringComparer.Ordinal)];
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _content.Dispose();
 
     [Fact]
     public void ItPlaysOrNamesTheFile()
@@ -48,10 +39,10 @@ public sealed partial class DamagedContentTests : IDisposable
     [Fact]
     public void AProblemStaysUntilItsFileIsMended()
     {
-        var file = Path.Combine(_folder, "board", "rules.xml");
+        var file = _content.PathOf("board/rules.xml");
         var text = File.ReadAllText(file);
         File.WriteAllText(file, "<data>");
-        var sources = new SourceResources(_folder);
+        var sources = new SourceResources(_content.Folder);
         Assert.Throws<InvalidDataException>(() => sources.Read(GameContent.Board));
         Assert.NotNull(sources.Read("en_us"));
         Assert.StartsWith("board/rules.xml", sources.Problem);
@@ -64,23 +55,26 @@ public sealed partial class DamagedContentTests : IDisposable
     [InlineData("texts/en_us.json", "{}", "texts/en_us.json: ")]
     [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]
     [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "tables/Pet.json: Pet_Cat ")]
+    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": {}, "Pet_Cat": {} }""", "tables/Pet.json: Duplicate")]
+    [InlineData("tables/Quest.json", """{ "type": "QuestInfo", "Quest_Tea": { "Completions": [{ "@type": "QuestCompletion_Tea" }] } }""",
+        "tables/Quest.json: there is no type QuestCompletion_Tea, but QuestCompletion_CharacterAbility, QuestCompletion_")]
     [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "board/levels-1.xml: A LevelInfo has no Key")]
     [InlineData("texts/en_us.json", """{ "Talks": { "Talk": [["Nobody", "Hello."]] } }""",
         "texts/en_us.json: Talk: nobody is called Nobody")]
     [InlineData("texts/en_us.json", """{ "Talks": { "Talk": ["Mei", "Hello."] } }""", "texts/en_us.json: Talk is no talk")]
     public void ABrokenFileIsNamed(string file, string text, string message)
     {
-        File.WriteAllText(Path.Combine(_folder, file), text);
+        File.WriteAllText(_content.PathOf(file), text);
         Assert.StartsWith(message, Assert.Throws<InvalidDataException>(Load).Message);
     }
 
     [Fact]
     public void AMendedFileIsReadAtTheNextAttempt()
     {
-        var file = Path.Combine(_folder, "texts/en_us.json");
+        var file = _content.PathOf("texts/en_us.json");
         var text = File.ReadAllText(file);
         File.WriteAllText(file, "{}");
-        var resources = new SourceResources(_folder, "en_us");
+        var resources = new SourceResources(_content.Folder, "en_us");
         Assert.Throws<InvalidDataException>(() => resources.Read("en_us"));
         Assert.StartsWith("texts/en_us.json: ", resources.Problem);
 
@@ -89,7 +83,7 @@ public sealed partial class DamagedContentTests : IDisposable
         Assert.Null(resources.Problem);
     }
 
-    void Load() => GameContent.LoadSources(_folder, "en_us");
+    void Load() => GameContent.LoadSources(_content.Folder, "en_us");
 
     string? Try(string file, Random random)
     {
@@ -106,7 +100,7 @@ public sealed partial class DamagedContentTests : IDisposable
         game.Start(TrialGame.Of(levels[random.Next(levels.Length)].Key).CreateSetup(1));
         game.Theatre.Run(5);
         // Whoever can't play hears what is wrong with the board.
-        return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(Path.Combine(_folder, "board"))).Count > 0
+        return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(_content.PathOf("board"))).Count > 0
             ? null : game.Errors[0];
     }
 

@@ -1,4 +1,5 @@
 using Halvex.Extensions;
+using Tavrik;
 using Tavrik.Data;
 
 try
@@ -16,7 +17,8 @@ static int Run(string[] args)
     switch (args)
     {
         case ["check", var content]:
-            var (findings, warnings) = ContentCheck.Run(ContentDocuments.Read(content, JsControllerManager.Environment.GetType));
+            var documents = ContentDocuments.Read(content, JsControllerManager.Environment.GetType, SeaChart.HasPlace);
+            var (findings, warnings) = ContentCheck.Run(documents);
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
             foreach (var finding in findings) Console.WriteLine(finding);
             Console.WriteLine($"{Count(findings.Count, "fault")}, {Count(warnings.Count, "warning")}");

@@ -20,8 +20,8 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
     protected override void Build()
     {
         var mask = Shield();
-        mask.Object.Add<Control>().Pressed += () => Active = false;
         _bubble = Make<Bubble>();
+        foreach (var surface in new[] { mask.Object, _bubble.Object }) surface.Add<Control>().Pressed += () => Active = false;
         _bubble.Object.With(_ranges = Make<RewardRanges>());
         Frame(PageWidth, PageHeight, null, mask, _bubble);
     }

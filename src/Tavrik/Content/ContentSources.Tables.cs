@@ -65,7 +65,8 @@ public static partial class ContentSources
     {
         if (node is JsonObject record)
         {
-            if (ContentTypes.Find((string?)record[TypeName]) is { } type) record[TypeName] = type.FullName;
+            if ((string?)record[TypeName] is { } name)
+                record[TypeName] = (ContentTypes.Find(name) ?? throw new InvalidDataException(ContentTypes.NoSuchType(name))).FullName;
             foreach (var (_, value) in record) NameTypes(value);
         }
         else if (node is JsonArray list)

@@ -46,7 +46,8 @@ public static partial class ContentSources
         {
             // The reason may quote the rest of the file.
             var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
-            throw new InvalidDataException($"{BoardSources.NameOf(file)}, line {e.LineNumber + 1}: {reason}", e);
+            var line = e.LineNumber is { } number ? $", line {number + 1}" : "";
+            throw new InvalidDataException($"{BoardSources.NameOf(file)}{line}: {reason}", e);
         }
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException or ArgumentException or FormatException)
         {

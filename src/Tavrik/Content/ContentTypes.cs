@@ -34,5 +34,14 @@ static class ContentTypes
         type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition))
             || type.IsSubclassOf(typeof(ClientQuestCondition)));
 
+    /// <summary>Says that there is no such type, and which ones there are of its kind: those whose names begin alike.</summary>
+    public static string NoSuchType(string name)
+    {
+        var kind = name.Split('_')[0] + "_";
+        var alike = string.Join(", ",
+            _byName.Keys.Where(type => type.StartsWith(kind, StringComparison.Ordinal)).Order(StringComparer.Ordinal));
+        return $"there is no type {name}{(alike == "" ? "" : ", but " + alike)}";
+    }
+
     public static Type? Find(string? name) => name == null ? null : _byName.GetValueOrDefault(name);
 }

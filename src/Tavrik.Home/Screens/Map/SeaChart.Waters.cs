@@ -20,6 +20,8 @@ partial record SeaChart
             ["Island_Lighthouse"] = new(76, 736), ["Island_TeaGarden"] = new(250, 1186), ["Island_Table"] = new(84, 1180),
             ["Island_Bridge"] = new(416, 1180), ["Island_Ferry"] = new(250, 1316), ["Island_Kitchen"] = new(84, 1440),
             ["Island_North"] = new(84, 1310), ["Island_East"] = new(416, 1310), ["Island_South"] = new(430, 1440),
+            // Free for new quests.
+            ["Island_Reef"] = new(84, 1570), ["Island_Cove"] = new(250, 1570), ["Island_Cape"] = new(416, 1570),
         },
         Scenery =
         [

@@ -4,7 +4,7 @@ namespace Tavrik;
 /// Where everything lies on the map while a series of the main line is played. Places are the middles of islands, counted from the
 /// lower left of the sea.
 /// </summary>
-sealed partial record SeaChart
+public sealed partial record SeaChart
 {
     /// <summary>An island, and where the ship lies at it.</summary>
     public readonly record struct Berth(Vector2 Island, Vector2 Ship);
@@ -29,6 +29,9 @@ sealed partial record SeaChart
 
     /// <summary>What lies between the islands: nobody lands there.</summary>
     public required IReadOnlyList<(string Picture, float X, float Y)> Scenery { get; init; }
+
+    /// <summary>Whether content may name this place: every chart has the same ones.</summary>
+    public static bool HasPlace(string place) => Beach.Places.ContainsKey(place);
 
     public static SeaChart Of(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
 }

@@ -59,7 +59,7 @@ public partial class ContentCheck
         {
             if (name == "@type" || value is null) continue;
             if (type.GetField(name) is { } field) CheckValue(entry, field, field.FieldType, value, $"{path}.{name}");
-            else Report(entry, $"{path}.{name}: there is no such field");
+            else Report(entry, $"{path}.{name}: {BoardCheck.NoSuchField(type)}");
         }
     }
 
@@ -90,7 +90,7 @@ public partial class ContentCheck
                 && number.GetValueKind() != JsonValueKind.String:
                 break;
             default:
-                Report(entry, $"{path}: {value.ToJsonString()} is no {type.Name}");
+                Report(entry, $"{path}: {BoardCheck.NoSuchValue(value.ToJsonString(), type)}");
                 break;
         }
     }

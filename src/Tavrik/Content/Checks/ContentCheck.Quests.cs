@@ -7,10 +7,15 @@ public sealed partial class ContentCheck
     void CheckQuests()
     {
         foreach (var (entry, quest) in All<QuestInfo>())
+        {
+            if (!string.IsNullOrEmpty(quest.BindingLocation) && !_content.HasPlace(quest.BindingLocation))
+                Report(entry, $"the map has no place {quest.BindingLocation}");
+            if (!string.IsNullOrEmpty(quest.BindingSideLevel)) WarnUnlessDrawn(CardPictures.OfLevel(quest.BindingSideLevel));
             foreach (var (index, item) in quest.Items.Index())
                 foreach (var condition in item.ClientConditions)
                     if (FindObstacle(item, condition) is { } obstacle)
                         Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {obstacle}");
+        }
     }
 
     /// <summary>Why a condition can never count on the board.</summary>

@@ -7,15 +7,16 @@ namespace Tavrik.Data;
 /// <summary>The content to check: the store's documents, each language's texts, and the board.</summary>
 /// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
 /// <param name="FindScriptType">Finds what scripts get when they ask for a type.</param>
-public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts,
-    XElement Board, Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType)
+/// <param name="HasPlace">Returns whether the map has a place of that name.</param>
+public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
+    Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, Func<string, bool> HasPlace)
 {
-    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType)
+    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType, Func<string, bool> hasPlace)
     {
         var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
         return new(ContentSources.ReadTables(content, board),
             ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
-            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType);
+            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, hasPlace);
     }
 }
 

@@ -1,0 +1,34 @@
+using System.Text.RegularExpressions;
+using Halvex.Extensions;
+using Tavrik.Data;
+
+namespace Tavrik.Tests;
+
+/// <summary>What the README of the content shows can be used as it stands.</summary>
+public sealed partial class ReadmeTests : IDisposable
+{
+    readonly ContentCopy _content = new();
+
+    public void Dispose() => _content.Dispose();
+
+    [Fact]
+    public void ItsQuestNeedsNothingElse()
+    {
+        var readme = File.ReadAllText(Path.Combine(Content.Folder("content"), "README.md")).Split("## A quest with a level of its own")[1];
+        foreach (Match part in Part().Matches(readme))
+        {
+            var (file, text) = (part.Groups["file"].Value, part.Groups["text"].Value);
+            if (Path.GetExtension(file) != ".json") File.WriteAllText(_content.PathOf(file), text);
+            else foreach (var language in new[] { "en_us", "zh_cn", "zh_tw" }) _content.Add(file.Replace("en_us", language), text);
+        }
+        var content = ContentDocuments.Read(_content.Folder, JsControllerManager.Environment.GetType, SeaChart.HasPlace)
+            with { HasDrawing = static _ => true };
+        Assert.Contains("Quest_Breakfast", content.Tables.ToJsonString());
+        Assert.Contains("Side.FishMarket", content.Tables.ToJsonString());
+        Assert.Empty(ContentCheck.Run(content).Findings);
+    }
+
+    /// <summary>A file's name, and after it what stands there.</summary>
+    [GeneratedRegex(@"^\*\*`(?<file>[^`]+)`\*\*.*?^```\w+\n(?<text>.*?)^```", RegexOptions.Singleline | RegexOptions.Multiline)]
+    private static partial Regex Part();
+}
