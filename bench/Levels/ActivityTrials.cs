@@ -14,17 +14,15 @@ namespace Bench.Levels;
 /// </summary>
 static class ActivityTrials
 {
-    sealed record Stage(string Name, int Chef, int Rank, int PetLevel, params string[] Pets);
-
     public const string All = "activities";
 
-    static readonly Stage[] _nights =
+    static readonly PlayerStage[] _nights =
     [
         new("day 2", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
         new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
     ];
 
-    static readonly Stage[] _blackIron =
+    static readonly PlayerStage[] _blackIron =
     [
         new("day 5", Chef: 7, Rank: 60, PetLevel: 5, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
         new("week 3", Chef: 9, Rank: 250, PetLevel: 7, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
@@ -40,9 +38,9 @@ static class ActivityTrials
             foreach (var stage in _blackIron) Print(game, level, stage, games, seed => new BlackIron(level, seed));
     }
 
-    static void Print(HeadlessGame game, string level, Stage stage, int games, Func<int, QuorlGameSetup> setUp)
+    static void Print(HeadlessGame game, string level, PlayerStage stage, int games, Func<int, QuorlGameSetup> setUp)
     {
-        LogIn(stage);
+        stage.LogIn();
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
         {
             var trials = Enumerable.Range(0, games).Select(seed => LevelTrials.Play(game, setUp(seed), seed, style)).ToArray();
@@ -53,17 +51,6 @@ static class ActivityTrials
                 100 * won.Length / games,3} %  {won.Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
                 string.Join('/', stars),11}  {shows[games / 2],18:0.0} s {shows[^1],4:0} s"));
         }
-    }
-
-    static void LogIn(Stage stage)
-    {
-        SamplePlayers.LogIn("new");
-        var data = TavrikClientGlobal.DataCache.Data!;
-        (data.CharacterLevel, data.BattleRank, data.EquipPetAttackSlots) = (stage.Chef, stage.Rank, stage.Pets.Length);
-        data.Pets = [.. stage.Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = stage.PetLevel, Version = 1 })];
-        data.CardDecks[0].Cards = [.. stage.Pets];
-        data.DefendTowerMin = data.DefendTowerMax = BattleConfig.Default!.GetRankConfig(stage.Rank)!.NpcTowerMin;
-        TavrikClientGlobal.DataCache.SetData(data);
     }
 
     sealed class Night(string level, int seed) : GameSetupSoloAdventure(0, new()

@@ -44,8 +44,9 @@ static class LevelTrials
 
     static void Print(HeadlessGame game, string level, int games)
     {
+        var setUp = PlayerStage.SetUp(level);
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Random, PlayStyle.Casual, PlayStyle.Skilled])
-            Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, TrialGame.Of(level), seed, style))]);
+            Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, setUp(seed), seed, style))]);
     }
 
     static void Print(string level, string player, Trial[] trials)

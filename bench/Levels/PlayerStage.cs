@@ -1,0 +1,54 @@
+using Tavrik;
+using Tavrik.Data;
+using Tavrik.Game;
+using Tavrik.Model;
+using Tavrik.Samples;
+
+namespace Bench.Levels;
+
+/// <summary>How far a casual player has come when he plays something for the first time, or some weeks later.</summary>
+sealed record PlayerStage(string Name, int Chef, int Rank, int PetLevel, params string[] Pets)
+{
+    static readonly string[]
+        _first = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"],
+        _later = ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
+
+    /// <summary>When the quests lead to the side levels.</summary>
+    static readonly Dictionary<string, PlayerStage> _sideLevels = new()
+    {
+        ["Level_S_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
+        ["Level_S_02"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
+        ["Level_S_03"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
+        ["Level_S_04"] = new("day 6", Chef: 6, Rank: 60, PetLevel: 5, _later),
+        ["Level_S_05"] = new("day 6", Chef: 7, Rank: 60, PetLevel: 5, _later),
+        ["Level_S_06"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 6, _later),
+    };
+
+    // Without a server nobody could remember them.
+    static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen"];
+
+    /// <summary>A level with the player who comes to it; on the main line one with a new player's pets.</summary>
+    public static Func<int, QuorlGameSetup> SetUp(string level)
+    {
+        if (!_sideLevels.TryGetValue(level, out var stage)) return seed => TrialGame.Of(level).CreateSetup(seed);
+        stage.LogIn();
+        return seed => new SideLevel(level, seed);
+    }
+
+    public void LogIn()
+    {
+        SamplePlayers.LogIn("new");
+        var data = TavrikClientGlobal.DataCache.Data!;
+        (data.CharacterLevel, data.BattleRank, data.EquipPetAttackSlots) = (Chef, Rank, Pets.Length);
+        data.Pets = [.. Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = PetLevel, Version = 1 })];
+        data.CardDecks[0].Cards = [.. Pets];
+        data.CustomDatas = [.. _lessons.Select(static lesson => new KeyValueItem { Key = "Lesson_" + lesson, Value = "learnt" })];
+        data.DefendTowerMin = data.DefendTowerMax = BattleConfig.Default!.GetRankConfig(Rank)!.NpcTowerMin;
+        TavrikClientGlobal.DataCache.SetData(data);
+    }
+
+    sealed class SideLevel(string level, int seed) : GameSetupLevel(level, LevelHeroMode.Normal, 0)
+    {
+        public override int Seed => seed;
+    }
+}
