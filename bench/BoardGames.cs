@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Halvex;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Model;
@@ -30,7 +31,9 @@ static class BoardGames
         Say($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
-        game.Start(TrialGame.Of(_levels[0]).CreateSetup(1));
+        // A script would do something in each step.
+        var calm = _levels.First(static level => string.IsNullOrEmpty(DataStorage.GetObject<LevelBasicInfo>(level)?.Controller));
+        game.Start(TrialGame.Of(calm).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());
         game.Theatre.Run(10);
         const int Steps = 3600;

@@ -26,10 +26,10 @@ partial class QuorlBoard
     /// </summary>
     void CastAnyMySkill()
     {
-        if (MyPetList.InBoardPetCount == 0 || !Config.GetAutoCastMySkill() || StickMain.CanUndo) return;
+        if (StickMain.CanUndo) return;
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
             if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard } pet && pet.CheckSkill() == SkillStatusCode.Success
-                && CastMyPetSkill(i, false).CanSkillCast()) return;
+                && Config.GetAutoCastMySkill() && CastMyPetSkill(i, false).CanSkillCast()) return;
     }
 
     bool AutoCastSkill(PlayerSides side)
