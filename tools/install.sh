@@ -6,8 +6,8 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_GENERATE_ASPNET_CERT
 # It speaks English, which `./test` reads, and needs no ICU, which a small Debian lacks.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
-# build PROJECT CONFIGURATION. `dotnet build` would end with a summary, however quiet it is told to be.
-build() { dotnet msbuild "$1" -restore -p:Configuration="$2" -v:q -nologo >&2; }
+# build PROJECT CONFIGURATION [OPTIONS]. `dotnet build` would end with a summary, however quiet it is told to be.
+build() { dotnet msbuild "$1" -restore -p:Configuration="$2" -v:q -nologo "${@:3}" >&2; }
 
 if ! dotnet --list-sdks 2>/dev/null | grep -qE '^1[0-9]\.'; then
   echo "The .NET 10 SDK is missing: install it (https://dotnet.microsoft.com/download) and try again." >&2

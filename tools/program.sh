@@ -1,7 +1,7 @@
 # Sourced by the scripts in the project's root: builds the program when something changed since the last time, and
 # names it in $program. It leaves the caller's folder as it was: paths on the command line begin there.
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-program=src/Quorl.Desktop/bin/Release/net10.0/Quorl.Desktop.dll
+program=src/Quorl.Desktop/bin/publish/Quorl.Desktop.dll
 stamp=src/Quorl.Desktop/obj/built
 
 changed() {
@@ -13,7 +13,7 @@ if changed; then
   . tools/install.sh
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.new"
-  build src/Quorl.Desktop Release || exit 1
+  build src/Quorl.Desktop Release -t:Publish || exit 1
   mv "$stamp.new" "$stamp"
 fi
 

@@ -28,7 +28,7 @@ partial class Gui_PageHomeBehavior
     public ToggleGroup HotpotToggleGroup { get; } = new() { AllowsNone = true };
 
     /// <summary>How far the page is scrolled when the whole store is seen, and when the lists are.</summary>
-    public static float StoreOffset => MathF.Max(0, HouseTop - (PageHeight - Gui_NaviBarBehavior.Height));
+    public static float StoreOffset => MathF.Max(0, HouseTop - Gui_NaviBarBehavior.Top);
     public static float ListOffset => ListTop - StallTop - 20;
 
     protected override void Build()

@@ -4,10 +4,13 @@ namespace Tavrik;
 
 partial class Gui_NaviBarBehavior
 {
-    /// <summary>How much of a page's lower end lies behind the bar and its lantern.</summary>
+    /// <summary>Where the bar begins on the page; in its middle the lantern stands out.</summary>
+    public const float Top = 805;
+
+    /// <summary>How much of a page's lower end lies behind the bar and the lantern.</summary>
     public const float Height = 124;
 
-    const float Top = 805, LanternSize = 120;
+    const float LanternSize = 120;
 
     readonly List<(PageId Page, Control Item)> _items = [];
     SceneObject _tab = null!;

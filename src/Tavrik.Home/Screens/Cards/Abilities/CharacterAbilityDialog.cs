@@ -14,20 +14,21 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
 
     readonly List<CharacterAbilityIcon> _icons = [];
     readonly List<Button> _professions = [];
+    Label _unlocked = null!;
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Listeners += Rexes.CharacterAbilityUnlockEffect.AddActionListener((ability, delay) =>
-            _icons.Find(icon => icon.Active && icon.Ability == ability)?.UnlockEffect(delay));
+        Listeners += Rexes.CharacterAbilityUnlockEffect.AddActionListener(ShowUnlocked);
     }
 
     protected override void Open(CharacterAbilityDialogVo vo)
     {
         if (IsPoppedUp() || Cache.Data?.CharacterAbility is not { Enabled: true }) return;
         Refresh();
+        _unlocked.Active = false;
         PopUp(forceClearOthers: true);
     }
 
@@ -43,7 +44,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             _professions.Add(IconButton(CardPictures.OfProfession(profession), () => ChangeProfession(profession)).Sized(62, 66)
                 .Id($"Profession_{profession}", "NormalButton"));
         return Window(new() { Title = "", Closes = true },
-            Grid(3, 8).With([.. _icons]), Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
+            _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), Grid(3, 8).With([.. _icons]), Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
     }
 
     void Refresh()
@@ -64,6 +65,14 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             icon.UpdateProfession(current);
             icon.SetIconEnabled(character.Abilities.Contains(icon.Ability));
         }
+    }
+
+    void ShowUnlocked(CharacterAbilities ability, float delay)
+    {
+        if (_icons.Find(icon => icon.Active && icon.Ability == ability) is not { } icon) return;
+        icon.UnlockEffect(delay);
+        _unlocked.Text = ClientText.New + ability.GetText();
+        _unlocked.Active = true;
     }
 
     void ChangeProfession(CardProfession profession) => TavrikClientGlobal.Sender
