@@ -17,11 +17,18 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
     void IVuzHandler<HotpotDetailVo>.Handle(HotpotDetailVo hotpot) =>
         Open(RewardAssessmentVo.CreateHotpot(hotpot), hotpot.Pos, hotpot.OffSetPos.X);
 
+    /// <summary>It goes with the window that it explains, and with Escape.</summary>
+    public void CloseWith(WindowManagerComponent windows)
+    {
+        windows.PopUpRemoved += _ => Close();
+        windows.EscapeHandlers.Add(Close);
+    }
+
     protected override void Build()
     {
         var mask = Shield();
         _bubble = Make<Bubble>();
-        foreach (var surface in new[] { mask.Object, _bubble.Object }) surface.Add<Control>().Pressed += () => Active = false;
+        foreach (var surface in new[] { mask.Object, _bubble.Object }) surface.Add<Control>().Pressed += () => Close();
         _bubble.Object.With(_ranges = Make<RewardRanges>());
         Frame(PageWidth, PageHeight, null, mask, _bubble);
     }
@@ -32,6 +39,13 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
         ProvideHandler<ChestDetailVo>(this);
         ProvideHandler<HotpotDetailVo>(this);
         Active = false;
+    }
+
+    bool Close()
+    {
+        var wasOpen = Active;
+        Active = false;
+        return wasOpen;
     }
 
     void Open(RewardAssessmentVo ranges, Vector3 place, float right)

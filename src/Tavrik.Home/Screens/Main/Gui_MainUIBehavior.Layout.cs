@@ -30,6 +30,8 @@ partial class Gui_MainUIBehavior
         Header.Receive(flights);
         flights.GoldCat = HomePage.CatSlots.GoldCat;
         flights.RingTarget = NaviBar.GetIcon(PageId.Card);
+        var details = Make<DetailWindowComponent>();
+        details.CloseWith(Windows);
         Object.With(
             Page("Background", -10, _background = Image("Backgrounds/Home").Center()),
             Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden(), Make<Gui_PageCastleBehavior>().Hidden()),
@@ -37,7 +39,7 @@ partial class Gui_MainUIBehavior
             Page("Notice", 60, _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden(),
                 Make<KeyEventPanel>().Bottom(120)),
             Windows,
-            Page("Tips", 88, Make<DetailWindowComponent>(), Make<ToolTipComponent>()),
+            Page("Tips", 88, details, Make<ToolTipComponent>()),
             Page("Flights", 90, flights.Center()));
     }
 

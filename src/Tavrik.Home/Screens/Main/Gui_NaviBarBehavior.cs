@@ -12,9 +12,10 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     protected override void UpdateDisplay()
     {
         var cache = TavrikClientGlobal.DataCache;
-        var isGuided = Get<FingerTipsComponent>()?.Count > 0;
-        if (!isGuided && cache.HasTutorialLevel() && cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
-            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top);
+        var isElsewhere = Get<FingerTipsComponent>()?.Count > 0 || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
+        if (!isElsewhere && cache.HasTutorialLevel() && cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
+            // Beside the lantern, and what that says.
+            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 30);
     }
 
     public void Refresh()

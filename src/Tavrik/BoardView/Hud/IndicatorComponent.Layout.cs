@@ -106,7 +106,7 @@ partial class IndicatorComponent
             StepTextDisplay.Center(down: -13), StepWord = Label(ClientText.Step, 22).Outlined().Center(down: 21),
             StepImageDisplay.Center(down: 55),
             StepShieldDisplay = Box(44, 48, Image("Icons/Shield").Fill(), StepShieldTextDisplay = Label("", 22).Outlined().Center())
-                .At(-2, 84).Hidden());
+                .At(-14, 90).Hidden());
         return StepDisplay;
     }
 
