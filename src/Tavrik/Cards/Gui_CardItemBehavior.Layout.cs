@@ -4,7 +4,7 @@ namespace Tavrik;
 
 partial class Gui_CardItemBehavior
 {
-    const float Width = 100, Height = 130;
+    const float Width = 100, Height = 130, ReasonWidth = 108;
 
     Image _ready = null!, _frame = null!, _energyFill = null!, _levelFrame = null!, _food = null!;
     SceneObject _pictureSpace = null!, _energyGroup = null!, _level = null!, _newSign = null!, _lock = null!;
@@ -32,7 +32,7 @@ partial class Gui_CardItemBehavior
             _lock = Image("Icons/Lock", 34, 34).At(-4, 26).Object,
             _newSign = Box(52, 30, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 12),
-            _reason = Label("", 22, width: 108).At(-4, Height - 2));
+            Box(ReasonWidth, 60, _reason = Label("", 22, width: ReasonWidth).Top()).At(-4, Height - 2));
         _newSign.Turn = -8;
     }
 
