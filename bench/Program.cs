@@ -59,7 +59,7 @@ switch (args)
             bench net
             bench board
             bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL | pets | neighbours | activities]
+            bench levels [GAMES] [LEVEL | pets | neighbours | activities | guilds]
             bench stage [DRAWINGS]
             bench window DRAWINGS
             bench main CONTENT

@@ -22,6 +22,7 @@ static class LevelTrials
             if (level == PetTrials.All) PetTrials.Print(games);
             else if (level == NeighbourTrials.All) NeighbourTrials.Print(games);
             else if (level == ActivityTrials.All) ActivityTrials.Print(games);
+            else if (level == GuildTrials.All) GuildTrials.Print(games);
             else if (PetTrials.IsSubject(level)) PetTrials.Print(game, level, games);
             else Print(game, level, games);
             return;

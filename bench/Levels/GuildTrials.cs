@@ -1,0 +1,84 @@
+using System.Globalization;
+using Halvex;
+using Tavrik;
+using Tavrik.Game;
+using Tavrik.GuildModel;
+using Tavrik.Model;
+using Tavrik.Simulation;
+using Tavrik.Tests;
+
+namespace Bench.Levels;
+
+/// <summary>
+/// Measures how many storeys of a guild's adventure the first player tears down, and how many of his kind have a turn until none is left.
+/// </summary>
+static class GuildTrials
+{
+    public const string All = "guilds";
+
+    const int Defenders = 4, MostTurns = 30;
+
+    static readonly PlayerStage[] _stages =
+    [
+        new("day 3", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
+        new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
+    ];
+
+    public static void Print(int games)
+    {
+        var game = Content.Game;
+        Console.WriteLine("adventure               player             storeys  torn down in the first turn  won in it  turns to win");
+        foreach (var difficulty in Enum.GetValues<LevelDifficulty>())
+            foreach (var level in DataStorage.GetKeys<GuildAdventureLevelInfo>()
+                .Where(level => DataStorage.GetObject<LevelBasicInfo>(level)?.Diffculty == difficulty))
+                foreach (var stage in _stages) Print(game, level, difficulty, stage, games);
+    }
+
+    static void Print(HeadlessGame game, string level, LevelDifficulty difficulty, PlayerStage stage, int games)
+    {
+        stage.LogIn();
+        var storeys = DataStorage.GetObject<GuildAdventureLevelInfo>(level)!.TowerCount;
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
+        {
+            var turns = Enumerable.Range(0, games).Select(seed => PlayTurns(game, level, difficulty, storeys, seed, style)).ToArray();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {difficulty,-10} {stage.Name,-7} {style.Name,-8} {
+                storeys,9}  {turns.Average(turn => storeys - turn[0]),27:0.0}  {
+                100 * turns.Count(static turn => turn[0] == 0) / games,7} %  {turns.Average(static turn => turn.Count),12:0.0}"));
+        }
+    }
+
+    /// <summary>How many storeys are left after each turn.</summary>
+    static List<int> PlayTurns(HeadlessGame game, string level, LevelDifficulty difficulty, int storeys, int seed, PlayStyle style)
+    {
+        var adventure = new GuildAdventureInfo
+        {
+            Level = level, Difficulty = difficulty, Pets = PickDefenders(difficulty, seed),
+            Record = new() { Seed = seed, TowerTotal = storeys, TowerRest = storeys },
+        };
+        List<int> rests = [];
+        while (adventure.Record.TowerRest > 0 && rests.Count < MostTurns)
+        {
+            var trial = LevelTrials.Play(game, new Turn(adventure), seed + 1000 * rests.Count, style);
+            adventure.Record.TowerRest = trial.IsWon ? 0 : game.Board.LevelGoal!.RestTowerCount;
+            rests.Add(adventure.Record.TowerRest);
+        }
+        return rests;
+    }
+
+    static List<PlayerPetItem> PickDefenders(LevelDifficulty difficulty, int seed)
+    {
+        var level = GuildAdventureConfig.Default!.GetDifficultyConfig(difficulty)!.CardLevel;
+        string[] pets = [.. DataStorage.GetKeys<PetInfo>().Where(pet => PetInfo.GetPetKeyIsEnabled(pet)
+            && DataStorage.GetObject<PetInfo>(pet)!.GetLevelMax() >= level).Order(StringComparer.Ordinal)];
+#pragma warning disable RS0030
+        new Random(seed).Shuffle(pets);
+#pragma warning restore RS0030
+        return [.. pets.Take(Defenders).Select(pet => new PlayerPetItem { Pet = pet, Level = level, Version = 1 })];
+    }
+
+    /// <summary>Nobody looks at the board beforehand.</summary>
+    sealed class Turn(GuildAdventureInfo adventure) : GameSetupGuildAdventure(adventure)
+    {
+        public override bool RequireAssessment => false;
+    }
+}
