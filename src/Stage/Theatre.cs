@@ -30,10 +30,6 @@ public sealed partial class Theatre
 
     public Equipment Equipment { get; }
     public PictureIndex Pictures => Equipment.Pictures;
-    public Templates Templates { get; } = new();
-
-    /// <summary>Texts by key; a missing one shows its key.</summary>
-    public ResourceIndex<string> Texts { get; } = new("text", static key => key);
     public Sounds Sounds { get; }
     public Camera Camera { get; } = new();
     public Scenes Scenes { get; }
@@ -55,9 +51,6 @@ public sealed partial class Theatre
     public T? Find<T>() where T : class => Root.FindBelow<T>();
 
     public List<T> FindAll<T>(bool alsoInactive = false) where T : class => Root.FindAll<T>(alsoInactive);
-
-    /// <summary>Stops every motion and delayed call there is, without completing any.</summary>
-    public void StopMotions() => Motions.StopAll();
 
     internal long NextId() => ++_lastId;
 

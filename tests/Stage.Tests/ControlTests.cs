@@ -49,7 +49,7 @@ public class ControlTests
         _theatre.ClickOn(toggles[1]);
         Assert.Equal(["a True", "a False", "b True"], _log);
         _theatre.ClickOn(toggles[1]);
-        Assert.Equal(1, group.ChosenIndex);
+        Assert.Same(toggles[1], group.Chosen);
         group.AllowsNone = true;
         _theatre.ClickOn(toggles[1]);
         Assert.Null(group.Chosen);

@@ -20,7 +20,7 @@ public class MotionTests
         { "back and forth, ended", o => o.MoveX(4, 1, Ease.Linear).Loop(2, Repeat.BackAndForth), 130, 2 },
         { "adding up", o => o.MoveBy(1, 0, 1, Ease.Linear).Loop(3, Repeat.AddUp), 200, 5 },
         { "endless", o => o.MoveX(3, 1, Ease.Linear).Loop(repeat: Repeat.BackAndForth), 6030, 2.5f },
-        { "in the world", o => o.WorldMoveX(9, 1), 60, 4.5f },
+        { "in the world", o => o.WorldMoveTo(new(9, 0, 0), 1), 60, 4.5f },
     };
 
     [Theory]
@@ -40,9 +40,8 @@ public class MotionTests
         var target = new SceneObject();
         target.MoveX(4, 1, Ease.Linear);
         target.MoveY(2, 0.5f, Ease.Linear);
-        target.MoveZ(-6, 1, Ease.Linear);
         _theatre.Step(30);
-        Assert.Equal(new(2, 2, -3), target.Position);
+        Assert.Equal(new(2, 2, 0), target.Position);
     }
 
     [Fact]
@@ -159,7 +158,7 @@ public class MotionTests
         target.Shake(0.5f, 0.8f);
         target.ShakeTurn(20, 0.8f);
         target.Pulse(0.5f, 0.8f);
-        target.WorldMoveX(4, 0.5f);
+        target.MoveX(4, 0.5f);
         target.TurnTo(90, 0.5f);
         target.ScaleTo(2, 0.5f);
         _theatre.Step(40);

@@ -14,14 +14,14 @@ public sealed class PlatformTests : IDisposable
     public void PreferencesSurviveAKillInTheMiddleOfWriting()
     {
         var theatre = Open();
-        theatre.Preferences.Set("Sound", 0.5f);
+        theatre.Preferences.Set("Sound", 5);
         theatre.Preferences.Set("Name", "小猫");
         var id = theatre.InstallationId;
         theatre.Step();
 
-        File.WriteAllText(Path.Combine(_folder, "preferences.json.new"), "{\"Sound\":\"0."); // as a killed program leaves it
+        File.WriteAllText(Path.Combine(_folder, "preferences.json.new"), "{\"Sound\":\""); // as a killed program leaves it
         theatre = Open();
-        Assert.Equal(0.5f, theatre.Preferences.GetNumber("Sound"));
+        Assert.Equal(5, theatre.Preferences.GetInt("Sound"));
         Assert.Equal(id, theatre.InstallationId);
         theatre.Preferences.Set("Name", "cat");
         theatre.Step();

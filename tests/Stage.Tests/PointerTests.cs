@@ -120,8 +120,6 @@ public class PointerTests
         Assert.Empty(_log);
         Assert.InRange(list.Offset, 50, 150);
         _theatre.Run(3);
-        list.Reveal(rows.Children[5]);
-        Assert.InRange(list.Offset, 200, 250);
         list.Offset = 1000;
         Assert.Equal(400, list.Offset);
         _theatre.ClickAt(place - new Vector2(0, 0.5f));

@@ -31,17 +31,6 @@ public sealed class ScrollArea : Control
 
     internal override bool TakesDrags => true;
 
-    /// <summary>Scrolls until an object of the content is seen.</summary>
-    public void Reveal(INode node)
-    {
-        var bounds = node.Object.GetBounds(Object);
-        var box = Object.Box;
-        if (IsHorizontal)
-            Offset += MathF.Max(0, bounds.Right - box.Right) - MathF.Max(0, box.Left - bounds.Left);
-        else
-            Offset += MathF.Max(0, box.Bottom - bounds.Bottom) - MathF.Max(0, bounds.Top - box.Top);
-    }
-
     internal void Turn(float notches)
     {
         _speed = 0;

@@ -9,7 +9,6 @@ partial record Skin
     public static Skin Slot { get; set; } = new("Ui/Slot");
     public static Skin Row { get; set; } = new("Ui/Row") { On = "Ui/RowHere", Lift = 2 };
     public static Skin Title { get; set; } = new("Ui/TitleRibbon") { Text = new(28, Palette.Paper) { Outline = 3, Spacing = 1 }, Lift = 2 };
-    public static Skin Pill { get; set; } = new("Ui/Pill") { Text = new(22, Palette.Paper) };
     public static Skin Tooltip { get; set; } = new("Ui/Tooltip") { Text = new(22, Palette.Ink) };
 
     /// <summary>What to press next.</summary>

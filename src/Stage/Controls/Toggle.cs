@@ -104,8 +104,6 @@ public sealed class ToggleGroup
 
     public Toggle? Chosen => _toggles.Find(t => t.IsOn && t.Exists());
 
-    public int ChosenIndex => _toggles.FindIndex(t => t.IsOn && t.Exists());
-
     public void Add(Toggle toggle)
     {
         toggle.Group = this;

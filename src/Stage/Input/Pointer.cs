@@ -19,7 +19,7 @@ public sealed class Pointer
     Vector2 _pressedAt;
     Vector2 _before;
 
-    internal Pointer(Theatre theatre) => this._theatre = theatre;
+    internal Pointer(Theatre theatre) => _theatre = theatre;
 
     /// <summary>In the window's pixels, y down.</summary>
     public Vector2 Screen { get; private set; }

@@ -33,9 +33,6 @@ public static class Placing
     public static T FillWidth<T>(this T node, float left = 0, float right = 0)
         where T : INode => node.PinAcross(Stage.Pin.Stretch(left, right));
 
-    public static T FillHeight<T>(this T node, float top = 0, float bottom = 0)
-        where T : INode => node.PinDown(Stage.Pin.Stretch(bottom, top));
-
     /// <summary>Keeps the place that it is given beside this, also in a row, a column or a grid.</summary>
     public static T Floating<T>(this T node) where T : INode
     {

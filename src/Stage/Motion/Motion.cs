@@ -54,8 +54,8 @@ public sealed class Motion
     {
         Owner = owner;
         Channel = channel;
-        this._seconds = MathF.Max(0, seconds);
-        this._driver = driver;
+        _seconds = MathF.Max(0, seconds);
+        _driver = driver;
         owner.Theatre.Motions.Add(this);
     }
 
@@ -80,15 +80,15 @@ public sealed class Motion
 
     public Motion Ease(Ease ease)
     {
-        this._ease = ease;
+        _ease = ease;
         return this;
     }
 
     /// <summary>Goes on for a number of rounds, or without end.</summary>
     public Motion Loop(int rounds = 0, Repeat repeat = Repeat.Restart)
     {
-        this._rounds = Math.Max(0, rounds);
-        this._repeat = repeat;
+        _rounds = Math.Max(0, rounds);
+        _repeat = repeat;
         return this;
     }
 

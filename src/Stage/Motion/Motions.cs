@@ -8,8 +8,6 @@ sealed class Motions(Theatre theatre)
     long _lastId;
     bool _hasEnded;
 
-    public int Count => _running.Count(m => m.IsRunning);
-
     public void Add(Motion motion)
     {
         motion.Id = ++_lastId;
@@ -62,12 +60,6 @@ sealed class Motions(Theatre theatre)
         for (int i = 0, count = _running.Count; i < count; i++)
             if (_running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Channel & channels) != 0)
                 motion.Stop(complete);
-    }
-
-    public void StopAll()
-    {
-        for (int i = 0, count = _running.Count; i < count; i++)
-            _running[i].Stop();
     }
 
     public void Lose(SceneObject owner) => Stop(owner, Channel.All, complete: false);

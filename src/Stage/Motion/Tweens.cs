@@ -28,20 +28,11 @@ public static class Tweens
     public static Motion MoveY(this INode node, float y, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.Y), static (o, v) => o.Y = v.X, _ => new(y));
 
-    public static Motion MoveZ(this INode node, float z, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.Z), static (o, v) => o.Z = v.X, _ => new(z));
-
     public static Motion WorldMoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, SetWorldPlace, _ => new(place, 0));
 
     public static Motion WorldMoveBy(this INode node, Vector3 way, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, SetWorldPlace, from => from + new Vector4(way, 0));
-
-    public static Motion WorldMoveX(this INode node, float x, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.WorldX), static (o, v) => o.WorldX = v.X, _ => new(x));
-
-    public static Motion WorldMoveY(this INode node, float y, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, Channel.Place, seconds, ease, static o => new(o.WorldY), static (o, v) => o.WorldY = v.X, _ => new(y));
 
     public static Motion ScaleTo(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
         node.ScaleTo(new Vector2(factor), seconds, ease);
@@ -55,9 +46,6 @@ public static class Tweens
 
     public static Motion ScaleX(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Size, seconds, ease, static o => new(o.ScaleX), static (o, v) => o.ScaleX = v.X, _ => new(factor));
-
-    public static Motion ScaleY(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, Channel.Size, seconds, ease, static o => new(o.ScaleY), static (o, v) => o.ScaleY = v.X, _ => new(factor));
 
     /// <summary>Turns to an angle by the shorter way.</summary>
     public static Motion TurnTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>

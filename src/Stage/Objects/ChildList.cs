@@ -7,7 +7,7 @@ public readonly struct ChildList
 
     internal ChildList(SceneObject[] items, int count)
     {
-        this._items = items;
+        _items = items;
         Count = count;
     }
 

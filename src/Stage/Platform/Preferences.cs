@@ -18,8 +18,8 @@ public sealed class Preferences
     /// <param name="isSecret">Lets only this user read the file.</param>
     public Preferences(string? file = null, bool isSecret = false)
     {
-        this._file = file;
-        this._isSecret = isSecret;
+        _file = file;
+        _isSecret = isSecret;
         if (file is not null && File.Exists(file))
             Load(file);
     }
@@ -31,9 +31,6 @@ public sealed class Preferences
     public int GetInt(string key, int otherwise = 0) =>
         int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
 
-    public float GetNumber(string key, float otherwise = 0) =>
-        float.TryParse(GetText(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
-
     public void Set(string key, string value)
     {
         if (_values.TryGetValue(key, out var old) && old == value)
@@ -43,16 +40,6 @@ public sealed class Preferences
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public void Remove(string key) => _hasChanged |= _values.Remove(key);
-
-    public void Clear()
-    {
-        _hasChanged |= _values.Count > 0;
-        _values.Clear();
-    }
 
     /// <summary>Writes what has changed. The theatre does it at the end of each step.</summary>
     public void Save()

@@ -4,17 +4,22 @@ using System.Xml;
 
 namespace Stage;
 
-/// <summary>All known drawings by key.</summary>
-public sealed class PictureIndex : ResourceIndex<Picture>
+/// <summary>
+/// All known drawings by path-like key. Keys may come from downloaded data: they are looked up here and never joined to a path.
+/// </summary>
+public sealed class PictureIndex
 {
+    readonly Dictionary<string, Picture> _pictures = new(StringComparer.Ordinal);
+    readonly HashSet<string> _missing = new(StringComparer.Ordinal);
     readonly Queue<Picture> _wanted = new();
 
-    public PictureIndex() : this(new("Placeholder", new(50, 50))) { }
-
-    PictureIndex(Picture placeholder) : base("drawing", _ => placeholder) => Placeholder = placeholder;
+    public IReadOnlyDictionary<string, Picture> All => _pictures;
 
     /// <summary>Shown in place of a missing drawing.</summary>
-    public Picture Placeholder { get; }
+    public Picture Placeholder { get; } = new("Placeholder", new(50, 50));
+
+    /// <summary>Called once for every missing key.</summary>
+    public Action<string> OnMissing { get; set; } = static key => Log.Warning($"There is no drawing \"{key}\".");
 
     /// <summary>Indexes every SVG file below a folder; their pixels are made when they are first shown.</summary>
     public static PictureIndex Scan(string folder)
@@ -29,7 +34,19 @@ public sealed class PictureIndex : ResourceIndex<Picture>
 
     static string KeyOf(string folder, string file) => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
 
-    public void Add(Picture picture) => Add(picture.Key, picture);
+    public void Add(Picture picture) => _pictures[picture.Key] = picture;
+
+    public Picture? Find(string? key) => key is null ? null : _pictures.GetValueOrDefault(key);
+
+    /// <summary>The drawing with that key, or the one for missing ones.</summary>
+    public Picture Get(string key)
+    {
+        if (_pictures.TryGetValue(key, out var picture))
+            return picture;
+        if (_missing.Add(key))
+            OnMissing(key);
+        return Placeholder;
+    }
 
     /// <summary>Asks the host to make these drawings ready while there is time, as behind a closed door.</summary>
     public void Prepare(params IEnumerable<string> keys)

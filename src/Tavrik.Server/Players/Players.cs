@@ -81,8 +81,6 @@ sealed class Players(Database database, Connections connections)
     /// <summary>Nothing is as it was stored.</summary>
     public void Forget() => _players.Clear();
 
-    public void Forget(long id) => _players.Remove(id);
-
     static T Decode<T>(byte[] data)
     {
         _formatter.Decode(data, 0, data.Length, out _, out var saved);

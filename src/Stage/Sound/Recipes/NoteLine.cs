@@ -20,7 +20,7 @@ sealed class NoteLine
     /// <param name="beats">Beats in a bar; 0 when the sound counts in steps instead.</param>
     public NoteLine(SourceLine line, string settings, float beats)
     {
-        (Source, this._beats) = (line, beats);
+        (Source, _beats) = (line, beats);
         var words = new Words(line, settings);
         while (words.More)
             switch (words.Next())

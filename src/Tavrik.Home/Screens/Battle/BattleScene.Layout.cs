@@ -15,7 +15,6 @@ partial class BattleScene
     // Components start in the order of their creation. The board comes last, since it begins the game.
     protected override void Build()
     {
-        PieceShapes.AddTo(Theatre.Templates);
         var (hasPets, isBattle, isEditor) =
             (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide), GamePlays.Setup.IsDefenseSetup);
         var background = Image("Backgrounds/Night").Center();

@@ -37,7 +37,7 @@ partial class CardInfoWindowComponent
             .With(close.At(Width - 38, -18).Floating());
     }
 
-    void ShowHead(PetInfo info, bool canGrow)
+    void ShowHead(PetInfo info)
     {
         _card.PerformDisplay(Pet);
         _card.Object.Scale = new(1.25f);
@@ -51,7 +51,7 @@ partial class CardInfoWindowComponent
     void ShowFigures(bool canGrow)
     {
         _figures.DestroyChildren();
-        var next = PetTraits.WithNextLevel(Pet);
+        var next = canGrow ? PetTraits.WithNextLevel(Pet) : Pet;
         Figure("Icons/Star", static pet => pet.GetScoreRate() * 100, "%");
         Figure("Icons/Sword", static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
         Figure("Icons/Shield", static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
@@ -62,7 +62,7 @@ partial class CardInfoWindowComponent
 
         void Figure(string icon, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
         {
-            var (now, then) = (PetTraits.Round(value(Pet)), PetTraits.Round(value(canGrow ? next : Pet)));
+            var (now, then) = (PetTraits.Round(value(Pet)), PetTraits.Round(value(next)));
             if (now == 0 && then == 0) return;
             var isGain = isLessBetter ? then < now : then > now;
             _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),

@@ -32,7 +32,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         if (Pet.GetPetObject() is not { } info) return;
         var isMine = CardHelper.IsMyCard(_state);
         var canGrow = isMine && Pet.CanLevelup() && Pet.Level < info.GetLevelMax();
-        ShowHead(info, canGrow);
+        ShowHead(info);
         ShowFigures(canGrow);
         ShowTraits(new PetTraits(Pet, info, canGrow, _state == CardUseState.Game ? _side : null).All);
         ShowNotice(info);

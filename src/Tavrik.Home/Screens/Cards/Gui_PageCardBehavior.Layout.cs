@@ -9,7 +9,7 @@ partial class Gui_PageCardBehavior
     Label _scoreRate = null!, _vitality = null!, _steps = null!;
     SceneObject _album = null!;
     Image _divider = null!;
-    List<Image> _defendIcons = [];
+    readonly List<Image> _defendIcons = [];
 
     public List<Gui_Slot_EquipBehavior> Slots { get; private set; } = [];
     public DeckTabs CardDecks { get; private set; } = null!;

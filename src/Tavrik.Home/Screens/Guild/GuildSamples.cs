@@ -24,7 +24,7 @@ sealed class GuildAdventureSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
-        if (TavrikClientGlobal.DataCache is not { Data: { } data } cache) return;
+        if (TavrikClientGlobal.DataCache is not { Data: { } data }) return;
         SampleGuild.Join(data);
         var now = LocalTime.UtcNow;
         var (running, played) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));

@@ -14,7 +14,6 @@ partial class Gui_NaviBarBehavior
 
     readonly List<(PageId Page, Control Item)> _items = [];
     SceneObject _tab = null!;
-    Image _gate = null!;
     float _iconY;
 
     protected override void Build()
@@ -26,7 +25,7 @@ partial class Gui_NaviBarBehavior
             Place(PageId.Home, 144, "Home", Rexes.MainPageTodoCount, Rexes.SeasonPageTodoCount),
             Place(PageId.Card, 356, "Pets", Rexes.CardPageTodoCount),
             Place(PageId.Guild, 452, "Guild", Rexes.GuildPageTodoCount),
-            _gate = Image("Nav/Gate").Center(down: 826 - PageHeight / 2), Lantern());
+            Image("Nav/Gate").Center(down: 826 - PageHeight / 2), Lantern());
         _tab.At(144 - 49, Top - 8);
         _iconY = _items[0].Item.Object.Child("Icon")!.Y;
     }

@@ -7,8 +7,6 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 {
     Vector2 _originScale;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public string? LevelKey { get; private set; }
 
     protected override void OnCreate()

@@ -9,10 +9,10 @@ public static class PieceInfoShapes
     {
         string ShapeKey => "Pieces/" + (info.ResourceKey == "" ? info.Key : info.ResourceKey);
 
-        /// <summary>Creates an object that looks like this kind, from the template of that name or else from the drawing.</summary>
+        /// <summary>Creates an object that looks like this kind.</summary>
         public SceneObject CreatePieceShape()
         {
-            if (Theatre.Current.Templates.Find(info.ShapeKey) is { } build) return build();
+            if (PieceShapes.Build(info.ShapeKey) is { } built) return built;
             var shape = new SceneObject(info.Key);
             new SceneObject("image", shape).Add(new Sprite { Picture = info.GetPieceSprite() });
             return shape;

@@ -1,16 +1,16 @@
 namespace Tavrik.Game;
 
-/// <summary>Templates for pieces that need more than a drawing.</summary>
-public static class PieceShapes
+/// <summary>The shapes of pieces that need more than a drawing.</summary>
+static class PieceShapes
 {
-    public static void AddTo(Templates templates)
+    public static SceneObject? Build(string key) => key switch
     {
         // The flying effect looks like the dish that it creates.
-        templates.Add("Pieces/PowerFood",
-            static () => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"));
-        foreach (var way in (ReadOnlySpan<string>)["Up", "Down", "Left", "Right"])
-            templates.Add("Pieces/Arrow" + way, () => Belt("Pieces/Arrow" + way, "Pieces/ArrowLight" + way));
-    }
+        "Pieces/PowerFood" => Variants("Pieces/DishLine", "Pieces/DishCross", "Pieces/DishPower", "Pieces/PowerFood"),
+        "Pieces/ArrowUp" or "Pieces/ArrowDown" or "Pieces/ArrowLeft" or "Pieces/ArrowRight" =>
+            Belt(key, key.Replace("Arrow", "ArrowLight", StringComparison.Ordinal)),
+        _ => null,
+    };
 
     static SceneObject Belt(string drawing, string light)
     {

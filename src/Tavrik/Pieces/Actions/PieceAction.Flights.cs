@@ -40,10 +40,9 @@ partial class PieceAction
     protected void After(QuorlPiece piece, float delay, Action action) => _flights.After(piece.PieceView.Object, delay, action);
     protected void After(float delay, Action action) => _flights.After(Board.BoardView.Object, delay, action);
 
-    /// <summary>Creates the flying effect at its start. Never null.</summary>
+    /// <summary>Creates the flying effect at its start.</summary>
     protected SceneObject CreateProjectile() =>
-        EffectHelper.CreateProjectileAtOriginPosition(Board, Request.EffectActorKey, Request.OriginPosition, Request.Side, true)
-        ?? new SceneObject("projectile", Board.BoardView.Object) { Position = GetOriginLocalPosition() };
+        EffectHelper.CreateProjectileAtOriginPosition(Board, Request.EffectActorKey, Request.OriginPosition, Request.Side, true);
 
     /// <summary>Attaches an effect to a flying piece.</summary>
     protected SceneObject? AddEffect(QuorlPiece piece, string? actorKey)
