@@ -80,11 +80,25 @@ partial class Widgets
     {
         var area =
             new SceneObject("Scroll") { Size = new(width, height), ClipsChildren = true }.Add(new ScrollArea { IsHorizontal = horizontal });
-        var catcher = Fill(Color.Transparent).Fill();
-        catcher.CatchesPointer = true;
-        area.Object.With(catcher, content);
+        area.Object.With(Catcher(), content);
         area.Content = content.Object;
         area.Offset = 0;
+        return area;
+    }
+
+    /// <summary>Nothing to see, but the pointer meets it: as large as what it is put into.</summary>
+    public static Image Catcher()
+    {
+        var catcher = Fill(Color.Transparent).Fill();
+        catcher.CatchesPointer = true;
+        return catcher;
+    }
+
+    /// <summary>Lets a picture, a text or a whole card be pressed.</summary>
+    public static Control PressArea(Action? onPress = null)
+    {
+        var area = Catcher().Object.Add<Control>();
+        area.Clicked += onPress;
         return area;
     }
 

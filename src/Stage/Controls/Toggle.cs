@@ -82,9 +82,7 @@ public sealed class Toggle : Control
         Label.Left(_face.Object.Width + 10);
         Object.Size = new(width > 0 ? width : _face.Object.Width + (Text.Length > 0 ? 10 + Label.TextSize.X : 0), _face.Object.Height);
         // The text is part of what can be pressed.
-        var area = Widgets.Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        Object.With(area);
+        Object.With(Widgets.Catcher());
     }
 }
 

@@ -102,10 +102,8 @@ partial class PlayerInfoWindow
         {
             var card = Make<Gui_CardItemBehavior>();
             card.Object.Scale = new(PetScale);
-            var press = Fill(Color.Transparent).Fill();
-            press.CatchesPointer = true;
-            press.Object.Add<Control>().Clicked += () => Handle(new CardInfoVo { Pet = card.DisplayedData, State = CardUseState.Show });
-            _pets.With(Box(100 * PetScale, 130 * PetScale, card.Center(), press));
+            _pets.With(Box(100 * PetScale, 130 * PetScale, card.Center(),
+                PressArea(() => Handle(new CardInfoVo { Pet = card.DisplayedData, State = CardUseState.Show }))));
             _petCards.Add(card);
         }
         foreach (var card in _petCards.Skip(shown.Length)) card.Object.Parent!.Destroy();

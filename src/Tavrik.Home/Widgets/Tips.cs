@@ -7,9 +7,7 @@ static class Tips
 {
     public static TooltipTrigger AddTip(this SceneObject node, string text = "")
     {
-        var area = Fill(Color.Transparent).Fill().Floating();
-        area.CatchesPointer = true;
-        node.With(area);
+        node.With(Catcher().Floating());
         node.Add<Control>();
         return node.Add(new TooltipTrigger { Text = text });
     }

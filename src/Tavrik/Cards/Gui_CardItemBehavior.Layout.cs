@@ -16,16 +16,14 @@ partial class Gui_CardItemBehavior
 
     protected override void Build()
     {
-        var press = Fill(Color.Transparent, Width, Height).At(0, 0);
-        press.CatchesPointer = true;
-        MenuBtn = press.Object.Add<Control>();
+        MenuBtn = PressArea();
         Object.Size = new(Width, Height);
         Object.With(
             _ready = Image("Ui/CardReady").At(-6, 10).Hidden(),
             _frame = Image("Cards/Common").At(0, 0),
             _energyFill = Image("Ui/EnergyFill").At(11, 108).Hidden(),
             _pictureSpace = Box(Width, Height).At(0, 0),
-            press,
+            MenuBtn,
             _cards = CardCount(),
             _level = Box(36, 36, _levelFrame = Image("Cards/LevelCommon", 36, 36).Fill(), _levelText = Number().Center()).At(-5, 68),
             _energyGroup = Box(34, 34, _food = Image(null, 34, 34).Fill(), _energyText = Number().Center(right: 3, down: 7)).At(68, 69),

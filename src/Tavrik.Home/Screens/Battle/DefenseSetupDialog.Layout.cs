@@ -7,7 +7,7 @@ partial class DefenseSetupDialog
     const float PanelTop = 636, ButtonTop = 772, ButtonHeight = 72;
 
     readonly List<Button> _decks = [];
-    Image _closer = null!;
+    Control _closer = null!;
 
     public Button SetupDefendButton { get; private set; } = null!;
     public Button ExitButton { get; private set; } = null!;
@@ -30,10 +30,7 @@ partial class DefenseSetupDialog
         var apply = Button("", HandleChangeDefend, Skin.Confirm, 78, ButtonHeight).Id("DefenseSetup_Apply", "NormalButton");
         apply.Content.With(Image("Icons/Check", 44, 44).Center());
 
-        _closer = Fill(Color.Transparent).Fill().Hidden();
-        _closer.CatchesPointer = true;
-        _closer.Object.Add<Control>().Clicked += CloseDecks;
-        return Box(PageWidth, PageHeight, _closer, ExitButton.At(14, 12), CardDeckSelectPanel = DeckPanel().At(16, PanelTop).Hidden(),
+        return Box(PageWidth, PageHeight, _closer = PressArea(CloseDecks).Hidden(), ExitButton.At(14, 12), CardDeckSelectPanel = DeckPanel().At(16, PanelTop).Hidden(),
             Row(14, ChangeCardDeckButton, SetupDefendButton, apply).At(16, ButtonTop), DeveloperMode.IsOn ? Pickers().At(16, 640) : null);
     }
 

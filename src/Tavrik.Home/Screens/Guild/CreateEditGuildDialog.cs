@@ -51,7 +51,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         foreach (var key in GuildConfig.Default?.GuildFlags ?? [])
         {
             var here = Image("Ui/SlotHere").Fill().Hidden();
-            var item = Box(62, 74, Image("Ui/Slot").Fill(), here, Image("Flags/" + key, 48, 58).Center(), Shield().Sized(62, 74).Center());
+            var item = Box(62, 74, Image("Ui/Slot").Fill(), here, Image("Flags/" + key, 48, 58).Center(), Catcher());
             item.Add<Control>().Clicked += () => ChooseFlag(key);
             flags.With(item.Id("GuildFlag_" + key, "NormalButton"));
             _flags[key] = here;

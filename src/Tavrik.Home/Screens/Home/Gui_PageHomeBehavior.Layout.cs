@@ -35,7 +35,8 @@ partial class Gui_PageHomeBehavior
     {
         Object.Size = new(PageWidth, PageHeight * 2);
         Object.With(
-            EmptyArea(),
+            // A press beside everything closes the open menu.
+            PressArea(() => CloseMenus()),
             Image("Home/Stall", PageWidth, 248).At(0, StallTop), Image("Home/Awning", PageWidth, 60).At(0, StallTop + 4),
             Lantern(237), Lantern(360),
             Image("Home/Counter", PageWidth + 8, ShelfTop - CounterTop + 4).At(-4, CounterTop),
@@ -58,15 +59,6 @@ partial class Gui_PageHomeBehavior
         if (Object.Height != height) Object.Height = height;
     }
 
-    /// <summary>A press beside everything closes the open menu.</summary>
-    Image EmptyArea()
-    {
-        var area = Widgets.Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        area.Object.Add<Control>().Clicked += () => CloseMenus();
-        return area;
-    }
-
     static SceneObject Sign(string text) =>
         Box(186, 50, Image("Ui/Sign").Fill(), Label(text, 24, Palette.Paper, 150, 30).Outlined().Center(down: 4));
 
@@ -84,15 +76,11 @@ partial class Gui_PageHomeBehavior
     {
         var boat = Make<ShipComponent>().Center();
         boat.FixNowShipSail = true;
-        var area = Widgets.Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        ShipBtn = area.Object.Add<Control>();
-        ShipBtn.Id("HomePage_Ship", "NormalButton");
-        ShipBtn.Clicked += () => Handle(BattleDetalVo.Empty);
+        ShipBtn = PressArea(() => Handle(BattleDetalVo.Empty)).Id("HomePage_Ship", "NormalButton");
         ChallengeBtn = Button("", null, Skin.Quiet, 98, 42).Id("HomePage_Challenge", "NormalButton");
         ChallengeBtn.Label.Fill(50, 4, 8, 4);
         ChallengeBtn.Content.With(Image("Icons/Sword", 28, 28).Left(6), Image("Icons/Gold", 22, 22).Left(32));
-        return Box(98, 124, Box(98, 90, boat, area).Top(2), ChallengeBtn.Top(86));
+        return Box(98, 124, Box(98, 90, boat, ShipBtn).Top(2), ChallengeBtn.Top(86));
     }
 
     SceneObject Protection() => Box(136, 32, Image("Ui/ProgressTrack").Fill(), Image("Ui/ProgressFillSky").Fill(5, 5, 5, 6),

@@ -34,7 +34,7 @@ partial class Gui_NaviBarBehavior
     {
         var place = Box(92, 82, Image("Nav/" + icon, 48, 48).Named("Icon").Top(4),
             Label(page.GetText(), 22, Palette.Paper, 90, 28).Outlined(3).Bottom(4),
-            NumTipsComponent.Of(counts).At(50, 0), Shield().Sized(92, 82).Center());
+            NumTipsComponent.Of(counts).At(50, 0), Catcher());
         var item = place.Add<Control>();
         item.Clicked += () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
         place.Id("NaviBar_" + page, "NormalButton");

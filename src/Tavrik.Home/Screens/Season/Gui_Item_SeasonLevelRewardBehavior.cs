@@ -44,9 +44,7 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
         _progress.Object.Add<Control>();
         _tip = _progress.Object.Add<TooltipTrigger>();
         _progress.Slider.Fill(3, 3, 3, 4);
-        var area = Fill(Color.Transparent).Fill(-2, -14, -2, -14);
-        area.CatchesPointer = true;
-        _progress.Object.With(area);
+        _progress.Object.With(Catcher().Fill(-2, -14, -2, -14));
         (_reward, _rewardEx) = (Make<SeasonRewardSlot>(), Make<SeasonRewardSlot>());
         _reward.BtnClaim.Clicked += () => RequestClaimReward?.Invoke(Level);
         _rewardEx.BtnClaim.Clicked += () => RequestClaimRewardEx?.Invoke(Level);

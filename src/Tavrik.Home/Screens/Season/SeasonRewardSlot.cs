@@ -56,15 +56,12 @@ public sealed class SeasonRewardSlot : Component
 
     protected override void Build()
     {
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        BtnClaim = press.Object.Add<Control>();
+        BtnClaim = PressArea().Hidden();
         _content = Box(Width, Height, _iconSpace = Box(IconSize, IconSize).Center(down: -8),
             _count = Label("", 22, Palette.Paper, 76, 28).Outlined().Bottom(4),
                 _claimed = Image("Icons/Check", 40, 40).Center(down: -8).Hidden());
         Frame(Width, Height, null, _place = Image("Ui/Slot").Fill(), _light = BlinkingLight.Of("Ui/SlotHere").Fill(), _content.Center(),
-            _film = Image("Season/Film", 32, 28).Right(-6).Top(-6).Hidden(), press);
-        BtnClaim.Active = false;
+            _film = Image("Season/Film", 32, 28).Right(-6).Top(-6).Hidden(), BtnClaim);
     }
 }
 

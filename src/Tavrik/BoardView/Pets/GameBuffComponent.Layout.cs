@@ -21,17 +21,14 @@ partial class GameBuffComponent
             PetButton = Object.Add<Control>();
             return;
         }
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        PetButton = press.Object.Add<Control>();
-        PetButton.Clicked += OpenCardInfo;
+        PetButton = PressArea(OpenCardInfo);
         Object.With(_body = Box(Size, Size,
             _aura = Image("Effects/BuffAura", 78, 78).Center().Hidden(),
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
             _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
             _hpGroup = Box(30, 30, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(24, 31),
-            press).Center());
+            PetButton).Center());
     }
 
     /// <param name="up">How far it looks over the coaster's edge.</param>

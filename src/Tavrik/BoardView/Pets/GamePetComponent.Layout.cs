@@ -18,10 +18,7 @@ partial class GamePetComponent
 
     protected override void Build()
     {
-        var press = Fill(Color.Transparent, Width, Height).At(0, 0);
-        press.CatchesPointer = true;
-        PetButton = press.Object.Add<Control>();
-        PetButton.Clicked += Click;
+        PetButton = PressArea(Click);
         Object.Size = new(Width, Height);
         Object.With(
             _cast = Image("Effects/Cast", 170, 170).Center(down: 6).Hidden(),
@@ -31,7 +28,7 @@ partial class GamePetComponent
                     _glow = Image("Ui/CardGlow").At(-20, -4),
                     _ring = Image("Ui/CardReady").At(-6, 10)).At(0, 0).Hidden(),
                 PetImage = Box(Width, Height).At(0, 0),
-                press).At(0, 0));
+                PetButton).At(0, 0));
     }
 
     void DressForSide()

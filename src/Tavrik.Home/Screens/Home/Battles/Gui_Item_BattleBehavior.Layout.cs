@@ -34,17 +34,13 @@ partial class Gui_Item_BattleBehavior
             .Id("BattleItem_Revenge", "NormalButton");
         Title = Label("", 26, Palette.Ink, 160, 34, Align.Left);
         Title.Marks = false;
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        CharacterInfoBtn = press.Object.Add<Control>();
-        CharacterInfoBtn.Id("BattleItem_Player", "NormalButton");
-        CharacterInfoBtn.Clicked += () => Get<IInfoCacheService>()?.ShowPlayerInfo(OpponentId);
+        CharacterInfoBtn = PressArea(() => Get<IInfoCacheService>()?.ShowPlayerInfo(OpponentId)).Id("BattleItem_Player", "NormalButton");
         DiamondIcon = Gain("Icons/Diamond");
-        Tip(DiamondIcon).Text = ClientText.DefendScoreDown;
+        DiamondIcon.AddTip(ClientText.DefendScoreDown);
         Frame(Width, Height, Skin.Row,
             Stake().At(12, 8),
             IconButton("Icons/Play", Gui_Replay, Skin.Round).Sized(40, 40).At(80, 0).Id("BattleItem_Replay", "NormalButton"),
-            Box(160, 34, Title.Fill(), press).At(TextLeft, 8),
+            Box(160, 34, Title.Fill(), CharacterInfoBtn).At(TextLeft, 8),
             Time = Label("", 22, Palette.LanternEdge, 126, 28, Align.Right).Right(14).Top(12),
             Row(14, Box(34, 34, Image("Cards/LevelCommon", 34, 34).Fill(), Level = Label("", 22).Outlined().Center()),
                 Row(4, Image("Icons/Rank", 30, 30), RankNum = Label("", 24, Palette.Ink)),
@@ -58,19 +54,10 @@ partial class Gui_Item_BattleBehavior
     {
         for (var i = 0; i < 3; i++) _stars.Add(Image("Icons/Star", 26, 26));
         Hotpot = Image(null, 70, 62);
-        _hotpotTip = Tip(Hotpot.Object);
+        _hotpotTip = Hotpot.Object.AddTip();
         return Box(88, 66, Image("Ui/Slot").Fill(), _side = Image(null, 54, 54).Center(), Hotpot.Center(down: -4),
             HotpotType = Image(null, 28, 28).At(-4, -4), Row(-2, [.. _stars]).Bottom(-8));
     }
 
     static SceneObject Gain(string icon) => Row(2, Image(icon, 28, 28), Label("", 24, Palette.Ink));
-
-    static TooltipTrigger Tip(SceneObject node)
-    {
-        var area = Fill(Color.Transparent).Fill().Floating();
-        area.CatchesPointer = true;
-        node.With(area);
-        node.Add<Control>();
-        return node.Add<TooltipTrigger>();
-    }
 }

@@ -80,13 +80,8 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
     }
 
     /// <summary>A name that opens the player's profile.</summary>
-    static SceneObject Player(Label name, Func<long> id)
-    {
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(id());
-        return Box(180, 32, name.Fill(), press);
-    }
+    static SceneObject Player(Label name, Func<long> id) =>
+        Box(180, 32, name.Fill(), PressArea(() => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(id())));
 
     static SceneObject ChefLevel(Label level) => Box(34, 34, Image("Cards/LevelCommon", 34, 34).Fill(), level.Center());
 

@@ -30,11 +30,9 @@ public sealed class CatView : Component
 
     protected override void Build()
     {
-        var area = Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        Button = area.Object.Add<Control>();
+        Button = PressArea();
         Frame(Width, Height, null, _picture = Image(null, 70, 83).Top(12),
-            Text = Label("", 22, Palette.Paper, 94, 28).Outlined().Top(95), area);
+            Text = Label("", 22, Palette.Paper, 94, 28).Outlined().Top(95), Button);
         Button.Pressed += () => _picture.Pulse(0.08f, 0.2f);
     }
 }

@@ -14,14 +14,10 @@ public sealed class Gui_Item_CatSeasonActivityBehavior : ViewBehaviour
 
     protected override void Build()
     {
-        var area = Fill(Color.Transparent).Fill();
-        area.CatchesPointer = true;
-        NavigateButton = area.Object.Add<Control>();
-        NavigateButton.Id("HomePage_Season", "NormalButton");
-        NavigateButton.Clicked += Rexes.GuiTweenToSeasonActivity.Invoke;
+        NavigateButton = PressArea(Rexes.GuiTweenToSeasonActivity.Invoke).Id("HomePage_Season", "NormalButton");
         Frame(Size, Size, null, _halo = Image("Season/Halo", 200, 200).Center(),
             Box(1, 1, _fairy = Image("Season/Fairy", 170, 170)).Center(),
-            Box(1, 1, _butterfly = Image("Season/Butterfly", 60, 60)).Center(84, 56), area);
+            Box(1, 1, _butterfly = Image("Season/Butterfly", 60, 60)).Center(84, 56), NavigateButton);
     }
 
     protected override void OnUpdate()

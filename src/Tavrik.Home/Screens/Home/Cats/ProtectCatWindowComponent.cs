@@ -1,4 +1,3 @@
-using static System.FormattableString;
 using static Stage.Widgets;
 
 namespace Tavrik;
@@ -62,7 +61,7 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
             PlayerConfig.Default?.GetCharLevelConfig(data.CharacterLevel)?.ProtectionCatHours);
         if (!isAsleep) return;
         var hours = (float)(PlayerConfig.Default?.ProtectionCatCdHour ?? 1);
-        _nextProtectTime.SetText(Invariant($"{(int)rest.TotalHours}:{rest.Minutes:00}:{rest.Seconds:00}"));
+        _nextProtectTime.SetText(DateTimeHelper.GetFormatString(rest));
         _nextProtectTime.UpdateProgress(Math.Clamp((hours - (float)rest.TotalHours) / hours, 0, 1));
     }
 

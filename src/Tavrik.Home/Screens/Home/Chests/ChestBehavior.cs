@@ -29,17 +29,13 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
 
     protected override void Build()
     {
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        ChestBtn = press.Object.Add<Control>();
-        ChestBtn.Id($"Chest_{type}", "NormalButton");
-        ChestBtn.Clicked += Press;
+        ChestBtn = PressArea(Press).Id($"Chest_{type}", "NormalButton");
         Slider = ProgressBarComponent.Build(Width);
         Slider.DisableLightOnFull = true;
         _light = Image("Effects/Rays", 150, 150).Center(down: -14).Hidden().Object;
         _glow = _light.Add<HaloEffect>();
         Frame(Width, Height, null, _light, _chest = Image(CardPictures.OfChest(quality, "close"), 92, 83).Top(6), Slider.Bottom(),
-            Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), press);
+            Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), ChestBtn);
     }
 
     /// <summary>Shows how full it is, in numbers and as a bar.</summary>

@@ -38,12 +38,10 @@ partial class Gui_Item_HotpotBehavior
     {
         SelectBtn = Box(0, 0).Add<Toggle>().Fill();
         SelectBtn.Skin = new(null) { Sound = Skin.Button.Sound };
-        SelectBtn.Object.With(_selectArea = Area());
-        GrabbedBtn = Box(0, 0, Area()).Add<Control>().Fill();
+        SelectBtn.Object.With(_selectArea = Catcher());
+        GrabbedBtn = PressArea();
         HotpotLevel = Label("", 22, Palette.Paper, 28, 26).Outlined().Center(down: -1);
         Object.With(Icon = Image().Fill(), _level = Image("Cards/LevelCommon", 34, 36).At(-12, -2), SelectBtn, GrabbedBtn);
         _level.Object.With(HotpotLevel);
-
-        static Image Area() => Widgets.Fill(Color.Transparent).Fill().Set(static area => area.CatchesPointer = true);
     }
 }

@@ -48,7 +48,7 @@ partial class Gui_Slot_CookingBehavior
         Frame(Width, Height, null,
             Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
             _noPot = Image("Home/NoPot", 104, 70).Top(44),
-            Press(), HotpotHolder = Box(104, 83).Top(36), _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
+            ChestBtn = PressArea().Sized(Width, CounterTop).At(0, 0), HotpotHolder = Box(104, 83).Top(36), _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
             _steam = Image("Effects/Steam", 54, 50).Top(-2),
             _sparks, ProtectBar.Top(StoveTop + 32),
             _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
@@ -62,14 +62,6 @@ partial class Gui_Slot_CookingBehavior
     {
         _steam.MoveBy(0, 8, 1.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         _steam.FadeTo(0.35f, 0.9f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-    }
-
-    SceneObject Press()
-    {
-        var area = Widgets.Fill(Color.Transparent, Width, CounterTop);
-        area.CatchesPointer = true;
-        ChestBtn = area.Object.Add<Control>();
-        return area.Object.Top();
     }
 
     static Image Spark(float x, float y, float size)

@@ -37,16 +37,12 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
     {
         var picture = Image(CardPictures.OfChest(ChestQuality.Quality1, "close"), 108, 97).Left(2);
         _chestFace = Image("Ui/RowHere").Fill(0, 6, 0, 0).Hidden();
-        var press = Fill(Color.Transparent).Fill();
-        press.CatchesPointer = true;
-        _chestButton = press.Object.Add<Control>();
-        _chestButton.Id("DailyTask_TimerChest", "NormalButton");
-        _chestButton.Clicked += PressChest;
+        _chestButton = PressArea(PressChest).Id("DailyTask_TimerChest", "NormalButton");
         _chestProgress = ProgressBarComponent.Build(278);
         _chestProgress.DisableLightOnFull = true;
         return Box(416, 104, _chestFace, Image("Effects/Glow", 150, 130).Left(-20), picture,
             Label(ClientText.Label_TimerChest, 26, width: 270, align: Align.Left).At(124, 18), _chestProgress.At(124, 54),
-            _chestReady = Box(30, 30, Image("Ui/BadgeDot", 30, 32).Fill()).At(84, 12).Hidden(), press);
+            _chestReady = Box(30, 30, Image("Ui/BadgeDot", 30, 32).Fill()).At(84, 12).Hidden(), _chestButton);
     }
 
     void RefreshTasks()
