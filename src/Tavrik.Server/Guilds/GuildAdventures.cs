@@ -84,8 +84,15 @@ static class GuildAdventures
         {
             if (adventure.Record.Win) break;
             // An easy adventure they win alone, a hard one hardly.
-            var towers = random.Next(3) + Math.Max(4 - (int)adventure.Difficulty, 1);
-            Report(adventure, Enter(adventure, member), towers, towers * 1000 + random.Next(1000));
+            var percent = random.Next(15) + adventure.Difficulty switch
+            {
+                LevelDifficulty.Easy => 33,
+                LevelDifficulty.Normal => 19,
+                LevelDifficulty.Hard => 11,
+                _ => 4,
+            };
+            var towers = Math.Max(adventure.Record.TowerTotal * percent / 100, 1);
+            Report(adventure, Enter(adventure, member), towers, towers * 300 + random.Next(1000));
         }
         return turns.Count > 0;
     }

@@ -64,8 +64,8 @@ public class GameSetupTests
 
     // Each member of the guild meets what the others have left of the same towers.
     [Theory]
-    [InlineData("Level_B_01", 12)]
-    [InlineData("Level_2_06", 18)]
+    [InlineData("Level_G_01", 40)]
+    [InlineData("Level_G_04", 72)]
     public void AGuildWearsTheSameDefenceDown(string level, int total)
     {
         var before = new int[64];
