@@ -100,7 +100,7 @@ public class GuildTests : ServersTest
         // Without neighbours, who would help.
         guild.CreateTime = guild.UpdateTime = Device.Now.AddYears(-1);
         var adventure = Begin();
-        Assert.Equal((40, GuildAdventurePlayerStatus.Started), (adventure.Record.TowerRest, Status()));
+        Assert.Equal((48, GuildAdventurePlayerStatus.Started), (adventure.Record.TowerRest, Status()));
 
         Ask(Sender.SendEnterGuildAdventure(new()));
         Assert.Equal(GuildAdventurePlayerStatus.StartedInAction, Status());
@@ -117,7 +117,7 @@ public class GuildTests : ServersTest
             Ask(Sender.SendJoinGuild(new() { GuildId = guild.Id }));
             Assert.Equal(GuildAdventurePlayerStatus.Started, Status());
             Ask(Sender.SendEnterGuildAdventure(new()));
-            Ask(Report(rest: 40 - taken));
+            Ask(Report(rest: 48 - taken));
         }
         Assert.Equal((0, GuildAdventurePlayerStatus.Claim), (Guild.GuildAdventure.Record.TowerRest, Status()));
         // The third place. The first one has torn down most.
@@ -180,7 +180,7 @@ public class GuildTests : ServersTest
 
     IFuture<FinishGuildAdventureResult> Report(int rest) => Sender.SendFinishGuildAdventure(new()
     {
-        Info = new() { LevelKey = Guild.GuildAdventure.Level, TowerCount = 40, TargetRests = rest, Score = 1000 },
+        Info = new() { LevelKey = Guild.GuildAdventure.Level, TowerCount = 48, TargetRests = rest, Score = 1000 },
     });
 
     static IFuture<GuildLocationResult> Found(string name, string description = "") =>

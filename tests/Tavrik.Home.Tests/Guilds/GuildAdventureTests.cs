@@ -29,8 +29,8 @@ public class GuildAdventureTests : PlayedGameTest
         });
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_StartEasy");
-        Until(static () => Adventure.Record.TowerTotal == 40);
-        Play(Lin, 33);
+        Until(static () => Adventure.Record.TowerTotal == 48);
+        Play(Lin, 41);
 
         Press("GuildAdventure_Enter");
         Until(() => Theatre.Find<BattleAssessmentDialog>() is { BattleButton.Interactable: true });

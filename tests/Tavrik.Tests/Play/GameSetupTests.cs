@@ -64,7 +64,7 @@ public class GameSetupTests
 
     // Each member of the guild meets what the others have left of the same towers.
     [Theory]
-    [InlineData("Level_G_01", 40)]
+    [InlineData("Level_G_01", 48)]
     [InlineData("Level_G_04", 72)]
     public void AGuildWearsTheSameDefenceDown(string level, int total)
     {
