@@ -6,6 +6,7 @@
 //   when      whether it is time for it; always, if it is left out
 //   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
 //   isAtEdge  what leads there lies at the right edge of the page, where a finger would stick out
+//   isTold    somebody else has said already what it is about: at first there is only the finger
 //   align     where the words stand: "Top", if it is left out, or "Bottom"
 //   at        the events at which its moment comes, in place of `press`
 //   point     points at something at that moment, and answers false when there is nothing
@@ -19,10 +20,10 @@ const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const Game = GetType("TavrikScripts.Functions.GameFunction");
 
 // A second has 60 steps.
-const Patience = 10 * 60, Glance = 10, Repetitions = 3;
+const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
-let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0;
+let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0, coming = null, seen = 0;
 
 function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
 
@@ -64,7 +65,9 @@ function watchLessons(context) {
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
-    if (next && next != shown && !isOpen) giveLesson(context, next);
+    // A window may just be on its way, or somebody else speaks.
+    if (next != coming) [coming, seen] = [next, steps];
+    if (next && next != shown && !isOpen && steps - seen >= Calm && !Gui.IsSpeaking(context)) giveLesson(context, next);
     if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
 }
 
@@ -74,11 +77,12 @@ function giveLesson(context, lesson) {
 }
 
 function say(context, lesson) {
-    [shown, isOpen, waited] = [lesson, !isWorn(lesson), 0];
+    const times = said[lesson.name] || 0;
+    [shown, isOpen, waited] = [lesson, !isWorn(lesson) && (times > 0 || !lesson.isTold), 0];
+    said[lesson.name] = times + 1;
     if (!isOpen) return;
     const text = "Lesson_" + lesson.name;
-    const words = said[lesson.name] ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text);
-    said[lesson.name] = (said[lesson.name] || 0) + 1;
+    const words = times > 0 ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text);
     Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.align || "Top", "Tips", false);
 }
 

@@ -51,5 +51,9 @@ public static partial class GuiFunction
         return false;
     }
 
+    /// <summary>Whether a message is being said, by whomever.</summary>
+    public static bool IsSpeaking(FunctionContext? ctx) =>
+        View<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
+
     static void TellRead() => Rexes.DoControllerEvent.Invoke(GuiTypes.TutorialOK);
 }

@@ -10,7 +10,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
-    const float Way = 300;
+    const float Way = 300, TextWidth = 264;
 
     readonly Queue<(string Icon, string Text)> _notices = [];
     SceneObject _paper = null!;
@@ -26,7 +26,7 @@ public sealed class KeyEventPanel : VuzBehaviour
     protected override void Build() => Frame(420, 120, null, _paper = Panel(420, 120, Skin.Paper,
         _rays = Image("Effects/Rays", 210, 210).Left(-42),
         _icon = Image(null, 116, 116).Left(5),
-        _message = Label("", 28, Palette.Ink, width: 264).Right(22)).Hidden());
+        Box(TextWidth, 100, _message = Label("", 28, Palette.Ink, TextWidth).Center()).Right(22)).Hidden());
 
     protected override void OnCreate()
     {
@@ -63,6 +63,7 @@ public sealed class KeyEventPanel : VuzBehaviour
     void ShowNext()
     {
         (_icon.Key, _message.Text) = _notices.Dequeue();
+        _message.Balance(TextWidth);
         _paper.Active = true;
         var shown = _paper.Y;
         _paper.Y = shown - Way;

@@ -140,13 +140,13 @@ public class FirstHourTests : PlayedGameTest
             _pauses = 0;
             Theatre.ClickAt(new(finger.WorldPosition.X, finger.WorldPosition.Y));
         }
-        // The finger may still be on its way.
-        else if (++_pauses < 3) return;
         else if (IsAtBoard && !IsOver)
         {
-            if (Board.CanUserMove()) new ThinkingPlayer(this, PlayStyle.Skilled, _heard.Count).PlayStep();
+            if (++_pauses >= 3 && Board.CanUserMove()) new ThinkingPlayer(this, PlayStyle.Skilled, _heard.Count).PlayStep();
         }
-        else if (WaysOn.Concat(_waysOut).FirstOrDefault(static id => GuiFunction.CanPress(null, id)) is { } way) Press(way);
+        else if (WaysOn.Concat(_waysOut).FirstOrDefault(static id => GuiFunction.CanPress(null, id)) is not { } way) _pauses = 0;
+        // The finger may still be on its way.
+        else if (++_pauses >= 3) Press(way);
     }
 
     bool HearsSomethingNew()
