@@ -31,12 +31,12 @@ const lessonsByLevel = {
         castLesson,
     ],
     // Who was quick has won the third level before his pet was full.
-    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelNewStep" }, castLesson],
-    Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelNewStep" }],
-    Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelNewStep" }],
-    Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelNewStep" }],
-    Level_S_05: [{ name: "Ferry", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelNewStep" }],
-    Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelNewStep" }],
+    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelFinishStep" }, castLesson],
+    Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
+    Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
+    Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
+    Level_S_05: [{ name: "Ferry", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
+    Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
 // Comes with the rainbow: one that others have blasted before teaches nothing.

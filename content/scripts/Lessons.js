@@ -51,6 +51,8 @@ function learn(context, lesson) {
 // To be called for whatever happens.
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) isOpen = false;
+    // Whoever is skewering isn't hurried.
+    if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
