@@ -49,7 +49,7 @@ public sealed class Image : Graphic
                 return;
             if (FillFrom == FillFrom.Round)
             {
-                painter.DrawRound(Picture, area, Amount, Color.White);
+                painter.DrawRound(Picture, area, Amount);
                 return;
             }
             painter.Cut(FillFrom switch
@@ -61,7 +61,7 @@ public sealed class Image : Graphic
             });
         }
         if (Picture is not null)
-            painter.DrawFrame(Picture, area, Color.White);
+            painter.DrawFrame(Picture, area);
         else
             painter.Fill(area, Color.White);
     }

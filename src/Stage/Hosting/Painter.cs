@@ -82,12 +82,12 @@ public sealed class Painter
     }
 
     /// <summary>A picture whose borders keep their width while its middle stretches.</summary>
-    public void DrawFrame(Picture picture, Rect area, Color tint)
+    public void DrawFrame(Picture picture, Rect area)
     {
         var borders = picture.Borders;
         if (borders.IsEmpty)
         {
-            Draw(picture, area, tint);
+            Draw(picture, area, Color.White);
             return;
         }
         // An area smaller than the borders squeezes them.
@@ -101,11 +101,11 @@ public sealed class Painter
             for (var column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row] > y[row + 1])
                     Draw(picture, Rect.Between(new(x[column], y[row]), new(x[column + 1], y[row + 1])),
-                        new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), tint);
+                        new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), Color.White);
     }
 
     /// <summary>The share of a picture that a hand sweeps from the top, with the clock.</summary>
-    public void DrawRound(Picture? picture, Rect area, float amount, Color tint)
+    public void DrawRound(Picture? picture, Rect area, float amount)
     {
         var sweep = Math.Clamp(amount, 0, 1) * MathF.Tau;
         // Cut at the corners, so that each slice is a triangle.
@@ -114,7 +114,7 @@ public sealed class Painter
         for (var i = 0; i + 1 < stops.Length && stops[i] < sweep; i++)
         {
             var (a, b) = (Rim(stops[i]), Rim(MathF.Min(stops[i + 1], sweep)));
-            Quad(picture, tint, At(default), At(a), At(b), At(b), Texture(default), Texture(a), Texture(b), Texture(b));
+            Quad(picture, Color.White, At(default), At(a), At(b), At(b), Texture(default), Texture(a), Texture(b), Texture(b));
         }
 
         // The point of the edge in that direction; the edges lie at -1 and 1.

@@ -29,9 +29,8 @@ public static class Placing
     public static T Fill<T>(this T node, float left, float top, float right, float bottom) where T : INode =>
         node.Pin(Stage.Pin.Stretch(left, right), Stage.Pin.Stretch(bottom, top));
 
-    /// <summary>As wide as the parent, less the margins.</summary>
-    public static T FillWidth<T>(this T node, float left = 0, float right = 0)
-        where T : INode => node.PinAcross(Stage.Pin.Stretch(left, right));
+    /// <summary>As wide as the parent.</summary>
+    public static T FillWidth<T>(this T node) where T : INode => node.PinAcross(Stage.Pin.Stretch());
 
     /// <summary>Keeps the place that it is given beside this, also in a row, a column or a grid.</summary>
     public static T Floating<T>(this T node) where T : INode

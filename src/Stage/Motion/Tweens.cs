@@ -88,10 +88,10 @@ public static class Tweens
         new(node.Object, Channel.Place, seconds,
             new ShakeDriver(strength, MathF.Max(1, vibrato * seconds), randomness, fades, turns: false));
 
-    /// <summary>Shakes its turn by up to <paramref name="degrees"/>; with some randomness not all swings go as far.</summary>
-    public static Motion ShakeTurn(this INode node, float degrees, float seconds,
-        float vibrato = 10, float randomness = 0, bool fades = true) =>
-        new(node.Object, Channel.Turn, seconds, new ShakeDriver(degrees, MathF.Max(1, vibrato * seconds), randomness, fades, turns: true));
+    /// <summary>Shakes its turn by up to <paramref name="degrees"/>.</summary>
+    public static Motion ShakeTurn(this INode node, float degrees, float seconds, float vibrato = 10, bool fades = true) =>
+        new(node.Object, Channel.Turn, seconds,
+            new ShakeDriver(degrees, MathF.Max(1, vibrato * seconds), randomness: 0, fades, turns: true));
 
     /// <summary>Swells by a share of its size and shrinks back.</summary>
     public static Motion Pulse(this INode node, float strength = 0.1f, float seconds = 0.3f) =>

@@ -54,9 +54,9 @@ public sealed class Label : Graphic, IArranged
     public bool FitsBox { get; set { field = value; Changed(); } } = true;
 
     /// <summary>Light letters with a dark rim, as they stand on pictures.</summary>
-    public Label Outlined(float width = 3, Color? color = null)
+    public Label Outlined(float width = 3)
     {
-        Style = Style with { Color = Palette.Paper, Outline = width, OutlineColor = color ?? Palette.Ink, Spacing = 1 };
+        Style = Style with { Color = Palette.Paper, Outline = width, Spacing = 1 };
         return this;
     }
 
@@ -126,7 +126,7 @@ public sealed class Label : Graphic, IArranged
         if (style.Shadow != default)
             PaintLetters(painter, text, style.Outline, style.Shadow, style.ShadowColor);
         if (style.Outline > 0)
-            PaintLetters(painter, text, style.Outline, default, style.OutlineColor);
+            PaintLetters(painter, text, style.Outline, default, Palette.Ink);
         PaintLetters(painter, text, 0, default, null);
     }
 

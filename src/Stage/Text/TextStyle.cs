@@ -5,7 +5,6 @@ public sealed record TextStyle(float Size = 26, Color? Color = null)
 {
     /// <summary>Width of a rim around each letter, for text that lies on pictures.</summary>
     public float Outline { get; init; }
-    public Color OutlineColor { get; init; } = Palette.Ink;
 
     /// <summary>Where the shadow falls, y up; none at zero.</summary>
     public Vector2 Shadow { get; init; }

@@ -3,13 +3,12 @@ namespace Tavrik.Game;
 // On some cells the player moves pieces by hand: swaps two, drags one along, or rotates a whole line.
 partial class QuorlBoard
 {
-    bool _isAreaPieceMoving;
     SpecialPieceType _currentAreaMove;
     AreaSwapInfo? _areaSwapInfo;
     Int2? _dragging;
     AreaLineInfo? _areaLineInfo;
 
-    public bool IsAreaPieceMoving => _isAreaPieceMoving;
+    public bool IsAreaPieceMoving { get; private set; }
 
     /// <summary>Shows or hides the marks of the cells where pieces can be moved.</summary>
     public void SetAreaVisible(bool visible, bool animate)
@@ -39,7 +38,7 @@ partial class QuorlBoard
 
     void ClearAreaInfos()
     {
-        _isAreaPieceMoving = false;
+        IsAreaPieceMoving = false;
         _currentAreaMove = SpecialPieceType.None;
         _areaSwapInfo = null;
         _dragging = null;
@@ -66,7 +65,7 @@ partial class QuorlBoard
         StickMain.UndoStickActions();
         Count(static stats => stats.PieceDragged++);
         _currentAreaMove = move;
-        _isAreaPieceMoving = true;
+        IsAreaPieceMoving = true;
         return true;
     }
 

@@ -128,7 +128,7 @@ partial class QuorlBoard
             else Count(static stats => stats.CrossDishBlast++);
         }
         RaiseEvent(GuiTypes.DishBlast, blast.Piece);
-        HandleDishBlasted();
+        HandleReduceBuffHp(AttackAbilities.AdditionalDishPowerByHp);
     }
 
     void HandleRainbowBlast(PieceRef blast, bool doPop, bool inAttackArea)
@@ -164,7 +164,7 @@ partial class QuorlBoard
         if (_gameResult == GameResults.None) Count(static stats => stats.RainbowBlast++);
         StickMain.PopPieceByTypeId(blast.OverrideTypeId);
         RaiseEvent(GuiTypes.RainbowBlast, blast.Piece);
-        HandleRainbowBlasted();
+        HandleReduceBuffHp(AttackAbilities.AdditionalDishPowerByHp);
     }
 
     /// <summary>The pieces of the rainbow's kind. Without any it tries a few other kinds.</summary>
@@ -232,7 +232,4 @@ partial class QuorlBoard
         if (dishSide == PlayerSides.DefenderSide) RemoveAttackArea(u, v);
         else if (Rules.CreateAttackAreaDish) CreateAttackArea(u, v, false, false);
     }
-
-    void HandleDishBlasted() => HandleReduceBuffHp(AttackAbilities.AdditionalDishPowerByHp);
-    void HandleRainbowBlasted() => HandleReduceBuffHp(AttackAbilities.AdditionalDishPowerByHp);
 }

@@ -160,11 +160,7 @@ partial class QuorlBoard
     float InitializePiece(bool fillFood, bool animate)
     {
         var level = _playingLevel!;
-        _layerArea.FillMapCode(level.LayerArea, false, false);
-        _layerDirection.FillMapCode(level.LayerDirection, false, false);
-        _layerDown.FillMapCode(level.LayerDown, false, false);
-        _layerMain.FillMapCode(level.LayerMain, false, false);
-        _layerUp.FillMapCode(level.LayerUP, false, false);
+        FillLayers(level);
         SetupDefenseTower();
         InitialTowerCount = UpgradeTower();
         _layerArea.ClearByTypeId(Rules.DefendAreaPiece);
@@ -178,6 +174,17 @@ partial class QuorlBoard
         CountLimitedPiece();
         RaiseEvent(GuiTypes.LevelPieceInitialized);
         return duration;
+    }
+
+    /// <summary>Puts every piece where the level's maps have it.</summary>
+    public void FillLayers(LevelInfo level)
+    {
+        ArgumentNullException.ThrowIfNull(level);
+        _layerArea.FillMapCode(level.LayerArea, false, false);
+        _layerDirection.FillMapCode(level.LayerDirection, false, false);
+        _layerDown.FillMapCode(level.LayerDown, false, false);
+        _layerMain.FillMapCode(level.LayerMain, false, false);
+        _layerUp.FillMapCode(level.LayerUP, false, false);
     }
 
     // A battle does this when the player has finished looking at the board, its replay at once; both draw the same numbers.

@@ -87,13 +87,8 @@ public sealed class DefenseSetupComponent : VuzBehaviour
 
     void FillLevel()
     {
-        var level = Model.PlayingLevel!;
         foreach (var layer in Enum.GetValues<LayerId>()) Model.GetLayer(layer)?.Clear();
-        Model.LayerDirection.FillMapCode(level.LayerDirection, false, false);
-        Model.LayerDown.FillMapCode(level.LayerDown, false, false);
-        Model.LayerMain.FillMapCode(level.LayerMain, false, false);
-        Model.LayerUp.FillMapCode(level.LayerUP, false, false);
-        Model.LayerArea.FillMapCode(level.LayerArea, false, false);
+        Model.FillLayers(Model.PlayingLevel!);
     }
 
     /// <summary>Row by row from the top, in each cell what stands there before what lies below it.</summary>

@@ -3,8 +3,6 @@ namespace Tavrik.Game;
 // Energy counts down: what is still missing until the skill can be cast.
 partial class QuorlPet
 {
-    int _energyIncreasing;
-
     public PetFoodType FavorateFood { get; private set; }
 
     /// <summary>The energy that the skill costs.</summary>
@@ -17,8 +15,8 @@ partial class QuorlPet
     /// <summary>How many flights with energy are on their way.</summary>
     public int EnergyIncreasing
     {
-        get => _energyIncreasing;
-        set => _energyIncreasing = Math.Max(value, 0);
+        get;
+        set => field = Math.Max(value, 0);
     }
 
     /// <summary>Full by itself, without the side's energy balls.</summary>

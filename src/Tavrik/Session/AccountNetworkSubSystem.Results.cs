@@ -12,7 +12,7 @@ partial class AccountNetworkSubSystem
         Ask(() => new CheckVersionV2(), _serverModelSender.SendCheckVersionV2, HandleCheckVersionResult, error =>
         {
             Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
-            Refuse(AccountStatusCode.None, InternalLocalization.Account_ConnectAccountServerFailed);
+            Refuse(InternalLocalization.Account_ConnectAccountServerFailed);
         });
     }
 
@@ -89,15 +89,15 @@ partial class AccountNetworkSubSystem
     {
         AppPrefs.ForgetLogin();
         AppPrefs.MD5 = "";
-        Refuse(AccountStatusCode.None, StatusCodeHelper.GetText(error.StatusCode));
+        Refuse(StatusCodeHelper.GetText(error.StatusCode));
     }
 
-    void Refuse(AccountStatusCode code, string text)
+    void Refuse(string text)
     {
         Close();
         Rexes.AddUiLog.Invoke(LogMessageType.Error, text);
         Rexes.OnNetworkError.InvokeQueued();
-        Rexes.OnLoginAccountFailed.Invoke(code, text);
+        Rexes.OnLoginAccountFailed.Invoke(AccountStatusCode.None, text);
     }
 
     // The server is told of resources only when they are complete.

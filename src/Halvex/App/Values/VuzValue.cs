@@ -11,18 +11,17 @@ public interface IVuzValue<out T>
 /// <summary>An observable value outside the tree. Every write is told, also one of an equal value.</summary>
 public sealed class VuzValue<T>(T value) : IVuzValue<T>
 {
-    T _value = value;
     Action<T>? _callBack;
 
     public T Value
     {
-        get => _value;
+        get;
         set
         {
-            _value = value;
+            field = value;
             _callBack?.Invoke(value);
         }
-    }
+    } = value;
 
     public void AddListener(Action<T>? callback) => _callBack += callback;
     public void RemoveListener(Action<T>? callback) => _callBack -= callback;

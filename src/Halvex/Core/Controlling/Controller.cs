@@ -14,18 +14,16 @@ public interface IController
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public abstract class Controller : ResourceObject, IController
 {
-    bool _isEnabled = true;
-
     /// <summary>For the controller itself to heed.</summary>
     public bool IsEnabled
     {
-        get => _isEnabled;
+        get;
         set
         {
-            _isEnabled = value;
+            field = value;
             OnEnabledChanged();
         }
-    }
+    } = true;
 
     public virtual void Start(FunctionContext ctx) { }
     public virtual void Stop(FunctionContext ctx) { }

@@ -3,15 +3,13 @@ namespace Halvex.Networking;
 /// <summary>Who uses a session, and what he may do.</summary>
 public class NetworkUser
 {
-    readonly string _userId;
-
     public NetworkUser(string userId)
     {
         ArgumentNullException.ThrowIfNull(userId);
-        _userId = userId;
+        UserId = userId;
     }
 
-    public string UserId => _userId;
+    public string UserId { get; }
     public virtual string? Token { get; set; }
 
     /// <summary>The rights that commands ask for.</summary>

@@ -49,10 +49,10 @@ abstract class QuestSample : ScreenSample
     protected static void OpenSite(string site) =>
         VuzMapper.Global.Handle(new SiteDialogVo { Site = DataStorage.GetObject<SiteInfo>(site) });
 
-    protected static void OpenQuest(string key, bool isFirstLook = true) =>
+    protected static void OpenQuest(string key) =>
         VuzMapper.Global.Handle(new QuestDetailDialogVo
         {
-            Quest = Cache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = isFirstLook,
+            Quest = Cache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = true,
         });
 
     static PlayerSiteItem Trader() => new()

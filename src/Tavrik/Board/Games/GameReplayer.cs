@@ -8,7 +8,6 @@ public sealed partial class GameReplayer
 
     const float TimeSpan_End = 1;
 
-    readonly ReplayInfo _record;
     int _index;
     int _exIndex;
     float _wait;
@@ -18,15 +17,15 @@ public sealed partial class GameReplayer
     public GameReplayer(ReplayInfo record)
     {
         ArgumentNullException.ThrowIfNull(record);
-        _record = record;
+        Record = record;
     }
 
-    public ReplayInfo Record => _record;
+    public ReplayInfo Record { get; }
     public ReplayStep? CurrentStep { get; private set; }
-    public ReplayStep? PreviousStep => _record.Steps.GetListItemSafe(_index - 2);
+    public ReplayStep? PreviousStep => Record.Steps.GetListItemSafe(_index - 2);
 
     /// <summary>The next step, without consuming it.</summary>
-    public ReplayStep? NextStep => _record.Steps.GetListItemSafe(_index);
+    public ReplayStep? NextStep => Record.Steps.GetListItemSafe(_index);
     public ReplayExInfo? PeekExInfo => CurrentStep?.ExInfos?.GetListItemSafe(_exIndex);
 
     /// <summary>The game has diverged from the record; the board gets no further actions.</summary>
@@ -65,7 +64,7 @@ public sealed partial class GameReplayer
             _wait -= Theatre.StepTime;
             return;
         }
-        if (_record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
+        if (Record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
         {
             Break($"The record has a further detail, {extra.Name}, and {CurrentStep!.ExInfos.Count - _exIndex - 1} behind it.");
             return;
@@ -111,7 +110,7 @@ public sealed partial class GameReplayer
     /// <summary>Compares a detail with the recorded one.</summary>
     public void ValidateExInfo(string name, int u, int v, int value, string? text)
     {
-        if (IsBroken || !_record.ExInfoEnabled || CurrentStep == null) return;
+        if (IsBroken || !Record.ExInfoEnabled || CurrentStep == null) return;
         if (Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text) is { } difference) BreakAction(difference);
     }
 
@@ -127,7 +126,7 @@ public sealed partial class GameReplayer
 
     bool CheckSeed(int seed)
     {
-        if (!_record.ExInfoEnabled) return true;
+        if (!Record.ExInfoEnabled) return true;
         if (ReadExInfo() is not { Name: "init" } info) BreakAction("The step's seed isn't in the record.");
         else if (info.Value != seed) BreakAction("The seed differs from the recorded one.");
         return !IsBroken;
