@@ -4,8 +4,8 @@ using Halvex;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Model;
-using Tavrik.Tests;
 using Tavrik.Simulation;
+using Tavrik.Tests;
 
 /// <summary>Measures the speed of the board without a window: random games over all levels with three pets a side, on one core.</summary>
 static class BoardGames

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
-using Tavrik.Tests;
 using Tavrik.Simulation;
+using Tavrik.Tests;
 
 /// <summary>Prints checksums of random games, to compare before and after a change that shouldn't affect the rules.</summary>
 static class Checksums

@@ -1,9 +1,7 @@
 using System.Globalization;
 using Halvex;
-using Tavrik;
 using Tavrik.Game;
 using Tavrik.Model;
-using Tavrik.Samples;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 

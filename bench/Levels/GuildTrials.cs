@@ -1,6 +1,5 @@
 using System.Globalization;
 using Halvex;
-using Tavrik;
 using Tavrik.Game;
 using Tavrik.GuildModel;
 using Tavrik.Model;

@@ -3,8 +3,8 @@ using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Tests;
 using Tavrik.Simulation;
+using Tavrik.Tests;
 
 namespace Bench.Levels;
 

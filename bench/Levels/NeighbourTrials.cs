@@ -1,6 +1,5 @@
 using System.Globalization;
 using Halvex;
-using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
 using Tavrik.Tests;

@@ -4,7 +4,6 @@ using Tavrik;
 using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Simulation;
-using Tavrik.Tests;
 
 namespace Bench.Levels;
 

@@ -1,5 +1,4 @@
 using Tavrik;
-using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Samples;

@@ -2,7 +2,6 @@ using System.ComponentModel;
 using System.Diagnostics;
 using Halvex;
 using Halvex.Json;
-using Tavrik;
 using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Server;

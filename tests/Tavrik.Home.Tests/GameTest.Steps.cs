@@ -2,8 +2,6 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using Halvex;
 using Halvex.EngineVuz;
-using Halvex.Networking;
-using Halvex.Views;
 using Stage;
 using Stage.Hosting;
 using Tavrik.Server;

@@ -1,13 +1,12 @@
 using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz;
-using Halvex.Vuz.VirtualDom;
 using Halvex.Vuz.Mapping;
+using Halvex.Vuz.VirtualDom;
 using Stage;
 using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Model;
-using Tavrik.LoginModel;
 using Tavrik.Server;
 using Tavrik.SubSystems;
 

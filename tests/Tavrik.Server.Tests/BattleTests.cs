@@ -1,5 +1,4 @@
 using Halvex;
-using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Server;

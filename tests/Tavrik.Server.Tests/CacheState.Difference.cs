@@ -1,5 +1,4 @@
 using Halvex;
-using Halvex.Networking;
 using Halvex.Tests.Records;
 using Tavrik.Model;
 

@@ -1,6 +1,5 @@
 using Halvex;
 using Tavrik.ClientModel;
-using Tavrik.Data;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;

@@ -1,4 +1,3 @@
-using Halvex;
 using Halvex.Networking.Client;
 using Tavrik.LoginModel;
 using Tavrik.Protocol;

@@ -1,4 +1,3 @@
-using Halvex.Networking;
 using Tavrik.LoginModel;
 using Tavrik.Model;
 using Tavrik.Protocol;

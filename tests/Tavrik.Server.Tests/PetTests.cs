@@ -1,5 +1,3 @@
-using Tavrik.Model;
-
 namespace Tavrik.Tests.Server;
 
 public class PetTests : ServersTest

@@ -1,5 +1,4 @@
 using Stage.Hosting;
-using Tavrik.ClientModel;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;

@@ -1,9 +1,7 @@
 using System.Net;
 using Halvex;
-using Halvex.Networking;
 using Halvex.Networking.Client;
 using Halvex.Tests;
-using Halvex.Tests.Records;
 using Tavrik.LoginModel;
 using Tavrik.Model;
 using Tavrik.Protocol;

@@ -1,7 +1,4 @@
-using Halvex;
-using Tavrik.LoginModel;
 using Tavrik.Model;
-using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;
 

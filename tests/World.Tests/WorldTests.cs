@@ -3,8 +3,8 @@ using System.Xml.Linq;
 using Halvex;
 using Halvex.Tests;
 using Tavrik.Data;
-using Tavrik.GuildModel;
 using Tavrik.Game;
+using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.QuestModel;
 

@@ -1,4 +1,3 @@
-using Halvex;
 using Halvex.Helpers;
 using Halvex.Vuz;
 using Halvex.Vuz.Mapping;

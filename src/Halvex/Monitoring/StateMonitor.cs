@@ -1,7 +1,5 @@
 using Halvex;
 using Halvex.EngineVuz;
-using Halvex.Networking.Client;
-using Halvex.Vuz;
 using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 

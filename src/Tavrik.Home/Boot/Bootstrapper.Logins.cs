@@ -1,5 +1,3 @@
-using Tavrik.Helpers;
-
 namespace Tavrik.SubSystems;
 
 partial class Bootstrapper

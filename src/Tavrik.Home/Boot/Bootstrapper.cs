@@ -1,6 +1,4 @@
 using System.Net;
-using Halvex.Vuz;
-using Tavrik.Helpers;
 
 namespace Tavrik.SubSystems;
 

@@ -1,8 +1,6 @@
 using Halvex.Extensions;
 using StateMonitoring;
-using Tavrik.Protocol;
 using Tavrik.SubSystems;
-using TavrikScripts.Functions;
 
 namespace Tavrik;
 

@@ -1,5 +1,3 @@
-using Halvex.Extensions.Engine;
-using Tavrik.Protocol;
 using static Stage.Widgets;
 
 namespace Tavrik;

@@ -1,5 +1,3 @@
-using Halvex.Extensions.Engine;
-
 namespace Tavrik;
 
 /// <summary>The settings: sounds, music, skills by hand, the language, and the way out.</summary>

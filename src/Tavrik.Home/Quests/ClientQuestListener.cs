@@ -1,5 +1,3 @@
-using Tavrik.Protocol;
-
 namespace Tavrik.QuestModel;
 
 /// <summary>Watches one condition of one thing that a quest asks for, and reports what adds to it.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.Protocol;
-
 namespace Tavrik;
 
 /// <summary>Lets what happens in games count for the player's quests, and tells the screens what becomes of them.</summary>

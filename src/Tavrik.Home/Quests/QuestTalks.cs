@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik;
 
 /// <summary>What people say around their quests.</summary>

@@ -1,4 +1,3 @@
-using Halvex.Extensions.Engine;
 using TavrikScripts.GuiGeneral.GameSettlements;
 
 namespace Tavrik;

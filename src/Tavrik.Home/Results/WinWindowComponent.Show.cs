@@ -1,5 +1,4 @@
 using static System.FormattableString;
-using static Stage.Widgets;
 
 namespace Tavrik;
 

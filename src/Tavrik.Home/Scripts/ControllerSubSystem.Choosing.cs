@@ -1,5 +1,3 @@
-using Tavrik.Helpers;
-
 namespace Tavrik.SubSystems;
 
 // Which scripts run.

@@ -1,6 +1,5 @@
 using Halvex.Controlling;
 using Halvex.Extensions;
-using TavrikScripts.Functions;
 
 namespace Tavrik.SubSystems;
 

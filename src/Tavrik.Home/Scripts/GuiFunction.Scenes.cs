@@ -1,5 +1,4 @@
 using Tavrik;
-using Tavrik.Helpers;
 
 namespace TavrikScripts.Functions;
 

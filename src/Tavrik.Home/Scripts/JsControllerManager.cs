@@ -1,7 +1,5 @@
 using Halvex.Controlling;
-using Halvex.Extensions.Engine;
 using Halvex.Extensions.JavaScript;
-using TavrikScripts.Functions;
 
 namespace Halvex.Extensions;
 

@@ -1,5 +1,3 @@
-using Jint;
-
 namespace Halvex.Extensions.JavaScript;
 
 /// <summary>What several controllers share: types that scripts ask for by name, and values under global names.</summary>

@@ -1,5 +1,3 @@
-using Halvex.Networking;
-
 namespace Tavrik;
 
 /// <summary>

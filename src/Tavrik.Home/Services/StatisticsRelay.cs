@@ -1,5 +1,3 @@
-using Tavrik.Protocol;
-
 namespace Tavrik;
 
 /// <summary>Tells the server what the game counts for its makers.</summary>

@@ -1,5 +1,3 @@
-using Halvex.Vuz;
-
 namespace Tavrik;
 
 /// <summary>How many things wait for the player on each page: the numbers on the bar's badges.</summary>

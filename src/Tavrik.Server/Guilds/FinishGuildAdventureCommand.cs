@@ -1,5 +1,3 @@
-using Tavrik.GuildModel;
-
 namespace Tavrik.Server;
 
 /// <summary>Reports what the player has torn down in his turn, won or lost. It also counts late, until the next adventure begins.</summary>

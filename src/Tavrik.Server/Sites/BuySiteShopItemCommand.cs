@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik.Server;
 
 sealed class BuySiteShopItemCommand : PlayerCommand<BuySiteShopItem, BuySiteShopItemResult>

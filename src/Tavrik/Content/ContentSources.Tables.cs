@@ -1,5 +1,5 @@
-using Halvex.Json;
 using System.Text.Json.Nodes;
+using Halvex.Json;
 
 namespace Tavrik.Data;
 

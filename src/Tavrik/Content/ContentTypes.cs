@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
 

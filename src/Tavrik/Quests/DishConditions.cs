@@ -1,5 +1,3 @@
-using Tavrik.Functions;
-
 namespace Tavrik.Model;
 
 /// <summary>Making dishes.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Tavrik.Functions;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 

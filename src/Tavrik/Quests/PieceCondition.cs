@@ -1,6 +1,3 @@
-using Tavrik.Functions;
-using Tavrik.QuestModel;
-
 namespace Tavrik.Model;
 
 /// <summary>Counts pieces to which something happens.</summary>

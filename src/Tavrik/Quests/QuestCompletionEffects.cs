@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik;
 
 /// <summary>What the player sees of what a quest has opened. The server has given it already.</summary>

@@ -1,6 +1,3 @@
-using Tavrik.Functions;
-using Tavrik.QuestModel;
-
 namespace Tavrik.Model;
 
 /// <summary>Counts steps in which enough has happened. The board announces a new step before it forgets the last one.</summary>

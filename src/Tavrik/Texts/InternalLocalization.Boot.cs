@@ -1,5 +1,3 @@
-using Tavrik.LoginModel;
-
 namespace Tavrik.Helpers;
 
 // Words on the screens of the boot.

@@ -1,4 +1,3 @@
-using Halvex;
 using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;

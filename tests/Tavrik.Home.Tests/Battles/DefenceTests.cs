@@ -3,7 +3,6 @@ using Halvex;
 using Stage;
 using Tavrik.Functions;
 using Tavrik.Game;
-using Tavrik.Helpers;
 using Tavrik.Model;
 using Tavrik.Tests.Results;
 

@@ -1,5 +1,4 @@
 using Halvex;
-using Halvex.Networking;
 using Halvex.Networking.Client;
 using Tavrik.Protocol;
 using Tavrik.SubSystems;

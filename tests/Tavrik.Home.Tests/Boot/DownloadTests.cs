@@ -1,5 +1,4 @@
 using Tavrik.Data;
-using Tavrik.Server;
 
 namespace Tavrik.Tests.Boot;
 

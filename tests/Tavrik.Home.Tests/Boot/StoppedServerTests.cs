@@ -1,5 +1,3 @@
-using Halvex;
-
 namespace Tavrik.Tests.Boot;
 
 /// <summary>The servers end after each message of the game, and start again a little later.</summary>

@@ -1,4 +1,3 @@
-using Halvex.EngineVuz;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;

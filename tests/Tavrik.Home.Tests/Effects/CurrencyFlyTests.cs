@@ -1,7 +1,6 @@
 using System.Numerics;
 using Halvex.Vuz.Mapping;
 using Stage;
-using Tavrik.Data;
 using Tavrik.Model;
 using static Stage.Widgets;
 

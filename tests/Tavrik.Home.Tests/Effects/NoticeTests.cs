@@ -1,6 +1,5 @@
 using Stage;
 using Stage.Hosting;
-using Tavrik.Data;
 using Tavrik.Model;
 using static Stage.Widgets;
 

@@ -1,6 +1,4 @@
-using Halvex.Views;
 using Stage;
-using Stage.Hosting;
 using Tavrik.GuildModel;
 using Tavrik.Samples;
 

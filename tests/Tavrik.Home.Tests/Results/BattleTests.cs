@@ -1,7 +1,6 @@
 using Halvex;
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
-using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;

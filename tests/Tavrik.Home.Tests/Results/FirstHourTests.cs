@@ -3,7 +3,6 @@ using CsCheck;
 using Halvex;
 using Stage;
 using Stage.Hosting;
-using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Simulation;
 using TavrikScripts.Functions;

@@ -1,5 +1,4 @@
 using Halvex;
-using Halvex.Views;
 using Stage;
 using Tavrik.Functions;
 using Tavrik.Model;

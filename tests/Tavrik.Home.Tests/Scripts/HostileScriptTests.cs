@@ -1,4 +1,3 @@
-using Halvex;
 using Halvex.Extensions;
 using Halvex.Extensions.JavaScript;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Stage;
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;

@@ -3,9 +3,7 @@ using Halvex.Vuz;
 using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 using Stage;
-using Stage.Hosting;
 using Tavrik.Game;
-using Tavrik.Tests.Play;
 using Tavrik.Simulation;
 
 namespace Tavrik.Tests.BoardViews;

@@ -1,7 +1,6 @@
 using Stage;
 using Stage.Hosting;
 using Tavrik.Game;
-using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;

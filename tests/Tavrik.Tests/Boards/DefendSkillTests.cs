@@ -1,5 +1,4 @@
 using Tavrik.Data;
-using Tavrik.Game;
 using Tavrik.Model;
 using static Tavrik.Model.DefendSkillTypes;
 using static Tavrik.Model.SkillStatusCode;

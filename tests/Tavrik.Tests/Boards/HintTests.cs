@@ -1,4 +1,3 @@
-using Tavrik.Data;
 using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;

@@ -1,6 +1,5 @@
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 

@@ -1,7 +1,6 @@
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
-using Tavrik.Tests.Play;
 using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Boards;

@@ -1,5 +1,4 @@
 using Tavrik.Data;
-using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Game.PieceActions;
 using Tavrik.Model;

@@ -1,6 +1,5 @@
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Pets;

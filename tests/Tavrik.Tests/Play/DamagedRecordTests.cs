@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Stage;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Simulation;

@@ -4,8 +4,8 @@ using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
-using Tavrik.Tests.Boards;
 using Tavrik.Simulation;
+using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;
 

@@ -1,9 +1,7 @@
 using System.Reflection;
-using Halvex;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
-using Tavrik.Model;
 using Tavrik.Tests.Boards;
 using TavrikScripts.Functions;
 

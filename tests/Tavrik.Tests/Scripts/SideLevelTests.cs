@@ -1,6 +1,5 @@
 using Tavrik.Data;
 using Tavrik.Game;
-using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Scripts;
 

@@ -1,6 +1,4 @@
 using System.Text;
-using Halvex.Extensions.Engine;
-using Tavrik.Helpers;
 
 namespace Tavrik.SubSystems;
 

@@ -1,5 +1,3 @@
-using Tavrik.Helpers;
-
 namespace Tavrik;
 
 /// <summary>Fetches files one after the other. Everybody is told on the main thread.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.Helpers;
-
 namespace Tavrik;
 
 /// <summary>Brings the resources on this machine up to date: the lists first, then the files that differ.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.Protocol;
-
 namespace Tavrik.SubSystems;
 
 /// <summary>Puts what happens in the game into the publisher's words.</summary>

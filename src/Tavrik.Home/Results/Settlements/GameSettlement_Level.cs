@@ -1,4 +1,3 @@
-using Halvex.Extensions.Engine;
 using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;

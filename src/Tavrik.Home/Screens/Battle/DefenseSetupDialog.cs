@@ -1,5 +1,3 @@
-using Halvex.Extensions.Engine;
-
 namespace Tavrik;
 
 /// <summary>

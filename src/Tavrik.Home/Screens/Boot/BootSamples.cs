@@ -1,4 +1,3 @@
-using Tavrik.Protocol;
 using Tavrik.Samples;
 using static Stage.Widgets;
 

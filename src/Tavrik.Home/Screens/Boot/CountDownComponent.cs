@@ -1,7 +1,3 @@
-using Halvex.Vuz;
-using Tavrik.Helpers;
-using Tavrik.Protocol;
-
 namespace Tavrik;
 
 /// <summary>Shows who attacks the player's kitchen while he wants to come in, and lets him in once that is over.</summary>

@@ -1,5 +1,3 @@
-using Halvex.Vuz;
-
 namespace Tavrik;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Halvex.Vuz;
 using Tavrik.SubSystems;
 
 namespace Tavrik;

@@ -1,5 +1,4 @@
 using Tavrik;
-using Tavrik.Helpers;
 using static Stage.Widgets;
 
 /// <summary>The choice between the account of a social network and none, for builds that come through one.</summary>

@@ -1,5 +1,3 @@
-using Halvex.Vuz;
-using Tavrik.Helpers;
 using static Stage.Widgets;
 
 namespace Tavrik;

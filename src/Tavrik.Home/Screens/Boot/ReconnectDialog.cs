@@ -1,4 +1,3 @@
-using Tavrik.Helpers;
 using Tavrik.SubSystems;
 using static Stage.Widgets;
 

@@ -1,4 +1,3 @@
-using Tavrik.Helpers;
 using static Stage.Widgets;
 
 namespace Tavrik;

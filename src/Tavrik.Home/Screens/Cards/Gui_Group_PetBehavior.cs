@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The player's pets that aren't in the deck. While one of them looks for its slot, the others step back.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The pets that the player hasn't met yet, each with the reason.</summary>

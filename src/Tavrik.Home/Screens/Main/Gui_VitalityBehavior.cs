@@ -1,4 +1,3 @@
-using Halvex.Extensions.Engine;
 using static Stage.Widgets;
 
 namespace Tavrik;

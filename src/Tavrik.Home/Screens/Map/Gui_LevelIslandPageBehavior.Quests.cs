@@ -1,4 +1,3 @@
-using Tavrik.QuestModel;
 using static Stage.Widgets;
 
 namespace Tavrik;

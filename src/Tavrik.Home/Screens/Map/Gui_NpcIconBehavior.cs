@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tavrik.QuestModel;
 using static Stage.Widgets;
 
 namespace Tavrik;

@@ -1,6 +1,3 @@
-using Tavrik.QuestModel;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A place on the map where somebody lives who gives quests. It lies in the fog until he has opened it.</summary>

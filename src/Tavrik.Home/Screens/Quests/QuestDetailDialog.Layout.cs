@@ -1,4 +1,3 @@
-using Tavrik.QuestModel;
 using static System.FormattableString;
 using static Stage.Widgets;
 

@@ -1,6 +1,3 @@
-using Tavrik.Helpers;
-using Tavrik.QuestModel;
-
 namespace Tavrik;
 
 /// <summary>

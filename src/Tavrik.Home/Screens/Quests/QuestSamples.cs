@@ -1,4 +1,3 @@
-using Tavrik.QuestModel;
 using Tavrik.Samples;
 using static Stage.Widgets;
 

@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik;
 
 /// <summary>A site of the map: whoever lives there, his chest, what he sells, and what he asks for.</summary>

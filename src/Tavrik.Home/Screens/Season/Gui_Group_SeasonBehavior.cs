@@ -1,5 +1,3 @@
-using Halvex.Extensions.Engine;
-
 namespace Tavrik;
 
 /// <summary>What the season gives: rewards from level to level, and a chest for what the player has collected.</summary>

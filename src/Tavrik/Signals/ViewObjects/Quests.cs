@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik.ClientModel;
 
 /// <summary>Opens a site with its quests.</summary>

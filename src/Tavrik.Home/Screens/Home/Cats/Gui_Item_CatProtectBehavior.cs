@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Watches over a stove for some hours, and then needs a nap.</summary>

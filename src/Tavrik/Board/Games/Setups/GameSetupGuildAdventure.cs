@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik.Game;
 
 /// <summary>The player's turn in a guild's adventure.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.QuestModel;
-
 namespace Tavrik.Game;
 
 /// <summary>A level of the story.</summary>

@@ -1,5 +1,3 @@
-using Tavrik.Helpers;
-
 namespace Tavrik.Game;
 
 /// <summary>Replays a recorded battle, with the cards and levels that both players had at the time.</summary>
