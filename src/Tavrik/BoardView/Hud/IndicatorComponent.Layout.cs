@@ -73,7 +73,7 @@ partial class IndicatorComponent
 
     protected override void Build()
     {
-        StickIconButton = PressArea(static () => VuzMapper.Global.Handle(new StickInfoTipsVo())).Sized(78, 44).Center();
+        StickIconButton = PressArea(static () => VuzMapper.Global.Handle(new StickInfoTipsVo())).Center().Sized(78, 44);
         Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
             ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(12, 78).Hidden(),
