@@ -7,11 +7,14 @@ namespace Tavrik.Tests;
 public class ContentCheckTests
 {
     readonly ContentDocuments _content =
-        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, SeaChart.HasPlace);
+        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, SeaChart.PlaceNames);
 
     IEnumerable<JsonNode?> Scripts =>
         _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())
             .Where(static entry => entry!["RawData"] != null);
+
+    /// <summary>The messages, without the lists of what would be right.</summary>
+    IEnumerable<string> Findings => ContentCheck.Run(_content).Findings.Select(static finding => finding.Split(Choices.Start)[0]);
 
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
@@ -22,12 +25,14 @@ public class ContentCheckTests
         "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
     [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""",
         "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
-    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Reward": 5 }""", "DailyTask.Daily_Cook1: DailyTaskInfo.Reward: "
-        + "there is no such field. DailyTaskInfo has RankLevel, Type, TextType, MaxValue, RewardType, RewardValue")]
-    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""", "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no "
-        + "PetFoodType: EnergyBall, MeetBall, Sushi, Sausage, Vegetable, Crab, Gel, Any")]
+    [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Reward": 5 }""",
+        "DailyTask.Daily_Cook1: DailyTaskInfo.Reward: there is no such field")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""",
+        "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "BindingLocation": "Island_Nowhere" }""",
         "Quest.Offer_Fish: the map has no place Island_Nowhere")]
+    [InlineData("Site.Site_Harbour.SiteInfo", """{ "InitialQuests": [] }""",
+        "Quest.Quest_Harbour1: it never comes: neither NextQuests of another quest nor InitialQuests of a site name it")]
     [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""",
         "DailyTask.Daily_Cook1: DailyTaskInfo.Type: Tavrik.Model.LvCondition_Empty is no DailyTaskCondition")]
     [InlineData("RewardPool.Level_Easy.RewardPool", """{ "PoolItems": [{ "GoldMin": 1 }] }""",
@@ -56,7 +61,15 @@ public class ContentCheckTests
             .First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
         foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
 
-        Assert.Equal(findings, ContentCheck.Run(_content).Findings);
+        Assert.Equal(findings, Findings);
+    }
+
+    [Fact]
+    public void AWrongNameIsAnsweredWithTheRightOnes()
+    {
+        AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo", """{ "Icon": { "@type": "Tavrik.QuestModel.QuestIcon_Food", "Food": "Tea" } }""",
+            "Quest.Offer_Fish: QuestInfo.Icon.Food: there is no such field");
+        Assert.EndsWith("there is no such field. There are FoodType", ContentCheck.Run(_content).Findings.Single());
     }
 
     /// <summary>A player would wait for such a quest in vain.</summary>
@@ -104,7 +117,7 @@ public class ContentCheckTests
             function DoAction(context) { return Events.LevelStarted != Game.GetPieceCount(context, "Piece_Tomato", "Main"); }
             function Enter(context) { {{line}}; }
             """;
-        Assert.Equal($"scripts/{Scripts.First()!["Key"]}.js, line 4: {finding}", ContentCheck.Run(_content).Findings.Single());
+        Assert.Equal($"scripts/{Scripts.First()!["Key"]}.js, line 4: {finding}", Findings.Single());
     }
 
     [Theory]

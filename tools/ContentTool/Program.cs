@@ -17,10 +17,10 @@ static int Run(string[] args)
     switch (args)
     {
         case ["check", var content]:
-            var documents = ContentDocuments.Read(content, JsControllerManager.Environment.GetType, SeaChart.HasPlace);
+            var documents = ContentDocuments.Read(content, JsControllerManager.Environment.GetType, SeaChart.PlaceNames);
             var (findings, warnings) = ContentCheck.Run(documents);
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
-            foreach (var finding in findings) Console.WriteLine(finding);
+            foreach (var finding in findings.Select(WithoutKnownChoices(new()))) Console.WriteLine(finding);
             Console.WriteLine($"{Count(findings.Count, "fault")}, {Count(warnings.Count, "warning")}");
             return findings.Count == 0 ? 0 : 1;
         case ["pack", var content, var output]:
@@ -32,5 +32,9 @@ static int Run(string[] args)
             return 2;
     }
 }
+
+// Long lists of what would be right are told once.
+static Func<string, string> WithoutKnownChoices(HashSet<string> known) => finding =>
+    finding.IndexOf(Choices.Start, StringComparison.Ordinal) is var start and >= 0 && !known.Add(finding[start..]) ? finding[..start] : finding;
 
 static string Count(int count, string what) => FormattableString.Invariant($"{count} {what}{(count == 1 ? "" : "s")}");

@@ -36,7 +36,7 @@ public static partial class GameFunction
 
     /// <summary>Puts a piece into a cell, in place of what stands there.</summary>
     /// <param name="pieceId">Its key, with or without "Piece_".</param>
-    public static void CreatePiece(FunctionContext? ctx, LayerId layerId, int u, int v, string? pieceId)
+    public static void CreatePiece(FunctionContext? ctx, LayerId layerId, int u, int v, [Key<PieceInfo>] string? pieceId)
     {
         if (pieceId?.StartsWith("Piece_", StringComparison.Ordinal) == false) pieceId = "Piece_" + pieceId;
         if (Goal != null && FindKind(pieceId) is { } kind && kind.Layer == layerId && IsInBoard(u, v))

@@ -37,9 +37,8 @@ static class ContentTypes
     public static string NoSuchType(string name)
     {
         var kind = name.Split('_')[0] + "_";
-        var alike = string.Join(", ",
-            _byName.Keys.Where(type => type.StartsWith(kind, StringComparison.Ordinal)).Order(StringComparer.Ordinal));
-        return $"there is no type {name}{(alike == "" ? "" : ", but " + alike)}";
+        var alike = _byName.Keys.Where(type => type.StartsWith(kind, StringComparison.Ordinal)).Order(StringComparer.Ordinal).ToArray();
+        return $"there is no type {name}{(alike.Length == 0 ? "" : Choices.Of(alike))}";
     }
 
     public static Type? Find(string? name) => name == null ? null : _byName.GetValueOrDefault(name);

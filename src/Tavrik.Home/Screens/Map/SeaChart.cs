@@ -30,8 +30,8 @@ public sealed partial record SeaChart
     /// <summary>What lies between the islands: nobody lands there.</summary>
     public required IReadOnlyList<(string Picture, float X, float Y)> Scenery { get; init; }
 
-    /// <summary>Whether content may name this place: every chart has the same ones.</summary>
-    public static bool HasPlace(string place) => Beach.Places.ContainsKey(place);
+    /// <summary>The names of all places: every chart has the same ones.</summary>
+    public static IReadOnlyCollection<string> PlaceNames => [.. Beach.Places.Keys];
 
     public static SeaChart Of(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
 }

@@ -49,6 +49,6 @@ public partial class BoardCheck
 
     void CheckPieceKey(ConfigRecord record, string key)
     {
-        if (key != "" && !_pieces.ContainsKey(key)) Report(record, $"there is no piece {key}");
+        if (key != "" && !_pieces.ContainsKey(key)) Report(record, $"there is no piece {key}{Choices.Of(_pieces.Keys)}");
     }
 }

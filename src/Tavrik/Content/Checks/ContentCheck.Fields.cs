@@ -59,7 +59,7 @@ public partial class ContentCheck
         {
             if (name == "@type" || value is null) continue;
             if (type.GetField(name) is { } field) CheckValue(entry, field, field.FieldType, value, $"{path}.{name}");
-            else Report(entry, $"{path}.{name}: {BoardCheck.NoSuchField(type)}");
+            else Report(entry, $"{path}.{name}: there is no such field{Choices.OfFields(type)}");
         }
     }
 
@@ -90,7 +90,8 @@ public partial class ContentCheck
                 && number.GetValueKind() != JsonValueKind.String:
                 break;
             default:
-                Report(entry, $"{path}: {BoardCheck.NoSuchValue(value.ToJsonString(), type)}");
+                var kind = type.IsGenericType ? "list: [...]" : type.Name + Choices.OfValues(type);
+                Report(entry, $"{path}: {value.ToJsonString()} is no {kind}");
                 break;
         }
     }
@@ -113,8 +114,10 @@ public partial class ContentCheck
     {
         if (target == typeof(ClientTextInfo)) return _textKeys.Contains(key) ? null : $"there is no text {key}";
         if (target == typeof(DialogHolderInfo)) return _talkKeys.Contains(key) ? null : $"there is no talk {key}";
-        if (target.IsSubclassOf(typeof(ConfigRecord))) return _boardKeys.Contains(key) ? null : $"the board has no {key}";
-        return _entries.GetValueOrDefault(key)?.Records.ContainsKey(target) == true ? null : $"there is no {target.Name} {key}";
+        if (target.IsSubclassOf(typeof(ConfigRecord)))
+            return _boardKeys[target.Name].Contains(key) ? null : $"the board has no {key}{Choices.Of(_boardKeys[target.Name])}";
+        return _entries.GetValueOrDefault(key)?.Records.ContainsKey(target) == true ? null : $"there is no {target.Name} {key}"
+            + Choices.Of(_entries.Values.Where(entry => entry.Records.ContainsKey(target)).Select(static entry => entry.Key));
     }
 
     void WarnUnlessDrawn(string key)

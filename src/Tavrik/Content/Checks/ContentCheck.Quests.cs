@@ -6,10 +6,17 @@ public sealed partial class ContentCheck
 {
     void CheckQuests()
     {
-        foreach (var (entry, quest) in All<QuestInfo>())
+        var quests = All<QuestInfo>().ToArray();
+        var opened = quests.SelectMany(static item => item.Record.Completions).OfType<QuestCompletion_UnlockQuestByTypes>()
+            .Select(static completion => completion.QuestType).ToHashSet();
+        var next = quests.SelectMany(static item => item.Record.NextQuests)
+            .Concat(All<SiteInfo>().SelectMany(static item => item.Record.InitialQuests)).ToHashSet(StringComparer.Ordinal);
+        foreach (var (entry, quest) in quests)
         {
-            if (!string.IsNullOrEmpty(quest.BindingLocation) && !_content.HasPlace(quest.BindingLocation))
-                Report(entry, $"the map has no place {quest.BindingLocation}");
+            if (quest.ShouldStoreInCompletedList && !next.Contains(entry.Key) && !opened.Contains(quest.Type))
+                Report(entry, "it never comes: neither NextQuests of another quest nor InitialQuests of a site name it");
+            if (!string.IsNullOrEmpty(quest.BindingLocation) && !_content.Places.Contains(quest.BindingLocation))
+                Report(entry, $"the map has no place {quest.BindingLocation}{Choices.Of(_content.Places)}");
             if (!string.IsNullOrEmpty(quest.BindingSideLevel)) WarnUnlessDrawn(CardPictures.OfLevel(quest.BindingSideLevel));
             foreach (var (index, item) in quest.Items.Index())
                 foreach (var condition in item.ClientConditions)

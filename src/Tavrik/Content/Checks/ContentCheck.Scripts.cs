@@ -51,11 +51,11 @@ public sealed partial class ContentCheck
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
         foreach (var text in reader.Events)
-            if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, $"there is no event {text.Value}");
+            if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, NoSuchEvent(text.Value));
         foreach (var text in reader.Texts)
             if (text.Value.Length > EventPrefix.Length && text.Value.StartsWith(EventPrefix, StringComparison.Ordinal)
                 && typeof(GuiTypes).GetField(text.Value[EventPrefix.Length..]) == null && _content.FindScriptType(text.Value) == null)
-                Report(text, $"there is no event {text.Value[EventPrefix.Length..]}");
+                Report(text, NoSuchEvent(text.Value[EventPrefix.Length..]));
 
         void Report(Node place, string text) => _findings.Add($"scripts/{name}.js, line {place.Location.Start.Line}: {text}");
     }
@@ -64,21 +64,32 @@ public sealed partial class ContentCheck
     {
         var (type, name, arguments, _) = use;
         if (type.GetMember(name, BindingFlags.Public | BindingFlags.Static) is not [var member, ..])
-            yield return type == typeof(GuiTypes) ? $"there is no event {name}" : $"there is no {type.Name}.{name}";
+        {
+            yield return type == typeof(GuiTypes) ? NoSuchEvent(name)
+                : $"there is no {type.Name}.{name}" + Choices.Of(type.GetMethods(BindingFlags.Public | BindingFlags.Static).Select(Describe));
+        }
         else if (arguments != null && member is MethodInfo function)
         {
             var parameters = function.GetParameters();
             if (arguments.Count != parameters.Length && !arguments.OfType<SpreadElement>().Any())
-                yield return $"{name} takes ({string.Join(", ", parameters.Select(static parameter => parameter.Name))})";
+                yield return $"{name} takes {DescribeParameters(function)}";
             foreach (var (parameter, argument) in parameters.Zip(arguments))
                 if (CheckArgument(parameter, argument) is { } problem) yield return $"{name}: {problem}";
         }
     }
 
+    static string NoSuchEvent(string name) =>
+        $"there is no event {name}" + Choices.Of(typeof(GuiTypes).GetFields().Select(static field => field.Name));
+
+    static string Describe(MethodInfo function) => function.Name + DescribeParameters(function);
+
+    static string DescribeParameters(MethodInfo function) =>
+        $"({string.Join(", ", function.GetParameters().Select(static parameter => parameter.Name))})";
+
     string? CheckArgument(ParameterInfo parameter, Expression argument)
     {
         if (argument is not StringLiteral { Value: var text }) return null;
-        if (parameter.ParameterType is { IsEnum: true } type) return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}";
+        if (parameter.ParameterType is { IsEnum: true } type) return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}{Choices.OfValues(type)}";
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }

@@ -64,7 +64,7 @@ public partial class ContentCheck
     {
         foreach (var (entry, level) in All<LevelBasicInfo>())
         {
-            if (!_boardKeys.Contains(entry.Key)) Report(entry, "the board has no level of this key");
+            if (!_boardKeys[nameof(LevelInfo)].Contains(entry.Key)) Report(entry, "the board has no level of this key");
             if (level.ScoreStar1 < 1 || level.ScoreStar1 > level.ScoreStar2 || level.ScoreStar2 > level.ScoreStar3)
                 Report(entry, $"its stars need {level.ScoreStar1}, {level.ScoreStar2} and {level.ScoreStar3} points");
             if (level.LevelType != LevelTypes.Main) continue;

@@ -7,16 +7,16 @@ namespace Tavrik.Data;
 /// <summary>The content to check: the store's documents, each language's texts, and the board.</summary>
 /// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
 /// <param name="FindScriptType">Finds what scripts get when they ask for a type.</param>
-/// <param name="HasPlace">Returns whether the map has a place of that name.</param>
+/// <param name="Places">The places of the map.</param>
 public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
-    Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, Func<string, bool> HasPlace)
+    Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, IReadOnlyCollection<string> Places)
 {
-    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType, Func<string, bool> hasPlace)
+    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType, IReadOnlyCollection<string> places)
     {
         var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
         return new(ContentSources.ReadTables(content, board),
             ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
-            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, hasPlace);
+            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, places);
     }
 }
 
@@ -30,7 +30,7 @@ public sealed partial class ContentCheck
     readonly SortedSet<string> _warnings = new(StringComparer.Ordinal);
     readonly Dictionary<string, Entry> _entries = [];
     readonly HashSet<string> _textKeys, _talkKeys;
-    readonly HashSet<string> _boardKeys;
+    readonly ILookup<string, string> _boardKeys;
 
     /// <summary>All records under one key.</summary>
     sealed record Entry(string Path, string Key, Dictionary<Type, JsonObject> Records)
@@ -44,7 +44,8 @@ public sealed partial class ContentCheck
         var texts = content.Texts.Values.SelectMany(language => Records(language))
             .ToLookup(text => IsTalk(text.Records.First()), text => text.Key);
         (_textKeys, _talkKeys) = ([.. texts[false]], [.. texts[true]]);
-        _boardKeys = [.. content.Board.Elements().Elements().Select(record => (string?)record.Element("Key") ?? "")];
+        _boardKeys = content.Board.Elements().Elements()
+            .ToLookup(static record => record.Name.LocalName, static record => (string?)record.Element("Key") ?? "");
     }
 
     /// <summary>The mistakes, and the drawings that are still missing.</summary>
