@@ -62,6 +62,16 @@ public class GuiFunctionTests : GameTest
         GuiFunction.SetButtonFlicker(null, "HomePage_HotpotSlot_0", false);
         Assert.Equal(0, Fingers.Count);
 
+        // Over the guide, whose words they go with, but not over a question.
+        GuiFunction.FingerTips(null, FingerDir.Up, "HomePage_CookingSlot_0", 0, 0);
+        var windows = Theatre.Find<WindowManagerComponent>()!;
+        INode[] layers =
+            [windows.GetWindowComponent<GuideDialog>()!, Theatre.Find("Finger")!, windows.GetWindowComponent<ReconnectDialog>()!];
+        var orders = layers.Select(static layer => layer.Object.FindAbove<Page>()!.Order).ToArray();
+        Assert.Equal(orders.Order(), orders);
+        Assert.Distinct(orders);
+        GuiFunction.CloseFinger(null);
+
         // A hint stays one until it is taken back, and doesn't outlive its scene.
         GuiFunction.HotpotSlotHint(null, true);
         GuiFunction.HotpotSlotHint(null, true);
