@@ -17,7 +17,7 @@ const lessonsByLevel = {
         { name: "Row", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickMatched" },
         { name: "Finish", at: ["StickMatched"], align: "Bottom", speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
         { name: "Alone", at: ["LevelNewStep"], align: "Bottom", learnt: context => Game.GetStepUsed(context) > 1 },
-        { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Next"], learnt: "OnChestWindowClose" },
+        { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Chest"], learnt: "OnChestWindowClose" },
     ],
     Level_1_02: [
         {
