@@ -12,7 +12,8 @@ public class CookingTests : ServersTest
         Assert.Equal(Device.Now.AddSeconds(30), Client.GetCookingSlotAt(0)!.FinishTime);
         Assert.Equal("SlotIsEmpty", Refusal(Sender.SendStartCooking(new())));
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendGetCookingReward(new())));
-        Assert.Equal([0, 0.5f, 1], new[] { 0, 15, 30 }.Select(seconds => Client.GetCookingSlotAt(0)!.GetProgress(Device.Now.AddSeconds(seconds))));
+        Assert.Equal([0, 0.5f, 1], new[] { 0, 15, 30 }.Select(seconds =>
+            Client.GetCookingSlotAt(0)!.GetProgress(Device.Now.AddSeconds(seconds))));
 
         Device.Now = Device.Now.AddSeconds(30);
         var reward = Ask(Sender.SendGetCookingReward(new())).Rewards;

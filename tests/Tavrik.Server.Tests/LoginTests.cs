@@ -47,7 +47,8 @@ public class LoginTests : ServersTest
     [Fact]
     public void ATicketIsForOnePlayerAndThirtyDays()
     {
-        var (mine, other) = (LogInAccount("mo"), LogInAccount("lin"));
+        // Not the player whose client is there: a newer connection would end his.
+        var (mine, other) = (LogInAccount("kai"), LogInAccount("lin"));
         using var client = Connect(GameServer);
         var sender = new ProtocolSender();
         sender.SetRequester(client);

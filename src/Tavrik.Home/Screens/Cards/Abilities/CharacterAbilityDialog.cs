@@ -44,7 +44,8 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             _professions.Add(IconButton(CardPictures.OfProfession(profession), () => ChangeProfession(profession)).Sized(62, 66)
                 .Id($"Profession_{profession}", "NormalButton"));
         return Window(new() { Title = "", Closes = true },
-            _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), Grid(3, 8).With([.. _icons]), Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
+            _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), Grid(3, 8).With([.. _icons]),
+            Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
     }
 
     void Refresh()
