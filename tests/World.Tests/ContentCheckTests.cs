@@ -67,7 +67,8 @@ public class ContentCheckTests
     [Fact]
     public void AWrongNameIsAnsweredWithTheRightOnes()
     {
-        AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo", """{ "Icon": { "@type": "Tavrik.QuestModel.QuestIcon_Food", "Food": "Tea" } }""",
+        AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo",
+            """{ "Icon": { "@type": "Tavrik.QuestModel.QuestIcon_Food", "Food": "Tea" } }""",
             "Quest.Offer_Fish: QuestInfo.Icon.Food: there is no such field");
         Assert.EndsWith("there is no such field. There are FoodType", ContentCheck.Run(_content).Findings.Single());
     }

@@ -35,6 +35,7 @@ static int Run(string[] args)
 
 // Long lists of what would be right are told once.
 static Func<string, string> WithoutKnownChoices(HashSet<string> known) => finding =>
-    finding.IndexOf(Choices.Start, StringComparison.Ordinal) is var start and >= 0 && !known.Add(finding[start..]) ? finding[..start] : finding;
+    finding.IndexOf(Choices.Start, StringComparison.Ordinal) is var start and >= 0 && !known.Add(finding[start..])
+        ? finding[..start] : finding;
 
 static string Count(int count, string what) => FormattableString.Invariant($"{count} {what}{(count == 1 ? "" : "s")}");

@@ -115,7 +115,8 @@ static class LevelStarter
         else
             windows.After(QuestionPause, () => windows.Handle(new YesNoDialogVo
             {
-                Message = ClientText.StartBattleNoHotpot, OnYes = () => ScreenChannel.WhenIdle(goOn), OnNo = static () => _isStarting.Value = false,
+                Message = ClientText.StartBattleNoHotpot, OnYes = () => ScreenChannel.WhenIdle(goOn),
+                OnNo = static () => _isStarting.Value = false,
             }));
     }
 

@@ -89,7 +89,8 @@ public sealed partial class ContentCheck
     string? CheckArgument(ParameterInfo parameter, Expression argument)
     {
         if (argument is not StringLiteral { Value: var text }) return null;
-        if (parameter.ParameterType is { IsEnum: true } type) return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}{Choices.OfValues(type)}";
+        if (parameter.ParameterType is { IsEnum: true } type)
+            return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}{Choices.OfValues(type)}";
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }
