@@ -63,6 +63,21 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
+    public void VitalityThatNobodyCanTakeIsNotLost()
+    {
+        Change(player =>
+        {
+            for (var i = 0; i < 3; i++) player.HandleDailyTaskEvent(new DTCondition_ClearLevel().EventKey);
+        });
+        var index = Client.Data!.DailyTaskSlots.FindIndex(slot => slot.DailyTask == "Daily_Level1");
+        Assert.Equal("VitatlityRecoverFault", Refusal(Sender.SendClaimDailyTaskReward(new() { Index = index })));
+        Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
+
+        Change(player => player.Pay(CurrencyTypes.Vitality, 30));
+        Assert.Equal(20, Ask(Sender.SendClaimDailyTaskReward(new() { Index = index })).Rewards.Vitality);
+    }
+
+    [Fact]
     public void CardsGetDearerAndSellOut()
     {
         Change(player => player.Earn(CurrencyTypes.Gold, 10_000));

@@ -14,6 +14,9 @@ sealed class ClaimDailyTaskRewardCommand : PlayerCommand<ClaimDailyTaskReward, C
         player.UpdateDailyTask(request.Index, slot);
         var reward = new RewardInfo();
         reward.AddCurrency(task.RewardType, task.RewardValue);
-        return new() { Rewards = player.Claim(reward) };
+        var given = player.Claim(reward);
+        // Vitality can wait until there is room for it.
+        Require(given.Vitality > 0 || reward.Vitality == 0, TavrikStatusCode.VitatlityRecoverFault);
+        return new() { Rewards = given };
     }
 }

@@ -83,6 +83,8 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _addButton = Button("", () => Get<IEconomyService>()?.TestGoldOrDiamond(Price, Buy, ask: true), Skin.Quiet, 92, 40);
         _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));
         _addButton.Label.Fill(32, 2, 8, 2);
+        // The whole place can be pressed, not only its price.
+        _addButton.Object.With(Catcher().Fill(-4, -82, -4, -8));
         SelectBtn = PressArea().Hidden();
         Object.Size = new(Width, Height);
         Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _here = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),

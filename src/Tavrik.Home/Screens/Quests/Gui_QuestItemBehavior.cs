@@ -50,7 +50,7 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
         _ok.Active = !OfferMode && Data.GetIsCompleted();
         _lock.Active = OfferMode;
         _background.Skin = new(_ok.Active ? "Ui/SlotDone" : "Ui/Slot") { Sound = Skin.Button.Sound };
-        _progress.Active = !OfferMode && info.ShowTotalPercentage && !_ok.Active;
+        _progress.Active = !OfferMode && info.ShowTotalPercentage && !_ok.Active && !Data.IsNew;
         var progress = Data.GetTotalProgress();
         _progress.UpdateProgress(progress);
         _progress.SetText(Invariant($"{MathF.Floor(progress * 100)}%"));

@@ -22,6 +22,8 @@ partial class Gui_Slot_HotpotBehavior
         AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center();
         AddBtn.Label.Fill(34, 4, 8, 4);
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
+        // The whole place can be pressed, not only its price.
+        AddBtn.Object.With(Catcher().Fill(-3, -23, -3, -23));
         OpenLevelText = Column(4, Image("Icons/Lock", 36, 36), _level = Label("", 22, Palette.Ink, 96, 26));
         Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
             HotpotHolder = Box(80, 64).Top(3),

@@ -38,6 +38,8 @@ partial class Gui_Slot_CookingBehavior
         AddBtn = Button("", null, Skin.Quiet, 114, 50);
         AddBtn.Label.Fill(38, 4, 10, 4);
         AddBtn.Content.With(Image("Icons/Gold", 30, 30).Left(12));
+        // The closed stove can be pressed, not only its price.
+        AddBtn.Object.With(Catcher().Fill(-4, StoveTop - CounterTop - 8, -4, -6));
         _next = Button("", PressNext, Skin.Quiet, 114, 50);
         ProgressBar = ProgressBarComponent.Build(112).Set(static bar => bar.DisableLightOnFull = true);
         ProtectBar = ProgressBarComponent.Build(104).Set(static bar => bar.DisableLightOnFull = true);
