@@ -107,10 +107,10 @@ public class FirstHourTests : PlayedGameTest
     void PressAnything(PCG random)
     {
         List<Control> controls = [];
-        // A gate may be closed for a moment.
+        // A gate may be closed for a moment. What lies beside the page can't be pressed.
         Until(() => IsAtBoard
-            || (controls = Theatre.FindAll<Control>().FindAll(static control =>
-                control is { IsRunning: true, Interactable: true })).Count > 0);
+            || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true }
+                && Camera.View.Contains(control.Object.GetBounds().Center))).Count > 0);
         controls.RemoveAll(control => IsOutOfTheGame(control.Object));
         if (controls.Count > 0)
         {
