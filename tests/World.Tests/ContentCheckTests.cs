@@ -31,6 +31,8 @@ public class ContentCheckTests
         "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "BindingLocation": "Island_Nowhere" }""",
         "Quest.Offer_Fish: the map has no place Island_Nowhere")]
+    [InlineData("Quest.Quest_Table.QuestInfo", """{ "BindingLocation": "Island_Lighthouse" }""",
+        "Quest.Quest_Table: Island_Lighthouse is the place of Quest_Harbour5")]
     [InlineData("Site.Site_Harbour.SiteInfo", """{ "InitialQuests": [] }""",
         "Quest.Quest_Harbour1: it never comes: neither NextQuests of another quest nor InitialQuests of a site name it")]
     [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Type": { "@type": "Tavrik.Model.LvCondition_Empty" } }""",
@@ -106,6 +108,8 @@ public class ContentCheckTests
     [InlineData("Gui.GetClientText(context, 'Lesson_None')", "GetClientText: there is no text Lesson_None")]
     [InlineData("context.EventKey == Events.LevelBegins", "there is no event LevelBegins")]
     [InlineData("context.EventKey == 'Tavrik.Functions.LevelBegins'", "there is no event LevelBegins")]
+    [InlineData("Game.SetWrapTypeAll(context, 'Main', 'Snow', true)", "SetWrapTypeAll: there is no PieceWrapType Snow")]
+    [InlineData("lessons = [{ speaker: 'Mei' }]", "there is no TutorialCharacterTypes Mei")]
     [InlineData("isEvent(context, 'LevelBegins')", "there is no event LevelBegins")]
     [InlineData("lessons = [{ at: ['LevelBegins'], learnt: 'DishBlast' }]", "there is no event LevelBegins")]
     [InlineData("GetType('System.IO.File')", "scripts can't reach a type System.IO.File")]

@@ -26,16 +26,14 @@ public class QuestMapTests : StageTest
         Theatre.Step(2);
     }
 
-    /// <summary>What a quest or a site names must be on the map of each series.</summary>
+    /// <summary>Where people live must be on the map of each series. Quests name places that the check of the content knows.</summary>
     [Theory]
     [InlineData("Series_Beach")]
     [InlineData("Series_Bamboo")]
     public void EverybodyHasAPlace(string series)
     {
-        var places = DataStorage.GetObjects<QuestInfo>().Select(static quest => quest.BindingLocation)
-            .Where(static place => !string.IsNullOrEmpty(place)).ToList();
-        Assert.Equal(places.Distinct().Count(), places.Count);
-        Assert.Empty(places.Concat(DataStorage.GetDataIds<SiteInfo>()).Except(SeaChart.Of(series).Places.Keys));
+        Assert.Empty(DataStorage.GetDataIds<SiteInfo>().Except(SeaChart.Of(series).Places.Keys));
+        Assert.Equal(SeaChart.PlaceNames, SeaChart.Of(series).Places.Keys);
     }
 
     /// <summary>An island follows the player's quests: a new one finds the place of the last one free.</summary>

@@ -7,22 +7,39 @@ public sealed partial class ContentCheck
     void CheckQuests()
     {
         var quests = All<QuestInfo>().ToArray();
-        var opened = quests.SelectMany(static item => item.Record.Completions).OfType<QuestCompletion_UnlockQuestByTypes>()
-            .Select(static completion => completion.QuestType).ToHashSet();
-        var next = quests.SelectMany(static item => item.Record.NextQuests)
-            .Concat(All<SiteInfo>().SelectMany(static item => item.Record.InitialQuests)).ToHashSet(StringComparer.Ordinal);
+        CheckArrivals(quests);
+        CheckPlaces(quests);
         foreach (var (entry, quest) in quests)
-        {
-            if (quest.ShouldStoreInCompletedList && !next.Contains(entry.Key) && !opened.Contains(quest.Type))
-                Report(entry, "it never comes: neither NextQuests of another quest nor InitialQuests of a site name it");
-            if (!string.IsNullOrEmpty(quest.BindingLocation) && !_content.Places.Contains(quest.BindingLocation))
-                Report(entry, $"the map has no place {quest.BindingLocation}{Choices.Of(_content.Places)}");
-            if (!string.IsNullOrEmpty(quest.BindingSideLevel)) WarnUnlessDrawn(CardPictures.OfLevel(quest.BindingSideLevel));
             foreach (var (index, item) in quest.Items.Index())
                 foreach (var condition in item.ClientConditions)
                     if (FindObstacle(item, condition) is { } obstacle)
                         Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {obstacle}");
+    }
+
+    /// <summary>Offers and adventures come by chance, all others after another quest or with their site.</summary>
+    void CheckArrivals((Entry Entry, QuestInfo Quest)[] quests)
+    {
+        var opened = quests.SelectMany(static item => item.Quest.Completions).OfType<QuestCompletion_UnlockQuestByTypes>()
+            .Select(static completion => completion.QuestType).ToHashSet();
+        var next = quests.SelectMany(static item => item.Quest.NextQuests)
+            .Concat(All<SiteInfo>().SelectMany(static item => item.Record.InitialQuests)).ToHashSet(StringComparer.Ordinal);
+        foreach (var (entry, quest) in quests)
+            if (quest.ShouldStoreInCompletedList && !next.Contains(entry.Key) && !opened.Contains(quest.Type))
+                Report(entry, "it never comes: neither NextQuests of another quest nor InitialQuests of a site name it");
+    }
+
+    /// <summary>Each quest that is played on the map has an island of its own.</summary>
+    void CheckPlaces((Entry Entry, QuestInfo Quest)[] quests)
+    {
+        foreach (var place in quests.Where(static item => !string.IsNullOrEmpty(item.Quest.BindingLocation))
+            .ToLookup(static item => item.Quest.BindingLocation, static item => item.Entry))
+        {
+            if (!_content.Places.Contains(place.Key))
+                Report(place.First(), $"the map has no place {place.Key}{Choices.Of(_content.Places)}");
+            foreach (var other in place.Skip(1)) Report(other, $"{place.Key} is the place of {place.First().Key}");
         }
+        foreach (var (_, quest) in quests)
+            if (!string.IsNullOrEmpty(quest.BindingSideLevel)) WarnUnlessDrawn(CardPictures.OfLevel(quest.BindingSideLevel));
     }
 
     /// <summary>Why a condition can never count on the board.</summary>

@@ -52,6 +52,8 @@ public sealed partial class ContentCheck
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
         foreach (var text in reader.Events)
             if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, NoSuchEvent(text.Value));
+        foreach (var text in reader.Speakers)
+            if (CheckValue(typeof(TutorialCharacterTypes), text.Value) is { } problem) Report(text, problem);
         foreach (var text in reader.Texts)
             if (text.Value.Length > EventPrefix.Length && text.Value.StartsWith(EventPrefix, StringComparison.Ordinal)
                 && typeof(GuiTypes).GetField(text.Value[EventPrefix.Length..]) == null && _content.FindScriptType(text.Value) == null)
@@ -86,11 +88,15 @@ public sealed partial class ContentCheck
     static string DescribeParameters(MethodInfo function) =>
         $"({string.Join(", ", function.GetParameters().Select(static parameter => parameter.Name))})";
 
+    static string? CheckValue(Type type, string name) =>
+        Enum.IsDefined(type, name) ? null : $"there is no {type.Name} {name}{Choices.OfValues(type)}";
+
     string? CheckArgument(ParameterInfo parameter, Expression argument)
     {
         if (argument is not StringLiteral { Value: var text }) return null;
-        if (parameter.ParameterType is { IsEnum: true } type)
-            return Enum.IsDefined(type, text) ? null : $"there is no {type.Name} {text}{Choices.OfValues(type)}";
+        if (parameter.ParameterType is { IsEnum: true } type) return CheckValue(type, text);
+        // Functions take any text for a wrap, and let the unknown ones be none.
+        if (parameter.Name == "wrapType") return CheckValue(typeof(PieceWrapType), text);
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }

@@ -27,6 +27,11 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         _ => (IEnumerable<StringLiteral>)[],
     });
 
+    /// <summary>Who gives its lessons: <c>speaker: "TeacherHappy"</c>.</summary>
+    public IEnumerable<StringLiteral> Speakers => _script.DescendantNodesAndSelf().OfType<Property>()
+        .Where(static property => property.Key is Identifier { Name: "speaker" }).Select(static property => property.Value)
+        .OfType<StringLiteral>();
+
     /// <summary>The scripts that it builds on, which aren't there.</summary>
     public List<(string Name, Node Place)> UnknownScripts { get; } = [];
 
