@@ -107,6 +107,18 @@ public class PagerTests : StageTest
         Assert.Equal(0, _pager.Pages[_home].Offset);
     }
 
+    [Fact]
+    public void APressOnThePlaceWhereOneIsLeadsBackToTheTop()
+    {
+        _pager.Object.With(Make<Gui_NaviBarBehavior>());
+        _pager.MovePageVertTo(300, 0, 0, null);
+        Theatre.Step();
+        Assert.Equal(300, _pager.Pages[_home].Offset);
+        VuzComponent.GetObjectsById("NaviBar_Home").Single().Get<Control>()!.Click();
+        AssertRestsOn(_home);
+        Assert.Equal(0, _pager.Pages[_home].Offset);
+    }
+
     void Swipe(float way, int steps)
     {
         Theatre.PressAt(default);

@@ -48,7 +48,7 @@ partial class WinWindowComponent
     /// <summary>Battles count the towers that the player has gained, everything else the score.</summary>
     void CountScore(WonGame won)
     {
-        if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_TowerCount;
+        if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_OwnTowers;
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
         if (won.Towers != null && to > from) _towerGain.Text = Invariant($"+{to - from}");
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);

@@ -30,6 +30,7 @@ partial class DefenseSetupDialog
         var apply = Button("", HandleChangeDefend, Skin.Confirm, 78, ButtonHeight).Id("DefenseSetup_Apply", "NormalButton");
         apply.Content.With(Image("Icons/Check", 44, 44).Center());
         return Box(PageWidth, PageHeight, _closer = PressArea(CloseDecks).Hidden(), ExitButton.At(14, 12),
+            Label(ClientText.DefenseSetup_Hint, 24, Palette.Paper, 440).Outlined().Top(PanelTop + 44),
             CardDeckSelectPanel = DeckPanel().At(16, PanelTop).Hidden(),
             Row(14, ChangeCardDeckButton, SetupDefendButton, apply).At(16, ButtonTop), DeveloperMode.IsOn ? Pickers().At(16, 640) : null);
     }

@@ -36,7 +36,7 @@ partial class Gui_NaviBarBehavior
             Label(page.GetText(), 22, Palette.Paper, 90, 28).Outlined(3).Bottom(4),
             NumTipsComponent.Of(counts).At(50, 0), Catcher());
         var item = place.Add<Control>();
-        item.Clicked += () => Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
+        item.Clicked += () => Open(PageIdHelper.GetPageIndex(page));
         place.Id("NaviBar_" + page, "NormalButton");
         _items.Add((page, item));
         return place.At(x - 46, Top + 4);

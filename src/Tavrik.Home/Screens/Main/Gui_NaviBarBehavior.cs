@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
 {
-    const float SelectScale = 1.18f, SelectRise = 8, Way = 200;
+    const float SelectScale = 1.18f, SelectRise = 8, Way = 200, ScrollDuration = 0.3f;
 
     /// <summary>Refreshes what the bar says about the pages.</summary>
     protected override void UpdateDisplay()
@@ -54,6 +54,15 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     public void SlideBack(float duration) => this.MoveY(0, duration, Ease.OutBack);
 
     public SceneObject GetIcon(PageId page) => GetItem(page).Object.Child("Icon")!;
+
+    /// <summary>The page on which one already is goes back to its top.</summary>
+    void Open(int pageIndex)
+    {
+        var pages = Get<ScreenDragComponent>();
+        var isHere = pages?.PageIndex == pageIndex;
+        Rexes.GuiMoveToPage.Invoke(pageIndex);
+        if (isHere) pages!.MovePageVertTo(0, ScrollDuration, 0, null);
+    }
 
     Control GetItem(PageId page) => _items.First(item => item.Page == page).Item;
 }
