@@ -46,7 +46,7 @@ partial class Gui_PageHomeBehavior
             Panel(472, 270, Skin.Paper).At(14, StoreTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, StoreTop + 52),
             Sign(ClientText.Label_Hotpots).Top(StoreTop - 6),
             Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.3f)).At(340, StoreTop - 77),
-            NumTipsComponent.Of(Rexes.SeasonPageTodoCount).At(454, StoreTop - 20),
+            NumTipsComponent.Of(Rexes.SeasonPageTodoCount).At(384, StoreTop + 2),
             _protection = Protection().At(18, StoreTop + 10),
             House = Make<HomeHouse>().At(14, HouseTop),
             Lists = Make<HomeLists>().At(14, ListTop),

@@ -46,8 +46,8 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
         _type.Active = info.Type is QuestTypes.MainQuest or QuestTypes.SideQuest;
         _type.Key = info.Type == QuestTypes.SideQuest ? CardPictures.OfFood(info.GetOwnerSiteObject()?.FavFood ?? default) : "Icons/Quest";
         _light.SetLightEnable(info.Type == QuestTypes.MainQuest);
-        _newIcon.Active = Data.IsNew;
         _ok.Active = !OfferMode && Data.GetIsCompleted();
+        _newIcon.Active = Data.IsNew && !_ok.Active;
         _lock.Active = OfferMode;
         _background.Skin = new(_ok.Active ? "Ui/SlotDone" : "Ui/Slot") { Sound = Skin.Button.Sound };
         _progress.Active = !OfferMode && info.ShowTotalPercentage && !_ok.Active && !Data.IsNew;
