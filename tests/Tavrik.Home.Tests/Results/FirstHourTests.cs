@@ -21,6 +21,9 @@ public class FirstHourTests : PlayedGameTest
     static readonly string[] _waysOut = ["CardInfo_Close",
         .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
 
+    // A message lies over the question that it came after.
+    static readonly string[] _answers = ["OkDialog_Ok", "YesNoDialog_Yes"];
+
     readonly List<string> _heard = [];
     int _pauses;
 
@@ -75,8 +78,8 @@ public class FirstHourTests : PlayedGameTest
             for (var press = 0; press < 10 && !IsAtBoard; press++)
             {
                 // A tip may lie over the button. It goes with the first press.
-                if (VuzComponent.GetObjectsById("YesNoDialog_Yes").FirstOrDefault(static button => button.ActiveInTree) is { } yes)
-                    Theatre.ClickOn(yes);
+                if (_answers.SelectMany(VuzComponent.GetObjectsById).FirstOrDefault(static button => button.ActiveInTree) is { } answer)
+                    Theatre.ClickOn(answer);
                 else Rexes.StartLevel.Invoke(Client.GetLastMainLevel()!.Level);
                 Theatre.Step(120);
             }
