@@ -7,7 +7,10 @@ using Tavrik.Model;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 
-/// <summary>Measures the speed of the board without a window: random games over all levels with three pets a side, on one core.</summary>
+/// <summary>
+/// Measures the speed of the board without a window, on a single core. Random games are played on all levels, with
+/// three pets on each side.
+/// </summary>
 static class BoardGames
 {
     const int Games = 240;
@@ -31,7 +34,7 @@ static class BoardGames
         Say($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
-        // A script would do something in each step.
+        // This level has no script, because scripts do something in each step.
         var calm = _levels.First(static level => string.IsNullOrEmpty(DataStorage.GetObject<LevelBasicInfo>(level)?.Controller));
         game.Start(TrialGame.Of(calm).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());
@@ -49,7 +52,8 @@ static class BoardGames
     }
 
     /// <summary>
-    /// The same game has the same steps each time, so the best of some times is what a step costs, whatever else the machine does.
+    /// Prints the slowest steps. Each game is played three times, and the best time of each step counts. This leaves
+    /// out delays by other programs.
     /// </summary>
     static void PrintCostliestSteps(HeadlessGame game)
     {

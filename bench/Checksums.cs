@@ -4,7 +4,7 @@ using Tavrik.Data;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 
-/// <summary>Prints checksums of random games, to compare before and after a change that shouldn't affect the rules.</summary>
+/// <summary>Prints checksums of random games. Compare them before and after a change that shouldn't affect the rules.</summary>
 static class Checksums
 {
     public static void Print(int games)

@@ -1,7 +1,7 @@
 using BenchmarkDotNet.Attributes;
 using Halvex.Vuz.VirtualDom;
 
-/// <summary>Measures the dispatch to the listeners of a path, compared with a plain C# event.</summary>
+/// <summary>Measures how fast the listeners of a path are called, in comparison with a plain C# event.</summary>
 [MemoryDiagnoser]
 [InProcess, WarmupCount(3), IterationCount(5)]
 public class DispatchBench

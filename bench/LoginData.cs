@@ -9,7 +9,7 @@ using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.QuestModel;
 
-/// <summary>What a login costs a client: a big player's data is decoded, repaired, and published where screens listen.</summary>
+/// <summary>Measures how long a login takes on the client, which decodes, repairs and publishes the data of an advanced player.</summary>
 static class LoginData
 {
     const int Rounds = 200;
@@ -61,7 +61,7 @@ static class LoginData
             .Select(key => new PlayerLevelItem { Level = key, Star = 3 })],
     };
 
-    // More than the game has yet.
+    // Adds more records than the game has so far, and returns their keys.
     static IEnumerable<string> Make<T>(string name, int count, T record) where T : class => Enumerable.Range(1, count).Select(i =>
     {
         var key = FormattableString.Invariant($"Bench{name}_{i}");

@@ -8,8 +8,8 @@ using Tavrik.Data;
 using Tavrik.Samples;
 
 /// <summary>
-/// How long a big player waits for the main screen, what a step and a frame of it cost while nothing changes, and what scrolling
-/// costs.
+/// Measures how long the main screen takes to open for an advanced player, and how long steps and frames take while it
+/// is still or scrolling.
 /// </summary>
 static class MainScreen
 {
@@ -46,7 +46,7 @@ static class MainScreen
         })}");
     }
 
-    /// <summary>An album with more pets than there are.</summary>
+    /// <summary>Shows an album with more cards than there are pets.</summary>
     static void ShowCards()
     {
         var pets = TavrikClientGlobal.DataCache.Data!.Pets;

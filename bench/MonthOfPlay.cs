@@ -9,8 +9,8 @@ using Tavrik.Protocol;
 using Tavrik.Server;
 
 /// <summary>
-/// A month of a casual player and of an eager one, by the servers' rules: levels, gold and what the player had to wait for.
-/// Battles, quests and guilds aren't part of it yet.
+/// Simulates a month of a casual and of an eager player with the real servers, and prints their progress, their gold
+/// and the games that they couldn't afford. Battles, quests and guilds aren't included yet.
 /// </summary>
 sealed class MonthOfPlay : IDisposable
 {
@@ -81,7 +81,7 @@ sealed class MonthOfPlay : IDisposable
         _games++;
         if (Ask(Sender.SendStartLevel(new() { LevelKey = level.Level })) == null)
         {
-            // Tired, or the level asks for more: the first ones cost nothing.
+            // The player has too little vitality, or doesn't meet the level's condition. The first levels cost nothing.
             _tired++;
             level = open[_luck.Next(Math.Min(6, open.Count))];
             if (Ask(Sender.SendStartLevel(new() { LevelKey = level.Level })) == null) return;
@@ -104,7 +104,7 @@ sealed class MonthOfPlay : IDisposable
         Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring }));
     }
 
-    // Places first, then whatever pet can grow.
+    // Buys slots first, and then new levels for all pets that can have them.
     void Spend()
     {
         Ask(Sender.SendOpenCookingSlot(new() { Index = Data.CookingSlots.Count }));
@@ -140,7 +140,7 @@ sealed class MonthOfPlay : IDisposable
         while (!client.IsConnected) Step();
     }
 
-    /// <summary>The reply, or nothing after a refusal.</summary>
+    /// <summary>Waits for the reply. Returns null if the request is refused.</summary>
     T? Ask<T>(IFuture<T> request) where T : class
     {
         T? reply = null;

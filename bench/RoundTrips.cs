@@ -9,8 +9,8 @@ using Halvex.Networking.Client;
 using Tavrik.Model;
 
 /// <summary>
-/// Requests and their replies over loopback as the game sends them: packed, logged and told on the main thread, which drains
-/// its queue in a circle. Beside them a bare socket, to which the same server echoes as many bytes.
+/// Measures requests and replies on the same machine. The game's client compresses and logs them and handles replies on
+/// the main thread. For comparison, a bare socket sends frames of the same size.
 /// </summary>
 static class RoundTrips
 {
@@ -33,7 +33,7 @@ static class RoundTrips
 
         var message = Samples.Create<PlayerBriefInfo>();
         var frame = new byte[FrameLength(client, message)];
-        // In turns, so that a busy moment of the machine meets both.
+        // Both take turns, so that other programs slow them down equally.
         var rounds = Enumerable.Range(0, Rounds)
             .Select(_ => (Client: Rate(() => Ask(client, message)), Bare: Rate(() => Ask(socket, frame)))).ToList();
         var (ours, bare) = (Median(rounds.Select(r => r.Client)), Median(rounds.Select(r => r.Bare)));
@@ -48,7 +48,7 @@ static class RoundTrips
         while (!isAnswered)
         {
             EngineVuzApplication.UpdateAction.Invoke();
-            // A main thread rests between its steps. One that never does keeps a core from the threads it waits for.
+            // Gives way to the threads that handle the connection. The game's main thread also pauses between its steps.
             Thread.Yield();
         }
     }

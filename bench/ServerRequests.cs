@@ -7,7 +7,10 @@ using Tavrik.LoginModel;
 using Tavrik.Protocol;
 using Tavrik.Server;
 
-/// <summary>How many changes the servers answer and store in a second, beside plain SQLite transactions of the same size.</summary>
+/// <summary>
+/// Measures how many changes per second the servers can answer and store, in comparison with plain SQLite transactions
+/// of the same size.
+/// </summary>
 static class ServerRequests
 {
     const int Requests = 2000;

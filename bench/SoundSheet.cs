@@ -4,8 +4,8 @@ using Stage.Hosting;
 using Stage.Sound;
 
 /// <summary>
-/// Makes every sound of a folder and prints what can be measured of it, for people who can't listen just now.
-/// With a second folder, it writes them there as WAV files.
+/// Creates all sounds of a folder and prints their measurements, for people who can't listen to them. If there is a
+/// second folder, the sounds are written to it as WAV files.
 /// </summary>
 static class SoundSheet
 {
@@ -31,7 +31,7 @@ static class SoundSheet
     {
         var left = clip.Samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
         var peak = clip.Samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
-        // The loudest tenth of a second, or the whole of a piece of music.
+        // Uses the loudest tenth of a second, or the whole clip if it is music.
         const int Window = SoundLibrary.Rate / 10;
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
         var power = clip.Seconds > 10 ? left.Average(sample => sample * sample) : windows.Max();
@@ -42,7 +42,7 @@ static class SoundSheet
             $"{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
     }
 
-    /// <summary>The middle of the spectrum by power, from how fast the wave moves.</summary>
+    /// <summary>Returns the centre of the spectrum. It is calculated from how fast the wave changes.</summary>
     static double Centre(double[] samples)
     {
         double moved = 0, power = 0;
@@ -54,7 +54,7 @@ static class SoundSheet
         return Math.Asin(Math.Min(Math.Sqrt(moved / power) / 2, 1)) * SoundLibrary.Rate / Math.PI;
     }
 
-    /// <summary>The strongest frequency of the first quarter of a second, to a few cents.</summary>
+    /// <summary>Returns the strongest frequency in the first quarter of a second, with an accuracy of a few cents.</summary>
     static double Pitch(double[] samples)
     {
         var count = Math.Min(samples.Length, SoundLibrary.Rate / 4);

@@ -4,7 +4,7 @@ using Stage;
 using Stage.Hosting;
 using static Stage.Widgets;
 
-/// <summary>What a step and a frame of a full board cost without a window.</summary>
+/// <summary>Measures steps and frames of a full board without a window.</summary>
 static class StageSteps
 {
     public static void Print(string? art)

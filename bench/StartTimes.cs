@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-/// <summary>How long players wait: from the start of the program to the loading screen, and to the login.</summary>
+/// <summary>Measures how long players wait after starting the program, first for the loading screen and then for the login.</summary>
 static class StartTimes
 {
     const int Runs = 7;
@@ -11,7 +11,7 @@ static class StartTimes
         var folder = Directory.CreateTempSubdirectory("start").FullName;
         try
         {
-            // The first one creates the player.
+            // The first run creates the player.
             _ = Start(program, folder);
             var runs = Enumerable.Range(0, Runs).Select(_ => Start(program, folder)).ToList();
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework;
 using Stage;
 using Stage.Desktop;
 
-/// <summary>What a frame of a full board costs in the real window: 64 pieces, 40 flights and everything around the board.</summary>
+/// <summary>Measures frames of a full board in the real window, with 64 pieces, 40 flights and everything around the board.</summary>
 sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
 {
     const int Warmup = 120, Measured = 600;
@@ -38,7 +38,7 @@ sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
         _mostCalls = Math.Max(_mostCalls, DrawCalls);
         if (_frame < Warmup + Measured) return;
 
-        // Waits until the last pixel is there.
+        // Waits until the graphics card has drawn everything.
         GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), new int[1], 0, 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{_watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {_mostCalls} draw calls"));

@@ -6,9 +6,7 @@ using Halvex;
 using Tavrik.Data;
 using Tavrik.Model;
 
-/// <summary>
-/// How long a player waits for tables and texts: packed files to finished caches, for this world and for one ten times as large.
-/// </summary>
+/// <summary>Measures how long the game takes to load its packed tables and texts, for the real content and for ten times as much.</summary>
 static partial class WorldLoads
 {
     const int Rounds = 15;
@@ -34,7 +32,7 @@ static partial class WorldLoads
         return watch.Elapsed.TotalMilliseconds;
     }
 
-    // Each copy has keys of its own and names its own records.
+    // Each copy has its own keys and refers to its own records.
     static JsonObject Multiply(JsonObject document, int size)
     {
         var tables = document["DataCollection"]!.AsArray().Select(table => table!.AsObject()).ToList();

@@ -1,7 +1,7 @@
 #!/usr/bin/env bash
-# A contact sheet of drawings, to compare them side by side:
+# Creates a contact sheet, to compare drawings side by side:
 #   tools/art-sheet.sh sheet.png Pieces Pets/Cat ...
-# Below the large ones stand all at the size of a cell in the default window, in colour and in grey.
+# It shows each drawing large, and below in the size of a cell in the default window, in colour and in grey.
 set -euo pipefail
 command -v rsvg-convert >/dev/null && command -v montage >/dev/null || { echo "Missing: apt-get install librsvg2-bin imagemagick" >&2; exit 1; }
 [ $# -ge 2 ] || { sed -n '2,4s/^# //p' "$0" >&2; exit 2; }

@@ -1,12 +1,11 @@
-# Sourced by the scripts in the project's root: installs the Debian packages that are missing, or says which, and
-# gives them `build`.
+# Sourced by other scripts. Installs missing Debian packages, or lists them if the user isn't root, and defines `build`.
 
-# The SDK without its greetings.
+# Turns off the SDK's greetings and telemetry.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1
-# It speaks English, which `./test` reads, and needs no ICU, which a small Debian lacks.
+# The SDK's output must be in English, because `./test` reads it. It also needs no ICU this way, which a small Debian doesn't have.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
-# build PROJECT CONFIGURATION [OPTIONS]. `dotnet build` would end with a summary, however quiet it is told to be.
+# build PROJECT CONFIGURATION [OPTIONS]. `dotnet build` isn't used, because it always prints a summary.
 build() { dotnet msbuild "$1" -restore -p:Configuration="$2" -v:q -nologo "${@:3}" >&2; }
 
 if ! dotnet --list-sdks 2>/dev/null | grep -qE '^1[0-9]\.'; then
@@ -14,7 +13,7 @@ if ! dotnet --list-sdks 2>/dev/null | grep -qE '^1[0-9]\.'; then
   exit 1
 fi
 
-# fonts for Latin and Chinese text; a virtual screen with software drawing, and synthetic clicks, for the window's tests
+# Fonts for Latin and Chinese text. The window's tests also need a virtual screen, software rendering and synthetic clicks.
 packages="fonts-urw-base35 fonts-droid-fallback libfontconfig1 xvfb xauth xdotool libgl1 libgl1-mesa-dri"
 if command -v apt-get >/dev/null; then
   installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $packages 2>/dev/null) || true

@@ -1,5 +1,5 @@
-# Sourced by the scripts in the project's root: builds the program when something changed since the last time, and
-# names it in $program. It leaves the caller's folder as it was: paths on the command line begin there.
+# Sourced by the scripts in the project's root. Builds the program if its sources have changed, and sets $program to its path.
+# Returns to the caller's folder at the end, because paths on the command line are relative to it.
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 program=src/Quorl.Desktop/bin/publish/Quorl.Desktop.dll
 stamp=src/Quorl.Desktop/obj/built
@@ -13,7 +13,7 @@ if changed; then
   . tools/install.sh
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.new"
-  # Compiled ahead: a third less to wait for the login, half as much for each screen's first opening.
+  # ReadyToRun compiles the code in advance. This makes the login a third faster, and halves the time in which screens first open.
   build src/Quorl.Desktop Release -t:Publish -p:PublishReadyToRun=true || exit 1
   mv "$stamp.new" "$stamp"
 fi

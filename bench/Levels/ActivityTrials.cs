@@ -8,7 +8,8 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often a casual and a skilled player win night adventures and the black-iron kitchen: when these open, and some weeks later.
+/// Measures how often casual and skilled players win night adventures and the black-iron kitchen, both when these are
+/// unlocked and some weeks later.
 /// </summary>
 static class ActivityTrials
 {

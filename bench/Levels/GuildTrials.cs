@@ -9,7 +9,8 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how many storeys of a guild's adventure the first player tears down, and how many of his kind have a turn until none is left.
+/// Measures how many storeys of a guild adventure a player tears down in the first turn, and how many such turns the
+/// guild needs to win.
 /// </summary>
 static class GuildTrials
 {
@@ -46,7 +47,7 @@ static class GuildTrials
         }
     }
 
-    /// <summary>How many storeys are left after each turn.</summary>
+    /// <summary>Returns the number of storeys that are left after each turn.</summary>
     static List<int> PlayTurns(HeadlessGame game, string level, LevelDifficulty difficulty, int storeys, int seed, PlayStyle style)
     {
         var adventure = new GuildAdventureInfo
@@ -75,7 +76,7 @@ static class GuildTrials
         return [.. pets.Take(Defenders).Select(pet => new PlayerPetItem { Pet = pet, Level = level, Version = 1 })];
     }
 
-    /// <summary>Nobody looks at the board beforehand.</summary>
+    /// <summary>Starts immediately, without showing the board first.</summary>
     sealed class Turn(GuildAdventureInfo adventure) : GameSetupGuildAdventure(adventure)
     {
         public override bool RequireAssessment => false;

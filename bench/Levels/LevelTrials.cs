@@ -8,12 +8,12 @@ using Tavrik.Tests;
 
 namespace Bench.Levels;
 
-/// <summary>Measures how often a random, a casual and a skilled player win each level.</summary>
+/// <summary>Measures how often random, casual and skilled players win each level.</summary>
 static class LevelTrials
 {
     public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows, int Casts);
 
-    /// <summary>Each level has a process of its own, since a process holds one game.</summary>
+    /// <summary>Each level runs in its own process, because there can only be one game in a process.</summary>
     public static void Print(int games, string? level)
     {
         var game = Content.Game;
@@ -35,7 +35,7 @@ static class LevelTrials
         foreach (var lines in parts.Select(key => RunAlone(key, games))) Console.Write(lines);
     }
 
-    /// <summary>Runs <c>bench levels</c> for one level or pet, and returns what it prints.</summary>
+    /// <summary>Runs <c>bench levels</c> for a single level or pet and returns its output.</summary>
     public static string RunAlone(string subject, int games)
     {
         var arguments = new[] { "levels", games.ToString(CultureInfo.InvariantCulture), subject };
@@ -75,7 +75,7 @@ static class LevelTrials
         game.Start(setup);
         var board = game.Board;
         var (stepsLeft, early) = (0, false);
-        // How long the board plays by itself after each step.
+        // The seconds after each step in which the player has to wait for the board.
         var shows = new double[board.StepRest + 1];
         game.Theatre.Stepped += Watch;
         var player = new ThinkingPlayer(game, style, seed);

@@ -7,8 +7,8 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often a casual and a skilled neighbour of each rank win against their like. As on the server, the number of towers
-/// begins with the rank's and follows the player's luck.
+/// Measures how often casual and skilled neighbours of each rank win against others of their rank. As on the server,
+/// the number of towers rises after a win and falls after a defeat.
 /// </summary>
 static class NeighbourTrials
 {

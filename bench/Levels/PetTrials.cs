@@ -8,15 +8,15 @@ using Tavrik.Simulation;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how much each pet helps a casual player as the third card, or harms one without cards as the only defender: whoever has cards
-/// wins most levels all the same.
+/// Measures how much each pet helps a casual player as the third card, and how much it harms one as the only defender.
+/// In the second case the player has no cards, because they would win most levels anyway.
 /// </summary>
 static class PetTrials
 {
     public const string All = "pets";
     const string Nobody = "Pet_None";
 
-    // The player has two of these besides. They leave the pet its food.
+    // The player also has two of these pets. They never like the same food as the measured pet.
     static readonly string[] _company = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig"];
 
     public static bool IsSubject(string name) => name.StartsWith("Pet_", StringComparison.Ordinal);
@@ -35,7 +35,7 @@ static class PetTrials
         List<PlayerPetItem> card = pet == Nobody ? [] : [new() { Pet = pet, Level = 1 }];
         var company = _company.Where(other => GetFood(other) != GetFood(pet)).Take(2)
             .Select(static other => new PlayerPetItem { Pet = other, Level = 1 });
-        // With fewer steps, since three cards win most levels.
+        // Players with three cards win most levels, so they only have half the steps.
         var helping = Play(game, games, new() { MyCards = [.. card, .. company] }, 0.5);
         var harming = Play(game, games, new() { DefendCards = card }, 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pet,-12}  {helping,37}  {harming,37}"));
@@ -43,7 +43,7 @@ static class PetTrials
 
     static PetFoodType? GetFood(string pet) => DataStorage.GetObject<PetInfo>(pet)?.FavorateFood;
 
-    /// <summary>The same games for each pet, on all levels of the first two places.</summary>
+    /// <summary>Plays the same games for each pet, on all levels of the first two series.</summary>
     static string Play(HeadlessGame game, int games, LevelPetSetupInfo pets, double steps)
     {
         var trials = LevelInfoManager.Global.ToArray().Select(static level => level.Key)

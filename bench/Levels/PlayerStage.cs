@@ -5,14 +5,16 @@ using Tavrik.Samples;
 
 namespace Bench.Levels;
 
-/// <summary>How far a casual player has come when he plays something for the first time, or some weeks later.</summary>
+/// <summary>
+/// The progress of a casual player at a certain time, for example when a part of the game is unlocked, or some weeks later.
+/// </summary>
 sealed record PlayerStage(string Name, int Chef, int Rank, int PetLevel, params string[] Pets)
 {
     static readonly string[]
         _first = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"],
         _later = ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
 
-    /// <summary>When the quests lead to the side levels.</summary>
+    /// <summary>The progress of players when their quests lead them to the side levels.</summary>
     static readonly Dictionary<string, PlayerStage> _sideLevels = new()
     {
         ["Level_S_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
@@ -23,10 +25,12 @@ sealed record PlayerStage(string Name, int Chef, int Rank, int PetLevel, params 
         ["Level_S_06"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 6, _later),
     };
 
-    // Without a server nobody could remember them.
+    // These lessons count as learnt. Without a server, the player would get them again in each game.
     static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen"];
 
-    /// <summary>A level with the player who comes to it; on the main line one with a new player's pets.</summary>
+    /// <summary>
+    /// Returns the setup of a level, and logs in the typical player for it. On the main line, this is a player with the first pets.
+    /// </summary>
     public static Func<int, QuorlGameSetup> SetUp(string level)
     {
         if (!_sideLevels.TryGetValue(level, out var stage)) return seed => TrialGame.Of(level).CreateSetup(seed);

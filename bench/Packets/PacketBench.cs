@@ -7,7 +7,10 @@ using Tavrik.Model;
 
 namespace Bench.Packets;
 
-/// <summary>A player's whole data as a packet, beside the same object through Newtonsoft.Json.Bson and the same LZ4.</summary>
+/// <summary>
+/// Measures how fast a player's whole data is encoded and decoded, in comparison with Newtonsoft.Json.Bson and the
+/// same LZ4 compression.
+/// </summary>
 [ShortRunJob, MemoryDiagnoser]
 [GroupBenchmarksBy(BenchmarkLogicalGroupRule.ByCategory), CategoriesColumn]
 public class PacketBench

@@ -4,7 +4,7 @@ using Halvex;
 
 namespace Bench.Packets;
 
-/// <summary>Records with every field filled, the same at every run.</summary>
+/// <summary>Creates records with a value in every field. The values are the same in every run.</summary>
 static class Samples
 {
     const int ListLength = 8;

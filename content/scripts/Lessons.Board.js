@@ -1,4 +1,4 @@
-// The lessons of the first levels, how to skewer and what comes of it, and what each side level without a script of its own is about.
+// Teaches how to skewer and what it leads to, in the first levels. Also explains the side levels that have no script of their own.
 
 Use("Lessons");
 
@@ -9,11 +9,11 @@ const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 const castLesson = { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" };
 
 const lessonsByLevel = {
-    // No pets stand beside the skewer yet: there the words have room, and hide neither goal nor steps.
+    // In this level, there are no pets beside the skewer. The words can be at the bottom, where they don't cover the goal or the steps.
     Level_1_01: [
         { name: "Skewer", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickPierce" },
         { name: "Three", at: ["StickPierce"], align: "Bottom", point: pointAtNext, learnt: "StickMatched" },
-        // For who skewers something else first.
+        // For players who have skewered something else first.
         { name: "Row", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickMatched" },
         { name: "Finish", at: ["StickMatched"], align: "Bottom", speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
         { name: "Alone", at: ["LevelNewStep"], align: "Bottom", learnt: context => Game.GetStepUsed(context) > 1 },
@@ -30,7 +30,7 @@ const lessonsByLevel = {
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
         castLesson,
     ],
-    // Who was quick has won the third level before his pet was full.
+    // The cast lesson comes again for players who have won the third level before a pet had full energy.
     Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelFinishStep" }, castLesson],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
@@ -39,13 +39,13 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// Comes with the rainbow: one that others have blasted before teaches nothing.
+// Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = {
     name: "Rainbow", at: NewStep, align: "Bottom", speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast",
 };
 
 function Update(context) {
-    // Who has won without a lesson isn't reminded of it over his stars.
+    // After a win, the last lesson must not be repeated over the stars.
     if (shown && shown.at && Gui.CanPress(context, "Win_Ok")) endLesson(context);
     watchLessons(context);
 }
@@ -57,21 +57,21 @@ function DoAction(context) {
     }
     if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
     if (isEvent(context, "TutorialOK")) {
-        // That takes away any finger: one at a button comes back.
+        // This removes all fingers. Without a target, the finger at a button is shown again.
         Game.CancelHighlightPieces(context, "Main");
         target = null;
     }
     hearLessons(context);
-    // The finger goes on to the second column. It says so: a highlight without a sentence would hold up whoever presses elsewhere.
+    // Moves the finger to the second column and repeats the sentence. A press closes it and frees the other cells, which are blocked.
     if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && pointAtNext(context) !== false) say(context, shown);
 }
 
-// Adventures are played on the same boards.
+// Returns false in adventures, which use the same boards.
 function isFirstTime(context) {
     return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
 }
 
-// What the skewer meets in each column: the lowest food, and the cells in which it lies in a row.
+// Returns the food that the skewer meets first in each column, and the cells above it that contain the same food without a gap.
 function lookFromBelow(context) {
     const columns = Array.from({ length: 8 }, () => []);
     for (const food of Foods)
@@ -84,7 +84,7 @@ function lookFromBelow(context) {
     });
 }
 
-// The cells to tap for a run of so many: two columns of which the first alone doesn't pop, the nearest ones.
+// Returns the two cells to tap for a run of this length. The first alone isn't enough, and the second is as near to it as possible.
 function findRun(context, count, food) {
     const columns = lookFromBelow(context).filter(column => !food || column.food == food);
     let best = null;
@@ -100,7 +100,7 @@ function findRun(context, count, food) {
     return best ? best.taps : [];
 }
 
-// A rainbow appears where it makes a run: on the only food of its kind, with the same food in reach elsewhere.
+// Puts a rainbow where it can make a run: on a single food, if the skewer meets the same food in another column.
 function bringRainbow(context) {
     const columns = lookFromBelow(context);
     const u = columns.findIndex(({ food, cells }, u) => cells.length == 1 && cells[0].V > 0
@@ -108,7 +108,7 @@ function bringRainbow(context) {
     if (u >= 0) Game.CreatePiece(context, "Main", u, columns[u].cells[0].V - 1, "Piece_Rainbow");
 }
 
-// The rainbow is any food: it makes a run with what it lies on and what the next column gives.
+// Returns the cells to tap for a run with the rainbow. It counts as any food, so it joins the foods below it and those of another column.
 function findRainbowRun(context) {
     const columns = lookFromBelow(context);
     for (const rainbow of Game.GetPiecePositionsByTypeId(context, "Piece_Rainbow", "Main")) {
@@ -124,7 +124,7 @@ function findRainbowRun(context) {
     return [];
 }
 
-// The taps that are shown, how much the first of them takes, and what the skewer held before.
+// The cells to tap, the number of foods that the first tap skewers, and the number of foods that were on the skewer before.
 let run = [], firstTakes = 0, held = 0;
 
 function pointAtRun(context, count, food) { return pointAtFirst(context, count, findRun(context, count, food)); }
@@ -132,11 +132,11 @@ function pointAtRainbow(context) { return pointAtFirst(context, 3, findRainbowRu
 
 function pointAtFirst(context, count, taps) {
     [run, held] = [taps, Game.GetStickFoodCount(context)];
-    // What an earlier step has left on the skewer takes its place.
+    // Foods from earlier steps can still be on the skewer and leave too little room.
     return held + count <= SkewerSize && pointAt(context, run.slice(0, 1));
 }
 
-// Goes on where the player has followed; who skewers something else needs no finger now.
+// Points at the second cell if the player has followed the finger. Players who have skewered something else see no finger.
 function pointAtNext(context) {
     return run.length > 1 && Game.GetStickFoodCount(context) == held + firstTakes && isFree(context, run[0])
         && pointAt(context, run.slice(1));

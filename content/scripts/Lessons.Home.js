@@ -30,7 +30,7 @@ lessons = [
         name: "Map", when: context => isNext("Level_1_02")(context) && isCooking(context), press: ["NaviBar_Play"],
         learnt: canPress(SecondIsland),
     },
-    // For who has his first hotpot behind him.
+    // For players whose first hotpots are no longer cooking.
     { name: "Out", when: isNext("Level_1_02"), press: ["NaviBar_Play"], learnt: canPress(SecondIsland) },
     { name: "Island", when: isNext("Level_1_02"), press: [SecondIsland], learnt: hasEntered("Level_1_02") },
     { name: "Pets", when: isCleared("Level_1_02"), press: ["NaviBar_Card"], learnt: isOn("Card") },
@@ -49,7 +49,7 @@ function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
     hearLessons(context);
-    // The first press leads straight into the first level.
+    // The first press on this button starts the first level without opening the map.
     if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId.NaviBar_Play") && isNext("Level_1_01")(context))
         Gui.StartLevel(context, "Level_1_01");
 }

@@ -1,25 +1,25 @@
-// What all lessons have in common. A script that gives some begins with Use("Lessons"), fills `lessons`, and passes on its calls.
+// Everything that lessons have in common. Begin a script with Use("Lessons"), fill `lessons`, and call `watchLessons` and `hearLessons`.
 //
-// A lesson is one sentence and one thing to press:
-//   name      names its text, Lesson_<name>, and what the player has learnt
-//   speaker   says it; the teacher unless another is named
-//   when      whether it is time for it; always, if it is left out
-//   press     the ids of what leads there. The finger points at the first that can be pressed, and there is no lesson without one
-//   isAtEdge  what leads there lies at the right edge of the page, where a finger would stick out
-//   isTold    somebody else has said already what it is about: at first there is only the finger
-//   align     where the words stand: "Top", if it is left out, or "Bottom"
-//   at        the events at which its moment comes, in place of `press`
-//   point     points at something at that moment, and answers false when there is nothing
-//   learnt    the event after which the player can do it, wherever he has pressed, or a question that tells; if it is left out, the first
-//             of `press`
+// A lesson is a sentence and something to press:
+//   name      the name of the lesson. Lesson_<name> is the key of its text, and of the player's progress on the server
+//   speaker   who says the sentence. By default, this is the teacher
+//   when      whether it is time for the lesson. By default, it always is
+//   press     the ids of buttons. The finger points at the first one that can be pressed. While there is none, the lesson doesn't come
+//   isAtEdge  whether the button is at the right edge of the page, where the finger would stick out
+//   isTold    whether somebody has already explained it. The lesson then begins with the finger alone
+//   align     the position of the words: "Top", which is the default, or "Bottom"
+//   at        the events at which the lesson comes. Use this on the board in place of `press`
+//   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
+//   learnt    the event or the function that tells that the player has learnt it, even without the finger. By default, this is a press on
+//             the first button of `press`
 //
-// Nobody has to listen: any press closes the sentence, and does what it always does. Who hasn't done it ten seconds later, or at its next
-// moment, hears it in other words. After the third time the lesson leaves him alone.
+// Players can ignore lessons: any press closes the sentence and still has its normal effect. If they haven't learnt it ten seconds later,
+// or when the lesson comes again, it uses other words. After the third time, it says nothing more.
 
 const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const Game = GetType("TavrikScripts.Functions.GameFunction");
 
-// A second has 60 steps.
+// The first three are times in steps. A second has 60 steps.
 const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
@@ -41,17 +41,17 @@ function knows(context, lesson) {
     return known.has(lesson.name);
 }
 
-// The server remembers it. Until its word comes back, this script does.
+// The server stores what the player has learnt. `known` is needed until its reply arrives.
 function learn(context, lesson) {
     known.add(lesson.name);
     Gui.SetCustomData(context, "Lesson_" + lesson.name, "learnt");
     if (lesson == shown) endLesson(context);
 }
 
-// To be called for whatever happens.
+// Call this in DoAction.
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) isOpen = false;
-    // Whoever is skewering isn't hurried.
+    // Players who are skewering get more time.
     if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
@@ -60,14 +60,14 @@ function hearLessons(context) {
     if (next && next != shown) giveLesson(context, next);
 }
 
-// To be called in each step.
+// Call this in Update.
 function watchLessons(context) {
     if (shown && !isOpen && (target || !shown.press) && ++waited == Patience && !isWorn(shown)) giveLesson(context, shown);
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
-    // A window may just be on its way, or somebody else speaks.
+    // Waits for a moment, because a window may be about to open, and until nobody else speaks.
     if (next != coming) [coming, seen] = [next, steps];
     if (next && next != shown && !isOpen && steps - seen >= Calm && !Gui.IsSpeaking(context)) giveLesson(context, next);
     if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
@@ -97,9 +97,9 @@ function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPre
 
 function pointAtTarget(context, id) {
     if (id == target) return;
-    // Whoever is on his way isn't hurried.
+    // Players who have got to the next button get more time.
     [target, waited] = [id, 0];
     Gui.CloseFinger(context);
-    // Beside the middle, where the words stand.
+    // The finger is beside the middle of the button, so that it doesn't cover the words on it.
     if (id) Gui.FingerTips(context, "None", id, shown.isAtEdge ? -0.6 : 0.5, -0.35);
 }

@@ -1,4 +1,4 @@
-// The dark lighthouse: every third step its beam comes round and lights some food. What lies in the dark is free then.
+// The dark lighthouse: every third step, its beam comes round and lights two foods. If they were in the dark, they are free then.
 
 Use("Lessons");
 
@@ -9,7 +9,7 @@ lessons = [{ name: "Lighthouse", speaker: Mei, at: ["LevelInitializeStep"], lear
 function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
-    // Trials and adventures on this board teach nothing.
+    // There is no lesson in trials and adventures on this board.
     if (Game.IsInMainLevel(context)) hearLessons(context);
     if (isEvent(context, "LevelNewStep") && Game.GetStepUsed(context) % StepsPerTurn == 0) Game.MakeLightFoods(context, 2);
 }

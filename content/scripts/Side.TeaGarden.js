@@ -1,4 +1,4 @@
-// The tea garden: every third step it rains, and two young leaves grow thicker. Who waits harvests more.
+// The tea garden: every third step, it rains and two young leaves grow thicker. Players who wait can harvest more.
 
 Use("Lessons");
 
@@ -9,7 +9,7 @@ lessons = [{ name: "TeaGarden", speaker: Gong, at: ["LevelInitializeStep"], lear
 function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
-    // Trials and adventures on this board teach nothing.
+    // There is no lesson in trials and adventures on this board.
     if (Game.IsInMainLevel(context)) hearLessons(context);
     if (isEvent(context, "LevelNewStep") && Game.GetStepUsed(context) % StepsPerRain == 0) rain(context);
 }

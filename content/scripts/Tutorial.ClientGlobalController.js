@@ -1,10 +1,10 @@
-// Runs from the login on, for as long as the player is logged in: asks for his name, opens the main screen, and with time the parts of
-// the game, one at each return home.
+// Runs while the player is logged in. Asks for the player's name, opens the main screen, and unlocks the parts of the game one by one:
+// one at each return to the main screen.
 
 const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const triggers = GetActivator(GetType("Halvex.Controlling.TriggerCollection")).CreateInstance();
 
-// What opens when, in this order. Each is said once; the speaker is the teacher unless another is named.
+// The parts of the game, in the order in which they are unlocked. The speaker explains each of them once. By default, this is the teacher.
 const openings = [
     { name: "PetSlot", when: hasLevel(3) },
     { name: "Site_Harbour", when: context => Gui.HasQuest(context, "Quest_Harbour1") },
@@ -44,7 +44,7 @@ for (const opening of openings)
 
 function open(context, { name, isSystem, speaker }) {
     hasOpened = true;
-    // The program may end in between: better said twice than never opened.
+    // The program may end in between. In this order, the worst case is that the explanation comes twice.
     if (isSystem) Gui.OpenGameSystem(context, name);
     Gui.SetClientGlobalTriggerEnabled(context, "Open_" + name, false);
     Gui.ShowCharacterMessage(context, speaker || "Teacher", Gui.GetClientText(context, "Open_" + name), "Top", "Tips", false);

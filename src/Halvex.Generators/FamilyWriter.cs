@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes a formatter: constructing it registers its family once.</summary>
+/// <summary>Generates the formatter of a type family. Its constructor registers the family's types.</summary>
 static class FamilyWriter
 {
     static readonly string[] _operations = ["Read", "Write", "Clone", "ObjectEquals", "Exchange"];

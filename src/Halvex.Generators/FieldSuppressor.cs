@@ -5,8 +5,8 @@ using Microsoft.CodeAnalysis.Diagnostics;
 namespace Halvex.Generators;
 
 /// <summary>
-/// A record's fields are filled by its reader, not by its constructor, and a text or record that is absent is null by
-/// design: no warning that such a field isn't initialised.
+/// Suppresses the compiler's warning that a field of a record isn't initialised. Fields are only set when a record is
+/// read, and texts and records can be null.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class FieldSuppressor : DiagnosticSuppressor

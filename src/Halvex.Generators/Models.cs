@@ -4,7 +4,7 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace System.Runtime.CompilerServices
 {
-    // Lets this target use records.
+    // The compiler needs this class for records, but the target framework doesn't contain it.
     static class IsExternalInit;
 }
 
@@ -12,33 +12,36 @@ namespace Halvex.Generators
 {
     enum FieldKind { Primitive, Enum, Record, Base, Local }
 
-    /// <summary>One serialized field. <c>Type</c> is the element's type for a list.</summary>
+    /// <summary>A field that is read and written. For a list, <c>Type</c> is the type of its items.</summary>
     record FieldModel(string Name, FieldKind Kind, bool IsList, string Type, string? ReadWrite, string? KeyTarget, bool IsSecret);
 
-    /// <summary>What a record is as a message: a request with its reply and channel, or a notification.</summary>
+    /// <summary>A record's role as a message. A request has a reply and a channel. For a notification, the reply is null.</summary>
     record MessageModel(string? Reply, int Channel);
 
-    /// <summary>One declared record or enumeration, reduced to what its code needs.</summary>
+    /// <summary>A declared record or enumeration, with everything that matters for its generated code.</summary>
     record TypeModel(string Namespace, string Name, string Key, string? Family, bool IsEnum, bool IsSingleton,
         EquatableList<FieldModel> Fields, MessageModel? Message, Place Place)
     {
         public string FullName => Namespace + "." + Name;
     }
 
-    /// <summary>One declared formatter.</summary>
+    /// <summary>The declaration of a formatter.</summary>
     record FamilyModel(string Namespace, string Name, string Key)
     {
         public string FullName => Namespace + "." + Name;
         public string Marker => Name.EndsWith("Formatter") ? Name.Substring(0, Name.Length - "Formatter".Length) : Name + "Marker";
     }
 
-    /// <summary>A finding at a place in the source.</summary>
+    /// <summary>An error in the source code.</summary>
     record Finding(string Id, Place Place, EquatableList<string> Arguments);
 
-    /// <summary>What one declaration yields: a model, or what is wrong with it.</summary>
+    /// <summary>The result of parsing a declaration: either a model or errors.</summary>
     record Parsed(TypeModel? Type, EquatableList<Finding> Findings);
 
-    /// <summary>A location that can be compared, unlike the compiler's own, which holds on to its syntax tree.</summary>
+    /// <summary>
+    /// A position in the source code. Unlike the compiler's own class, it can be compared and doesn't keep the syntax
+    /// tree in memory.
+    /// </summary>
     record Place(string File, TextSpan Span, LinePositionSpan Lines)
     {
         public static Place Of(ISymbol symbol)
@@ -50,7 +53,9 @@ namespace Halvex.Generators
         public Location ToLocation() => Location.Create(File, Span, Lines);
     }
 
-    /// <summary>A list equal to another with equal items, so that unchanged declarations generate nothing anew.</summary>
+    /// <summary>
+    /// A list that equals any other list with equal items. Without this, code would be generated again for unchanged declarations.
+    /// </summary>
     sealed class EquatableList<T>(IEnumerable<T> items) : IReadOnlyList<T>, IEquatable<EquatableList<T>>
     {
         readonly T[] _items = items.ToArray();

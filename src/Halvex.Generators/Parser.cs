@@ -6,7 +6,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Halvex.Generators;
 
-/// <summary>Turns declarations into models.</summary>
+/// <summary>Converts declarations to models.</summary>
 static class Parser
 {
     static readonly SymbolDisplayFormat FullName = SymbolDisplayFormat.FullyQualifiedFormat;
@@ -92,7 +92,7 @@ static class Parser
         _ => null,
     };
 
-    // Readers append to the list that the constructor made.
+    // Readers add items to the list that the constructor has created, so there must be one.
     static bool StartsAsList(IFieldSymbol field) =>
         field.DeclaringSyntaxReferences[0].GetSyntax() is VariableDeclaratorSyntax { Initializer: not null };
 

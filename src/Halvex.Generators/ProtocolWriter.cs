@@ -2,9 +2,7 @@ using System.Text;
 
 namespace Halvex.Generators;
 
-/// <summary>
-/// Writes what follows from the messages of a family: their sender and the places of their updaters.
-/// </summary>
+/// <summary>Generates the classes for the messages of a family: a sender, and updaters that a client can override.</summary>
 static class ProtocolWriter
 {
     const string Net = "global::Halvex.Networking.";

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes the operations of every declared record, the registration of every family and what its messages need.</summary>
+/// <summary>Generates the code for all records, type families and messages.</summary>
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator
 {
@@ -41,7 +41,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
 
             var family = FamilyOf(type, families);
             if (family != null) members[family].Add(type);
-            // A record that names a formatter without a family is registered there by hand.
+            // If a record names a formatter without a family, this formatter's own code has to register the record.
             else if (type.Family == null)
                 output.ReportDiagnostic(Diagnostic.Create(Diagnostics.NoFamily, type.Place.ToLocation(), type.Name));
         }

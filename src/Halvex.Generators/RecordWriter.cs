@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes the operations of one record.</summary>
+/// <summary>Generates the operations of a record.</summary>
 static class RecordWriter
 {
     const string Ops = "global::Halvex.ObjectType";

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Halvex.Generators;
 
-/// <summary>Writes the members of a class that names the game's texts.</summary>
+/// <summary>Generates a class with the keys of the game's texts, and a property for each text.</summary>
 [Generator]
 public sealed class TextKeyGenerator : IIncrementalGenerator
 {

@@ -3,17 +3,17 @@ using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 
-/// <summary>Says in the window why the game can't go on. The program then ends with an exit code.</summary>
+/// <summary>Shows in the window why the game can't continue. After that, the program ends with an exit code.</summary>
 static class FailurePage
 {
     const string Scene = "failure";
 
     public static int ExitCode { get; private set; }
 
-    /// <summary>Closes the window.</summary>
+    /// <summary>Closes the window. The program sets this action.</summary>
     public static Action? Close { get; set; }
 
-    /// <summary>Takes the place of every scene that can't be built.</summary>
+    /// <summary>Shows this page instead of any scene that can't be built.</summary>
     public static void AddTo(Theatre theatre) => theatre.Scenes.OnFailure = e =>
     {
         if (e is InvalidDataException or IOException or UnauthorizedAccessException) Log.Write(e.Message);

@@ -3,7 +3,7 @@ namespace Quorl.Desktop;
 /// <summary>The folders of content and user data.</summary>
 static class Folders
 {
-    /// <summary>This user's preferences and downloads; QUORL_DATA names another folder, for tests.</summary>
+    /// <summary>The folder for the user's preferences, downloads and saved games. Tests can choose another one with QUORL_DATA.</summary>
     public static string Data =>
         Environment.GetEnvironmentVariable("QUORL_DATA") is { Length: > 0 } folder ? folder
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
@@ -11,7 +11,7 @@ static class Folders
 
     public static string Content => Path.GetDirectoryName(Find("content/board"))!;
 
-    /// <summary>Creates the user's folder.</summary>
+    /// <summary>Creates the user's folder and returns its path.</summary>
     public static string CreateData()
     {
         try
@@ -24,7 +24,10 @@ static class Folders
         }
     }
 
-    /// <summary>A folder beside the program, or, when it runs where it was built, in the project.</summary>
+    /// <summary>
+    /// Returns a folder beside the program or in one of the folders above. During development, this finds the folders
+    /// of the project.
+    /// </summary>
     public static string Find(string name)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

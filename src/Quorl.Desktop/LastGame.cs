@@ -4,9 +4,7 @@ using Tavrik.Game;
 
 namespace Quorl.Desktop;
 
-/// <summary>
-/// Saves a trial game with each action, before that is carried out, so that it can be replayed, above all after a crash.
-/// </summary>
+/// <summary>Saves a trial game before each action is carried out, so that the game can be replayed even after a crash.</summary>
 static class LastGame
 {
     static string File => Path.Combine(Folders.Data, "last-game.json");
@@ -29,7 +27,7 @@ static class LastGame
         try
         {
             Directory.CreateDirectory(Folders.Data);
-            // A crash while it is written leaves the earlier one.
+            // If the program crashes while it writes the file, the earlier game is still there.
             System.IO.File.WriteAllText(File + ".new", game.Write());
             System.IO.File.Move(File + ".new", File, overwrite: true);
         }

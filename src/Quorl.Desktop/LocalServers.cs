@@ -10,13 +10,15 @@ using Tavrik.Server;
 
 namespace Quorl.Desktop;
 
-/// <summary>The servers that the program hosts for its player, or for games beside it.</summary>
+/// <summary>The login server and the game server that the program runs for its own player, or for other games on this machine.</summary>
 static class LocalServers
 {
     static GameServers? _servers;
 
-    /// <summary>Where the player logs in. The first call starts the servers; they work in each step of the game.</summary>
-    /// <param name="folder">Null keeps everything in memory.</param>
+    /// <summary>
+    /// Returns the address where the player logs in. The first call starts the servers, which then work in each step of the game.
+    /// </summary>
+    /// <param name="folder">The folder for the servers' data, or null to keep everything in memory.</param>
     public static IPEndPoint EndPoint(Theatre theatre, string? folder, bool isDeveloper)
     {
         if (_servers is not null) return _servers.EndPoint;
@@ -29,7 +31,7 @@ static class LocalServers
 
     public static void Stop() => _servers?.Dispose();
 
-    /// <summary>Runs the servers alone, until the program is told to end.</summary>
+    /// <summary>Runs only the servers, until the program is asked to end.</summary>
     public static int Run(int port, bool isDeveloper)
     {
         var end = new CancellationTokenSource();

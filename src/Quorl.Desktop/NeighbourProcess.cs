@@ -11,9 +11,9 @@ using Environment = System.Environment;
 namespace Quorl.Desktop;
 
 /// <summary>
-/// Has the battles of neighbours played. A process holds only one game, so the program starts itself once more for each of them, without
-/// a window, and with what the player's own game leaves of the processor. Nothing here can disturb that game: whoever fails too often
-/// is left alone until the next start.
+/// Plays the battles of neighbours in the background. A process can only contain one game, so the program starts itself
+/// again for each battle, without a window and with the lowest priority. After several failures, no more battles are
+/// played until the next start.
 /// </summary>
 sealed class NeighbourProcess(NeighbourBattles battles)
 {
@@ -27,7 +27,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
     BattleNotifyItem? _battle;
     int _failures;
 
-    /// <summary>Called in each step: takes a battle that has ended, and begins the next.</summary>
+    /// <summary>Takes the result of a finished battle and starts the next one. Called in each step.</summary>
     public void Update()
     {
         if (_game is { IsCompleted: true } game)
@@ -39,16 +39,16 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         }
         if (_game is not null || _failures >= MostFailures || battles.Next is not { } next) return;
         _battle = next;
-        // The servers may change it meanwhile.
+        // The battle is converted to text here, because the servers may change it in the meantime.
         var text = Write(json => BattleNotifyItem.Formatter.Write(json, next));
         _game = Task.Run(() => Play(text));
     }
 
-    /// <summary>The other end: plays the battle that comes in, and tells how it has ended.</summary>
+    /// <summary>Runs in the other process: reads a battle from the console, plays it and prints the result.</summary>
     public static int Play()
     {
         var battle = BattleNotifyItem.Formatter.Read(JsonDataReader.Create(Console.In.ReadLine() ?? ""))!;
-        // The line stays open as long as the game that asks is there.
+        // The player's game keeps this input open. When the game ends, the input ends and this process exits, too.
         new Thread(static () =>
         {
             Console.In.Read();

@@ -5,7 +5,7 @@ using Tavrik.Samples;
 
 namespace Quorl.Desktop;
 
-/// <summary>What the program was started with.</summary>
+/// <summary>The options from the command line.</summary>
 sealed class Options
 {
     const string Help = """
@@ -31,29 +31,29 @@ sealed class Options
           --type TEXT@SECONDS          types
         """;
 
-    // Those with texts.
+    // The languages that have texts.
     static readonly string[] _languages = ["en_us", "zh_cn", "zh_tw"];
 
-    // More than a graphics card can draw on.
+    // The maximum width and height of the window. A larger one may be more than the graphics card can draw on.
     const int MostPixels = 8192;
 
     public string? Scene { get; private set; }
     public string? Level { get; private set; }
     public int? Seed { get; private set; }
 
-    /// <summary>The sample player of a screen that is shown by itself.</summary>
+    /// <summary>The sample player for a screen that is shown on its own.</summary>
     public string Player { get; private set; } = "new";
 
-    /// <summary>Instead of the one in the settings.</summary>
+    /// <summary>The new language, or null to keep the one in the settings.</summary>
     public string? Language { get; private set; }
 
-    /// <summary>The file of a recorded game.</summary>
+    /// <summary>The file of a recorded game, or "last" for the most recent one.</summary>
     public string? Replay { get; private set; }
 
-    /// <summary>The login server of others; null starts one.</summary>
+    /// <summary>The address of another login server, or null to start one.</summary>
     public IPEndPoint? Server { get; private set; }
 
-    /// <summary>The port of a login server without a game.</summary>
+    /// <summary>The port for servers without a game, or null to start the game.</summary>
     public int? Serve { get; private set; }
 
     public int Width { get; private set; } = 540;

@@ -34,7 +34,7 @@ return 1;
 
 static int Run(Options options)
 {
-    // Screenshots need no sounds, and neither read nor change what belongs to the user.
+    // Screenshots don't need sounds, and they must neither read nor change the user's data.
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
     foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
     var folder = options.Photo is null ? Folders.CreateData() : null;
@@ -50,10 +50,10 @@ static int Run(Options options)
     SampleScenes.AddTo(theatre);
     Trials.AddTo(theatre);
     ScreenScenes.AddTo(theatre, options.Player);
-    // Players log in on this machine unless they were sent elsewhere.
+    // Players log in on this machine, unless the options name another server.
     IPEndPoint FindServer() => options.Server ?? LocalServers.EndPoint(theatre, folder, options.IsDeveloper);
     GameScenes.AddTo(theatre, FindServer);
-    // Beside a running game this one ends here.
+    // If the game is already running, this fails and the program ends here.
     if (scene == AppSubSystem.BeginScene) FindServer();
     if (Trials.Choose(options) is { } mistake)
     {
@@ -68,7 +68,7 @@ static int Run(Options options)
     if (folder is not null) LastGame.Keep(theatre);
     theatre.Scenes.Load(scene);
 
-    // Creating them leaves much garbage, and the game allocates too little to trigger a collection.
+    // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
     _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
     using var window = options.Photo is { } photo
         ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)

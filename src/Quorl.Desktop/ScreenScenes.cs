@@ -4,7 +4,8 @@ using Tavrik.Samples;
 namespace Quorl.Desktop;
 
 /// <summary>
-/// The game's screens and windows, each a scene of its own with a sample player: for pictures, and while one builds them.
+/// Adds a scene for each screen and window of the game, which shows it with a sample player. Use them for screenshots
+/// and during development.
 /// </summary>
 static class ScreenScenes
 {

@@ -9,13 +9,13 @@ using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 
-/// <summary>Levels started from the command line, without a login, by a player who has all that they require.</summary>
+/// <summary>Plays levels from the command line without a login. The player has everything that the level requires.</summary>
 static class Trials
 {
     static BoardComponent? _begun;
     static int? _seed;
 
-    /// <summary>The game that is played now, or was last.</summary>
+    /// <summary>The current game, or the last one.</summary>
     public static TrialGame Game { get => field ??= TrialGame.Of("Level_1_01"); private set; }
 
     public static void AddTo(Theatre theatre)
@@ -30,10 +30,10 @@ static class Trials
         Rexes.SceneEntered.AddActionListener(() => _begun = theatre.Find<BoardComponent>());
         theatre.OnError = (e, where) =>
         {
-            // The application also reports it.
+            // The log of a running application also reaches the state monitor.
             if (EngineVuzApplication.Instance is null) Log.Error(e, where);
             else e.LogError(where);
-            // Later the board goes on without what failed. Without its start there is nothing to see.
+            // The board continues after later errors. But if it can't start, there is nothing to see.
             if (where.StartsWith(nameof(BoardComponent), StringComparison.Ordinal) && theatre.Find<BoardComponent>() != _begun)
                 FailurePage.Open(theatre, $"The level can't be played: {e.Message}");
         };
@@ -65,7 +65,7 @@ static class Trials
         return null;
     }
 
-    /// <summary>Starts the application and loads the content, for a scene that begins without the boot.</summary>
+    /// <summary>Starts the application and loads the content for a scene that is opened directly.</summary>
     public static void Prepare(Theatre theatre)
     {
         QuorlStartup.Initialize(theatre);

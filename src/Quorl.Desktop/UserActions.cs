@@ -9,7 +9,7 @@ static class UserActions
 {
     const int DragSteps = 30;
 
-    /// <summary>False for an unknown option.</summary>
+    /// <summary>Adds the input that an option describes. Returns false if the option is unknown.</summary>
     public static bool Plan(ScreenshotOptions photo, string option, string what, float seconds)
     {
         switch (option)

@@ -1,15 +1,18 @@
 namespace Stage.Desktop;
 
-/// <summary>A corner of a patch: its place in the window and in the picture.</summary>
+/// <summary>A corner of a quad, with its position in the window and in the picture.</summary>
 readonly record struct Corner(Vector2 Place, Vector2 Texture);
 
-/// <summary>Cuts a patch at the sides of an upright rectangle, so that masked pictures need no draw call of their own.</summary>
+/// <summary>Cuts quads at the sides of a rectangle, so that clipped pictures don't need a draw call of their own.</summary>
 static class Clipper
 {
-    /// <summary>Four corners, and one more for each side that cuts.</summary>
+    /// <summary>A quad has four corners, and each side that cuts it can add another.</summary>
     public const int MostCorners = 8;
 
-    /// <summary>Leaves what is inside in the same span, which has room for the most corners, and returns how many there are.</summary>
+    /// <summary>
+    /// Cuts off everything outside the rectangle and returns the new number of corners. They replace the old ones in
+    /// the same span, which needs space for <see cref="MostCorners"/>.
+    /// </summary>
     public static int Clip(Span<Corner> corners, int count, Rect inside)
     {
         Span<Corner> before = stackalloc Corner[MostCorners];

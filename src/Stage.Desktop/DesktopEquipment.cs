@@ -2,11 +2,11 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>The equipment that a theatre gets on a desktop.</summary>
+/// <summary>Creates the equipment for a theatre on a desktop.</summary>
 public static class DesktopEquipment
 {
-    /// <param name="art">Folder with the drawings.</param>
-    /// <param name="data">Folder of this user for preferences and downloads; null keeps them in memory.</param>
+    /// <param name="art">The folder with the drawings.</param>
+    /// <param name="data">The user's folder for preferences and downloads, or null to keep them in memory.</param>
     public static Equipment Create(string art, string? data, IAudioSource? sounds = null) => new()
     {
         Pictures = PictureIndex.Scan(art),

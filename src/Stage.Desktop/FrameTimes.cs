@@ -3,8 +3,8 @@ namespace Stage.Desktop;
 static class FrameTimes
 {
     /// <summary>
-    /// Rounds frame times to those of a 60 Hz display. With the clock's exact times a frame would now and then run two
-    /// steps and the next one none.
+    /// Rounds frame times to those of a 60 Hz display. With the exact times, a frame would sometimes run two steps and
+    /// the next one none.
     /// </summary>
     public static double Smooth(double seconds)
     {

@@ -4,7 +4,7 @@ using XnaColor = Microsoft.Xna.Framework.Color;
 
 namespace Stage.Desktop;
 
-/// <summary>Draws a frame's quads, as many as possible in one call to the graphics card.</summary>
+/// <summary>Draws the quads of a frame, with as few calls to the graphics card as possible.</summary>
 sealed class Renderer(GraphicsDevice device) : IDisposable
 {
     readonly Rasteriser _pictures = new(device);
@@ -13,7 +13,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     int[] _indices = new int[6144];
     int _vertexCount, _indexCount, _page;
 
-    /// <summary>Calls to the graphics card in the last frame.</summary>
+    /// <summary>The number of calls to the graphics card in the last frame.</summary>
     public int DrawCalls { get; private set; }
 
     public void Draw(QuadList quads, Camera camera)
@@ -51,7 +51,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         corners[3] = new(camera.ToScreen(quad.D), quad.TextureD);
         if (IsOutside(corners[..4], camera.Window)) return;
 
-        // Frames are stretched on purpose, so that only their borders would tell their size.
+        // Pictures with borders are meant to be stretched. They are always painted in their natural size, so that their borders are sharp.
         var pixelsPerUnit = quad.Picture is { Borders.IsEmpty: true } shown
             ? PixelsPerUnit(corners, shown.Size) : camera.Scale / Camera.UnitsPerCell;
         if (pixelsPerUnit <= 0) return;
@@ -65,7 +65,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
             Add(corners, _pictures.White, Color.Lerp(quad.Tint, Grey(quad.Tint), quad.Grey));
             return;
         }
-        // Half grey is the grey picture laid over the coloured one.
+        // A partly grey picture consists of the coloured one and a transparent grey one over it.
         if (quad.Grey < 1) Add(corners, _pictures.Find(picture, pixelsPerUnit, grey: false), quad.Tint);
         if (quad.Grey > 0) Add(corners, _pictures.Find(picture, pixelsPerUnit, grey: true), quad.Tint.Fade(quad.Grey));
     }
@@ -80,10 +80,10 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
             SetVertex(first + i, corners[i].Place, region.From + corners[i].Texture * (region.To - region.From), color);
     }
 
-    // Backgrounds go on beside the page. There they fade, with whatever else stands out.
+    // Covers everything beside the page. In a wide window, backgrounds continue there and fade out.
     void AddBars(Camera camera)
     {
-        // In pixels, where the bottom is above.
+        // These rectangles are in pixels, where y grows downwards, so Bottom is their upper edge.
         var (page, wide, window) = (ToScreen(Camera.View, camera), ToScreen(Camera.WideView, camera), camera.Window);
         if (page.Left >= .5f)
         {
@@ -99,7 +99,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         }
     }
 
-    /// <summary>The night between two corners, from one strength at its left side to another at its right.</summary>
+    /// <summary>Draws the colour of the night between two corners, with different opacity at the left and at the right.</summary>
     void AddNight(float left, float top, float right, float bottom, float leftStrength, float rightStrength)
     {
         if (right <= left || bottom <= top) return;
@@ -114,7 +114,9 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         SetVertex(first + 3, new(left, bottom), white.From, leftColor);
     }
 
-    /// <summary>Room for a patch of so many corners, cut into triangles from its first one.</summary>
+    /// <summary>
+    /// Reserves space for an area with this number of corners and divides it into triangles. Returns the index of its first corner.
+    /// </summary>
     int Reserve(int corners)
     {
         if (_vertexCount + corners > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
@@ -137,7 +139,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     {
         if (_indexCount > 0)
         {
-            // The effect puts its own texture, which is none, into the same place: this one comes after it.
+            // The effect sets its own texture, which is null, so the right one has to be set afterwards.
             _effect.CurrentTechnique.Passes[0].Apply();
             device.Textures[0] = _pictures[_page];
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _indices, 0, _indexCount / 3);
@@ -156,7 +158,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         return max.X <= 0 || max.Y <= 0 || min.X >= window.X || min.Y >= window.Y;
     }
 
-    /// <summary>How large the picture is shown, by its less stretched side.</summary>
+    /// <summary>Returns the scale in which a picture is shown. If it is stretched, the smaller scale counts.</summary>
     static float PixelsPerUnit(ReadOnlySpan<Corner> corners, Vector2 size)
     {
         var across = Ratio(corners[0], corners[1], size);

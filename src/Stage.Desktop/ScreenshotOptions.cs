@@ -1,8 +1,8 @@
 namespace Stage.Desktop;
 
 /// <summary>
-/// A screenshot to take after a number of seconds of game time, which pass as fast as the machine can, with simulated
-/// user input in between. A film is several of them, side by side.
+/// When to take a screenshot, in seconds of game time, and the user input that is simulated before it. The game runs as
+/// fast as the machine can. A film consists of several screenshots side by side.
 /// </summary>
 public sealed class ScreenshotOptions
 {
@@ -16,10 +16,13 @@ public sealed class ScreenshotOptions
     public int Count { get; set; } = 1;
     public float Every { get; set; }
 
-    /// <summary>Adds user input after a number of seconds.</summary>
+    /// <summary>Adds an action, such as user input, after a number of seconds.</summary>
     public void At(float seconds, Action<Theatre> action) => _actions.Add((ToSteps(seconds), action));
 
-    /// <summary>Goes on to the moment of a picture, the first of which is 0.</summary>
+    /// <summary>
+    /// Advances to the time of a picture and runs the actions before it. The first picture is 0. The last one waits for
+    /// all remaining actions.
+    /// </summary>
     internal void Run(Theatre theatre, int picture)
     {
         var end = ToSteps(After + picture * Every);

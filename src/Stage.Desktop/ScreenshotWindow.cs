@@ -14,7 +14,7 @@ public sealed class ScreenshotWindow(Theatre theatre, ScreenshotOptions order, i
 
     protected override void Update(GameTime time)
     {
-        // Independent of the size that the screen allows the window.
+        // The picture has the requested size, even if the window is too large for the screen.
         Theatre.Camera.Resize(_width, _height);
         order.Run(Theatre, _taken);
     }

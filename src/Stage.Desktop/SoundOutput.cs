@@ -4,7 +4,7 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>Plays the stage's sounds; silent on a machine without a sound card.</summary>
+/// <summary>Plays the sounds of the stage. On a machine without a sound card, nothing is heard.</summary>
 sealed class SoundOutput : IAudioOutput
 {
     readonly List<Voice> _voices = [];

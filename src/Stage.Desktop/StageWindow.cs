@@ -4,10 +4,10 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>The native window: pushes a theatre forward, draws what there is to see and passes on what the user does.</summary>
+/// <summary>The native window. It advances a theatre, draws it and forwards the user's input.</summary>
 public class StageWindow : Game
 {
-    // Milliseconds between the looks at a hidden window. The steps that are due then run all at once.
+    // The milliseconds between two updates while the window is hidden. Each update runs all steps that are due.
     const int HiddenPause = 50;
 
     readonly QuadList _quads = new();
@@ -19,14 +19,14 @@ public class StageWindow : Game
     {
         Theatre = theatre;
         theatre.IsWatched = true;
-        // It makes itself known to the game.
+        // The graphics manager registers itself with the game.
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = width,
             PreferredBackBufferHeight = height,
             GraphicsProfile = GraphicsProfile.HiDef,
         };
-        // The theatre has steps of its own.
+        // The theatre has its own fixed steps.
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;
         IsMouseVisible = true;
@@ -35,12 +35,12 @@ public class StageWindow : Game
         Window.ClientSizeChanged += (_, _) => FitCamera();
     }
 
-    /// <summary>Whether there is a screen for it.</summary>
+    /// <summary>Whether there is a screen for the window.</summary>
     public static bool CanOpen => Sdl.HasScreen();
 
     protected Theatre Theatre { get; }
 
-    /// <summary>Calls to the graphics card for the last frame.</summary>
+    /// <summary>The number of calls to the graphics card in the last frame.</summary>
     public int DrawCalls => _renderer?.DrawCalls ?? 0;
 
     protected override void LoadContent()
@@ -50,19 +50,19 @@ public class StageWindow : Game
         WindowEvents.Watch(Theatre.Input);
         // Text input is off until a text field is selected, so that no input method takes the keys.
         Theatre.Platform.ShowTextInput(null);
-        // The first picture already shows the scene.
+        // After this step, the first frame already shows the scene.
         Theatre.Step();
     }
 
     protected override void Update(GameTime time)
     {
-        // Before the first picture it isn't hidden, only not open yet.
+        // Before the first frame, the window isn't hidden but not open yet.
         if (_isOpen && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
         Theatre.Advance(FrameTimes.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.IsExitRequested) Exit();
         if (!_isHidden && Theatre.StepCount != _drawnStep) return;
 
-        // Nothing new to see: a display without a fixed rate would keep a whole core busy.
+        // There is nothing new to draw. On a display without a fixed frame rate, the loop would keep a whole core busy without this pause.
         SuppressDraw();
         Thread.Sleep(_isHidden ? HiddenPause : 1);
     }
@@ -72,7 +72,7 @@ public class StageWindow : Game
         _isOpen = true;
         _drawnStep = Theatre.StepCount;
         DrawTheatre();
-        // One a frame, so that what a next scene needs costs none of them.
+        // One drawing is painted in each frame, so that the next scene doesn't have to paint all of them at once.
         if (Theatre.Pictures.TryTakeWanted(out var wanted)) _renderer!.MakeReady(wanted, Theatre.Camera);
     }
 
@@ -93,7 +93,6 @@ public class StageWindow : Game
         base.Dispose(disposing);
     }
 
-    /// <summary>Draws what there is to see now.</summary>
     protected void DrawTheatre()
     {
         Theatre.Draw(_quads);

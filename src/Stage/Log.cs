@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>Where the stage reports what went wrong; the program decides where it ends up.</summary>
+/// <summary>Receives the warnings and errors of the stage.</summary>
 public static class Log
 {
-    /// <summary>Takes every message; the console's error stream unless the program sets another.</summary>
+    /// <summary>Writes a message. By default, it goes to the console's error stream.</summary>
     public static Action<string> Write { get; set; } = Console.Error.WriteLine;
 
     public static void Warning(string message) => Write(message);

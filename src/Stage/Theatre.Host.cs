@@ -9,22 +9,22 @@ partial class Theatre
     /// <summary>Whether the stage is visible, as set by the host. If not, views skip decoration.</summary>
     public bool IsWatched { get; set; }
 
-    /// <summary>Whether the game wants to end; the host then closes the window.</summary>
+    /// <summary>Whether the game has asked to end. The host then closes the window.</summary>
     public bool IsExitRequested { get; private set; }
 
     public void RequestExit() => IsExitRequested = true;
 
-    /// <summary>The host says that the window was hidden or shown again.</summary>
+    /// <summary>Called by the host when the window was hidden or shown again.</summary>
     public void Pause(bool paused)
     {
         Sounds.IsHidden = paused;
         Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
     }
 
-    /// <summary>The host says that the window came to the front or left it.</summary>
+    /// <summary>Called by the host when the window has got or lost the focus.</summary>
     public void Focus(bool focused) => Notify(focused ? HostEvent.Focused : HostEvent.Unfocused);
 
-    /// <summary>The host says that the program ends: everything says goodbye and leaves.</summary>
+    /// <summary>Called by the host when the program ends. Notifies all components and destroys all objects.</summary>
     public void Quit()
     {
         Notify(HostEvent.Quit);
@@ -32,7 +32,7 @@ partial class Theatre
         SavePreferences();
     }
 
-    /// <summary>Fills the list with what there is to see, first things first.</summary>
+    /// <summary>Fills the list with everything that is visible, in the order of drawing.</summary>
     public void Draw(QuadList quads)
     {
         _current = this;

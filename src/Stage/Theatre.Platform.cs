@@ -9,10 +9,10 @@ partial class Theatre
     /// <summary>Settings of this user on this machine.</summary>
     public Preferences Preferences => field ??= new(InDataFolder("preferences.json"));
 
-    /// <summary>Log-ins and the like, readable only by this user.</summary>
+    /// <summary>Login data and other secrets, in a file that only this user can read.</summary>
     public Preferences Secrets => field ??= new(InDataFolder("secrets.json"), isSecret: true);
 
-    /// <summary>A random name of this installation, made once.</summary>
+    /// <summary>A random id, which stays the same for this installation.</summary>
     public string InstallationId
     {
         get
@@ -23,7 +23,7 @@ partial class Theatre
         }
     }
 
-    /// <summary>Opens a page in the user's browser. Only web addresses are passed on: others could start programs.</summary>
+    /// <summary>Opens a page in the user's browser. Only accepts web addresses, because others could start programs.</summary>
     public bool OpenAddress(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme != Uri.UriSchemeHttp && uri.Scheme != Uri.UriSchemeHttps)

@@ -4,10 +4,10 @@ namespace Stage;
 
 partial class Theatre
 {
-    /// <summary>Length of a step in seconds.</summary>
+    /// <summary>The length of a step in seconds.</summary>
     public const float StepTime = 1f / 60;
 
-    // After a long pause the game goes on where it stood instead of racing to catch up.
+    // After a long pause, the game continues where it was. It doesn't run all the missed steps at once.
     const int MostStepsPerFrame = 30;
 
     readonly List<Component> _starting = [];
@@ -17,35 +17,35 @@ partial class Theatre
     bool _isSorted = true;
     bool _isStepping;
 
-    /// <summary>Fires in each step after everything has moved.</summary>
+    /// <summary>Raised in each step after all updates and motions.</summary>
     public event Action? Stepped;
 
-    /// <summary>The host posts here what the user does.</summary>
+    /// <summary>The user's input, which is added by the host.</summary>
     public InputQueue Input { get; } = new();
 
     public Pointer Pointer { get; }
     public Keyboard Keyboard { get; } = new();
 
-    /// <summary>Steps of game time in a step of real time: 2 and 4 are the fast replays.</summary>
+    /// <summary>The speed of the game, with 1 as the normal speed. Fast replays use 2 and 4.</summary>
     public float TimeFactor { get; set => field = Math.Clamp(value, 0.2f, 4); } = 1;
 
-    /// <summary>Steps since the start.</summary>
+    /// <summary>The number of steps since the start.</summary>
     public long StepCount { get; private set; }
 
-    /// <summary>Seconds of game time since the start.</summary>
+    /// <summary>The seconds of game time since the start.</summary>
     public double Time => StepCount / 60.0;
 
-    /// <summary>The host calls this once a frame: runs the steps that are due.</summary>
+    /// <summary>Runs all steps that are due. The host calls this once per frame.</summary>
     public void Advance(double elapsedSeconds)
     {
         _pending = Math.Min(_pending + elapsedSeconds * TimeFactor * 60, MostStepsPerFrame);
-        // A frame of a 60 Hz display is a hair shorter or longer than a step.
+        // Each frame should run a step, even though a frame of a 60 Hz display is sometimes slightly shorter than a step.
         for (; _pending >= 0.999; _pending--)
             Step();
         _pending = Math.Max(0, _pending);
     }
 
-    /// <summary>Runs steps at once, as fast as the machine can.</summary>
+    /// <summary>Runs steps immediately, without waiting for their time.</summary>
     public void Step(int count = 1)
     {
         if (_isStepping)
@@ -63,7 +63,7 @@ partial class Theatre
         }
     }
 
-    /// <summary>Runs the steps of a stretch of game time.</summary>
+    /// <summary>Runs all steps of a period of game time immediately.</summary>
     public void Run(double seconds) => Step((int)Math.Round(seconds * 60));
 
     void RunStep()
@@ -91,7 +91,7 @@ partial class Theatre
         _updating.Add(component);
     }
 
-    // Starting one may switch on or create others: they start in this step too.
+    // If a component creates or activates others when it starts, they start in the same step.
     void RunStarts()
     {
         for (var next = 0; next < _starting.Count;)
@@ -129,11 +129,12 @@ partial class Theatre
     internal void QueueArrange(IArranged node) => _disordered.Add(node);
 
     /// <summary>
-    /// Measures changed texts and brings changed rows, columns and grids into order. Each step does it; call it to read places at once.
+    /// Calculates the sizes of changed texts, and the positions in changed rows, columns and grids. This happens in
+    /// each step, but you can call it to read new positions earlier.
     /// </summary>
     public void Arrange()
     {
-        // Inner ones are queued last and arranged first, since the outer ones ask for their size.
+        // If the size of a node changes, the row, column or grid around it is added to the list again.
         while (_disordered.Count > 0)
         {
             var node = _disordered[^1];

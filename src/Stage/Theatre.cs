@@ -3,8 +3,8 @@ using Stage.Hosting;
 namespace Stage;
 
 /// <summary>
-/// A running stage: a world with its clock. A host or a test advances it and asks what to draw. It belongs to the
-/// thread that uses it, so tests can run many in parallel.
+/// A running stage with its objects and its clock. A host or a test advances it and asks what to draw. Each theatre
+/// belongs to a single thread, so that tests can run in parallel.
 /// </summary>
 public sealed partial class Theatre
 {
@@ -24,7 +24,7 @@ public sealed partial class Theatre
         Sounds = new(Equipment);
     }
 
-    /// <summary>The one this thread works with: the last that was made or moved on here.</summary>
+    /// <summary>The theatre that was last created or used on this thread.</summary>
     public static Theatre Current =>
         _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: create one first.");
 
@@ -34,27 +34,27 @@ public sealed partial class Theatre
     public Camera Camera { get; } = new();
     public Scenes Scenes { get; }
 
-    /// <summary>For looks only: what happens on the board has its own, seeded source.</summary>
+    /// <summary>Random numbers for the look of the game. Everything that happens on the board has its own, seeded random numbers.</summary>
     public Random Random { get; } = new();
 
     /// <summary>Called for every exception in a callback. The step still continues with everything after it.</summary>
     public Action<Exception, string> OnError { get; set; } = Log.Error;
 
-    /// <summary>Stands above everything at the top of the tree.</summary>
+    /// <summary>The parent of all objects at the top of the tree.</summary>
     internal SceneObject Root { get; }
     internal Motions Motions { get; }
 
-    /// <summary>The first active object of that name, in tree order.</summary>
+    /// <summary>Returns the first active object with a name, in the order of the tree.</summary>
     public SceneObject? Find(string name) => FindNamed(Root, name);
 
-    /// <summary>The first active component of that type, in tree order.</summary>
+    /// <summary>Returns the first active component of a type, in the order of the tree.</summary>
     public T? Find<T>() where T : class => Root.FindBelow<T>();
 
     public List<T> FindAll<T>(bool alsoInactive = false) where T : class => Root.FindAll<T>(alsoInactive);
 
     internal long NextId() => ++_lastId;
 
-    /// <summary>Runs a callback so that its failure stops nothing but itself.</summary>
+    /// <summary>Runs a callback. If it fails, the exception is reported and everything else continues.</summary>
     internal void Guard(Action action, INode where)
     {
         foreach (var part in Delegate.EnumerateInvocationList(action))

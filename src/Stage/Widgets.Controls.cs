@@ -2,7 +2,7 @@ namespace Stage;
 
 partial class Widgets
 {
-    /// <summary>A button with a text; as wide as its skin's drawing unless told otherwise.</summary>
+    /// <summary>Creates a button with a text. By default, it has the size of its skin's drawing.</summary>
     public static Button Button(string text, Action? onClick = null, Skin? skin = null, float width = 0, float height = 0)
     {
         var button = Part<Button>("Button");
@@ -10,13 +10,13 @@ partial class Widgets
         button.Text = text;
         var natural = button.Face.Picture?.Size ?? default;
         button.Object.Size = new(width > 0 ? width : natural.X, height > 0 ? height : natural.Y);
-        // Letters in proportion to a lower button.
+        // Low buttons have smaller letters.
         button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Round(button.Object.Height * 0.42f));
         button.Clicked += onClick;
         return button;
     }
 
-    /// <summary>A button that is a drawing of its own, or a round one with an icon on it.</summary>
+    /// <summary>Creates a button that consists of a drawing. With a skin, the drawing becomes an icon on the button.</summary>
     public static Button IconButton(string icon, Action? onClick = null, Skin? skin = null)
     {
         var button = Button("", onClick, skin ?? new Skin(icon) { Sound = Skin.Button.Sound });
@@ -25,7 +25,7 @@ partial class Widgets
         return button;
     }
 
-    /// <summary>A toggle with its text beside it.</summary>
+    /// <summary>Creates a toggle with the text beside it.</summary>
     public static Toggle Toggle(string text = "", bool isOn = false, Action<bool>? onChange = null, Skin? skin = null)
     {
         var toggle = Part<Toggle>("Toggle");
@@ -37,7 +37,7 @@ partial class Widgets
         return toggle;
     }
 
-    /// <summary>A toggle with its text on it.</summary>
+    /// <summary>Creates a toggle with the text on it.</summary>
     public static Toggle Tab(string text, Action<bool>? onChange = null, float width = 0, float height = 0, Skin? skin = null)
     {
         var toggle = Part<Toggle>("Tab");
@@ -57,11 +57,11 @@ partial class Widgets
         return slider;
     }
 
-    /// <summary>A field of one line to write in.</summary>
+    /// <summary>Creates a text field with a single line.</summary>
     public static TextField TextField(float width, string text = "", string hint = "", bool masked = false) =>
         Field(new() { IsMasked = masked }, width, 48, text, hint);
 
-    /// <summary>A field of several lines to write in.</summary>
+    /// <summary>Creates a text field with several lines.</summary>
     public static TextField TextArea(float width, float height, string text = "", string hint = "") =>
         Field(new() { IsMultiline = true }, width, height, text, hint);
 
@@ -75,7 +75,7 @@ partial class Widgets
         return control;
     }
 
-    /// <summary>An opening through which a part of the content is seen and scrolled.</summary>
+    /// <summary>Creates an area that shows a part of its content and can be scrolled.</summary>
     public static ScrollArea Scroll(float width, float height, INode content, bool horizontal = false)
     {
         var area =
@@ -86,7 +86,7 @@ partial class Widgets
         return area;
     }
 
-    /// <summary>Nothing to see, but the pointer meets it: as large as what it is put into.</summary>
+    /// <summary>Creates an invisible image that catches the pointer. It is as large as its parent.</summary>
     public static Image Catcher()
     {
         var catcher = Fill(Color.Transparent).Fill();
@@ -94,7 +94,7 @@ partial class Widgets
         return catcher;
     }
 
-    /// <summary>Lets a picture, a text or a whole card be pressed.</summary>
+    /// <summary>Creates a control that covers its parent, so that a picture, a text or a whole card can be clicked.</summary>
     public static Control PressArea(Action? onPress = null)
     {
         var area = Catcher().Object.Add<Control>();
@@ -102,10 +102,12 @@ partial class Widgets
         return area;
     }
 
-    /// <summary>Covers the whole page, lets nothing below be pressed, and darkens it if asked.</summary>
+    /// <summary>
+    /// Creates an image that covers the whole page, so that nothing below it can be pressed. It can also darken the page.
+    /// </summary>
     public static Image Shield(float darkness = 0)
     {
-        // Larger than the page, so that no edge shows when it shakes, nor in a wide window.
+        // The image is larger than the page, so that its edges stay invisible when the page shakes or the window is wide.
         var shield = Fill(Palette.Night with { A = darkness }, PageWidth * 2.4f, PageHeight * 1.2f).Named("Shield").Center();
         shield.CatchesPointer = true;
         return shield;

@@ -1,14 +1,14 @@
 namespace Stage;
 
 /// <summary>
-/// Makes the parts of a view, so that a layout reads as what it shows. Made for <c>using static Stage.Widgets</c>. All measures are
-/// interface units.
+/// Creates the parts of a view. Import the methods with <c>using static Stage.Widgets</c>, so that layouts are easy to
+/// read. All sizes are in interface units.
 /// </summary>
 public static partial class Widgets
 {
     public const float PageWidth = 500, PageHeight = 890;
 
-    /// <summary>A whole page of the interface before the camera, drawn as one layer of the given number.</summary>
+    /// <summary>Creates a page of the interface that covers the view. It is drawn as a single layer with the given order.</summary>
     public static SceneObject Page(string name, int order, params ReadOnlySpan<INode?> children)
     {
         var page = new SceneObject(name) { Scale = new(1 / Camera.UnitsPerCell), Size = new(PageWidth, PageHeight) };
@@ -18,14 +18,14 @@ public static partial class Widgets
 
     public static SceneObject Page(string name, params ReadOnlySpan<INode?> children) => Page(name, 0, children);
 
-    /// <summary>A new object with a component that makes of it what it is: how every view is built.</summary>
+    /// <summary>Creates an object with a component. All views are created in this way.</summary>
     public static T Make<T>() where T : Component, new() => Part<T>(typeof(T).Name);
 
-    /// <summary>A box without looks.</summary>
+    /// <summary>Creates an invisible box.</summary>
     public static SceneObject Box(float width, float height, params ReadOnlySpan<INode?> children) =>
         new SceneObject("Box") { Size = new(width, height) }.With(children);
 
-    /// <summary>A picture in its own size, or stretched to another.</summary>
+    /// <summary>Creates an image in the size of its drawing, or in the given size.</summary>
     public static Image Image(string? key = null, float width = 0, float height = 0)
     {
         var image = Part<Image>(key is null ? "Image" : key[(key.LastIndexOf('/') + 1)..]);
@@ -38,7 +38,7 @@ public static partial class Widgets
         return image;
     }
 
-    /// <summary>A plain rectangle.</summary>
+    /// <summary>Creates a plain rectangle.</summary>
     public static Image Fill(Color color, float width = 0, float height = 0)
     {
         var image = Image(null, width, height);
@@ -47,7 +47,8 @@ public static partial class Widgets
     }
 
     /// <summary>
-    /// A text. Its box follows it; with a width, lines are wrapped there; with a height too, the letters shrink until they fit.
+    /// Creates a text. By default, its box adapts to the text. With a width, lines are wrapped. With a height as well,
+    /// the letters become smaller until the text fits.
     /// </summary>
     public static Label Label(string text = "", float size = 26, Color? color = null,
         float width = 0, float height = 0, Align align = Align.Center)
@@ -63,17 +64,17 @@ public static partial class Widgets
         return label;
     }
 
-    /// <summary>A panel or a row: a frame of that skin with children in it. It catches the pointer.</summary>
+    /// <summary>Creates a panel or a row: a frame with a skin and children, which catches the pointer.</summary>
     public static SceneObject Panel(float width, float height, Skin? skin = null, params ReadOnlySpan<INode?> children) =>
         new SceneObject("Panel").Framed(width, height, skin ?? Skin.Paper).With(children);
 
-    /// <summary>Children beside each other.</summary>
+    /// <summary>Arranges nodes side by side.</summary>
     public static SceneObject Row(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Row", 0, spacing, children);
 
-    /// <summary>Children below each other.</summary>
+    /// <summary>Arranges nodes below each other.</summary>
     public static SceneObject Column(float spacing, params ReadOnlySpan<INode?> children) => Arranged("Column", 1, spacing, children);
 
-    /// <summary>Children in lines of so many.</summary>
+    /// <summary>Arranges nodes in rows with the given number of columns.</summary>
     public static SceneObject Grid(int columns, float spacing, params ReadOnlySpan<INode?> children) =>
         Arranged("Grid", columns, spacing, children);
 

@@ -9,7 +9,7 @@ public partial class ModelFormatter;
 
 public static partial class Model
 {
-    /// <summary>Refreshes all caches. Call it after each load of data.</summary>
+    /// <summary>Refreshes all caches. Call this after each load of data.</summary>
     public static void CreateCache()
     {
         QuorlGameConfig.Default = FindOrReport<QuorlGameConfig>();
@@ -27,12 +27,12 @@ public static partial class Model
         GuildConfig.Default = FindOrReport<GuildConfig>();
         GuildAdventureConfig.Default = FindOrReport<GuildAdventureConfig>();
         ClientEffectConfig.Default = FindOrReport<ClientEffectConfig>();
-        // Optional records.
+        // These records are optional. A server can send them with the login.
         SocialConfig.Default = null;
         TouTiaoConfig.Default = null;
         IronSourceConfig.Default = null;
 
-        // In this order, since a cache may use the ones before it.
+        // The order matters, because a cache can use the ones before it.
         LevelSeries.CreateCache();
         ChallengeChapterInfo.CreateCache();
         PetInfo.CreateCache();

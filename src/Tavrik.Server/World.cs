@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Tavrik.Server;
 
-/// <summary>What the commands work with.</summary>
+/// <summary>The data and services that commands can use.</summary>
 sealed class World(Database database, Connections connections, ServerOptions options)
 {
     public ServerOptions Options { get; } = options;
@@ -14,21 +14,21 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     public NeighbourBattles NeighbourBattles { get; } = new();
     public required Versions Versions { get; init; }
 
-    /// <summary>Where players go after the login server has accepted them.</summary>
+    /// <summary>The address of the game server, which the login server sends to clients.</summary>
     public required IPEndPoint GameServer { get; init; }
 
-    /// <summary>The session is the player's from now on, and gets all of his data.</summary>
+    /// <summary>Logs a player in and returns all data that the client needs.</summary>
     public GameLoginResult LogIn(Player player, TcpNetworkSession session)
     {
         Connections.EndOther(player.PlayerId, session);
-        // Before the client is there, which gets the outcome as a whole.
+        // The player isn't online yet, so no notifications are sent: the reply contains all changes.
         var held = Arrival.Prepare(player, Options);
         player.FollowGuild(Guilds.FindOf(player.PlayerId));
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
         player.TellDefences();
 
-        // The settings stay the client's own: it may be this very process, whose records the servers work with.
+        // Settings are left out, because the client may run in the same process and share the servers' settings.
         return new()
         {
             Data = player.Data,

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.CSharp;
 
 namespace Halvex.Generators.Tests;
 
-/// <summary>What is wrong with a declaration is a compile error at its line.</summary>
+/// <summary>Tests that each invalid declaration causes a compile error on its own line.</summary>
 public class DeclarationTests
 {
     const string Family = """
@@ -15,7 +15,7 @@ public class DeclarationTests
 
         """;
 
-    // Each line that is wrong ends with the error it must give.
+    // Each invalid line ends with the id of the expected error.
     [Theory]
     [InlineData("""
         [Record] public enum Shelf { Low, High }
@@ -76,7 +76,7 @@ public class DeclarationTests
             new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
         CSharpGeneratorDriver.Create(new RecordGenerator())
             .RunGeneratorsAndUpdateCompilation(compilation, out var result, out var findings);
-        // Where the generator finds nothing wrong, its code must compile.
+        // If the generator reports no errors, the code that it has generated must compile.
         var errors = findings.IsEmpty ? [.. result.GetDiagnostics().Where(d => d.Severity == DiagnosticSeverity.Error)] : findings;
         return errors.Select(error => ((string?)error.Id, error.Location.GetLineSpan().StartLinePosition.Line))
             .OrderBy(error => error.Line);

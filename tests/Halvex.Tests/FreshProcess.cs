@@ -2,7 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Halvex.Tests;
 
-/// <summary>The base of tests that use process-wide state: each starts with a reset, and they run one at a time.</summary>
+/// <summary>
+/// The base class of tests that use process-wide state. The state is reset before and after each test, and the tests
+/// run one at a time.
+/// </summary>
 [Collection(nameof(FreshProcess))]
 [CollectionDefinition(nameof(FreshProcess), DisableParallelization = true)]
 public abstract class FreshProcess : IDisposable
@@ -18,7 +21,7 @@ public abstract class FreshProcess : IDisposable
     public virtual void Dispose() => ProcessState.Reset();
 }
 
-/// <summary>A device whose main thread is the test and that keeps what is logged.</summary>
+/// <summary>A device that records the log. Actions for the main thread wait until the test updates <see cref="Queue"/>.</summary>
 public sealed class RecordingDevice : Device
 {
     public readonly ActionQueue Queue = new();

@@ -1,6 +1,6 @@
 namespace Halvex.Views.Tests;
 
-/// <summary>Binding texts and what they do to a panel with a title and a button in it.</summary>
+/// <summary>Tests binding texts on a panel that contains a title and a button.</summary>
 public class BindingTests : ViewTest
 {
     readonly Label _title;

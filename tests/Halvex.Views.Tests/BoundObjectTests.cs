@@ -1,6 +1,6 @@
 namespace Halvex.Views.Tests;
 
-/// <summary>Objects that are found, switched and heard by id and by class.</summary>
+/// <summary>Tests how objects are found, shown, enabled and listened to by their id or class.</summary>
 public class BoundObjectTests : ViewTest
 {
     readonly List<string> _heard = [];

@@ -2,7 +2,7 @@
 
 namespace Halvex.Views.Tests;
 
-/// <summary>A running application on a stage without a window. Each test starts from nothing.</summary>
+/// <summary>The base class of tests with an application and a stage without a window. Both are new for each test.</summary>
 public abstract class ViewTest : IDisposable, IVuzHost
 {
     protected ViewTest()
@@ -15,7 +15,7 @@ public abstract class ViewTest : IDisposable, IVuzHost
 
     protected Theatre Theatre { get; }
 
-    /// <summary>What was logged as an error, by the application or by the stage.</summary>
+    /// <summary>All errors that the application or the stage has logged.</summary>
     protected List<string> Errors { get; } = [];
 
     protected static VuzTree Tree => VuzTree.Global;

@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Mirroring;
 
 static partial class CacheState
 {
-    /// <summary>All that a cache holds, as a login would tell it.</summary>
+    /// <summary>Returns all data of a cache in the form of the reply to a login.</summary>
     public static GameLoginResult Of(GameDataCache cache) => new()
     {
         Data = cache.Data!,

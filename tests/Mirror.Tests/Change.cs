@@ -9,7 +9,8 @@ namespace Tavrik.Tests.Mirroring;
 /// <summary>A call that changes a player's data on the server.</summary>
 sealed record Change(MethodInfo Operation, object?[] Arguments)
 {
-    // Found by their names, so that new ones take part by themselves. What only asks, loads, repairs or announces nothing stays out.
+    // Methods with these prefixes make no changes, or don't notify the client of them. All others are tested
+    // automatically, including new ones.
     static readonly string[] Others =
         ["get_", "set_", "add_", "remove_", "Get", "Is", "Has", "Can", "Contains", "Count", "Cal", "Find", "Fill", "Ensure",
             "Fix", "_", "Set", "Rebuild", "UpdateLevelAdsAdditionalReward"];
@@ -38,7 +39,7 @@ sealed record Change(MethodInfo Operation, object?[] Arguments)
     static bool IsRequired(ParameterInfo parameter) => parameter.ParameterType.IsClass && parameter.ParameterType != typeof(string)
         && new NullabilityInfoContext().Create(parameter).WriteState != NullabilityState.Nullable;
 
-    /// <summary>Refused calls are part of the game.</summary>
+    /// <summary>Makes the change. The server refuses some changes, because their arguments are random.</summary>
     public void Make(GameDataCache cache)
     {
         try
@@ -48,7 +49,7 @@ sealed record Change(MethodInfo Operation, object?[] Arguments)
         catch (TargetInvocationException e) when (e.InnerException is TavrikException or ArgumentException or InvalidOperationException) { }
     }
 
-    // The cache keeps and changes what it is given.
+    // The cache stores its arguments and changes them later.
     static object? Copy(object? value) => value is null or string or ValueType ? value : ObjectType.CloneObject(value);
 
     public override string ToString() => $"{Operation.Name}({string.Join(", ", Arguments.Select(RecordText.Of))})";

@@ -9,13 +9,16 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>The base of tests with the real client, which is logged in nowhere yet. The test is its main thread and its server.</summary>
+/// <summary>
+/// The base class of tests with the real client, which isn't logged in yet. The test is the client's main thread and
+/// also the server.
+/// </summary>
 public abstract class ClientTest : ModelTest
 {
     /// <summary>The first byte of a reply on channel 1 and of a notification: the delivery method times 32 plus the channel.</summary>
     protected const byte Reply = 5 * 32 + 1, Notification = 3 * 32;
 
-    // Each names something of every kind, so that most random calls find what they ask for.
+    // Each key belongs to a level, a quest and a daily task, so that most random calls find the object that they ask for.
     static readonly string[] _keys = ["ant", "bee", "cat", "dog"];
 
     static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
@@ -45,7 +48,7 @@ public abstract class ClientTest : ModelTest
         (key, new DailyTaskInfo { Type = new DTCondition_ClearLevel(), MaxValue = 3 }),
     ];
 
-    /// <summary>Connects the client and gives the server's end.</summary>
+    /// <summary>Connects the client and returns the server's end of the connection.</summary>
     protected ServerLink Connect()
     {
         var server = new LoopbackServer().Listen();
@@ -57,7 +60,7 @@ public abstract class ClientTest : ModelTest
         return link;
     }
 
-    /// <summary>Runs the main thread until something has happened.</summary>
+    /// <summary>Runs the main thread until the condition is true.</summary>
     protected void Until(Func<bool> condition)
     {
         var start = TimeProvider.System.GetTimestamp();
@@ -68,7 +71,7 @@ public abstract class ClientTest : ModelTest
         }
     }
 
-    /// <summary>Lets a message arrive without a connection.</summary>
+    /// <summary>Lets the client handle a message without a connection.</summary>
     protected void Receive(byte head, object message)
     {
         var body = Encode(message);

@@ -37,7 +37,7 @@ public class ConversationTests : ClientTest
         Sender.SendDebugLogin(new()).OnError(error => _heard.Add(error.StatusCode!));
         link.Write(Reply, new GameLoginResult());
         link.Write(Notification, new ServerTimeUpdateNotify { Time = new(2031, 1, 1) });
-        // The clock needs no login.
+        // The client follows the server's clock even without a login.
         Until(() => Player.ServerTime != null);
         Assert.Equal(["ServerInternalError"], _heard);
         Assert.Equal(2031, Player.Now.Year);
@@ -74,7 +74,7 @@ public class ConversationTests : ClientTest
         Receive(Reply + 1, new SetCustomDataResult());
         Assert.Equal("b", link.Read<SetCustomData>(Reply + 1).Key);
 
-        // What the last player left isn't the next one's.
+        // Requests and progress that the previous player has left must not be sent for the next one.
         Sender.SendSetCustomData(new() { Key = "c" }).OnError(error => _heard.Add(error.StatusCode!));
         Receive(Reply, new GameLoginResult { Data = new() { Id = 2 } });
         Assert.Equal(["ConnectionClosed"], _heard);

@@ -17,7 +17,10 @@ public class HostileMessageTests : ClientTest
 
     static bool IsSimple(ParameterInfo parameter) => parameter.ParameterType.IsValueType || parameter.ParameterType == typeof(string);
 
-    /// <summary>Positions of -1 and 2147483647, unknown keys, absent records: nothing of it breaks whoever reads the data next.</summary>
+    /// <summary>
+    /// Sends messages with positions of -1 and 2147483647, unknown keys and missing records. None of them may break the
+    /// methods that read the data afterwards.
+    /// </summary>
     [Fact]
     public void WhateverTheServerSaysTheDataStaysUsable()
     {
@@ -53,7 +56,7 @@ public class HostileMessageTests : ClientTest
         }
     }
 
-    // Refusals are logged as texts; a login without data and a pet that can't move are refused by exceptions.
+    // Refusals only log a text. The exceptions are logins without data and pets that can't be moved, which throw these two types.
     void AssertNoCrash(string message)
     {
         var crash = Device.Entries.Select(entry => entry.Message).OfType<Exception>()

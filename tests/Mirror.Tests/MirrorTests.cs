@@ -7,7 +7,9 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>After any change to a player's data on the server, the client has the same data and publishes it in the tree.</summary>
+/// <summary>
+/// Tests that after each change to a player's data on the server, the client has the same data and publishes it in the tree.
+/// </summary>
 public class MirrorTests : ClientTest
 {
     const int Changes = 40;
@@ -17,7 +19,7 @@ public class MirrorTests : ClientTest
 
     public MirrorTests() => _send = Receive;
 
-    /// <summary>Always the same players and changes. More of them: <c>MIRROR=10000 ./test Mirror</c></summary>
+    /// <summary>Tests the same players and changes each time. To test more of them, run <c>MIRROR=10000 ./test Mirror</c>.</summary>
     [Fact]
     public void ClientFollowsTheServer()
     {
@@ -25,7 +27,7 @@ public class MirrorTests : ClientTest
 
         var kinds = typeof(GameDataCache).GetFields().Where(field => field.FieldType.IsGenericType)
             .Select(field => field.FieldType.GenericTypeArguments[0]);
-        // These two tell of no change to a player's data.
+        // These two notifications aren't about changes to the player's data.
         Type[] others = [typeof(ServerTimeUpdateNotify), typeof(StickItemNotify)];
         Assert.Empty(kinds.Where(kind => kind.IsDefined(typeof(NotificationAttribute), false)).Except(_told).Except(others));
     }
@@ -60,7 +62,7 @@ public class MirrorTests : ClientTest
         }
     }
 
-    /// <summary>Tells of a failure with the fewest changes that lead to it.</summary>
+    /// <summary>Leaves out all changes that the failure doesn't need, and returns the failure with the remaining ones.</summary>
     string Shrink(GameLoginResult player, List<Change> changes)
     {
         var nobody = new GameLoginResult { Data = new() };
@@ -74,7 +76,9 @@ public class MirrorTests : ClientTest
         return $"{Play(player, changes)}\n{string.Join("\n", changes)}\n{RecordText.Of(player)}";
     }
 
-    /// <summary>Logs a player in and changes his data; gives the first difference between server and client.</summary>
+    /// <summary>
+    /// Logs a player in and makes the changes. Returns the first difference between server and client, or null if there is none.
+    /// </summary>
     string? Play(GameLoginResult player, IEnumerable<Change> changes)
     {
         var server = new ServerCache((GameLoginResult)ObjectType.CloneObject(player)!, notify =>

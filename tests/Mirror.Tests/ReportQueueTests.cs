@@ -81,7 +81,7 @@ public class ReportQueueTests : FreshProcess
         _isLoggedIn = false;
         for (var i = 0; i < 1000; i++) queue.Add([i % 7, 1]);
         Assert.Equal(300, queue.Count);
-        // Nothing like it waits.
+        // The queue is full and contains no report that could be joined with this one, but it must be sent as well.
         queue.Add([7, 1]);
         _isLoggedIn = true;
         queue.Update();

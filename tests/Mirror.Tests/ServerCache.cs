@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>The server's data of a player, which tells his client of each change.</summary>
+/// <summary>The server's data of a player. Each change is passed on to the client as a notification.</summary>
 sealed class ServerCache : GameDataCache
 {
     readonly Action<object>? _tell;

@@ -14,7 +14,7 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Mirroring;
 
-/// <summary>The services behind the screens, with a server that takes its time.</summary>
+/// <summary>Tests the services that the screens use. The test decides when the server replies.</summary>
 public class SupportTests : ClientTest
 {
     readonly ServerLink _link;
@@ -42,7 +42,7 @@ public class SupportTests : ClientTest
         Pass(0.5);
         Assert.Equal(CardDeckTypes.C, _link.Read<ChangeCardDeck>(Reply + 3).AttackCardDeck);
 
-        // A refusal brings back what the server knows.
+        // After a refusal, the client returns to the deck that the server has stored.
         Assert.Equal(CardDeckTypes.C, Decks.AttackCardDeck);
         Receive(Reply + 3, new ErrorResult("NotAllowed"));
         Assert.Equal(CardDeckTypes.A, Decks.AttackCardDeck);
@@ -133,7 +133,7 @@ public class SupportTests : ClientTest
     void LogIn(long player, params PlayerQuest[] quests) =>
         Receive(Reply, new GameLoginResult { Data = new() { Id = player, Quests = [.. quests] }, ServerTime = Device.Now });
 
-    /// <summary>Lets time pass, and a step after it.</summary>
+    /// <summary>Lets time pass and then runs a step.</summary>
     void Pass(double seconds)
     {
         Device.Now = Device.Now.AddSeconds(seconds);

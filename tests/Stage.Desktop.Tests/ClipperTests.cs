@@ -19,7 +19,7 @@ public class ClipperTests
 
         Assert.Equal(corners, kept.Length);
         Assert.Equal(area, AreaOf(kept), 3);
-        // The picture isn't squeezed: it is cut at the same places.
+        // The picture must be cut off at the same places as the patch, not squeezed into the rest.
         foreach (var corner in kept) Assert.Equal(corner.Place / 10, corner.Texture);
     }
 

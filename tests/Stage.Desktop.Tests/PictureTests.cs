@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Stage.Desktop.Tests;
 
-/// <summary>What the window shows, by the colour of a few places.</summary>
+/// <summary>Tests the picture in the window by the colours of a few pixels, and the reading of drawings.</summary>
 public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
 {
     [Fact]

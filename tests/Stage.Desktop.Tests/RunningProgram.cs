@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Stage.Desktop.Tests;
 
-/// <summary>The real program in a process of its own, followed by what it writes to the console.</summary>
+/// <summary>The real program in its own process. Tests follow what it does by the lines that it writes to the console.</summary>
 public sealed class RunningProgram : IDisposable
 {
-    // Only ends a test that would hang; a busy machine may take its time.
+    // The limit only ends tests that would hang. It is generous, because the machine may be busy.
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     readonly Process _process;
@@ -14,8 +14,8 @@ public sealed class RunningProgram : IDisposable
 
     public RunningProgram(VirtualScreen? screen, params string[] arguments) : this(screen, AppContext.BaseDirectory, arguments) { }
 
-    /// <param name="program">The folder in which the program lies.</param>
-    /// <param name="files">Texts in the folder in which it is started, by their names.</param>
+    /// <param name="program">The folder that contains the program.</param>
+    /// <param name="files">The names and texts of files in the folder where the program is started.</param>
     public RunningProgram(VirtualScreen? screen, string program, string[] arguments, params (string Name, string Text)[] files)
     {
         _data = Directory.CreateTempSubdirectory("quorl-").FullName;
@@ -35,7 +35,7 @@ public sealed class RunningProgram : IDisposable
 
     public Task<string> Errors { get; }
 
-    /// <summary>Waits until it says so; gives all it has said since the last time.</summary>
+    /// <summary>Waits until the program writes this line. Returns all lines since the previous call.</summary>
     public async Task<List<string>> Says(string text)
     {
         using var limit = new CancellationTokenSource(Patience);
@@ -61,7 +61,7 @@ public sealed class RunningProgram : IDisposable
     public void Dispose()
     {
         if (!_process.HasExited) _process.Kill();
-        // Its window has to be gone before the next test looks for its own.
+        // The window must be gone before the next test looks for its own.
         _process.WaitForExit();
         _process.Dispose();
         Directory.Delete(_data, recursive: true);

@@ -3,27 +3,28 @@ using System.Globalization;
 
 namespace Stage.Desktop.Tests;
 
-/// <summary>A screen, a mouse and a keyboard that exist only for these tests.</summary>
+/// <summary>A virtual screen with a mouse and a keyboard that only these tests use.</summary>
 public sealed class VirtualScreen : IDisposable
 {
     readonly Process _server;
 
     public VirtualScreen()
     {
-        // The server chooses a free number itself and says which. It would forget its keys whenever nobody is connected.
+        // Xvfb chooses a free display number and writes it to its output. Without -noreset, it would forget the keys
+        // whenever no program is connected.
         _server = Start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1200x24", "-nolisten", "tcp", "-noreset"]);
         Name = ":" + _server.StandardOutput.ReadLine();
         X11.MapKeys(Name, "你好");
     }
 
-    /// <summary>What DISPLAY has to be.</summary>
+    /// <summary>The value for the environment variable DISPLAY.</summary>
     public string Name { get; }
 
-    /// <summary>The one window with that title.</summary>
+    /// <summary>Waits for the window with this title and returns its id.</summary>
     public long FindWindow(string title) =>
         long.Parse(Do("search", "--sync", "--onlyvisible", "--name", $"^{title}$").Split('\n')[0], CultureInfo.InvariantCulture);
 
-    /// <summary>Lets the user's hands do something: a command of xdotool with its arguments.</summary>
+    /// <summary>Runs a command of xdotool, for example to move the mouse or press a key. Returns its output.</summary>
     public string Do(params string[] command)
     {
         using var hands = Start("xdotool", command);

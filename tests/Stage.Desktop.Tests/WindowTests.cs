@@ -1,6 +1,8 @@
 namespace Stage.Desktop.Tests;
 
-/// <summary>The real program in a real window, with synthetic clicks and keys. Its scene "echo" says what has arrived.</summary>
+/// <summary>
+/// Tests the real program in a real window, with synthetic clicks and keys. Its scene "echo" writes all input to the console.
+/// </summary>
 public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
 {
     [Fact]
@@ -28,7 +30,7 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
 
         screen.Do("windowsize", $"{window}", "900", "890");
         await program.Says("Window 900 x 890");
-        // The page now fills the middle 500 pixels.
+        // The page now fills the middle 500 pixels of the width.
         screen.Do("mousemove", "--window", $"{window}", "450", "223", "click", "1");
         await program.Says("Clicks 1");
 
@@ -48,7 +50,8 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         screen.Do("windowmap", window);
         await program.Says("Back");
 
-        // 1 is no window: nothing has the keys until the click comes with them.
+        // The window must get the focus together with the click, so the first command takes the focus away from it: 1
+        // means the screen behind all windows.
         screen.Do("windowfocus", "1", "windowfocus", window, "mousemove", "--window", window, "270", "240", "click", "1");
         Assert.Equal(["Clicks 1"], await program.Says("Clicks 1"));
     }

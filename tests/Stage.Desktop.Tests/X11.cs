@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage.Desktop.Tests;
 
-/// <summary>What xdotool can't do reliably.</summary>
+/// <summary>Functions that xdotool doesn't have, or that don't work reliably there.</summary>
 static unsafe partial class X11
 {
     const string Library = "libX11.so.6";
@@ -10,7 +10,7 @@ static unsafe partial class X11
     const nuint UnicodeSymbol = 0x1000000;
 
     /// <summary>
-    /// Gives letters keys of their own. xdotool would do so for the length of a stroke, which is over before a busy program looks.
+    /// Assigns a key to each letter. xdotool only does this for the length of a keystroke, which is over before a busy program looks.
     /// </summary>
     public static void MapKeys(string screen, string letters)
     {
@@ -21,7 +21,7 @@ static unsafe partial class X11
         CloseDisplay(display);
     }
 
-    /// <summary>Asks a window to close, as the cross in its frame does.</summary>
+    /// <summary>Asks a window to close, as the close button in its frame does.</summary>
     public static void Close(string screen, long window)
     {
         var display = OpenDisplay(screen);

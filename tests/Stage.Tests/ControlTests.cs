@@ -26,7 +26,7 @@ public class ControlTests
         _theatre.ClickOn(button);
         Assert.Equal(["above", "above"], _log);
 
-        // It turns grey only when asked, as its skin says.
+        // Disabled buttons only turn grey when asked to. Skins without a picture for this are drawn without colours.
         _theatre.Pictures.Add(new("Ui/ButtonDisabled", new(100, 60)));
         button.Interactable = true;
         button.Interactable = false;
@@ -45,7 +45,7 @@ public class ControlTests
         Page("Page", Column(10, toggles));
         var group = new ToggleGroup(toggles);
         toggles[0].IsOn = true;
-        toggles[0].IsOn = true; // nothing new
+        toggles[0].IsOn = true; // it is on already
         _theatre.ClickOn(toggles[1]);
         Assert.Equal(["a True", "a False", "b True"], _log);
         _theatre.ClickOn(toggles[1]);
@@ -87,7 +87,7 @@ public class ControlTests
     {
         var field = TextField(200, "你好");
         Page("Page", field);
-        _theatre.Input.Typed("lost"); // nothing is selected yet
+        _theatre.Input.Typed("lost"); // the field isn't selected yet
         _theatre.ClickOn(field);
         _theatre.Step();
         Assert.NotNull(_platform.TextInput);

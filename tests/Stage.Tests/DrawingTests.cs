@@ -42,7 +42,8 @@ public class DrawingTests
         image.FillFrom = FillFrom.Round;
         image.Amount = amount;
         Page("Page", image);
-        // Areas of the slices by the shoelace formula. A square's share differs from the angle's only between eighths.
+        // The area of each slice, by the shoelace formula. The filled share of a square only equals the share of the
+        // angle at multiples of an eighth, so the comparison allows a small difference.
         var area = Draw().Sum(q => MathF.Abs(Cross(q.A, q.B) + Cross(q.B, q.C) + Cross(q.C, q.D) + Cross(q.D, q.A)) / 2);
         Assert.Equal(share, area / 4, 0.02);
         static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
@@ -69,7 +70,7 @@ public class DrawingTests
         Page("Page", list);
         var drawn = Draw();
         Assert.Equal(2, drawn.Length);
-        Assert.Null(drawn[0].Clip); // wholly inside: it needs no cutting
+        Assert.Null(drawn[0].Clip); // it lies completely inside, so nothing is cut off
         Assert.Equal(new Rect(-1, -1, 2, 2), drawn[1].Clip);
     }
 

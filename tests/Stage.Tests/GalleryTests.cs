@@ -3,7 +3,7 @@ using Stage.Hosting;
 
 namespace Stage.Tests;
 
-/// <summary>The gallery's scenes are the same with and without a window.</summary>
+/// <summary>Tests the gallery's scenes without a window.</summary>
 public class GalleryTests
 {
     public static TheoryData<string> Scenes => [.. SampleScenes.Names];

@@ -195,7 +195,7 @@ public class LifeTests
     {
         _theatre.TimeFactor = 4;
         _theatre.Advance(0.25);
-        Assert.Equal(30, _theatre.StepCount); // a long frame is cut off
+        Assert.Equal(30, _theatre.StepCount); // the limit for a single frame
         _theatre.TimeFactor = 0.5f;
         for (var frame = 0; frame < 60; frame++)
             _theatre.Advance(1 / 60.0);

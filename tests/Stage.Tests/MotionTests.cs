@@ -7,7 +7,9 @@ public class MotionTests
     readonly Theatre _theatre = TestTheatre.Start();
     readonly List<string> _log = [];
 
-    /// <summary>Each case: what to start on an object at (2, 0), and where its x stands after so many steps.</summary>
+    /// <summary>
+    /// Each case starts a motion on an object at x = 2. The last two columns are a number of steps and the object's x after them.
+    /// </summary>
     public static TheoryData<string, Func<SceneObject, Motion>, int, float> Courses => new()
     {
         { "halfway", o => o.MoveTo(4, 0, 1, Ease.Linear), 30, 3 },
@@ -78,7 +80,7 @@ public class MotionTests
         target.After(0.508f, () => _log.Add("late"));
         target.MoveX(1, 0.504f).Then(() => _log.Add("moved"));
         target.After(0.502f, () => _log.Add("early"));
-        target.Active = false; // hidden or not, the game must go on
+        target.Active = false; // motions must complete even if their target is hidden, or the game would stop
         _theatre.Run(1);
         Assert.Equal(["early", "moved", "late"], _log);
     }
@@ -142,7 +144,7 @@ public class MotionTests
         Assert.InRange((seen.Translation - new Vector2(1, 2)).Length(), 0.01f, 0.51f);
         Assert.NotEqual(0, seen.M12, 0.01);
         Assert.True(seen.GetDeterminant() > 1.2f);
-        target.Pulse(0.5f, 0.5f); // pressed again before the first has ended
+        target.Pulse(0.5f, 0.5f); // a second pulse before the first has ended
         _theatre.Run(2);
         endless.Stop();
         seen = target.World;
@@ -162,7 +164,7 @@ public class MotionTests
         target.TurnTo(90, 0.5f);
         target.ScaleTo(2, 0.5f);
         _theatre.Step(40);
-        target.Y = 3; // code may place it too
+        target.Y = 3; // code can also move it directly
         _theatre.Run(1);
         Assert.Equal((new(4, 3, 0), 90, new(2)), (target.Position, target.Turn, target.Scale));
     }

@@ -19,7 +19,7 @@ public sealed class PlatformTests : IDisposable
         var id = theatre.InstallationId;
         theatre.Step();
 
-        File.WriteAllText(Path.Combine(_folder, "preferences.json.new"), "{\"Sound\":\""); // as a killed program leaves it
+        File.WriteAllText(Path.Combine(_folder, "preferences.json.new"), "{\"Sound\":\""); // left behind by a program that was killed
         theatre = Open();
         Assert.Equal(5, theatre.Preferences.GetInt("Sound"));
         Assert.Equal(id, theatre.InstallationId);

@@ -17,7 +17,7 @@ public class PointerTests
         return control;
     }
 
-    /// <summary>Name of what lies at a place of the page, measured from its upper left corner.</summary>
+    /// <summary>Returns the name of the object at a position on the page, measured from its upper left corner.</summary>
     string Hit(float left, float top) =>
         _theatre.Pointer.HitTest(new(left / 50 - PageWidth / 100, PageHeight / 100 - top / 50))?.Object.Name ?? "";
 
@@ -26,7 +26,7 @@ public class PointerTests
     {
         var page = Page("Page");
         var low = Square("low", page, 0);
-        Square("high", page, 50).Object.Z = 5; // depth means nothing in the interface
+        Square("high", page, 50).Object.Z = 5; // the depth makes no difference within a page
         Assert.Equal("low", Hit(40, 50));
         Assert.Equal("high", Hit(60, 50));
         low.Object.ToFront();
@@ -39,12 +39,12 @@ public class PointerTests
     public void MasksAndScaledParentsCountForHits()
     {
         var wide = Box(200, 200).At(0, 0);
-        wide.Scale = new(0.5f); // about its middle: it covers 50 to 150
+        wide.Scale = new(0.5f); // shrinks around its middle and now covers 50 to 150
         wide.ClipsChildren = true;
         Page("Page", wide);
         Square("inner", wide, 150);
         Assert.Equal("inner", Hit(130, 60));
-        Assert.Equal("", Hit(160, 60)); // there is more of it, but outside the mask
+        Assert.Equal("", Hit(160, 60)); // this part of the square is outside the mask
         Assert.Equal("", Hit(120, 60));
     }
 

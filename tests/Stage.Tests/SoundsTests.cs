@@ -9,7 +9,7 @@ public class SoundsTests
     {
         public List<string> Log { get; } = [];
 
-        /// <summary>What still has to be made.</summary>
+        /// <summary>If set, all clips are still being made until the test completes this.</summary>
         public TaskCompletionSource<AudioClip?>? Making { get; set; }
 
         public AudioClip? Find(string key) => key == "missing" ? null : new(key, []);
@@ -39,7 +39,7 @@ public class SoundsTests
         var sounds = TestTheatre.Start(new() { Audio = listener, Sounds = listener }).Sounds;
         sounds.OnMissing = key => listener.Log.Add($"{key} is missing");
         sounds.PlayMusic("home");
-        sounds.PlayMusic("home"); // plays on
+        sounds.PlayMusic("home"); // keeps playing
         sounds.MusicVolume = 0.5f;
         sounds.PlayMusic("board");
         sounds.Play("pop");
@@ -48,7 +48,7 @@ public class SoundsTests
         sounds.Play("missing");
         sounds.Play("missing");
         sounds.StartLoop("sizzle");
-        sounds.StartLoop("sizzle"); // goes on
+        sounds.StartLoop("sizzle"); // keeps playing
         sounds.StopLoop("sizzle");
         sounds.Volume = 0;
         sounds.Play("pop");

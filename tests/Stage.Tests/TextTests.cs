@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage.Tests;
 
-/// <summary>Plain letters: 10 units high ones are 6 wide, thin ones 3, Chinese ones 10.</summary>
+/// <summary>Tests with a simple font. At a size of 10 units, letters are 6 units wide, narrow ones 3 and Chinese ones 10.</summary>
 public class TextTests
 {
     public TextTests() => TestTheatre.Start();

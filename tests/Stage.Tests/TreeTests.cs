@@ -65,7 +65,7 @@ public class TreeTests
         button.Position = new(1, 2, 3);
         _theatre.Arrange();
         var label = button.FindBelow<Label>()!;
-        label.Text = "Go on"; // its box hasn't followed yet
+        label.Text = "Go on"; // its box still has the old width
         var copy = button.CopyLook();
         _theatre.Arrange();
         Assert.Equal(label.Object.Width, copy.FindBelow<Label>()!.Object.Width);

@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage.Tests;
 
-/// <summary>A view as the game writes them: fields, a layout, and what it does.</summary>
+/// <summary>A view as the game has them, with fields, a layout and behaviour.</summary>
 sealed class GiftRow : Component
 {
     Label _title = null!;

@@ -132,7 +132,7 @@ public class AdsManagerTests : FreshProcess
         return heard;
     }
 
-    /// <summary>A network that never has anything to show.</summary>
+    /// <summary>A network that never has an advertisement to show.</summary>
     sealed class Network : IAdsPlatform
     {
         public required Action<Action> OnCall { get; init; }

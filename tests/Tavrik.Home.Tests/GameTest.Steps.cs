@@ -10,10 +10,10 @@ using Tavrik.Tests.Mirroring;
 
 namespace Tavrik.Tests;
 
-// What tests do with the game, and its clock.
+// The clock of the tests, and everything that they can do with the game.
 partial class GameTest
 {
-    /// <summary>How long a busy machine may take for something that will come.</summary>
+    /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 
     static readonly DateTime _begin = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
@@ -22,23 +22,27 @@ partial class GameTest
     readonly ConcurrentQueue<string> _log = [];
     TimeSpan _passed;
 
-    /// <summary>The clock of game and servers. It runs as clocks do, from a certain noon; <see cref="Pass"/> puts it forward.</summary>
+    /// <summary>
+    /// The clock of game and servers. It starts at a fixed noon and runs at normal speed. <see cref="Pass"/> moves it forward.
+    /// </summary>
     protected DateTime Now => _begin + Stopwatch.GetElapsedTime(_started) + _passed;
 
-    /// <summary>All that this game has logged.</summary>
+    /// <summary>Everything that the game has logged since its start.</summary>
     protected IReadOnlyCollection<string> Log => _log;
 
     /// <summary>Whether the player is on the main screen and can use it.</summary>
     protected bool IsLoggedIn => Theatre.Scenes.Current == AppSubSystem.MainScene && Rexes.GuiInputEnabledCustom.Value;
 
-    /// <summary>Waits until the game has brought the player to the main screen. A new one says his name on the way.</summary>
+    /// <summary>Waits until the player is on the main screen. New players enter their name on the way.</summary>
     protected void LogIn() => Until(() =>
     {
         SayName();
         return IsLoggedIn;
     });
 
-    /// <summary>Answers the question for the player's name, if it is asked now. The server may have been away the last time.</summary>
+    /// <summary>
+    /// Enters the player's name if the game is asking for it. The game asks again if the server didn't reply the first time.
+    /// </summary>
     protected void SayName()
     {
         if (!CanPress("UserNameInput_Submit") || TavrikClientGlobal.GameClient?.IsChannelBusy(1) != false) return;
@@ -46,7 +50,7 @@ partial class GameTest
         Theatre.ClickOn(FindButton("UserNameInput_Submit")!);
     }
 
-    /// <summary>Lets game and servers work until something has happened.</summary>
+    /// <summary>Runs game and servers until the condition is true.</summary>
     protected void Until(Func<bool> condition)
     {
         var start = Stopwatch.GetTimestamp();
@@ -59,7 +63,7 @@ partial class GameTest
         }
     }
 
-    /// <summary>What the client knows is what the server knows, once nothing is on its way any more.</summary>
+    /// <summary>Asserts that client and server have the same data of the player. Messages may take a moment to arrive.</summary>
     protected void AssertSameData()
     {
         for (var i = 0; i < 600 && CacheState.Difference(Client, Player) != null; i++)
@@ -70,21 +74,22 @@ partial class GameTest
         Assert.Null(CacheState.Difference(Client, Player));
     }
 
-    /// <summary>Presses the button with an id, as soon as it can be reached.</summary>
+    /// <summary>Waits until the button with this id can be pressed, and presses it.</summary>
     protected void Press(string id)
     {
         Until(() => FindButton(id) != null);
         Theatre.ClickOn(FindButton(id)!);
     }
 
-    /// <summary>Whether the button with an id can be pressed now: it is seen, and nothing covers it.</summary>
+    /// <summary>Whether the button with this id is visible and nothing covers it.</summary>
     protected bool CanPress(string id) => FindButton(id) != null;
 
-    /// <summary>All texts that are shown now, a line each.</summary>
+    /// <summary>All visible texts, each on its own line.</summary>
     protected string Texts => string.Join('\n', Theatre.FindAll<Label>().Select(static label => label.Text));
 
     /// <summary>
-    /// Puts the clock forward, and lets the game notice. What is on its way arrives first: it would seem lost, and with it the connection.
+    /// Moves the clock forward and runs two steps. It waits for all replies first, because they would time out and the
+    /// connection would be lost.
     /// </summary>
     protected void Pass(TimeSpan time)
     {
@@ -93,14 +98,14 @@ partial class GameTest
         Theatre.Step(2);
     }
 
-    /// <summary>Changes the player on the server as a request would, and tells his client.</summary>
+    /// <summary>Changes the player on the server, as a request does, and notifies the client.</summary>
     private protected void Change(Action<Player> change)
     {
         change(Player);
         Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
     }
 
-    /// <summary>Sends a request until it is answered: another one of the game may be on its way.</summary>
+    /// <summary>Sends a request and waits for the reply. It tries again if the game's own requests keep the channel busy.</summary>
     protected T Ask<T>(Func<IFuture<T>> send) where T : class
     {
         T? answer = null;
@@ -115,7 +120,7 @@ partial class GameTest
         return answer!;
     }
 
-    /// <summary>Ends the game's connection, as a bad network does. It comes back by itself.</summary>
+    /// <summary>Breaks the game's connection, like a bad network. The game reconnects automatically.</summary>
     protected void Cut() => Servers.Disconnect();
 
     SceneObject? FindButton(string id)

@@ -13,8 +13,8 @@ using Tavrik.SubSystems;
 namespace Tavrik.Tests;
 
 /// <summary>
-/// The base of tests of the whole game: the client on a stage without a window, and the real servers, which store in a folder of the
-/// test. Nothing has begun yet; <see cref="LogIn"/> leads to the main screen. See the README.
+/// The base class of tests with the whole game: the client on a stage without a window, and the real servers with a folder
+/// of their own. The game is at its very start; call <see cref="LogIn"/> to get to the main screen. See the README.
 /// </summary>
 public abstract partial class GameTest : IVuzHost, IDisposable
 {
@@ -32,26 +32,26 @@ public abstract partial class GameTest : IVuzHost, IDisposable
     }
 
     /// <summary>
-    /// Whether the player gets his lessons. Most tests would wait for them in vain; they begin with most parts of the game.
+    /// Whether the player gets lessons. Most tests do without them, and then most parts of the game are unlocked from the start.
     /// </summary>
     protected virtual bool IsTaught => false;
 
     protected Theatre Theatre { get; private set; } = null!;
 
-    /// <summary>The machine on which the game runs. It has no network, as nobody needs one.</summary>
+    /// <summary>The platform that the game runs on. It reports that there is no internet connection.</summary>
     protected MemoryPlatform Machine { get; private set; } = null!;
 
     protected GameServers Servers => _servers ?? throw new InvalidOperationException("The servers are stopped.");
 
-    /// <summary>The player as his client knows him.</summary>
+    /// <summary>The client's copy of the player's data.</summary>
     protected static ClientGameDataCache Client => TavrikClientGlobal.DataCache;
 
-    /// <summary>The same player on the server. To be asked for anew after each request.</summary>
+    /// <summary>The player on the server. Read this property again after each request, because the object may have been replaced.</summary>
     private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
 
     protected string Folder(string name) => Path.Combine(_folder.FullName, name);
 
-    /// <summary>Begins the game as its program does, with what an earlier one has left.</summary>
+    /// <summary>Starts the game as the program does. It finds the files that the previous game has left.</summary>
     protected void StartGame()
     {
         ProcessState.Reset();
@@ -73,21 +73,21 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         Content.OpenGame();
     }
 
-    /// <summary>Ends the game as if its window had been closed.</summary>
+    /// <summary>Ends the game in the same way as closing its window.</summary>
     protected void QuitGame()
     {
         Theatre.Quit();
         TavrikClientGlobal.GameClient?.Dispose();
     }
 
-    /// <summary>Ends all connections; what the servers have answered stays.</summary>
+    /// <summary>Stops the servers, which closes all connections. Everything that they have confirmed is stored.</summary>
     protected void StopServers()
     {
         _servers?.Dispose();
         _servers = null;
     }
 
-    /// <summary>Starts the servers with what is stored, at the address that the game knows.</summary>
+    /// <summary>Starts the servers with the stored data, at the address that the game knows.</summary>
     protected void StartServers(Func<ServerOptions, ServerOptions>? change = null)
     {
         StopServers();

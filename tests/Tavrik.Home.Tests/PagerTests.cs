@@ -6,7 +6,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Tests;
 
-/// <summary>Whatever the finger does, the pages of the main screen end on a whole page.</summary>
+/// <summary>Tests that the main screen always comes to rest on a whole page, whatever the finger does.</summary>
 public class PagerTests : StageTest
 {
     static readonly int _home = PageIdHelper.GetPageIndex(PageId.Home);

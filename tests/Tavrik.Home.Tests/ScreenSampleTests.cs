@@ -8,7 +8,7 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
 {
     public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
 
-    /// <summary>Each screen opens for each kind of player, and runs for two seconds without an error.</summary>
+    /// <summary>Opens each screen for each sample player, and runs it for two seconds. There must be no errors.</summary>
     [Theory, MemberData(nameof(Languages))]
     public void EveryScreenOpensForEverybody(string language)
     {
@@ -30,7 +30,7 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
         }
     }
 
-    /// <summary>Nothing that the player hasn't asked for covers the page, even while no server answers.</summary>
+    /// <summary>Pages must not open any window that the player hasn't asked for, even if the server doesn't reply.</summary>
     [Theory, InlineData("main"), InlineData("shop"), InlineData("cards")]
     public void PagesOpenWithoutADialog(string page)
     {

@@ -5,10 +5,13 @@ using Stage.Hosting;
 
 namespace Tavrik.Tests;
 
-/// <summary>The base of tests on a stage without a window, with the application's tree and mapper. Each starts from nothing.</summary>
+/// <summary>
+/// The base class of tests on a stage without a window, with an application that has a tree and a mapper. Each test
+/// gets new ones.
+/// </summary>
 public abstract class StageTest : IDisposable
 {
-    /// <param name="hasServices">With all modules of the game, too.</param>
+    /// <param name="hasServices">Whether the application has all modules of the game.</param>
     protected StageTest(bool hasServices = false)
     {
         ProcessState.Reset();

@@ -85,8 +85,8 @@ public class WindowTests : StageTest
     }
 
     /// <summary>
-    /// Whatever is handed over, pressed and swept in any order: each record is answered once, after its window has closed, and the
-    /// manager's counts match what is seen.
+    /// Opens and closes windows in random order. Each record must be answered exactly once, after its window has
+    /// closed, and in the end no window may be open.
     /// </summary>
     [Fact]
     public void RandomSequencesLoseNoAnswer()
@@ -135,7 +135,7 @@ public class WindowTests : StageTest
         bool Chance() => random.Next(2) == 0;
         void ClickSomewhere() => Theatre.ClickAt(new(random.Next(10) - 5, random.Next(18) - 9));
 
-        // But for the one that nobody can close.
+        // Leaves out the mode of messages that the player can't close.
         TutorialDialogModes AnyMode() =>
             random.Next(5) switch { 3 => TutorialDialogModes.TipsDelayCloseFast, var mode => (TutorialDialogModes)mode };
 
@@ -150,7 +150,7 @@ public class WindowTests : StageTest
         }
     }
 
-    /// <summary>Whoever has asked in a scene that is left is gone with it.</summary>
+    /// <summary>When a scene ends, its open questions end with it, and nobody is called back.</summary>
     [Fact]
     public void WithItsSceneAQuestionEnds()
     {

@@ -5,7 +5,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests;
 
-/// <summary>The base of tests that need data in the store.</summary>
+/// <summary>The base class of tests that need records in the data store.</summary>
 public abstract class ModelTest : FreshProcess
 {
     protected static readonly Type[] Formatters =
@@ -17,7 +17,7 @@ public abstract class ModelTest : FreshProcess
         foreach (var formatter in Formatters) Activator.CreateInstance(formatter);
     }
 
-    /// <summary>Loads records into the current layer; those with one key belong together.</summary>
+    /// <summary>Adds records to the data store. Records with the same key belong to the same object.</summary>
     protected static void Load(params (string Key, object Record)[] records)
     {
         var table = new DataCollection(null, null);
@@ -34,12 +34,12 @@ public abstract class ModelTest : FreshProcess
     protected static ValueLevelUpInfo Values(params float[] values) => new() { LevelUps = [.. values] };
 }
 
-/// <summary>A random source whose draws are known.</summary>
+/// <summary>A random source that returns the given numbers.</summary>
 sealed class Draws(params double[] values) : Random
 {
     readonly Queue<double> _values = new(values);
 
-    /// <summary>One draw, or none.</summary>
+    /// <summary>Returns a source with a single number, or without any.</summary>
     public static Draws Of(double? value) => value is { } drawn ? new(drawn) : new();
 
     public int Left => _values.Count;

@@ -3,7 +3,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Tests;
 
-/// <summary>A game small enough to keep in mind, with something of everything that a player's data refers to.</summary>
+/// <summary>A very small game for tests, which contains examples of everything that a player's data refers to.</summary>
 static class World
 {
     public static readonly string[] Pets = ["ant", "bee", "cat", "dog", "elk", "fox", "gnu", "hen"];
@@ -12,7 +12,7 @@ static class World
     public static readonly string[] Sites = ["harbour", "market"];
     public static readonly string[] DailyTasks = ["win", "clear", "boil"];
 
-    /// <summary>To be loaded anew for each test: records keep what is built from them.</summary>
+    /// <summary>Creates new records each time, because records store values that were calculated from them.</summary>
     public static (string Key, object Record)[] Records =>
     [
         ("game", new QuorlGameConfig

@@ -35,7 +35,7 @@ public class BattleTests : ServersTest
         var report = Client.GetBattleNotifyItemsList().Single();
         Assert.Equal((BattleNotifyTypes.Attack, true, match.Gold, match.PlayerId, match.Score),
             (report.BattleType, report.AttackerWin, report.GoldMod, report.Replay.DefenderId, report.Replay.ScoreMax));
-        // Once for each level.
+        // The first win on a level has an extra reward, but only once.
         Offer();
         Ask(Sender.SendStartBattle(new()));
         var second = Player.Saved.Game.Match;
@@ -48,7 +48,7 @@ public class BattleTests : ServersTest
         var met = new List<long>();
         for (var i = 0; i < 3; i++) met.Add(Offer().PlayerId);
         Assert.Equal(met.Count, met.Distinct().Count());
-        // Free, 20, 30 and 40.
+        // The first search is free, the next two cost 20 and 30 gold, and the fourth would cost 40.
         Assert.Equal((300 - 50, 3), (Client.Data!.Gold, Client.Data.RefreshBattleTimes));
         Change(static player => player.UpdateCurrency(CurrencyTypes.Gold, 39));
         Assert.Equal("NotEnoughGold", Refusal(Sender.SendRefreshBattle(new())));
@@ -72,7 +72,7 @@ public class BattleTests : ServersTest
         Assert.Equal("BattleTimeOut", Refusal(Sender.SendProlongBattleTime(new())));
         Ask(Sender.SendHeartBeat(new()));
         Assert.Equal((false, false), (Client.Data.IsBattleStarted, Client.GetBattleNotifyItemsList().Single().AttackerWin));
-        // Too late: it is settled.
+        // The battle already counts as lost, so the late win changes nothing.
         Assert.Equal(0, Ask(Sender.SendFinishBattle(Won(match, star: 3))).Star);
     }
 
@@ -97,7 +97,7 @@ public class BattleTests : ServersTest
         {
             player.Earn(CurrencyTypes.Gold, 700);
             for (var i = 1; i <= 5; i++) Keep(player, Attack(Device.Now.AddHours(i), star: 0));
-            // The second comes while the player is protected, the last ones find nothing more to take.
+            // The second of these attacks meets a protected player, and the last ones find nothing left to take.
             foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) Keep(player, Attack(Device.Now.AddHours(hours), star: 3));
         });
         Device.Now = Device.Now.AddDays(3);
@@ -122,7 +122,7 @@ public class BattleTests : ServersTest
             if (battles.Next is not { } next) break;
             battles.Finish(next, new() { TowerCleared = true, Score = int.MaxValue, Record = new() { Level = next.Level } });
         }
-        // Three for the television, and six attacks ahead.
+        // Three battles for the television and six attacks in advance.
         Assert.Equal(9, played);
         var shown = Ask(Sender.SendGetTVReplays(new())).Replays;
         Assert.Equal((3, 3), (shown.Count, shown.Count(battle => battle.Replay.Record != null && battle.Replay.Star == 3)));

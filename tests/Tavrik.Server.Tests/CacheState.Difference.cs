@@ -8,15 +8,15 @@ partial class CacheState
 {
     static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
 
-    /// <summary>What the client doesn't know as the server does; null if it knows all.</summary>
+    /// <summary>Returns the first difference between the player's data on client and server, or null if there is none.</summary>
     public static string? Difference(GameDataCache clientCache, GameDataCache serverCache)
     {
-        // Either side repairs its decks when it needs them next.
+        // Client and server only repair decks when they need them.
         clientCache.FixCardDecks();
         serverCache.FixCardDecks();
         var (client, server) = (Of(clientCache), Of(serverCache));
         client.ServerTime = server.ServerTime;
-        // The client is told nothing of these, or its screens set them by themselves.
+        // The server doesn't send these values, or the client's screens change them on their own.
         client.Data = ObjectType.Clone(client.Data)!;
         client.Data.LastVitalityRecoverTime = server.Data.LastVitalityRecoverTime;
         client.Data.LastSoloAdvRefreshTime = server.Data.LastSoloAdvRefreshTime;
@@ -32,7 +32,7 @@ partial class CacheState
         return RecordFields.Difference(Sent(server), Sent(client));
     }
 
-    // Texts and times change a little on their way.
+    // Encodes and decodes a message, because some texts and times change slightly on the way.
     static object Sent(object message)
     {
         var writer = new BinaryDataWriter();

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;
 
-// A new player has one stove and three places, in the first of which waits a hotpot of half a minute.
+// A new player has one stove and three slots for hotpots. The first slot contains a hotpot that cooks for 30 seconds.
 public class CookingTests : ServersTest
 {
     [Fact]
@@ -42,7 +42,7 @@ public class CookingTests : ServersTest
         Ask(Sender.SendOpenHotpotSlot(new() { Index = 3 }));
         Assert.Equal("NotEnoughGold", Refusal(Sender.SendOpenHotpotSlot(new() { Index = 4 })));
         Ask(Sender.SendOpenHotpotSlot(new() { Index = 4, ConsumeDiamond = true }));
-        // 300 gold pay 150 and 100; of the next 200 diamonds pay 150.
+        // The prices are 150, 100 and 200 gold. The player has 300, so diamonds pay for the last 150.
         Assert.Equal((0, 46, 2, 5),
             (Client.Data!.Gold, Client.Data.Diamond, Client.Data.CookingSlots.Count, Client.Data.HotpotSlots.Count));
     }

@@ -8,7 +8,7 @@ public class DefenceTests : ServersTest
 {
     public DefenceTests() => Content.LoadBoard();
 
-    // The open yard: four walls and two cores of one storey.
+    // The original pieces of Level_B_01: four walls and two cores, each one storey high.
     static List<PlayerDefenseTowerItem> Yard() =>
     [
         Tower("Piece_Wall1", 0, 0), Tower("Piece_Wall1", 1, 0), Tower("Piece_Wall1", 2, 0), Tower("Piece_Wall1", 3, 0),

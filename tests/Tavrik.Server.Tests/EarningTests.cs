@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Server;
 
 public class EarningTests : ServersTest
 {
-    // Level 2 takes 20 experience, level 3 another 60, level 4 130.
+    // Level 2 requires 20 experience, level 3 another 60 and level 4 another 130.
     [Theory]
     [InlineData(19, 1, 19)]
     [InlineData(20, 2, 0)]
@@ -33,7 +33,7 @@ public class EarningTests : ServersTest
     [Fact]
     public void AGameLeavesOutHotpotsWithoutRoomAndAClaimWaits()
     {
-        // One of the three places is taken.
+        // One of the three slots is occupied.
         var reward = new RewardInfo { Gold = 10,
             Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }] };
         Assert.Equal("SlotIsFull", Assert.Throws<TavrikException>(() => Player.Claim(reward)).StatusCode);
@@ -47,7 +47,7 @@ public class EarningTests : ServersTest
     [Fact]
     public void WhoCannotPayIsRefused()
     {
-        // 300 gold and 50 diamonds, each of which buys 40 gold.
+        // The player has 300 gold and 50 diamonds. Each diamond replaces 40 gold.
         Assert.Equal("NotEnoughGold", Assert.Throws<TavrikException>(() => Player.Pay(CurrencyTypes.Gold, 301)).StatusCode);
         Assert.Equal("NotEnoughDiamond",
             Assert.Throws<TavrikException>(() => Player.Pay(CurrencyTypes.Gold, 300 + 2001, diamondsHelpOut: true)).StatusCode);
@@ -74,7 +74,7 @@ public class EarningTests : ServersTest
                 var item = pool.GetItem(1, 1)!;
                 Assert.InRange(reward.Gold, item.GoldMin, item.GetGoldMax());
                 Assert.Equal(item.PetCardCount, reward.Cards.Sum(card => card.Count));
-                // Each rarity that is promised has a kind of its own.
+                // There can be more kinds of cards than the maximum, because each promised rarity needs one.
                 Assert.InRange(reward.Cards.Count, Math.Min(item.PetCardCount, 1), Math.Max(item.PetCardTypeMax, 4));
                 Assert.True(Count(reward, RareValue.Rare) >= item.PetCardMinR && Count(reward, RareValue.Epic) >= item.PetCardMinSR);
             }

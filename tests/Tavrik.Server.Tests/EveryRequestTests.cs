@@ -7,10 +7,10 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>Every request is sent once, empty as it is: it is answered or refused, and never breaks anything.</summary>
+/// <summary>Sends every request once without any data. Each must be answered or refused, but never with an internal error.</summary>
 public class EveryRequestTests : ServersTest
 {
-    /// <summary>What has no answer, and why. Whoever adds an answer takes the request out.</summary>
+    /// <summary>The requests that have no answer, grouped by the reason. If you add an answer, remove its request from here.</summary>
     static readonly Dictionary<string, string> _unanswered = new()
     {
         ["Names a player without any proof."] = "ReLogin",

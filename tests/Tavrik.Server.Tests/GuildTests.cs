@@ -71,14 +71,14 @@ public class GuildTests : ServersTest
     {
         Ask(Found("The Ladles"));
         var won = new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 3, new());
-        // Four points each, up to thirty.
+        // Each win gives four points, but the weekly counter ends at thirty.
         Change(player =>
         {
             for (var i = 0; i < 200; i++) GuildPoints.Add(Servers.World.Guilds, player, won);
             GuildPoints.Add(Servers.World.Guilds, player, won with { Mode = GameModeEnum.Level });
         });
         Assert.Equal((30, 1), (Client.Data!.Guild.ChallengePoint, Client.Data.Guild.AdventurePoint));
-        // Level 1 takes 1200 points, row 0 of the table counts for nothing.
+        // A new guild has level 1, which requires 1200 points. The first row of the table isn't used.
         Assert.Equal((1, 801, 801), (Truth.GuildLevel, Truth.Experience, Truth.GetMember(Client.PlayerId)!.Contribution));
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimGuildWeeklyReward(new())));
 
@@ -97,7 +97,7 @@ public class GuildTests : ServersTest
     {
         Ask(Found("The Ladles"));
         var guild = Truth;
-        // Without neighbours, who would help.
+        // With this date, all neighbours who want to join the guild do so now, and not during the test.
         guild.CreateTime = guild.UpdateTime = Device.Now.AddYears(-1);
         var adventure = Begin();
         Assert.Equal((48, GuildAdventurePlayerStatus.Started), (adventure.Record.TowerRest, Status()));
@@ -107,7 +107,7 @@ public class GuildTests : ServersTest
         Device.Now = Device.Now.AddSeconds(201);
         Assert.Equal("MaxTimesReached", Refusal(Sender.SendEnterGuildAdventure(new())));
         Assert.Equal(GuildAdventurePlayerStatus.StartedEntered, Status());
-        // A late report of a lost turn, which came twice.
+        // The player's time is up, but the report still counts. It arrives twice.
         for (var i = 0; i < 2; i++) Ask(Report(rest: 7));
         Assert.Equal(7, Guild.GuildAdventure.Record.TowerRest);
 
@@ -120,7 +120,7 @@ public class GuildTests : ServersTest
             Ask(Report(rest: 48 - taken));
         }
         Assert.Equal((0, GuildAdventurePlayerStatus.Claim), (Guild.GuildAdventure.Record.TowerRest, Status()));
-        // The third place. The first one has torn down most.
+        // This player has the third place. The first place gets more gold.
         var last = Ask(Sender.SendClaimGuildAdventureReward(new())).Reward;
         Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimGuildAdventureReward(new())));
         LogIn("mo");
@@ -154,7 +154,7 @@ public class GuildTests : ServersTest
         GuildTime.Pass(once, start.AddHours(500), _ => true);
         once.UpdateTime = often.UpdateTime;
         Assert.True(ObjectType.ObjectEquals(often, once));
-        // They have played, and won the easy ones.
+        // The neighbours have taken part in the current adventure.
         Assert.True(once.GuildAdventure.Players.Count > 0);
     }
 

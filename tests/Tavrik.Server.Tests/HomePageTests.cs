@@ -12,7 +12,7 @@ public class HomePageTests : MainScreenTest
         Press("HomePage_HotpotSlot_0_Item_Select");
         Press("HotpotMenu_Cook");
         Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
-        // It has hopped from the store to its stove.
+        // By now, the hotpot has hopped from its slot to the stove.
         Play(1);
         var stove = Theatre.Find<Gui_Slot_CookingBehavior>()!;
         Assert.Equal(stove.HotpotHolder.WorldPosition, stove.HotpotItem!.Object.WorldPosition);
@@ -59,7 +59,7 @@ public class HomePageTests : MainScreenTest
 
         Rexes.PerformGuiDisplay.Invoke();
         Assert.DoesNotContain(hotpots, hotpot => hotpot.IsMenuShowing || hotpot.Selected.Active);
-        // So the next press opens it again.
+        // The next press opens the menu again.
         Press("HomePage_HotpotSlot_1_Item_Select");
         Assert.True(hotpots[1].IsMenuShowing);
     }
@@ -86,7 +86,9 @@ public class HomePageTests : MainScreenTest
         Assert.True(Theatre.Find<OkDialog>()!.IsPoppedUp());
     }
 
-    /// <summary>At every rank a hotpot gives what its tip says; of cards, at least so many of each rarity.</summary>
+    /// <summary>
+    /// At every rank, a hotpot must contain what its tip promises. For cards, the tip only names the minimum of each rarity.
+    /// </summary>
     [Fact]
     public void HotpotsKeepThePromiseOfTheirTips()
     {

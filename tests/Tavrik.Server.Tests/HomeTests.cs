@@ -29,7 +29,7 @@ public class HomeTests : ServersTest
     [Fact]
     public void VitalityComesBackFromTheMomentItIsMissing()
     {
-        // Three points a minute, up to 60.
+        // Vitality recovers by three points a minute, up to 60.
         Device.Now = Device.Now.AddHours(1);
         Change(player => player.Pay(CurrencyTypes.Vitality, 20));
         var begin = Device.Now;
@@ -86,7 +86,7 @@ public class HomeTests : ServersTest
             Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = count })));
         Assert.Equal("PetNotFound", Refusal(Sender.SendShopBuyCard(new() { Card = "Pet_Dragon", Count = 1 })));
         Ask(Sender.SendShopBuyCard(new() { Card = card, Count = 20 }));
-        // 20 + 40 + 60 and so on.
+        // The first card costs 20 gold, and each further one costs 20 more than the last.
         Assert.Equal((10_300 - 4200, 20), (Client.Data.Gold, Client.GetPetItem(card)!.CardNum));
         Assert.Equal("TimesLimitExceeded", Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = 1 })));
     }
@@ -98,7 +98,7 @@ public class HomeTests : ServersTest
         Assert.Equal("IsInCD", Refusal(Sender.SendShopOpenChest(new())));
         Device.Now = Device.Now.AddMinutes(30);
         Ask(Sender.SendShopOpenChest(new()));
-        // Diamonds help out where gold is missing, but buy no chest that costs more of them.
+        // This chest costs more diamonds than the player has.
         Assert.Equal("NotEnoughDiamond", Refusal(Sender.SendShopOpenChest(new() { Index = 2, ConsumeDiamond = true })));
         Assert.Equal("DataNotFound", Refusal(Sender.SendShopOpenChest(new() { Index = 4 })));
 
@@ -123,7 +123,7 @@ public class HomeTests : ServersTest
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 2 })));
         for (var level = 1; level <= 5; level++) Ask(Sender.SendClaimSeasonLevelReward(new() { Level = level }));
         Assert.Equal("RewardAlreadyClaimed", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 5 })));
-        // The first extra reward stands at level 5, the next at 10.
+        // The first extra reward belongs to level 5, the next one to level 10.
         Assert.Equal(10, Ask(Sender.SendClaimSeasonLevelReward(new() { Level = 5, ItemEx = true })).Reward.Diamond);
         Assert.Equal(9, Client.Data.SeasonData.ClaimedLevelEx);
 

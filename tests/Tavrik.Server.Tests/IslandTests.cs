@@ -23,7 +23,7 @@ public class IslandTests : ServersTest
         Assert.True(won.BattleReward.Gold > 0 && won.NewDefendTower > won.OldDefendTower);
         Assert.Equal("ResourceIslandDefending", Refusal(Sender.SendStartResIslandBattle(new() { Id = Island.Id })));
 
-        // The neighbour takes it back, the player comes again, and this time it holds.
+        // The neighbour wins the island back. Then the player wins it again and holds it.
         Return(won: true);
         Assert.Equal(2, Island.BattleRound);
         Assert.NotEqual(Client.PlayerId, Island.GetDefenderId());
@@ -36,7 +36,7 @@ public class IslandTests : ServersTest
         Assert.Null(Client.GetResourceIsland(0));
     }
 
-    /// <summary>Raids on the stall and on islands come in the order in which they have happened.</summary>
+    /// <summary>Attacks on the stall and on islands must be listed in the order in which they happened.</summary>
     [Fact]
     public void WhoWasAwayReadsOfBattlesInTheirOrder()
     {
@@ -76,11 +76,11 @@ public class IslandTests : ServersTest
         return Ask(Sender.SendFinishResIslandBattle(new() { Id = id, Info = info }));
     }
 
-    /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
+    /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>
     void Return(bool won)
     {
         Ask(Sender.SendHeartBeat(new()));
-        // The game may be closed before it was played: then it is played the next time.
+        // If the game is closed before it has played the attack, the servers plan the attack again.
         Servers.NeighbourBattles.Forget();
         Ask(Sender.SendHeartBeat(new()));
         var attack = Servers.NeighbourBattles.Next!;

@@ -8,7 +8,7 @@ public sealed class KilledServerTests : ServersTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("players").FullName;
 
-    /// <summary>Killed at any of a thousand requests, the servers still have all that they have answered.</summary>
+    /// <summary>Kills the servers while they answer a thousand requests. Everything that they have confirmed must be stored.</summary>
     [Fact]
     public void WhatWasAnsweredOutlivesTheServers()
     {
@@ -19,7 +19,7 @@ public sealed class KilledServerTests : ServersTest
             using var _ = client;
             Next();
             Until(() => answered >= 300);
-            // Somewhere in the midst of the next ones.
+            // Waits for a random moment during further requests.
             Thread.Sleep(Random.Shared.Next(20));
             servers.Kill();
             Until(() => !client.IsConnected);
@@ -34,7 +34,7 @@ public sealed class KilledServerTests : ServersTest
         {
             var (client, sender, login) = LogIn(servers);
             using var _ = client;
-            // The last one may have been stored or not, but then with all that belongs to it: the name is taken as well.
+            // The last request may have been stored or not. If it was, it must be complete, so that nobody else can use the name.
             Assert.Contains(login.Data.PlayerName, new[] { $"Cook {answered}", $"Cook {sent}" });
             var other = LogIn(servers, "lin");
             using var __ = other.Client;

@@ -72,7 +72,7 @@ public class LevelTests : ServersTest
         foreach (var level in DataStorage.GetCollection("MainLevel")!.DataIds)
         {
             Change(player => player.Earn(CurrencyTypes.Vitality, 100));
-            // The last conditions ask for pets and levels that come from elsewhere.
+            // These levels require more experience and pets than the levels before them give.
             if (level == "Level_2_04") Change(player => player.Give(new() { Experience = 130 }));
             if (level == "Level_2_01") Change(player =>
                 player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));

@@ -47,7 +47,7 @@ public class LoginTests : ServersTest
     [Fact]
     public void ATicketIsForOnePlayerAndThirtyDays()
     {
-        // Not the player whose client is there: a newer connection would end his.
+        // These aren't the player who is already logged in, because a second login would end that connection.
         var (mine, other) = (LogInAccount("kai"), LogInAccount("lin"));
         using var client = Connect(GameServer);
         var sender = new ProtocolSender();

@@ -5,7 +5,7 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>The base of tests that play the main screen by hand, against the real servers.</summary>
+/// <summary>The base class of tests that press buttons on the main screen, with the real servers.</summary>
 public abstract class MainScreenTest : ServersTest
 {
     protected MainScreenTest()
@@ -29,14 +29,14 @@ public abstract class MainScreenTest : ServersTest
 
     protected Theatre Theatre { get; }
 
-    /// <summary>Comes to the main screen, from wherever.</summary>
+    /// <summary>Opens the main screen from any scene.</summary>
     protected void Open()
     {
         Theatre.Scenes.Load(AppSubSystem.MainScene);
         Play(3);
     }
 
-    /// <summary>Lets the screen run, and waits for what it has asked the server.</summary>
+    /// <summary>Runs the screen for a while, and then until all its requests are answered.</summary>
     protected void Play(float seconds)
     {
         for (var step = 0; step < seconds * 60; step++) Step();
@@ -48,7 +48,7 @@ public abstract class MainScreenTest : ServersTest
         Step();
     }
 
-    /// <summary>Lets the player be away, or just wait: the screen learns of it within a second.</summary>
+    /// <summary>Lets time pass while the player waits or is away. The screen is updated afterwards.</summary>
     protected void Wait(TimeSpan time)
     {
         Device.Now += time;

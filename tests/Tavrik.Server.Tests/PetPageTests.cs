@@ -14,7 +14,7 @@ public partial class PetPageTests : MainScreenTest
 {
     static readonly string[] _figures = ["Star", "Sword", "Shield", "Energy"];
 
-    /// <summary>What the window shows of a pet, plus what it promises, is what it shows after the level-up.</summary>
+    /// <summary>After a level-up, each figure in the window must have risen by the gain that the window had promised.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -54,7 +54,7 @@ public partial class PetPageTests : MainScreenTest
         Rexes.GuiSwapPet.Invoke(0, slots[0].DisplayedData!.Pet);
         Play(0.1f);
         Theatre.ClickOn(slots[2].SelectBtn);
-        // The cards fly once the server has answered.
+        // The cards start to fly when the server has replied.
         Play(0.1f);
         Play(1);
         Assert.Equal(["Pet_Pig", "Pet_Duck", "Pet_Rabbit"], slots.Take(3).Select(static slot => slot.DisplayedData!.Pet));
@@ -67,7 +67,7 @@ public partial class PetPageTests : MainScreenTest
         Theatre.Step(2);
         previews = [.. TraitTexts().Index().Where(static row => row.Item.Count > 1 && row.Item[1].Length > 3)
             .Select(static row => (row.Index, row.Item[1]))];
-        // An icon and its number, and perhaps a gain.
+        // The number beside each icon and, if there is one, the gain.
         return [.. Theatre.Find<CardInfoWindowComponent>()!.Object.FindAll<Image>()
             .Where(static image => _figures.Contains(image.Object.Name))
             .Select(static icon => icon.Object.Parent!.FindAll<Label>().Select(static label => label.Text).ToList())

@@ -25,7 +25,7 @@ public class PetTests : ServersTest
             player.UpdatePetItem("Pet_Duck");
         });
         Assert.Equal("IsInCD", Refusal(Sender.SendPetStrengthen(new() { Key = "Pet_Duck" })));
-        // Half an hour, of which a diamond ends five minutes.
+        // The pet must rest for half an hour. Each diamond ends five minutes of it.
         Ask(Sender.SendPetClearStrengthenCD(new() { Pet = "Pet_Duck" }));
         Assert.Equal((5, 44), (Client.Data!.Ring, Client.Data.Diamond));
         Assert.Equal("NotEnoughRing", Refusal(Sender.SendPetStrengthen(new() { Key = "Pet_Duck" })));

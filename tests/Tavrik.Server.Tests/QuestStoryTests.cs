@@ -3,7 +3,7 @@ using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>The servers end after each of a player's messages, and he comes back.</summary>
+/// <summary>Tests quests while the servers are restarted again and again.</summary>
 public sealed class QuestStoryTests : ServersTest
 {
     readonly ServerOptions _options;
@@ -23,7 +23,7 @@ public sealed class QuestStoryTests : ServersTest
         for (var i = 0; i < 3; i++) Change(player => player.Count(new HotpotCooked(RareValue.Normal)));
         Claim("Quest_Harbour2");
 
-        // What the client has seen on the board.
+        // The client reports this progress from the board.
         foreach (var (fish, caught) in new[] { (50, 50), (20, 70), (10, 80) })
         {
             Ask(Sender.SendModifyQuestProgress(new() { Items = [new() { Quest = "Quest_Harbour4", ValueIncrement = fish }] }));
@@ -32,7 +32,7 @@ public sealed class QuestStoryTests : ServersTest
         }
         Claim("Quest_Harbour4");
 
-        // The lighthouse waits for a chef of level 4.
+        // This quest's level requires a character of level 4.
         Change(static player => player.UpdateCharacterLevel(4));
         Ask(Sender.SendStartLevel(new() { LevelKey = "Level_S_01" }));
         Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_S_01", TargetCleared = true } }));
@@ -44,7 +44,7 @@ public sealed class QuestStoryTests : ServersTest
         Ask(Sender.SendBuyTimeLimitedQuest(new() { Quest = offer }));
         ComeBack();
         Assert.True(Client.ContainsQuest(offer) && !Client.Data.DailyQuestsOffer.Contains(offer));
-        // The feast needs a free place.
+        // The hotpot from the shop needs a free slot.
         Ask(Sender.SendStartCooking(new()));
         Change(player => player.AddInventoryItem("Item_LobsterSmall", 25));
         Ask(Sender.SendBuySiteShopItem(new() { Site = "Site_Harbour", Key = nameof(HomelandConfig.HotpotEpicReward) }));

@@ -22,7 +22,7 @@ public class QuestTests : ServersTest
         Assert.Equal("Hotpot_Card_R", Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })).Rewards.Hotpots.Single().Hotpot);
         Change(player => player.Count(new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 1, new())));
         Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour3" }));
-        // A profession comes with its abilities, and stays after a login.
+        // The quest unlocks a profession and its abilities. They must still be there after the next login.
         Assert.Contains(CardProfession.Warrior, Client.Data.CharacterAbility.Professions);
         var abilities = Client.Data.CharacterAbility.Abilities.Count;
         LogIn("mo");
@@ -45,7 +45,7 @@ public class QuestTests : ServersTest
 
         Device.Now = Device.Now.AddDays(1).AddMinutes(1);
         LogIn("mo");
-        // What is finished waits for its claim.
+        // A completed offer remains until its reward is claimed.
         Assert.Equal(["Offer_Fish"], Client.Data.Quests.Where(quest => quest.GetIsOffer()).Select(quest => quest.Quest));
         Assert.Equal(["Offer_Dishes"], Client.Data.DailyQuestsOffer);
         Assert.Equal(80, Ask(Sender.SendClaimQuestReward(new() { Quest = "Offer_Fish" })).Rewards.Gold);

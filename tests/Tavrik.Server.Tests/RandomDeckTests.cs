@@ -10,8 +10,8 @@ using Tavrik.Model;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// Somebody arranges his decks and changes his mind in every way there is. However a choice ends, the page can be used as before, and no
-/// deck has changed but the one he saw.
+/// Starts random changes of the player's decks and ends them in every possible way. Afterwards, the page must react as
+/// before, and only the deck on the screen may have changed.
 /// </summary>
 public class RandomDeckTests : MainScreenTest
 {
@@ -19,7 +19,7 @@ public class RandomDeckTests : MainScreenTest
 
     Gui_PageCardBehavior Page => Theatre.Find<Gui_PageCardBehavior>()!;
 
-    /// <summary>More of them: <c>CHOICES=5000 ./test RandomDeck</c></summary>
+    /// <summary>To test more changes, run <c>CHOICES=5000 ./test RandomDeck</c>.</summary>
     [Fact]
     public void HoweverAChoiceEndsThePageIsFree()
     {
@@ -30,7 +30,7 @@ public class RandomDeckTests : MainScreenTest
                 .Select(static pet => new CardInstance { PetCard = pet, Count = 1 })],
         }));
         Ask(Sender.SendOpenPetSlot(new() { Count = 1 }));
-        // Or its window would lie over the page.
+        // Otherwise, the window for the new level would cover the page.
         Rexes.RequireCharacterLevelUpPop.Value = false;
         OpenPage();
         var count = int.Parse(System.Environment.GetEnvironmentVariable("CHOICES") ?? "60", CultureInfo.InvariantCulture);
@@ -40,7 +40,7 @@ public class RandomDeckTests : MainScreenTest
             var choice = Choose();
             var end = _random.Next(8);
             End(end);
-            // The server learns of a chosen deck a moment later.
+            // The client sends a changed deck a moment later.
             Wait(TimeSpan.FromSeconds(2));
             Ask(Sender.SendHeartBeat(new()));
             var story = $"choice {i}: {choice}, ended by {end}\n{string.Join('\n', Device.Errors)}";
@@ -72,12 +72,12 @@ public class RandomDeckTests : MainScreenTest
         LetCardsLand();
         switch (way)
         {
-            // Beside the decks' tabs.
+            // Clicks beside the tabs of the decks.
             case 0: Theatre.ClickAt(new(4.6f, 6.1f)); break;
             case 1: PressEscape(); break;
             case 2: Press($"CardPage_Deck{(CardDeckTypes)_random.Next(2)}"); break;
             case 3: OpenPage(); break;
-            // A place that doesn't take the pet, or doesn't exist.
+            // Chooses a slot that doesn't take the pet, or doesn't exist.
             case 4: Rexes.GuiSwapEquipPetToIndex.Invoke((int)_random.Next(9) - 1); break;
             case 5:
                 TakePlace();
@@ -87,7 +87,7 @@ public class RandomDeckTests : MainScreenTest
                 break;
             case 6:
                 TakePlace();
-                // Before the server has answered.
+                // Starts the next change before the server has replied.
                 Choose();
                 LetCardsLand();
                 TakePlace();
@@ -98,7 +98,9 @@ public class RandomDeckTests : MainScreenTest
         CloseWindows();
     }
 
-    /// <summary>They fly once the server has answered, and lie over the places meanwhile.</summary>
+    /// <summary>
+    /// Waits until the server has replied, and then until the cards have flown to their slots, which they cover on the way.
+    /// </summary>
     void LetCardsLand()
     {
         Play(0);
@@ -125,7 +127,7 @@ public class RandomDeckTests : MainScreenTest
         Play(1);
     }
 
-    /// <summary>Answers what was asked, too.</summary>
+    /// <summary>Closes all windows, including open questions.</summary>
     void CloseWindows()
     {
         for (var i = 0; i < 5 && Theatre.Find<WindowManagerComponent>()!.IsAnyWindowPopped; i++) PressEscape();

@@ -7,7 +7,10 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>Four players do whatever one can do in guilds, while days go by and clients and servers break off now and then.</summary>
+/// <summary>
+/// Four players send random requests to guilds, while time passes and clients and servers stop now and then. The guilds
+/// must stay valid, and each client must know the current state of its own.
+/// </summary>
 public sealed class RandomGuildTests : ServersTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("guilds").FullName;
@@ -43,7 +46,7 @@ public sealed class RandomGuildTests : ServersTest
         Send(guest, Show(account));
     }
 
-    /// <summary>Waits for the answer. Whatever is refused has a reason.</summary>
+    /// <summary>Sends a request and waits for the reply. The server can refuse it, but not with an internal error.</summary>
     void Send(Guest guest, object request)
     {
         object? answer = null;
@@ -88,7 +91,7 @@ public sealed class RandomGuildTests : ServersTest
         }
         foreach (var guest in _guests.Where(guest => guest.Client.IsConnected))
         {
-            // What was told on the way is there before the answer.
+            // Notifications arrive before the reply to a later request.
             Send(guest, new HeartBeat());
             Assert.Equal(Describe(Servers.World.Guilds.FindOf(guest.Id)), Describe(guest.Guild));
         }
@@ -108,7 +111,7 @@ public sealed class RandomGuildTests : ServersTest
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>A player whose client keeps nothing but his guild.</summary>
+    /// <summary>A player whose client only stores the guild.</summary>
     sealed class Guest(string user) : ProtocolUpdaterFamily
     {
         public string User => user;

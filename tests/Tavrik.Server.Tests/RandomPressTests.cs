@@ -8,15 +8,15 @@ using Tavrik.SubSystems;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// Somebody presses whatever he sees on the main screen, comes and goes, loses the connection, and lets seconds or days pass. Nothing
-/// breaks, and his client always knows what the server knows.
+/// Presses random buttons on the main screen, while time passes and the connection breaks now and then. There must be
+/// no errors, and the client must always have the same data as the server.
 /// </summary>
 public class RandomPressTests : MainScreenTest
 {
     readonly PCG _random = new(7, 1);
     readonly Queue<string> _done = [];
 
-    /// <summary>More of them: <c>PRESSES=10000 ./test RandomPress</c></summary>
+    /// <summary>To test more presses, run <c>PRESSES=10000 ./test RandomPress</c>.</summary>
     [Fact]
     public void WhateverAPlayerPressesTheScreenStaysTrue()
     {
@@ -27,7 +27,7 @@ public class RandomPressTests : MainScreenTest
             try
             {
                 DoSomething();
-                // Decks are sent a moment later.
+                // The client sends changed decks a moment later.
                 Wait(TimeSpan.FromSeconds(2));
                 Ask(Sender.SendHeartBeat(new()));
                 Assert.Empty(Device.Errors);

@@ -11,8 +11,8 @@ using Tavrik.Server;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// A player sends whatever comes to his mind while days go by and the servers are restarted. Nothing breaks, and after each reply
-/// his client knows what the server knows.
+/// Sends random requests, while time passes and the servers are restarted now and then. There must be no internal
+/// errors, and after each reply the client must have the same data as the server.
 /// </summary>
 public sealed class RandomRequestTests : ServersTest
 {
@@ -21,7 +21,7 @@ public sealed class RandomRequestTests : ServersTest
     static readonly string[] _keys = ["Level_1_01", "Level_1_02", "Pet_Duck", "Pet_Cat", "Hotpot_Gold_N", "Quest_Harbour1", "Offer_Fish",
         "Site_Harbour", "HotpotEpicReward", "Guild_Simmer", "Cat", "", "unknown"];
 
-    /// <summary>Always the same requests. More of them: <c>REQUESTS=100000 ./test RandomRequest</c></summary>
+    /// <summary>Sends the same requests each time. To test more of them, run <c>REQUESTS=100000 ./test RandomRequest</c>.</summary>
     [Fact]
     public void WhateverAPlayerSendsTheDataStaysSound()
     {
@@ -41,7 +41,7 @@ public sealed class RandomRequestTests : ServersTest
             player.AddInventoryItem("Item_LobsterSmall", 1000);
             player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
             player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
-            // With people on the map.
+            // These levels bring people to the map.
             foreach (var level in new[] { "Level_1_03", "Level_2_02" }) player.ClearLevel(level, 3, 1);
         });
 
@@ -62,7 +62,7 @@ public sealed class RandomRequestTests : ServersTest
         }
     }
 
-    /// <summary>Random records hardly ever name the game that runs.</summary>
+    /// <summary>Returns a report for the running game, if there is one. Random requests hardly ever fit it.</summary>
     object? FinishGame(PCG random)
     {
         if (Player.Saved.Game is not { } game) return null;

@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>What waits at home: the season's rewards, the tasks of the day and the free chest.</summary>
+/// <summary>Tests the rewards on the main screen: those of the season, the daily tasks and the free chest.</summary>
 public class SeasonPanelTests : MainScreenTest
 {
     Gui_Group_SeasonBehavior Season => Theatre.Find<Gui_Group_SeasonBehavior>()!;
@@ -16,7 +16,7 @@ public class SeasonPanelTests : MainScreenTest
         Play(1);
         Assert.Equal([RewardClaimState.CanClaim, .. Enumerable.Repeat(RewardClaimState.CanNotClaim, 4)],
             Shown(static level => level.ClaimState));
-        // The first extra reward comes with the fifth level.
+        // The first extra reward belongs to level 5.
         Assert.Equal(RewardClaimState.CanClaim, Shown(static level => level.ClaimStateEx).Last());
 
         var gold = Client.Data!.Gold;
@@ -31,12 +31,12 @@ public class SeasonPanelTests : MainScreenTest
     public void TheLastLevelsAreReachedAndNothingBehindThem()
     {
         var levels = SeasonConfig.Default!.ExpRewards;
-        // The last part is partly filled.
+        // Without these two levels, the last page isn't full.
         levels.RemoveRange(levels.Count - 2, 2);
         for (var i = 0; i < 10; i++)
             if (Find("Season_Next") != null) Press("Season_Next");
         Assert.Equal(Enumerable.Range(16, levels.Count - 15), Shown(static level => level.Level));
-        // All of it is claimed: the part with the next reward would be behind the end.
+        // Everything is claimed, so the page with the next reward would be after the last one.
         Season.GotoLevel(levels.Count + 2);
         Assert.Equal(3, Season.PageIndex);
     }

@@ -5,7 +5,7 @@ using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;
 
-/// <summary>Servers in a process of their own, which can be killed at any moment. The process runs this very assembly.</summary>
+/// <summary>Servers in their own process, which can be killed at any moment. The process runs this test assembly.</summary>
 sealed class ServerProcess : IDisposable
 {
     readonly Process _process;
@@ -19,7 +19,7 @@ sealed class ServerProcess : IDisposable
 
     public IPEndPoint EndPoint { get; }
 
-    /// <summary>Without a chance to finish anything.</summary>
+    /// <summary>Ends the process immediately, without letting it finish anything.</summary>
     public void Kill()
     {
         _process.Kill();

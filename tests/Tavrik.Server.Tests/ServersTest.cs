@@ -11,12 +11,12 @@ using Tavrik.Tests.Mirroring;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// The base of tests with the real servers and the game's own content. The test is the main thread of the servers and of
-/// the game's client, whose player is logged in.
+/// The base class of tests with the real servers and the game's own content. The test is the main thread of the servers
+/// and of the client, whose player is already logged in.
 /// </summary>
 public abstract class ServersTest : FreshProcess
 {
-    /// <summary>How long a busy machine may take for a step that will come.</summary>
+    /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
 
     readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
@@ -34,13 +34,16 @@ public abstract class ServersTest : FreshProcess
     protected IPEndPoint GameServer => Servers.World.GameServer;
     protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    /// <summary>The player as his client knows him.</summary>
+    /// <summary>The client's copy of the player's data.</summary>
     protected static GameDataCache Client => TavrikClientGlobal.DataCache;
 
-    /// <summary>The same player on the server. To be asked for anew after each request.</summary>
+    /// <summary>The player on the server. Read this property again after each request, because the object may have been replaced.</summary>
     private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
 
-    /// <summary>The reply to a request; a refusal is thrown. Either way the client's data equals the server's afterwards.</summary>
+    /// <summary>
+    /// Waits for the reply to a request and returns it. Throws an exception if the request is refused. In both cases,
+    /// client and server must have the same data afterwards.
+    /// </summary>
     protected T Ask<T>(IFuture<T> request) where T : class
     {
         T? reply = null;
@@ -51,7 +54,7 @@ public abstract class ServersTest : FreshProcess
         return reply ?? throw new ExecuteException(error!.StatusCode!);
     }
 
-    /// <summary>Changes the player as a request would, and stores and tells it.</summary>
+    /// <summary>Changes the player on the server, as a request does. The change is stored and the client is notified.</summary>
     private protected T Change<T>(Func<Player, T> change)
     {
         var result = change(Player);
@@ -65,10 +68,10 @@ public abstract class ServersTest : FreshProcess
         return true;
     });
 
-    /// <summary>The code with which a request is refused.</summary>
+    /// <summary>Returns the status code with which a request is refused.</summary>
     protected string Refusal<T>(IFuture<T> request) where T : class => Assert.Throws<ExecuteException>(() => Ask(request)).StatusCode;
 
-    /// <summary>Runs the steps of client and servers until something has happened.</summary>
+    /// <summary>Runs client and servers until the condition is true.</summary>
     protected void Until(Func<bool> condition)
     {
         var start = TimeProvider.System.GetTimestamp();
@@ -81,7 +84,7 @@ public abstract class ServersTest : FreshProcess
         }
     }
 
-    /// <summary>Logs in with an account, which is new to the servers if nobody came with it before.</summary>
+    /// <summary>Logs in with an account. The servers create it if it doesn't exist.</summary>
     protected GameLoginResult LogIn(string userId)
     {
         var account = LogInAccount(userId);
@@ -89,14 +92,14 @@ public abstract class ServersTest : FreshProcess
         return Ask(Sender.SendGameLogin(Show(account)));
     }
 
-    /// <summary>The ticket of an account, as the game server wants to see it.</summary>
+    /// <summary>Returns the request that logs in to the game server with the ticket of an account.</summary>
     protected static GameLogin Show(UserLoginResultV2 account) =>
         new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 };
 
     protected UserLoginResultV2 LogInAccount(string userId) => AskLoginServer(sender =>
         sender.SendGooglePlayLogin(new() { Operator = "gr", UserId = userId, MachineCode = "code of " + userId }));
 
-    /// <summary>Asks the login server over a connection of its own, as clients do.</summary>
+    /// <summary>Sends a request to the login server over its own connection, as the game does.</summary>
     protected T AskLoginServer<T>(Func<LoginModelSender, IFuture<T>> ask) where T : class
     {
         using var client = Connect(Servers.EndPoint);
@@ -105,7 +108,7 @@ public abstract class ServersTest : FreshProcess
         return Ask(ask(sender));
     }
 
-    /// <summary>A further client, which keeps no data.</summary>
+    /// <summary>Connects another client, which doesn't store any data.</summary>
     protected TcpNetworkClient Connect(IPEndPoint server)
     {
         var client = new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
@@ -114,7 +117,7 @@ public abstract class ServersTest : FreshProcess
         return client;
     }
 
-    /// <summary>Stops the servers and starts them with what is stored.</summary>
+    /// <summary>Stops the servers and starts them again with the stored data.</summary>
     protected void Restart(ServerOptions options)
     {
         Servers.Dispose();

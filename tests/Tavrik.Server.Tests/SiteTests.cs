@@ -14,7 +14,7 @@ public class SiteTests : ServersTest
         Assert.Equal("Hotpot_Card_SR", Ask(Buy("Site_Harbour", nameof(HomelandConfig.HotpotEpicReward))).Rewards.Hotpots.Single().Hotpot);
         Assert.Equal(5, Client.GetInventoryItemCount("Item_LobsterSmall"));
 
-        // Armour makes the iron chest richer, and is used up.
+        // Iron scales add cards to the chest and are used up.
         Change(player => player.AddInventoryItem("Item_IronMedal", 30));
         Change(player => player.AddInventoryItem("Item_IronScale", 2));
         var iron = Ask(Buy("Site_Harbour", nameof(BlackIronConfig.LegendShopRewardHandler))).Rewards.Cards.Single();
@@ -54,7 +54,7 @@ public class SiteTests : ServersTest
         var next = Client.GetSiteItem("Site_Mist")!;
         Assert.InRange(next.StartTime, site.EndTime.AddHours(12), site.EndTime.AddHours(40));
         Assert.Equal("OutOfTime", Refusal(Buy("Site_Mist", next.ShopItems[0].Key)));
-        // After a long journey it is still decided when he comes.
+        // Even after a long absence, there must be a plan for the trader's next visit.
         Device.Now = Device.Now.AddDays(30);
         Ask(Sender.SendHeartBeat(new()));
         Assert.InRange(Client.GetSiteItem("Site_Mist")!.EndTime, Device.Now, Device.Now.AddHours(44));

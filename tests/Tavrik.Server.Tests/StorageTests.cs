@@ -27,7 +27,7 @@ public sealed class StorageTests : ServersTest
         Assert.Equal((id, "Mei"), (Client.PlayerId, Client.PlayerName));
     }
 
-    /// <summary>The servers may end before a settlement reaches them, or before its answer reaches the client.</summary>
+    /// <summary>The servers may stop before they receive the report of a game, or before the client receives their reply.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -5,18 +5,18 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests;
 
-/// <summary>The game's own content, as it lies beside the sources.</summary>
+/// <summary>The game's own content, loaded from its source files.</summary>
 static class Content
 {
     static readonly Lock _loading = new();
     static readonly ProcessValue<HeadlessGame> _game = new();
 
-    /// <summary>The packed tables and texts.</summary>
+    /// <summary>The tables and texts as the game downloads them.</summary>
     public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content"),
         BoardSources.ReadFolder(Folder("content/board"))));
     public static byte[] Texts { get; } = GameContent.Pack(ContentSources.ReadTexts(Folder("content"), "en_us"));
 
-    /// <summary>The game without a window that all tests of a process share.</summary>
+    /// <summary>A game without a window, which all tests of a process share.</summary>
     public static HeadlessGame Game
     {
         get
@@ -28,10 +28,10 @@ static class Content
         }
     }
 
-    /// <summary>Fills the data store with the game's tables and texts.</summary>
+    /// <summary>Loads the game's tables and texts into the data store.</summary>
     public static void LoadWorld() => GameContent.Load(Tables, Texts);
 
-    /// <summary>New players begin with most parts of the game, which scripts would open one after the other.</summary>
+    /// <summary>Unlocks most parts of the game for new players. Otherwise, the scripts would unlock them one by one.</summary>
     public static void OpenGame() => DataStorage.GetObject<GameData>("NewPlayer")!.OpenedGameSystem =
     [
         GameSystemEnum.GoldCat, GameSystemEnum.RingCat, GameSystemEnum.ShopCard, GameSystemEnum.ChallengeCat, GameSystemEnum.ProtectCat,
@@ -46,7 +46,7 @@ static class Content
         throw new DirectoryNotFoundException(name);
     }
 
-    /// <summary>Fills the board's tables, once for all tests that ask.</summary>
+    /// <summary>Loads the tables of the board, unless another test has already done so.</summary>
     public static void LoadBoard()
     {
         lock (_loading)

@@ -13,13 +13,13 @@ public class ContentCheckTests
         _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())
             .Where(static entry => entry!["RawData"] != null);
 
-    /// <summary>The messages, without the lists of what would be right.</summary>
+    /// <summary>The findings of the check, without their lists of valid values.</summary>
     IEnumerable<string> Findings => ContentCheck.Run(_content).Findings.Select(static finding => finding.Split(Choices.Start)[0]);
 
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
 
-    /// <summary>Typical mistakes in content files, each with its message.</summary>
+    /// <summary>Typical mistakes in the tables, each with the message that it causes.</summary>
     [Theory]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "ScoreRate": "ScoreRat" }""",
         "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
@@ -75,7 +75,7 @@ public class ContentCheckTests
         Assert.EndsWith("there is no such field. There are FoodType", ContentCheck.Run(_content).Findings.Single());
     }
 
-    /// <summary>A player would wait for such a quest in vain.</summary>
+    /// <summary>A quest with such a condition could never be completed.</summary>
     [Theory]
     [InlineData("PopFood", """{ "Food": "Crab" }""", "SoloAdventure", "the board's events don't count in games of the kind SoloAdventure")]
     [InlineData("PopFood", "{}", "Any", "it needs a Food")]

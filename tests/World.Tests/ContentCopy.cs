@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Tests;
 
-/// <summary>The game's content in a folder of the test, which may change it. Drawings and sounds stay where they are.</summary>
+/// <summary>A copy of the game's content that a test can change. Drawings and sounds aren't copied.</summary>
 sealed class ContentCopy : IDisposable
 {
     static readonly JsonDocumentOptions _written = new() { CommentHandling = JsonCommentHandling.Skip };
@@ -22,7 +22,7 @@ sealed class ContentCopy : IDisposable
 
     public string PathOf(string file) => Path.Combine(Folder, file);
 
-    /// <summary>Adds members to a JSON file, also to the sections that it has already.</summary>
+    /// <summary>Adds members to a JSON file. If a section already exists, its entries are added to it.</summary>
     public void Add(string file, string members)
     {
         var content = JsonNode.Parse(File.ReadAllText(PathOf(file)), null, _written)!.AsObject();

@@ -5,10 +5,12 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests;
 
-/// <summary>Somebody edits content and slips, or a disk fails: the game either plays all the same or says which file is broken.</summary>
+/// <summary>
+/// Tests content with typing errors and damaged files. Either the game can still be played, or the message names the broken file.
+/// </summary>
 public sealed partial class DamagedContentTests : IDisposable
 {
-    /// <summary>How many files: <c>DAMAGED=5000 ./test DamagedContent</c> tries more.</summary>
+    /// <summary>The number of damaged files. To test more of them, run <c>DAMAGED=5000 ./test DamagedContent</c>.</summary>
     static readonly int _count = int.Parse(System.Environment.GetEnvironmentVariable("DAMAGED") ?? "150", CultureInfo.InvariantCulture);
 
     readonly ContentCopy _content = new();
@@ -99,7 +101,7 @@ public sealed partial class DamagedContentTests : IDisposable
         var levels = LevelInfoManager.Global.ToArray();
         game.Start(TrialGame.Of(levels[random.Next(levels.Length)].Key).CreateSetup(1));
         game.Theatre.Run(5);
-        // Whoever can't play hears what is wrong with the board.
+        // If the game reports errors, the check of the board must have found something, too.
         return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(_content.PathOf("board"))).Count > 0
             ? null : game.Errors[0];
     }

@@ -18,7 +18,7 @@ public class PackedContentTests
         Assert.Equal(12, pets.Count());
     }
 
-    /// <summary>The game's assemblies loaded once more, with static fields of their own, as in another process.</summary>
+    /// <summary>Loads the game's assemblies a second time. They have their own static fields, as in another process.</summary>
     sealed class OtherProcess : AssemblyLoadContext
     {
         public object? Call(Type type, string method, params object[] arguments) =>

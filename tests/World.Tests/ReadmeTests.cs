@@ -4,7 +4,7 @@ using Tavrik.Data;
 
 namespace Tavrik.Tests;
 
-/// <summary>What the README of the content shows can be used as it stands.</summary>
+/// <summary>Tests that the examples in the README of the content work without changes.</summary>
 public sealed partial class ReadmeTests : IDisposable
 {
     readonly ContentCopy _content = new();
@@ -29,7 +29,7 @@ public sealed partial class ReadmeTests : IDisposable
         Assert.Empty(ContentCheck.Run(content).Findings);
     }
 
-    /// <summary>A file's name, and after it what stands there.</summary>
+    /// <summary>The name of a file, followed by a block with its text.</summary>
     [GeneratedRegex(@"^\*\*`(?<file>[^`]+)`\*\*.*?^```\w+\n(?<text>.*?)^```", RegexOptions.Singleline | RegexOptions.Multiline)]
     private static partial Regex Part();
 }

@@ -10,7 +10,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Tests;
 
-/// <summary>The game's own world, loaded as the game loads it.</summary>
+/// <summary>Tests the game's own content, loaded in the same way as in the game.</summary>
 public class WorldTests : FreshProcess
 {
     static readonly byte[] _texts = Content.Texts;

@@ -33,7 +33,7 @@ static int Run(string[] args)
     }
 }
 
-// Long lists of what would be right are told once.
+// Removes the list of valid values from a finding if the same list was printed before.
 static Func<string, string> WithoutKnownChoices(HashSet<string> known) => finding =>
     finding.IndexOf(Choices.Start, StringComparison.Ordinal) is var start and >= 0 && !known.Add(finding[start..])
         ? finding[..start] : finding;

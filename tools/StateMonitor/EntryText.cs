@@ -3,14 +3,14 @@ using System.Text;
 
 namespace StateMonitoring;
 
-/// <summary>Puts what games send into lines.</summary>
+/// <summary>Converts the data of games to lines of text.</summary>
 static class EntryText
 {
-    /// <summary>A value with all its fields in one line.</summary>
+    /// <summary>Returns a value and all its fields in one line.</summary>
     public static string Of(StateNode node)
     {
         var line = new StringBuilder();
-        // A record begins with its type anyway.
+        // The text of a record already begins with its type.
         Append(node, node.ChildNodes.Where(field => field.Text?.StartsWith("@type : ", StringComparison.Ordinal) != true));
         return line.ToString();
 
@@ -28,7 +28,7 @@ static class EntryText
         }
     }
 
-    /// <summary>A tree with a line for each node, which begins with its whole path.</summary>
+    /// <summary>Returns a line for each node of a tree. Each line begins with the full path of its node.</summary>
     public static IEnumerable<string> Lines(StateNode node, string path = "")
     {
         path += node.Text;
@@ -37,7 +37,7 @@ static class EntryText
             foreach (var line in Lines(child, path + ".")) yield return line;
     }
 
-    /// <summary>Writes out what would move the cursor or hide text: other players' names come through here.</summary>
+    /// <summary>Escapes all characters that would move the cursor or hide text. They could come from the names of other players.</summary>
     public static string Printable(string text)
     {
         var line = new StringBuilder(text.Length);

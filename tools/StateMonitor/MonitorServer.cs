@@ -4,7 +4,7 @@ using Halvex.Networking;
 
 namespace StateMonitoring;
 
-/// <summary>The other end of the games' state monitor: writes each entry as a line, which begins with its kind.</summary>
+/// <summary>Receives the data of all running games and writes each entry as a line that begins with its kind.</summary>
 public sealed class MonitorServer : TcpNetworkServer
 {
     readonly TextWriter _output;
@@ -18,14 +18,14 @@ public sealed class MonitorServer : TcpNetworkServer
         SessionClosed += (_, _) => Write("game", "disconnected");
     }
 
-    /// <summary>What is longer is cut: a player's whole data would flood a terminal.</summary>
+    /// <summary>The maximum length of a line. Longer lines are cut off, because a player's whole data would flood a terminal.</summary>
     public int MaxLineLength { get; init; } = int.MaxValue;
 
-    /// <summary>Asks all games for their whole state; may be called from any thread.</summary>
+    /// <summary>Asks all games for their complete state. Can be called from any thread.</summary>
     public void RequestState() => Post(() =>
     {
         if (Sessions.Count == 0) Write("game", "none is connected");
-        // As no reply, so that it isn't taken for one.
+        // With this delivery method, the games don't mistake the message for a reply.
         foreach (var session in Sessions) session.Send(new RequestFullStateNotify(), NetworkDeliveryMethods.ReliableUnordered, 0);
     });
 

@@ -14,7 +14,7 @@ public sealed class EngineVuzCollection : IEnumerable<SceneObject>
 
     public bool Remove(SceneObject? obj) => obj != null && _gameObjs.Remove(obj);
 
-    // A copy: what is done with the objects may make some come or go.
+    // Returns the objects of a copy, because objects may be added or removed during a loop.
     public IEnumerator<SceneObject> GetEnumerator() => _gameObjs.ToList().GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

@@ -5,8 +5,8 @@ using Jint;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// Applies an expression's value whenever a path that it reads changes. Each evaluation may read others than the one before, so the
-/// paths are watched as they turn up.
+/// Evaluates an expression whenever a path that it reads has changed. Each evaluation can read other paths than the
+/// last one, so listeners for new paths are added every time.
 /// </summary>
 sealed class ExpressionBinding : IDisposable
 {
@@ -35,13 +35,13 @@ sealed class ExpressionBinding : IDisposable
 
     void Update(bool isFirst = false)
     {
-        // A dispatch that is under way still calls listeners that have just gone.
+        // A notification that has already begun can still reach listeners that have just been removed.
         if (_isDisposed) return;
         var reads = new HashSet<VuzPath>();
         try
         {
             var value = _functions.Evaluate(_expression, reads);
-            // Paths that were never written leave the object as it was made.
+            // If none of the paths has ever been set, the object stays as it was built.
             if (!isFirst || reads.Any(path => _tree.GetNode(path) != null)) _effect(value);
         }
         catch (Exception e)

@@ -5,7 +5,8 @@ using Jint;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// Evaluates the expressions of binding texts: script expressions that read a tree with get("Path") and getBool("Path", otherwise).
+/// Evaluates the expressions in binding texts. They are written in JavaScript and read a tree with get("Path")
+/// and getBool("Path", otherwise).
 /// </summary>
 public sealed class ExpressionFunctions
 {
@@ -20,16 +21,16 @@ public sealed class ExpressionFunctions
         _engine.SetValue("getBool", new Func<string?, object?, object?>((path, otherwise) => GetBool(Get(path), otherwise)));
     }
 
-    /// <summary>The value when it is a truth value, else the other one.</summary>
+    /// <summary>Returns the value if it is a bool, and the other one if it isn't.</summary>
     public static object? GetBool(object? value, object? otherwise) => value is bool ? value : otherwise;
 
-    /// <summary>Checks a text once, so that it can be evaluated often.</summary>
+    /// <summary>Parses an expression once, so that it can be evaluated often.</summary>
     public static Prepared<Acornima.Ast.Script> Compile(string expression) => Engine.PrepareScript(expression);
 
-    /// <summary>The expression's value now, and the paths it looked at.</summary>
+    /// <summary>Returns the current value of an expression, and adds the paths that it has read to the set.</summary>
     public object? Evaluate(in Prepared<Acornima.Ast.Script> expression, HashSet<VuzPath> reads)
     {
-        // A getter that is read here may lead to another expression.
+        // The expression can read a value whose getter evaluates another expression.
         var outer = _reads;
         _reads = reads;
         try

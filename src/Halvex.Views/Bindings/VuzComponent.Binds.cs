@@ -7,7 +7,7 @@ using Halvex.Vuz.Operators;
 // Reads the binding texts.
 partial class VuzComponent
 {
-    /// <summary>Creates the binding for a text and returns the name of its target; null when it binds nothing.</summary>
+    /// <summary>Creates the binding for a text. Returns the name of the bound property, or null if nothing was bound.</summary>
     string? ParseBind(string text)
     {
         var splitter = text.IndexOf(':');
@@ -35,13 +35,13 @@ partial class VuzComponent
             var value = new BoundValue(code.TrimStart('@'));
             if (!Apply(value, target, name)) return null;
             if (!code.StartsWith('@')) BindPath(code, value);
-            // An expression without a result gives 0, as a colour an invisible one.
+            // If the expression for a colour has no result, the colour is 0, which is transparent.
             else if (!BindExpression(value, name == "color" ? result => value.Set(result ?? 0) : value.Set)) return null;
         }
         return name;
     }
 
-    /// <summary>Lets a value change an object; false when the object lacks the part for it.</summary>
+    /// <summary>Applies all future values to a property of an object. Returns false if the object doesn't have this property.</summary>
     static bool Apply(BoundValue value, SceneObject target, string name)
     {
         var applied = name switch
@@ -52,11 +52,14 @@ partial class VuzComponent
             "color" => value.ApplyColor(target, ToColor),
             _ => value,
         };
-        // Where the part is missing, the value itself comes back.
+        // The methods above return the value itself if the property is missing.
         return applied != value;
     }
 
-    /// <summary>Reads 0xRRGGBBAA. Expressions give numbers of any kind, so the same colour may come signed or not.</summary>
+    /// <summary>
+    /// Reads a colour as 0xRRGGBBAA. The numbers from expressions can have different types, so the same colour can be
+    /// signed or unsigned.
+    /// </summary>
     static Color ToColor(object? value)
     {
         switch (value)
@@ -76,7 +79,7 @@ partial class VuzComponent
     void BindPath(VuzPath path, BoundValue value)
     {
         Listeners += _tree.AddDataListener<object?>(path, value.Set, Tag);
-        // A path that was never written leaves the object as it was made.
+        // If the path has never been set, the object stays as it was built.
         if (_tree.GetNode(path) is { } node) value.Set(node.GetData());
     }
 
@@ -101,7 +104,7 @@ partial class VuzComponent
         }
     }
 
-    /// <summary>What a binding text follows. Its errors are logged, and never reach the code that writes the value.</summary>
+    /// <summary>The value of a binding text. Errors are only logged, so that they don't reach the code that changes the value.</summary>
     sealed class BoundValue(string code) : VuzSourceListener<object?>
     {
         public string Code => code;

@@ -3,7 +3,8 @@ using Halvex.EngineVuz;
 using Halvex.Vuz;
 using Halvex.Vuz.VirtualDom;
 
-// Finds and switches bound objects by id and by class. Registrations always stand in the global tree.
+// Finds, shows and enables bound objects by id or by class. All objects are registered in the global tree, even if they
+// are bound to another one.
 partial class VuzComponent
 {
     public static readonly VuzPath EngineVuzIdPath = "EngineVuz.Id";
@@ -18,10 +19,10 @@ partial class VuzComponent
 
     static VuzComponent() => ProcessState.OnReset(() => ButtonClick = null);
 
-    /// <summary>Tells the id of a bound button that was clicked or a bound toggle that changed.</summary>
+    /// <summary>Raised with the id of a bound button that was clicked, or of a bound toggle that has changed.</summary>
     public static event Action<string>? ButtonClick;
 
-    /// <summary>Evaluates the expressions of all who bind to the global tree.</summary>
+    /// <summary>Evaluates the expressions of all objects that are bound to the global tree.</summary>
     public static ExpressionFunctions ExpressionRunning => _globalExpressions.Value ??= CreateExpressionEngine(VuzTree.Global);
 
     public static ExpressionFunctions CreateExpressionEngine(VuzTree tree) => new(tree);
@@ -38,18 +39,18 @@ partial class VuzComponent
     public static IEnumerable<Control> GetAllButtons() =>
         EnsureCollection(EngineVuzAllButtons).Select(obj => obj.FindButton()).OfType<Control>();
 
-    /// <summary>Shows or hides the objects with an id, whatever their classes say.</summary>
+    /// <summary>Shows or hides the objects with an id, regardless of their classes.</summary>
     public static void SetActiveById(string? id, bool active) => Write(EngineVuzIdActivePath, id, active);
 
-    /// <summary>Leaves it to the classes again.</summary>
+    /// <summary>Lets the classes decide again whether the objects with an id are shown.</summary>
     public static void UnsetActiveById(string? id) => Write(EngineVuzIdActivePath, id, null);
 
     public static void SetActiveByClass(string? className, bool enabled) => Write(EngineVuzClassActivePath, className, enabled);
 
-    /// <summary>Lets the controls with an id be used, or not, whatever their classes say.</summary>
+    /// <summary>Enables or disables the controls with an id, regardless of their classes.</summary>
     public static void SetEnableById(string? id, bool enabled) => Write(EngineVuzIdEnablePath, id, enabled);
 
-    /// <summary>Leaves it to the classes again.</summary>
+    /// <summary>Lets the classes decide again whether the controls with an id are enabled.</summary>
     public static void UnsetEnableById(string? id) => Write(EngineVuzIdEnablePath, id, null);
 
     public static void SetEnableByClass(string? className, bool enabled) => Write(EngineVuzClassEnablePath, className, enabled);

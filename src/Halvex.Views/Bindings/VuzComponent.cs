@@ -5,8 +5,9 @@ using Halvex.Vuz.VirtualDom;
 using Tavrik.Helpers;
 
 /// <summary>
-/// Connects an object with a tree without code: it is found by id and by class, shown and enabled by them, reports its clicks, and
-/// follows values as its binding texts say. A text is "target: path" or "target: @expression", such as "Title.text: Player.Name".
+/// Connects an object with a tree. The object can be found, shown and enabled by its id and its classes, and its
+/// properties follow the values of binding texts. A binding text is "property: path" or "property: @expression". The
+/// property can belong to a child, as in "Title.text: Player.Name".
 /// </summary>
 public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
 {
@@ -17,19 +18,19 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
 
     public string Id { get; set; } = "";
 
-    /// <summary>One class or several, separated by commas.</summary>
+    /// <summary>One or more classes, separated by commas.</summary>
     public string Class { get; set; } = "";
 
-    /// <summary>Under this tag the listeners can be removed together when the scene changes.</summary>
+    /// <summary>The tag of all listeners, so that they can be removed together when the scene changes.</summary>
     public string? Tag { get; set; } = "view";
 
-    /// <summary>Binds to this tree instead of the global one.</summary>
+    /// <summary>The tree to bind the object to, or null for the global tree.</summary>
     public VuzTreeComponent? Tree { get; set; }
 
-    /// <summary>Lets id and classes show and hide the object, unless a binding does.</summary>
+    /// <summary>Whether id and classes decide if the object is shown. A binding for "active" has priority.</summary>
     public bool AutoActiveBind { get; set; } = true;
 
-    /// <summary>Lets id and classes switch the control on and off, unless a binding does.</summary>
+    /// <summary>Whether id and classes decide if the control is enabled. A binding for "enabled" has priority.</summary>
     public bool AutoEnabledBind { get; set; } = true;
 
     public List<string> Binds { get; set; } = [];
@@ -42,10 +43,10 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
     public IEnumerable<string> GetClasses() =>
         Class.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct();
 
-    /// <summary>Binds anew after a change of its settings.</summary>
+    /// <summary>Call this after a change of the properties above.</summary>
     public void UpdateBinds() => ParseBinds();
 
-    /// <summary>Binds as the settings say, in place of what was bound before.</summary>
+    /// <summary>Creates all bindings and replaces the old ones.</summary>
     public void ParseBinds()
     {
         ClearBinds();
@@ -65,7 +66,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
         string[] classes = [.. GetClasses()];
         _active = FlagAt(EngineVuzIdActivePath, EngineVuzClassActivePath);
         _enabled = FlagAt(EngineVuzIdEnablePath, EngineVuzClassEnablePath);
-        // Without a class nothing of the following applies, not even by id.
+        // Everything below requires a class, even for objects with an id.
         if (classes.Length == 0) return;
         foreach (var name in classes) Register(EngineVuzClassPath + name);
 
@@ -79,7 +80,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
             new(_tree, Id == "" ? null : ids + Id, Array.ConvertAll(classes, name => ofClasses + name));
     }
 
-    /// <summary>Undoes exactly what was bound last, whatever the settings are by now.</summary>
+    /// <summary>Removes all bindings, even if the properties have changed since they were created.</summary>
     public void ClearBinds()
     {
         Listeners?.Dispose();
@@ -89,7 +90,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
     protected override void OnStart()
     {
         base.OnStart();
-        // Whoever made the object may have bound it already.
+        // If the code that has created the object has already bound it, the bindings are replaced.
         UpdateBinds();
     }
 
@@ -108,7 +109,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
 
     void RaiseButtonClick() => ButtonClick?.Invoke(Id);
 
-    /// <summary>Tells the clicks to whoever listens to the object's id or to one of its classes.</summary>
+    /// <summary>Runs the actions for clicks on the object's id and on its classes.</summary>
     void BindClickActions(Control button, string[] classes)
     {
         var paths = classes.Select(name => EngineVuzClassPath + name + "Click").ToList();
@@ -116,7 +117,7 @@ public sealed partial class VuzComponent() : VuzBehaviour(provideMe: false)
         OnClick(button, () => paths.ForEach(path => _tree.DoAction(path, button)));
     }
 
-    // Each by itself, so that one that fails doesn't silence the others.
+    // The actions run independently, so that an error in one of them doesn't stop the others.
     void OnClick(Control button, Action action)
     {
         void Click() => Guard.Run(action);

@@ -1,7 +1,7 @@
 using Halvex.EngineVuz;
 using Halvex.Vuz.VirtualDom;
 
-/// <summary>Gives a group of bound objects a tree of their own and a common beginning of their ids.</summary>
+/// <summary>Gives a group of bound objects their own tree, and a common prefix for their ids.</summary>
 public sealed class VuzTreeComponent : Component
 {
     ExpressionFunctions? _exprEngine;

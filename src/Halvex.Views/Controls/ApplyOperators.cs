@@ -2,7 +2,7 @@ using Halvex.Vuz;
 
 namespace Halvex.EngineVuz.Operators;
 
-/// <summary>The end of a chain: does something to a part of a view with each value.</summary>
+/// <summary>The end of a chain of listeners, which applies each value to a part of a view.</summary>
 public abstract class ApplyOperator<T> : VuzListenerBase<T, T>
 {
     private protected ApplyOperator(IVuzListener<T> source, object target, Delegate rule, Action<T> apply) : base(source)
@@ -17,11 +17,11 @@ public abstract class ApplyOperator<T> : VuzListenerBase<T, T>
 public sealed class ApplyActive<T>(IVuzListener<T> source, SceneObject target, Func<T, bool> rule)
     : ApplyOperator<T>(source, target, rule, value => target.Active = rule(value));
 
-/// <summary>Lets a control be used, or not.</summary>
+/// <summary>Enables or disables a control.</summary>
 public sealed class ApplyEnabled<T>(IVuzListener<T> source, Control target, Func<T, bool> rule)
     : ApplyOperator<T>(source, target, rule, value => Tavrik.Helpers.ButtonHelper.SetEnabledWithEffect(target, rule(value)));
 
-/// <summary>Sets a text.</summary>
+/// <summary>Sets the text of a label.</summary>
 public sealed class ApplyText<T>(IVuzListener<T> source, Label target, Func<T, string?> rule)
     : ApplyOperator<T>(source, target, rule, value => target.Text = rule(value) ?? "");
 

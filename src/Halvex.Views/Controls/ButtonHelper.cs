@@ -1,11 +1,13 @@
 namespace Tavrik.Helpers;
 
-/// <summary>Enables and disables controls visibly.</summary>
 public static class ButtonHelper
 {
     static readonly Color _dimmed = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>Lets a control be used, or not and darkens its picture. One with a drawing for that state shows this instead.</summary>
+    /// <summary>
+    /// Enables or disables a control. A disabled control shows its skin's drawing for this state, or a darker picture
+    /// if there is none.
+    /// </summary>
     public static void SetEnabledWithEffect(Control control, bool enabled)
     {
         control.Interactable = enabled;

@@ -2,7 +2,7 @@ using Halvex.Vuz.Operators;
 
 namespace Halvex.EngineVuz.Operators;
 
-/// <summary>Tells the name of a button's object at each click.</summary>
+/// <summary>Passes on the name of a button's object at each click.</summary>
 public sealed class ButtonClick : VuzSourceListener<object?>
 {
     readonly Control _button;
@@ -18,7 +18,7 @@ public sealed class ButtonClick : VuzSourceListener<object?>
     void OnClick() => HandleCallBack(_button.Object.Name);
 }
 
-/// <summary>Tells each new state of a toggle.</summary>
+/// <summary>Passes on each new state of a toggle.</summary>
 public sealed class ToggleClick : VuzSourceListener<bool>
 {
     readonly Toggle _toggle;
@@ -32,7 +32,7 @@ public sealed class ToggleClick : VuzSourceListener<bool>
     protected override void Detach() => _toggle.Changed -= HandleCallBack;
 }
 
-/// <summary>Tells each newly chosen index of a drop-down list.</summary>
+/// <summary>Passes on each newly chosen index of a drop-down list.</summary>
 public sealed class DropdownChanged : VuzSourceListener<int>
 {
     readonly DropDown _dropdown;

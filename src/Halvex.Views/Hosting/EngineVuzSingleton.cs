@@ -1,22 +1,22 @@
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// Carries the steps of the stage to the application, whatever the scene. It comes with the first view, and when it goes at the end
-/// of the program the application quits.
+/// Forwards the steps of the stage to the application in all scenes. It is created with the first view. When it is
+/// destroyed at the end of the program, the application quits.
 /// </summary>
 public sealed class EngineVuzSingleton : Component
 {
     static readonly ProcessValue<EngineVuzSingleton> _instance = new();
     static readonly ProcessValue<bool> _hasQuit = new();
 
-    /// <summary>Made when it is first asked for; none once the program ends.</summary>
+    /// <summary>The instance, which is created when it is first requested. Null when the program is ending.</summary>
     public static EngineVuzSingleton? Instance
     {
         get
         {
             if (_hasQuit.Value) return null;
             if (_instance.Value is { IsDestroyed: false } known && known.Theatre == Theatre.Current) return known;
-            // After a reset the stage may still have its own: a second one would double each step.
+            // After a reset, the stage may still contain an instance. A second one would run each step of the application twice.
             return _instance.Value = Theatre.Current.Find<EngineVuzSingleton>()
                 ?? new SceneObject("[EngineVuz]") { OutlivesScenes = true }.Add<EngineVuzSingleton>();
         }

@@ -4,7 +4,7 @@ using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
 using StateMonitoring;
 
-/// <summary>Lets tools/monitor watch the application, from its scene on to the end of the program. Only developers get one.</summary>
+/// <summary>Connects the application with tools/monitor until the program ends. Only used in developer mode.</summary>
 public sealed class MonitorComponent : VuzBehaviour
 {
     public string LoginIP { get; init; } = "127.0.0.1";
@@ -14,7 +14,7 @@ public sealed class MonitorComponent : VuzBehaviour
     public bool Compressed { get; init; }
     public bool LogVuzEnabled { get; init; }
 
-    // Queued: the other objects of the scene start first.
+    // The action is queued, so that the other objects of the scene start first.
     protected override void OnStart() => QueuedAction.Do(() =>
     {
         if (EngineVuzApplication.IsPublishingPlatform || EngineVuzApplication.Instance is not { Monitor: null } application) return;

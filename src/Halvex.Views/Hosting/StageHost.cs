@@ -1,11 +1,13 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>The host of an application that plays on a stage. Its clock is the stage's, so fast replays are fast for everyone.</summary>
+/// <summary>
+/// Runs an application on a stage. The application uses the clock of the stage, so that fast replays speed up everything.
+/// </summary>
 public sealed class StageHost(Theatre theatre) : IVuzHost
 {
     public float Time => (float)theatre.Time;
 
-    /// <summary>Whether entries are written, too, that tell of nothing wrong.</summary>
+    /// <summary>Whether all log entries are written, and not only warnings and errors.</summary>
     public bool IsVerbose { get; init; }
 
     public void WriteLog(LogMessageType type, object? message)

@@ -5,7 +5,7 @@ public static class LocalizationManager
 {
     const string Key = "Language";
 
-    /// <summary>The languages that the game's data knows.</summary>
+    /// <summary>The languages that the game's data can contain.</summary>
     public static readonly IReadOnlyList<string> LanguageCodes = ["zh_cn", "zh_tw", "en_us", "en_uk", "jp"];
 
     static Preferences Preferences => Theatre.Current.Preferences;
@@ -15,14 +15,14 @@ public static class LocalizationManager
         get
         {
             var stored = Preferences.GetText(Key);
-            // Only known names, since the name becomes part of file names.
+            // Other names are ignored, because the name becomes part of file names.
             if (LanguageCodes.Contains(stored)) return stored;
             return Language = GetLanguageCode(Theatre.Current.Platform.Language);
         }
         set => Preferences.Set(Key, value);
     }
 
-    /// <summary>The game's language for a system's, given as a tag such as "zh-TW".</summary>
+    /// <summary>Returns the game's language for that of the system, which is a tag such as "zh-TW".</summary>
     public static string GetLanguageCode(string systemLanguage)
     {
         var parts = systemLanguage.Split('-', '_');
@@ -31,6 +31,6 @@ public static class LocalizationManager
         return parts.Skip(1).Any(part => part.ToUpperInvariant() is "HANT" or "TW" or "HK" or "MO") ? "zh_tw" : "zh_cn";
     }
 
-    /// <summary>Whether the language is among those that a text names, separated by white space.</summary>
+    /// <summary>Whether the current language is in a list, separated by white space.</summary>
     internal static bool IsIn(string codes) => codes.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Contains(Language);
 }

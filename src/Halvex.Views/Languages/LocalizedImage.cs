@@ -1,9 +1,9 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>A drawing and the languages that it is for, separated by white space.</summary>
+/// <summary>A drawing and its languages, separated by white space.</summary>
 public sealed record LocalizedImageItem(string Codes, string Sprite);
 
-/// <summary>Shows the drawing of the player's language on the picture of its object; without one, the picture stays.</summary>
+/// <summary>Shows the drawing for the player's language on the object's image. If there is none, the image doesn't change.</summary>
 public sealed class LocalizedImage : Component
 {
     public LocalizedImageItem[] Sprites { get; set; } = [];
@@ -16,7 +16,7 @@ public sealed class LocalizedImage : Component
     protected override void OnStart() => UpdateSprite();
 }
 
-/// <summary>The same for a drawing on the board.</summary>
+/// <summary>Shows the drawing for the player's language on the object's sprite. If there is none, the sprite doesn't change.</summary>
 public sealed class LocalizedSpriteRenderer : Component
 {
     public LocalizedImageItem[] Sprites { get; set; } = [];
@@ -46,7 +46,9 @@ public sealed class LocalizedImageTextSwitch : Component
 
 static class LocalizedSprites
 {
-    /// <summary>The last one counts when several name the language.</summary>
+    /// <summary>
+    /// Returns the drawing for the player's language, or null if there is none. If there are several, the last one is used.
+    /// </summary>
     public static string? Find(LocalizedImageItem[] items) =>
         Array.FindLast(items, item => item.Sprite != "" && LocalizationManager.IsIn(item.Codes))?.Sprite;
 }

@@ -1,6 +1,6 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>The stage, for scripts: pointer, places, time and log.</summary>
+/// <summary>The functions of the stage that scripts can call.</summary>
 public static class EnginePlatform
 {
     static Pointer Pointer => Theatre.Current.Pointer;
@@ -9,7 +9,7 @@ public static class EnginePlatform
     public static Vector3 GetMouseWorldPosition(FunctionContext? ctx) => new(Pointer.World, 0);
     public static Vector3 GetMouseObjectPosition(FunctionContext? ctx, SceneObject obj) => new(obj.ToLocal(Pointer.World), 0);
 
-    // There is one button.
+    // There is only one button, which has the number 0.
     public static bool GetMouseButtonDown(FunctionContext? ctx, int button) => button == 0 && Pointer.WasPressed;
     public static bool GetMouseButtonUp(FunctionContext? ctx, int button) => button == 0 && Pointer.WasReleased;
     public static bool GetMouseButton(FunctionContext? ctx, int button) => button == 0 && Pointer.IsHeld;
@@ -23,7 +23,7 @@ public static class EnginePlatform
     public static void Print(FunctionContext? ctx, object? message) => Logs.LogDebug(message);
     public static float DeltaTime(FunctionContext? ctx) => Theatre.StepTime;
 
-    /// <summary>The object whose component called the script.</summary>
+    /// <summary>Returns the object whose component has called the script.</summary>
     public static SceneObject? GetMyGameObject(FunctionContext? ctx) => (ctx?.GetArgument("MyObject") as Component)?.Object;
 
     public static void Destroy(FunctionContext? ctx, SceneObject obj) => obj.Destroy();
@@ -34,6 +34,6 @@ public static class EnginePlatform
     public static Vector3 GetScale(FunctionContext? ctx, SceneObject obj) =>
         throw new NotImplementedException("Scripts set sizes, they don't build on them.");
 
-    /// <summary>A picture of the object, as it looks now: nothing alive is copied.</summary>
+    /// <summary>Creates a copy that looks the same as the object but has no behaviour.</summary>
     public static SceneObject Instantiate(FunctionContext? ctx, SceneObject source) => source.CopyLook();
 }

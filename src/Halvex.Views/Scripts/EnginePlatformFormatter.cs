@@ -1,7 +1,8 @@
 namespace Halvex.Extensions.Engine;
 
 /// <summary>
-/// Makes the stage's types known by name, so that scripts can ask for them. None but the vector can be read, and none written.
+/// Registers the stage's types by name, so that scripts can refer to them. Only vectors can be read from data, and none
+/// of the types can be written.
 /// </summary>
 public sealed class EnginePlatformFormatter : IInitialize
 {

@@ -3,8 +3,9 @@ using Halvex.Vuz.Mapping;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// A view of one data object. It shows whatever T is handed to the service mapper, as long as no older view does: so never construct
-/// one that isn't meant to live, or tell it not to provide itself.
+/// A view of a data object. The service mapper passes each new object to the oldest view that is registered for its
+/// type. Views register themselves when they are constructed, so pass <c>provideMe: false</c> if a view shouldn't
+/// receive objects in this way.
 /// </summary>
 public abstract class ViewBehaviour<T> : ViewBehaviour, IVuzHandler<T> where T : class
 {
@@ -13,15 +14,15 @@ public abstract class ViewBehaviour<T> : ViewBehaviour, IVuzHandler<T> where T :
         if (provideMe) ProvideHandler(this);
     }
 
-    /// <summary>What it shows now, or will show when it starts.</summary>
+    /// <summary>The data that the view shows, or will show after its start.</summary>
     public T? DisplayedData { get; set; }
 
-    /// <summary>The same within <see cref="ViewBehaviour.UpdateDisplay"/>, where there always is something.</summary>
+    /// <summary>The displayed data for <see cref="ViewBehaviour.UpdateDisplay"/>, where it is never null.</summary>
     protected T Data => DisplayedData ?? throw new InvalidOperationException($"{GetType().Name} shows nothing.");
 
     public virtual void Handle(T value) => PerformDisplay(value);
 
-    /// <summary>Shows something, or nothing.</summary>
+    /// <summary>Shows the data, or clears the view if there is none.</summary>
     public virtual void PerformDisplay(T? value)
     {
         DisplayedData = value;
@@ -35,6 +36,6 @@ public abstract class ViewBehaviour<T> : ViewBehaviour, IVuzHandler<T> where T :
         if (DisplayedData != null) UpdateDisplay();
     }
 
-    /// <summary>Shows that there is nothing to show.</summary>
+    /// <summary>Called when there is no data to show.</summary>
     protected virtual void ClearDisplay() { }
 }

@@ -1,13 +1,13 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>A view that refreshes what it shows when it starts.</summary>
+/// <summary>A view that updates its display when it starts.</summary>
 public abstract class ViewBehaviour(bool provideMe = true) : VuzBehaviour(provideMe)
 {
     Action? _startAction;
 
     public bool IsStarted { get; private set; }
 
-    /// <summary>Does something as soon as the view has started: now, or then.</summary>
+    /// <summary>Runs an action when the view has started, or immediately if it already has.</summary>
     public void AddStartedAction(Action action)
     {
         ArgumentNullException.ThrowIfNull(action);
@@ -33,6 +33,5 @@ public abstract class ViewBehaviour(bool provideMe = true) : VuzBehaviour(provid
 
     protected virtual void UpdateDisplayOnStart() => UpdateDisplay();
 
-    /// <summary>Brings what is shown up to date.</summary>
     protected virtual void UpdateDisplay() { }
 }

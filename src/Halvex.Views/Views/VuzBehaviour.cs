@@ -3,12 +3,12 @@ using Halvex.Vuz.Mapping;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// The base of views: found by its class through the service mapper while it lives, unless told otherwise. What it registers and
-/// listens to goes into <see cref="Listeners"/> and ends with it.
+/// The base class of views. While a view exists, the service mapper can find it by its class, unless <c>provideMe</c>
+/// is false. Everything in <see cref="Listeners"/> is released when the view is destroyed.
 /// </summary>
 public abstract class VuzBehaviour(bool provideMe = true) : Component
 {
-    /// <summary>Everything to release in the end: <c>Listeners += handle</c>.</summary>
+    /// <summary>Everything that has to be released with the view. Add more with <c>Listeners += handle</c>.</summary>
     public DisposeCollector? Listeners { get; set; }
 
     protected override void OnCreate()
@@ -25,20 +25,20 @@ public abstract class VuzBehaviour(bool provideMe = true) : Component
 
     public T? Get<T>() where T : class => VuzMapper.Global.Get<T>();
 
-    /// <summary>Does something with a service, if there is one.</summary>
+    /// <summary>Runs an action with a service, if the service exists.</summary>
     public void Do<T>(Action<T> action) where T : class
     {
         if (Get<T>() is { } found) action(found);
     }
 
-    /// <summary>Hands an object to the one who takes its type: opens its window.</summary>
+    /// <summary>Passes an object to the handler of its type. With a window's record, this opens the window.</summary>
     public void Handle<T>(T value) => VuzMapper.Global.Handle(value);
 
     public T? Produce<T>(string? name = null) where T : class => VuzMapper.Global.Produce<T>(name);
 
-    /// <summary>A new mediator for the view: <c>Listeners += GetMediator(this)</c>.</summary>
+    /// <summary>Creates a mediator for the view. Add it to the view's listeners: <c>Listeners += GetMediator(this)</c>.</summary>
     public IVuzMediator<T>? GetMediator<T>(T target) => VuzMapper.Global.GetMediator(target);
 
-    /// <summary>A new mediator of each kind for the view: <c>Listeners += GetMediators(this)</c>.</summary>
+    /// <summary>Creates all mediators for the view. Add them to the view's listeners: <c>Listeners += GetMediators(this)</c>.</summary>
     public IEnumerable<IVuzMediator<T>> GetMediators<T>(T target) => VuzMapper.Global.GetMediators(target);
 }

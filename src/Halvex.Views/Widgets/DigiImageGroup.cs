@@ -1,19 +1,19 @@
-/// <summary>A number in drawn digits, on a page.</summary>
+/// <summary>Shows a number with drawn digits on a page.</summary>
 public sealed class DigiImageGroup : Component
 {
     public enum AlignModes { Left, Right, Center }
 
-    // From the last character to the first, so that a number that grows keeps its lower digits.
+    // The order is from the last character to the first, so that the last digits keep their images when the number gets longer.
     readonly List<Image> _images = [];
     string _text = "";
     Color _color = Color.White;
 
     public DigitFont Font { get; set; } = DigitFont.White;
 
-    /// <summary>Makes the picture of one more character.</summary>
+    /// <summary>Creates the image for another character.</summary>
     public Func<Image> ImageSample { get; set; } = () => Widgets.Image();
 
-    /// <summary>From one character to the next.</summary>
+    /// <summary>The distance from one character to the next.</summary>
     public float Width { get; set; } = 10;
 
     public AlignModes AlignMode { get; set; }
@@ -21,11 +21,11 @@ public sealed class DigiImageGroup : Component
     public string Text { get => _text; set => UpdateText(value); }
     public Color Color { get => _color; set => UpdateColor(value); }
 
-    /// <summary>Digits of a height, that of the drawings unless told otherwise.</summary>
+    /// <summary>Creates digits with a height, which is that of the drawings by default.</summary>
     public static DigiImageGroup Build(float height = 52, AlignModes align = AlignModes.Center) =>
         new SceneObject("Digits") { Size = new(0, height) }.Add(new DigiImageGroup
         {
-            // Digits stand side by side from their left edges, so that a group lies where it is aligned.
+            // The pivot is at the left edge of each digit, so that the alignment of the whole number is right.
             ImageSample = () => Widgets.Image(null, height * 36 / 52, height).Set(image => image.Object.Pivot = new(0, 0.5f)),
             Width = height * 0.6f,
             AlignMode = align,

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>A number in drawn digits, on the board. It ends left of its place.</summary>
+/// <summary>Shows a number with drawn digits on the board, to the left of the object's position.</summary>
 public sealed class DigiSprite : Component
 {
     readonly List<Sprite> _digits = [];
@@ -9,16 +9,16 @@ public sealed class DigiSprite : Component
 
     public DigitFont Font { get; set; } = DigitFont.Combo;
 
-    /// <summary>The drawing that <see cref="ShowImage"/> shows beside the number.</summary>
+    /// <summary>The key of the drawing that <see cref="ShowImage"/> shows beside the number.</summary>
     public string? Font_Combo { get; set; }
 
-    /// <summary>Makes the picture of one more digit.</summary>
+    /// <summary>Creates the sprite for another digit.</summary>
     public Func<Sprite> DigiFontImage { get; set; } = () => new SceneObject().Add<Sprite>();
 
-    /// <summary>The digits, the first one first.</summary>
+    /// <summary>The digits from left to right.</summary>
     public IReadOnlyList<Sprite> AllDigi => _digits;
 
-    /// <summary>Shows a number; a negative one changes nothing.</summary>
+    /// <summary>Shows a number. Negative numbers are ignored.</summary>
     public void UpdateDigi(int value)
     {
         if (value < 0 || value == _lastValue) return;
@@ -44,7 +44,7 @@ public sealed class DigiSprite : Component
         _comboImage.Key = Font_Combo;
     }
 
-    /// <summary>Takes everything away, also what others put there.</summary>
+    /// <summary>Removes all children of the object, including those that other code has added.</summary>
     public void ClearArtFont()
     {
         Object.DestroyChildren();

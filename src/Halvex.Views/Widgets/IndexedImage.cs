@@ -1,4 +1,4 @@
-/// <summary>Shows one of several drawings on the picture of its object; any of them until one is chosen.</summary>
+/// <summary>Shows one of several drawings on the object's image. If none has been chosen, it is a random one.</summary>
 public sealed class IndexedImage : Component
 {
     /// <summary>Keys of the drawings.</summary>
@@ -12,7 +12,7 @@ public sealed class IndexedImage : Component
         UpdateSprite();
     }
 
-    /// <summary>Shows the drawing with that name; returns whether there is one.</summary>
+    /// <summary>Shows the drawing with a name. Returns false if there is none.</summary>
     public bool UpdateName(string name)
     {
         var index = Array.FindIndex(Sprites, key => key == name || key.EndsWith("/" + name, StringComparison.Ordinal));

@@ -1,15 +1,15 @@
 partial class ProgressBarComponent
 {
-    /// <summary>The bar that fills: its amount is the progress.</summary>
+    /// <summary>The image whose visible amount is the progress.</summary>
     public required Image Slider { get; init; }
 
-    /// <summary>Shown in its place when the progress is full.</summary>
+    /// <summary>Replaces <see cref="Slider"/> when the progress is full.</summary>
     public required SceneObject FullSlider { get; init; }
 
-    /// <summary>Lies over the full bar and pulses.</summary>
+    /// <summary>The pulsing light over the full bar.</summary>
     public required Image LightImg { get; init; }
 
-    /// <summary>Hidden while the full bar shows.</summary>
+    /// <summary>Hidden while the full bar is visible.</summary>
     public SceneObject? BackGround { get; init; }
 
     /// <summary>Bounces while the progress is full.</summary>
@@ -18,7 +18,7 @@ partial class ProgressBarComponent
     public Label? PercentTxt { get; init; }
     public DigiImageGroup? PercentDigi { get; init; }
 
-    /// <summary>A bar in the game's own look.</summary>
+    /// <summary>Creates a bar with the look of the game.</summary>
     public static ProgressBarComponent Build(float width)
     {
         var track = Widgets.Image("Ui/ProgressTrack").Fill();

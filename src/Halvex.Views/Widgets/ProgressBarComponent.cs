@@ -1,4 +1,4 @@
-/// <summary>A bar that fills. When it is full it may glow, and an arrow over it may bounce.</summary>
+/// <summary>A progress bar. When it is full, it can glow, and an arrow can bounce over it.</summary>
 public sealed partial class ProgressBarComponent : Component
 {
     static readonly Color _unlit = Color.Transparent;
@@ -7,10 +7,10 @@ public sealed partial class ProgressBarComponent : Component
     Motion? _tween;
     Motion? _bounce;
 
-    /// <summary>Never shows the full state.</summary>
+    /// <summary>Whether the bar keeps its normal look when it is full.</summary>
     public bool DisableLightOnFull { get; set; }
 
-    /// <summary>Shows a progress from 0 to 1 at once.</summary>
+    /// <summary>Shows a progress from 0 to 1 immediately.</summary>
     public void UpdateProgress(float rate, bool hasArrow = false)
     {
         _tween?.Stop();
@@ -18,7 +18,7 @@ public sealed partial class ProgressBarComponent : Component
         UpdateProgressWithState(rate, hasArrow);
     }
 
-    /// <summary>Fills or empties the bar from one progress to another; the whole way takes 0.4 s.</summary>
+    /// <summary>Fills or empties the bar from one progress to another. The whole width takes 0.4 s.</summary>
     public void UpdateProgress(float from, float to, bool hasArrow = false)
     {
         _tween?.Stop();
@@ -27,7 +27,7 @@ public sealed partial class ProgressBarComponent : Component
         UpdateProgressWithState(to, hasArrow);
     }
 
-    /// <summary>Shows whether a progress is a full one, without filling the bar.</summary>
+    /// <summary>Shows or hides the look of a full bar, without changing the progress itself.</summary>
     public void UpdateProgressWithState(float rate, bool hasArrow)
     {
         if (rate >= 1)

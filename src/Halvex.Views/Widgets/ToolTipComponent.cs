@@ -1,6 +1,6 @@
 using Halvex;
 
-/// <summary>The one tooltip of a page. It goes with the next press, wherever that is.</summary>
+/// <summary>The only tooltip of a page. It disappears with the next press, wherever that is.</summary>
 public sealed class ToolTipComponent : Component
 {
     public enum UiSide { Bottom, BottomLeft, BottomRight, Left, Right, Top, TopLeft, TopRight }
@@ -11,11 +11,11 @@ public sealed class ToolTipComponent : Component
     static readonly ProcessValue<ToolTipComponent> _instance = new();
     long _shownAt;
 
-    /// <summary>The one that lives now, if there is any.</summary>
+    /// <summary>The existing tooltip, or null if there is none.</summary>
     public static ToolTipComponent? Instance =>
         _instance.Value.Alive() ?? (_instance.Value = Theatre.Current.Find<ToolTipComponent>());
 
-    /// <summary>Hides it and keeps it hidden, as while a window opens.</summary>
+    /// <summary>Whether the tooltip stays hidden. This ends when a window is closed.</summary>
     public bool ForceHide { get; set; }
 
     public Label TooltipText { get; private set; } = null!;
@@ -23,7 +23,7 @@ public sealed class ToolTipComponent : Component
 
     public void HideTooltip() => Active = false;
 
-    /// <summary>Shows a text above or below something; on another side it shows where it was last.</summary>
+    /// <summary>Shows a text above or below a node. Other sides aren't supported: the tooltip appears where it was last.</summary>
     public void ShowTooltip(string text, INode target, UiSide side = UiSide.Bottom, float xOffSet = 0)
     {
         if (!Prepare(text)) return;
@@ -33,7 +33,7 @@ public sealed class ToolTipComponent : Component
         else if (side == UiSide.Bottom) Place(new(bounds.Center.X + xOffSet, bounds.Bottom - half));
     }
 
-    /// <summary>Shows a text below a point of the window.</summary>
+    /// <summary>Shows a text below a position in the window, in pixels.</summary>
     public void ShowTooltip(string text, Vector2 screen)
     {
         if (!Prepare(text)) return;
@@ -55,7 +55,7 @@ public sealed class ToolTipComponent : Component
 
     protected override void OnUpdate()
     {
-        // The press that opened it came earlier in this same step.
+        // The press that has opened the tooltip was in the same step, so it doesn't count.
         if (ForceHide || Theatre.Pointer.WasPressed && _shownAt != Theatre.StepCount) HideTooltip();
     }
 
@@ -70,7 +70,7 @@ public sealed class ToolTipComponent : Component
         return true;
     }
 
-    /// <summary>Puts its middle there, or as near as the page allows.</summary>
+    /// <summary>Moves the centre of the tooltip to a position, or as close to it as the page allows.</summary>
     void Place(Vector2 middle)
     {
         if (Object.Parent is { Width: > 0 } page)

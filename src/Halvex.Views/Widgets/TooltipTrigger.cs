@@ -1,34 +1,34 @@
 using Halvex;
 
-/// <summary>Opens the tooltip when the control of its object is pressed or selected.</summary>
+/// <summary>Shows the tooltip when the object's control is pressed or selected.</summary>
 public sealed class TooltipTrigger : Component
 {
     static readonly ProcessValue<Func<string, string?>> _findText = new();
 
-    /// <summary>Finds the text of a key; the game sets it.</summary>
+    /// <summary>Returns the text for a key. The game sets this function.</summary>
     public static Func<string, string?>? FindText { get => _findText.Value; set => _findText.Value = value; }
 
     public string Text { get; set; } = "";
 
-    /// <summary>Key of the text, when there is none of its own.</summary>
+    /// <summary>The key of the text. Only used if <see cref="Text"/> is empty.</summary>
     public string BindKey { get; set; } = "";
 
     public bool TriggerEnabled { get; set; } = true;
 
-    /// <summary>Shows it at the control; otherwise at the pointer.</summary>
+    /// <summary>Whether the tooltip appears at the control. Otherwise it appears at the pointer.</summary>
     public bool AnchorTo { get; set; } = true;
 
     public float XOffSet { get; set; }
 
     public void ShowToolTip() => StartHover(this);
 
-    /// <summary>Shows it below something.</summary>
+    /// <summary>Shows the tooltip below a node.</summary>
     public void StartHover(INode target)
     {
         if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), target, ToolTipComponent.UiSide.Bottom, XOffSet);
     }
 
-    /// <summary>Shows it below a point of the window.</summary>
+    /// <summary>Shows the tooltip below a position in the window, in pixels.</summary>
     public void StartHover(Vector2 screen)
     {
         if (TriggerEnabled) ToolTipComponent.Instance?.ShowTooltip(GetText(), screen);

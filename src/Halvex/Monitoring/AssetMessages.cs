@@ -2,7 +2,7 @@ using Halvex;
 
 namespace StateMonitoring;
 
-// For monitors that edit assets. The application only tells of updates, and ignores the rest.
+// Messages for monitors that edit assets. The application only handles AssetUpdateNotify and ignores the others.
 
 [Record("0f91c35c-4f4b-4528-b23b-68c7c68d0c82")]
 public partial class AssetStringData
@@ -11,7 +11,7 @@ public partial class AssetStringData
     public string Data;
 }
 
-/// <summary>Assets have changed.</summary>
+/// <summary>Sent by the monitor when assets have changed.</summary>
 [Record("fe7c0e48-8e7d-4c9e-bf31-5544e5ed0c06"), Notification]
 public partial class AssetUpdateNotify
 {

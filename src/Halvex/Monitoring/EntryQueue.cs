@@ -3,19 +3,20 @@ using Halvex;
 namespace StateMonitoring;
 
 /// <summary>
-/// Entries of one kind that wait for the monitor. They are sent in batches, which come back if they don't arrive; when too many wait,
-/// the oldest are dropped. May be filled from any thread.
+/// A queue of log entries for the monitor. They are sent in batches, and return to the queue if a batch doesn't arrive.
+/// If the queue gets too long, the oldest entries are removed. Entries can be added from any thread.
 /// </summary>
 sealed class EntryQueue<T>
 {
-    // A quarter of what a packet holds, because lengths are estimates: some characters take three times as much.
+    // A quarter of the maximum length of a packet, because the lengths of entries are estimates. Some characters take
+    // three times as much space.
     const int MaxBatchLength = PacketFormatter.MaxLength / 4;
     const int MaxLength = 2 * PacketFormatter.MaxLength;
 
     readonly LinkedList<(T Entry, int Length)> _waiting = [];
     int _length;
 
-    /// <param name="length">About how many bytes it takes. What is too long for a batch is left out.</param>
+    /// <param name="length">The approximate length in bytes. An entry that is too long for a batch is discarded.</param>
     public void Add(T entry, int length)
     {
         if (length > MaxBatchLength) return;
@@ -27,7 +28,7 @@ sealed class EntryQueue<T>
         }
     }
 
-    /// <summary>Sends what waits, as much of it as a batch can hold.</summary>
+    /// <summary>Sends the oldest entries, as many as fit into a batch.</summary>
     public void Send(Func<List<T>, IFuture> send)
     {
         var batch = Take();

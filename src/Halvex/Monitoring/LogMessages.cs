@@ -26,7 +26,7 @@ public partial class NetworkLogItem
     public StateNode Value;
 }
 
-/// <summary>An object of the data store or a resource was used.</summary>
+/// <summary>The use of a resource or of an object from the data store.</summary>
 [Record("657bd694-0c8f-4b62-bed3-63a2719e3446")]
 public partial class ResourceLogItem
 {
@@ -34,7 +34,7 @@ public partial class ResourceLogItem
     public string? Path;
 }
 
-// Each kind has a channel, so that a long batch of one doesn't hold up the others.
+// Each kind of entry has its own channel, so that a long batch doesn't hold up the others.
 
 [Record("d91a7879-dd63-4fe8-828c-166a389cabe9"), Request<EmptyResult>(channel: 2)]
 public partial class AddLog

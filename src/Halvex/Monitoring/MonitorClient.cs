@@ -3,7 +3,10 @@ using Halvex.Networking.Client;
 
 namespace StateMonitoring;
 
-/// <summary>Says only once that nobody listens, however often it tries. Its own traffic is no news for the monitor.</summary>
+/// <summary>
+/// The connection to the monitor. If no monitor is running, this is only logged once, however often the client tries to
+/// connect. The connection's own messages aren't logged.
+/// </summary>
 sealed class MonitorClient(PacketFormats format, bool compressed)
     : TcpNetworkClient(format, compressed, logEvent: false, queueAction: true)
 {
@@ -23,7 +26,7 @@ sealed class MonitorClient(PacketFormats format, bool compressed)
     }
 }
 
-/// <summary>What the monitor's messages do.</summary>
+/// <summary>Handles the monitor's messages.</summary>
 sealed class MonitorUpdaters(StateMonitor monitor) : StateMonitorModelUpdaterFamily
 {
     protected override void Update(LoginResult message) => monitor.IsLoggedIn = true;

@@ -2,7 +2,7 @@ using Halvex;
 
 namespace StateMonitoring;
 
-// The logs, on their way to the monitor. What is logged while there is none is lost.
+// Queues log entries for the monitor. If no monitor is connected, the entries are lost.
 partial class StateMonitor
 {
     readonly EntryQueue<LogItem> _logItems = new();
@@ -40,7 +40,7 @@ partial class StateMonitor
         _resourceLogItems.Add(item, LengthOf(key, path));
     }
 
-    /// <summary>Sends what waits, of each kind as soon as the batch before has arrived.</summary>
+    /// <summary>Sends the waiting entries of each kind, unless the previous batch of this kind is still on its way.</summary>
     public void Update()
     {
         if (Sender is not { } sender || !IsLoggedIn || !TakesEntries) return;
@@ -51,7 +51,7 @@ partial class StateMonitor
 
     static int LengthOf(StateNode node) => LengthOf(node.Text, node.Icon) + node.ChildNodes.Sum(LengthOf);
 
-    // About as many bytes as a record with these texts takes in a packet.
+    // Returns the approximate number of bytes that a record with these texts takes in a packet.
     static int LengthOf(string? text1, string? text2) => 140 + 2 * ((text1?.Length ?? 0) + (text2?.Length ?? 0));
 
     static MonitorLogMessageType GetMessageType(LogMessageType type) => type switch

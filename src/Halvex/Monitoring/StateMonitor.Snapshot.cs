@@ -5,10 +5,10 @@ using Halvex.Vuz.VirtualDom;
 
 namespace StateMonitoring;
 
-// The whole state as two trees: the values, and the services with how often they were found.
+// Describes the whole state in two trees. One contains the values, the other the services and how often they were used.
 partial class StateMonitor
 {
-    /// <summary>Sends a snapshot, unless another message is still on its way there.</summary>
+    /// <summary>Sends a snapshot of the state, unless the login or another snapshot is still on its way.</summary>
     public void SendState()
     {
         if (_client == null || Sender == null || Tree == null || Mapper == null || _client.IsChannelBusy(Channel)) return;
@@ -22,7 +22,7 @@ partial class StateMonitor
         return root;
     }
 
-    /// <summary>Shows a node of the tree and all below it.</summary>
+    /// <summary>Describes a node of the tree and everything below it.</summary>
     public void CollectVuzTreeNode(VuzNode node, StateNode target) =>
         Collect(node, target, isSecret: node.Path is { } path && IsSecret(path), depth: 1);
 
@@ -47,7 +47,7 @@ partial class StateMonitor
 
     static void CollectChildren(VuzNode node, StateNode target, bool isSecret, int depth)
     {
-        // A getter may write to the tree.
+        // This needs a copy, because a getter can change the tree.
         foreach (var child in node.ChildNodes.ToArray())
         {
             var item = new StateNode();
@@ -81,7 +81,7 @@ partial class StateMonitor
         }
     }
 
-    /// <summary>Shows the registrations for each type that has any.</summary>
+    /// <summary>Describes the registrations of all types that have any.</summary>
     public static void CollectMapping(StateNode group, IEnumerable<VuzMappingCollection> collections, string icon)
     {
         foreach (var collection in collections)

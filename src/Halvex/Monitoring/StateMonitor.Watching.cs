@@ -6,10 +6,10 @@ using Halvex.Vuz.VirtualDom;
 
 namespace StateMonitoring;
 
-// Changes of the state and services that are found, as entries of the network log.
+// Adds changes of the state and the use of services to the network log.
 partial class StateMonitor
 {
-    // Logins pass passwords and tickets here, as plain texts that no record marks as secret.
+    // Logins write passwords and tickets to this part of the tree. They are plain texts, so no record marks them as secret.
     const string SecretBranch = "Account";
 
     readonly HashSet<VuzPath> _disabledPaths = [];
@@ -64,7 +64,7 @@ partial class StateMonitor
     void LogChange(string what, string where, object? value) =>
         AddNetworkLog(LogMessageType.Debug, NetworkDirection.None, what, where, value);
 
-    /// <summary>Whether a value is below the secret branch, or stands beside its record as a secret field of it.</summary>
+    /// <summary>Whether a path is in the secret branch or belongs to a secret field of a record.</summary>
     bool IsSecret(VuzPath path)
     {
         if (path.Count == 0) return false;

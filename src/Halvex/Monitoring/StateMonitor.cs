@@ -6,8 +6,8 @@ using Halvex.Vuz.VirtualDom;
 namespace StateMonitoring;
 
 /// <summary>
-/// Lets a developer watch the running application: sends its logs to tools/monitor, and a snapshot of its state when that asks for one.
-/// Nothing comes back that changes the application.
+/// Lets developers watch the running application. It sends the logs to tools/monitor, and a snapshot of the state if
+/// the monitor requests one. The monitor can't change the application.
 /// </summary>
 public partial class StateMonitor : IStateMonitor
 {
@@ -29,10 +29,10 @@ public partial class StateMonitor : IStateMonitor
         _collector += updateAction.AddActionListener(Update);
     }
 
-    /// <summary>The monitor has accepted the first login.</summary>
+    /// <summary>Raised when the monitor has accepted the first login.</summary>
     public event EventHandler? LoggedIn;
 
-    /// <summary>One of the <see cref="IncludedAssetKeys"/> has changed.</summary>
+    /// <summary>Raised when one of the <see cref="IncludedAssetKeys"/> has changed.</summary>
     public event EventHandler? AssetUpdated;
 
     public PacketFormats PacketFormat { get; set; } = PacketFormats.Binary;
@@ -41,26 +41,26 @@ public partial class StateMonitor : IStateMonitor
     public int LoginPort { get; set; } = 44772;
     public string LoginName { get; set; } = "default";
 
-    /// <summary>Whether anything is sent but snapshots.</summary>
+    /// <summary>Whether logs are sent. Snapshots are always sent.</summary>
     public bool LogEnabled { get; set; } = true;
 
-    /// <summary>Whether every change of the state and every service that is found is sent, too: hundreds at a login.</summary>
+    /// <summary>Whether the logs include changes of the state and the use of services. A login alone causes hundreds of them.</summary>
     public bool LogVuzEnabled { get; set; }
 
-    /// <summary>What is watched; none once it has stopped.</summary>
+    /// <summary>The tree that is being watched, or null after <see cref="Stop"/>.</summary>
     public VuzTree? Tree { get; private set; }
 
-    /// <inheritdoc cref="Tree"/>
+    /// <summary>The service mapper that is being watched, or null after <see cref="Stop"/>.</summary>
     public VuzMapper? Mapper { get; private set; }
 
-    /// <summary>Sends what the monitor gets, from the start to the end.</summary>
+    /// <summary>Sends messages to the monitor. Null before <see cref="Start"/> and after <see cref="Stop"/>.</summary>
     public StateMonitorModelSender? Sender { get; private set; }
 
     public bool IsLoggedIn { get; internal set; }
 
     public HashSet<string> IncludedAssetKeys { get; } = [];
 
-    /// <summary>Connects, and again whenever the monitor goes and comes back. Works once.</summary>
+    /// <summary>Connects to the monitor, and reconnects automatically. After <see cref="Stop"/>, it can't be started again.</summary>
     public void Start()
     {
         if (_client != null) return;

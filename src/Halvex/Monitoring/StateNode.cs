@@ -6,16 +6,16 @@ using Halvex.Json;
 
 namespace StateMonitoring;
 
-/// <summary>A node of a tree that the monitor shows: any value with all its fields, or a part of the state.</summary>
+/// <summary>A node of a tree in the monitor. It describes a value with all of its fields, or a part of the application's state.</summary>
 [Record("1bdabf36-497e-474c-905b-6311cb211258")]
 public partial class StateNode
 {
     internal const int MaxTextLength = 300;
 
-    /// <summary>What lies deeper is left out: a packet nests no more than 100 records.</summary>
+    /// <summary>The maximum depth of a tree. Deeper nodes are left out, because a packet can contain at most 100 nested records.</summary>
     internal const int MaxDepth = 90;
 
-    /// <summary>The kind of node.</summary>
+    /// <summary>The kind of node, such as "Type".</summary>
     public string? Name;
 
     public string? Text;
@@ -23,14 +23,16 @@ public partial class StateNode
     /// <summary>A short value or count.</summary>
     public string? Preview;
 
-    /// <summary>Counters.</summary>
+    /// <summary>Counters, such as the number of changes.</summary>
     public string? Info;
 
     public string? Status;
     public string? Icon;
     public List<StateNode> ChildNodes = [];
 
-    /// <summary>Shows a value as it is now. Of a record all fields are shown, secret ones as "***".</summary>
+    /// <summary>
+    /// Describes the current content of a value. The description of a record contains all fields, but shows secret ones as "***".
+    /// </summary>
     public static StateNode FromObject(object? value) => value switch
     {
         null or JsonNode => OfJson((JsonNode?)value, 0),
@@ -52,7 +54,7 @@ public partial class StateNode
         }
         catch (Exception)
         {
-            // Types that are only known by name can't be written.
+            // Types that are only registered by name can't be written.
             return OfValue(text);
         }
     }
@@ -93,7 +95,7 @@ public partial class StateNode
         }
         catch (Exception e)
         {
-            // Whoever logs something can't help how it prints itself.
+            // Logging a value must not fail, even if the value can't be converted to a text.
             return $"({e.GetType().Name})";
         }
     }

@@ -6,7 +6,10 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Widgets bound to the kitchen's data: label and button by binding texts; bar, toggle and digits by listeners.</summary>
+/// <summary>
+/// Shows widgets that are bound to the data of <see cref="Kitchen"/>. Label and button use binding texts; bar, toggle
+/// and digits use listeners.
+/// </summary>
 static class Bindings
 {
     public static void Show()

@@ -12,7 +12,7 @@ static class BoardPage
     const int Cells = 8;
     const float CellSize = 50;
 
-    // Pieces on stoves, behind locks and other than food are listed below.
+    // Each letter is a piece (see NameOf). Stoves and locks are listed below.
     static readonly string[] _rows =
     [
         "TSCPMTFC",
@@ -78,7 +78,7 @@ static class BoardPage
         _ => _foods.First(f => f[0] == letter),
     };
 
-    /// <summary>Three foods in a row burst, and others fall into their places.</summary>
+    /// <summary>Lets three neighbouring pieces burst and new food fall into their places.</summary>
     static void PopRun(Image[,] pieces)
     {
         var random = pieces[0, 0].Object.Theatre.Random;

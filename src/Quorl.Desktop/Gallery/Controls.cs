@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Every control, and what it reports.</summary>
+/// <summary>Shows all controls and their events.</summary>
 static class Controls
 {
     public static void Show()

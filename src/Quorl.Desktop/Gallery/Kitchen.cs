@@ -4,7 +4,7 @@ using Stage;
 
 namespace Quorl.Gallery;
 
-/// <summary>A module without any view: cooks soup while the fire burns, and serves it when it is done.</summary>
+/// <summary>A module that doesn't know any view. It cooks soup while the fire burns, and serves the soup when it is done.</summary>
 sealed class Kitchen : VuzModule
 {
     public static readonly VuzProperty<bool> IsLit;
@@ -22,7 +22,7 @@ sealed class Kitchen : VuzModule
         Serve = new(VuzTree.Global, "Kitchen.Serve");
     }
 
-    /// <summary>Starts the application with this one module, unless it runs already.</summary>
+    /// <summary>Starts the application with this single module, unless it is already running.</summary>
     public static void Open()
     {
         if (EngineVuzApplication.Instance != null)

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Rows, columns, grids, pinned edges, filled amounts and masks.</summary>
+/// <summary>Shows rows, columns, grids, pinned edges, grey pictures and partly filled ones.</summary>
 static class Layouts
 {
     public static void Show()
@@ -24,7 +24,7 @@ static class Layouts
             SamplePage.Sheet("Filled by an amount", 470, 190, Row(30, bar, clock, rising).Center(down: -4),
                 Box(414, 32, Image("Ui/ProgressTrack").Fill(), progress).Bottom(18)).Top(646));
 
-        // The panel breathes, and everything in it follows.
+        // The width of the panel changes, and everything in it follows.
         wave.Animate(470, 330, 2, w => wave.Width = w, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         bar.Animate(0, 1, 2.5f, a =>
         {

@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>A long list of which only the visible rows are active, and a horizontal one.</summary>
+/// <summary>Shows a horizontal list, and a long one in which only the visible rows are active.</summary>
 static class Lists
 {
     static readonly string[] _pets = ["Cat", "Frog", "Panda", "Rabbit"];
@@ -23,7 +23,7 @@ static class Lists
             Scroll(440, 590, guests).Top(244));
     }
 
-    /// <summary>A row of the list.</summary>
+    /// <summary>A row of the long list.</summary>
     sealed class Guest : Component
     {
         Button _greet = null!;

@@ -24,14 +24,14 @@ static class SamplePage
         return page.With(content);
     }
 
-    /// <summary>A night background for a whole page, with floating lights.</summary>
+    /// <summary>Creates a night background with floating lights.</summary>
     public static void Night()
     {
         Page("Night", -1, Image("Backgrounds/Night").Center());
         new SceneObject("Lights").Add(new Emitter(_lights)).Burst(14);
     }
 
-    /// <summary>A paper panel with a small heading.</summary>
+    /// <summary>Creates a paper panel with a small heading.</summary>
     public static SceneObject Sheet(string heading, float width, float height, params ReadOnlySpan<INode?> content) =>
         Panel(width, height, Skin.Paper, Label(heading, 20, Palette.LanternEdge).At(26, 14)).With(content);
 }

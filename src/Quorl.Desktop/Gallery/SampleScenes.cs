@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Every scene of the gallery. They need no window, so tests run them too.</summary>
+/// <summary>All scenes of the gallery. They don't need a window, so that tests can run them, too.</summary>
 static class SampleScenes
 {
     public const string Entrance = "gallery";
@@ -37,7 +37,7 @@ static class SampleScenes
             doors.With(Door(name, icon));
         SamplePage.Show("Gallery", doors.Top(130));
 
-        // They appear one after the other.
+        // The doors appear one after the other.
         var delay = 0f;
         foreach (var door in doors.Children)
         {

@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Particles: steady, in bursts, and as a trail. A press anywhere makes sparks.</summary>
+/// <summary>Shows continuous particles, bursts and a trail. A press anywhere creates sparks.</summary>
 static class Sparks
 {
     static readonly ParticleStyle _steam = new("Effects/Puff")

@@ -4,7 +4,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>Text sizes, outlines, markup, wrapping, shrinking, and Chinese beside English.</summary>
+/// <summary>Shows text in different sizes, with outlines and colour marks, wrapped and shrunk, in English and Chinese.</summary>
 static class Texts
 {
     const string Story =
@@ -27,7 +27,7 @@ static class Texts
             Label("A player wrote <color=#FF0000>this</color>", 20, Palette.Paper).Set(l => l.Marks = false).Top(722),
             Label("A soft shadow", 30, Palette.Paper).Set(l => l.Style = l.Style with { Shadow = new(2, -3) }).Top(768));
 
-        // Numbers that change count up.
+        // The number counts up to its value.
         count.Animate(0, 8250, 2.5f, v => count.Text = v.ToString("N0", CultureInfo.InvariantCulture), Ease.OutCubic);
     }
 

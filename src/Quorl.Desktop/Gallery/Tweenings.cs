@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 
-/// <summary>All easings side by side, and other motions.</summary>
+/// <summary>Shows all easings side by side, and other motions.</summary>
 static class Tweenings
 {
     static readonly string[] _foods = ["Tomato", "Shrimp", "Corn", "Pepper", "Mushroom", "Fish"];

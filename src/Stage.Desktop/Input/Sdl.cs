@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage.Desktop;
 
-/// <summary>The few calls to SDL that MonoGame doesn't offer, on the very library it has loaded.</summary>
+/// <summary>Functions of SDL that MonoGame doesn't offer. They use the same library that MonoGame has loaded.</summary>
 static unsafe partial class Sdl
 {
     const string Library = "SDL2";
@@ -15,22 +15,22 @@ static unsafe partial class Sdl
             OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0",
             assembly, path));
 
-    /// <summary>Calls back for every event as it enters the queue, also for those that leave it unseen.</summary>
+    /// <summary>Calls a function for each event that is added to SDL's queue, even if MonoGame ignores the event.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(delegate* unmanaged[Cdecl]<void*, byte*, int> watch, void* data);
 
     [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
     public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<void*, byte*, int> watch, void* data);
 
-    /// <summary>Sets one of its options, by the name that the environment has for it too.</summary>
+    /// <summary>Sets an option of SDL. It has the same name as the environment variable for it.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int SetHint(string name, string value);
 
-    /// <summary>Whether a window can be seen. Where there is no screen SDL would draw all the same, for nobody.</summary>
+    /// <summary>Whether there is a screen for a window. Without this check, SDL would open a window that nobody can see.</summary>
     public static bool HasScreen()
     {
         const uint video = 0x20;
-        // It would ask Wayland too, whose library complains on the console.
+        // Otherwise, SDL would also try Wayland, whose library prints errors on the console.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
             SetHint("SDL_VIDEODRIVER", "x11");
         return InitSubSystem(video) == 0 && Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
@@ -48,7 +48,7 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_StopTextInput")]
     public static partial void StopTextInput();
 
-    /// <summary>Tells an input method where to show its candidates.</summary>
+    /// <summary>Tells the input method where to show its suggestions.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_SetTextInputRect")]
     public static partial void SetTextInputRect(in (int X, int Y, int Width, int Height) field);
 
@@ -57,11 +57,11 @@ static unsafe partial class Sdl
 
     public static string GetClipboardText() => Take(ClipboardText());
 
-    /// <summary>Hands an address to the system's browser, without a shell in between.</summary>
+    /// <summary>Opens an address in the system's browser. No shell is involved that could execute parts of it.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int OpenUrl(string address);
 
-    /// <summary>The language that the user prefers, as a tag: "en", "zh-CN"; null when unknown.</summary>
+    /// <summary>Returns the user's preferred language as a tag such as "en" or "zh-CN", or null if it is unknown.</summary>
     public static string? GetLanguage()
     {
         var locales = PreferredLocales();

@@ -5,8 +5,8 @@ using Stage.Hosting;
 namespace Stage.Desktop;
 
 /// <summary>
-/// Passes what mouse and keyboard do on to the stage, from the window's own events: asking for their state once a frame would miss
-/// nearly every quick click.
+/// Forwards mouse and keyboard input to the stage. It uses the window's events, because checking the mouse once per
+/// frame would miss most quick clicks.
 /// </summary>
 static unsafe class WindowEvents
 {
@@ -20,7 +20,7 @@ static unsafe class WindowEvents
     public static void Watch(InputQueue input)
     {
         _target = input;
-        // Else a click that brings the window to the front is lost, and on a busy machine one soon after it as well.
+        // Otherwise, the click that brings the window to the front is lost. On a busy machine, the next click can be lost, too.
         Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         Sdl.AddEventWatch(&OnEvent, null);
     }
@@ -53,7 +53,7 @@ static unsafe class WindowEvents
 
     static int Int(byte* e, int offset) => *(int*)(e + offset);
 
-    // Keys that type a character have its code; the others their place on the keyboard with this bit set.
+    // If a key types a character, its code is that character. All other codes contain this bit and the key's position on the keyboard.
     const int Place = 1 << 30;
 
     static Key ToKey(int code) => code switch

@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>Where a painted picture lies: which texture, and from where to where in it (0 to 1).</summary>
+/// <summary>The area of a painted picture: the texture, and two corners in fractions of its size.</summary>
 readonly record struct Region(int Page, Vector2 From, Vector2 To);
 
-/// <summary>A few big textures that hold every picture, so that a frame needs few draw calls.</summary>
+/// <summary>Collects all pictures in a few large textures, so that a frame needs few draw calls.</summary>
 sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 {
-    // One pixel more on each side repeats the picture's edge, as filtering looks half a pixel beyond it.
+    // Each picture gets a border of one pixel that repeats its edge, because filtering reads half a pixel beyond it.
     const int Edge = 1;
 
-    /// <summary>The widest and highest picture that fits.</summary>
+    /// <summary>The maximum width and height of a picture.</summary>
     public int Largest => pageSize - 2 * Edge;
 
     readonly List<Page> _pages = [];
@@ -21,7 +21,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 
     public Texture2D this[int page] => _pages[page].Texture;
 
-    /// <summary>Paints a picture of a size in pixels into free space.</summary>
+    /// <summary>Paints a picture into free space. The size is in pixels.</summary>
     public unsafe Region Add(int width, int height, Action<SKCanvas> paint)
     {
         var (fullWidth, fullHeight) = (width + 2 * Edge, height + 2 * Edge);
@@ -73,7 +73,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         all.Slice((height - 2) * width, width).CopyTo(all[((height - 1) * width)..]);
     }
 
-    /// <summary>A texture filled in rows: a picture goes into the lowest row that is high enough and has space.</summary>
+    /// <summary>A texture that is filled in rows. A picture is added to the row that fits its height best.</summary>
     sealed class Page(Texture2D texture)
     {
         readonly List<Row> _rows = [];
@@ -91,7 +91,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
             if (best is null)
             {
                 var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;
-                // Heights in steps of 8 let pictures of nearly the same size share a row.
+                // Heights are multiples of 8, so that pictures of nearly the same size can share a row.
                 best = new Row(top, Math.Min((height + 7) & ~7, texture.Height - top));
                 if (best.Height < height || width > texture.Width)
                 {

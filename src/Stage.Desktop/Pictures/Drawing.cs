@@ -3,11 +3,11 @@ using Svg.Skia;
 
 namespace Stage.Desktop;
 
-/// <summary>A drawing from an SVG file, made at two units for each interface unit.</summary>
-/// <param name="source">The picture lives only as long as what read it.</param>
+/// <summary>A drawing from an SVG file. Two units in the file are one interface unit.</summary>
+/// <param name="source">Kept here, because the picture becomes invalid when its source is released.</param>
 sealed class Drawing(SKSvg source) : Figure
 {
-    /// <summary>Null, with a log message, when the file holds no drawing.</summary>
+    /// <summary>Reads a drawing. If that fails, logs the reason and returns null.</summary>
     public static Drawing? Read(string file)
     {
         var source = new SKSvg();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>What a picture looks like, at any size: a drawing or a letter.</summary>
+/// <summary>The content of a picture, which can be painted in any size: a drawing, a letter or the placeholder.</summary>
 abstract class Figure
 {
     /// <summary>Paints onto a canvas that is scaled to interface units.</summary>

@@ -4,10 +4,13 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>The game's letters: a rounded Latin face, and behind it a face with all Chinese characters, made as bold.</summary>
+/// <summary>
+/// The font of the game. It combines a rounded font for Latin letters with another for all Chinese characters, and
+/// makes both equally bold.
+/// </summary>
 sealed class Font : IGlyphSource
 {
-    // Glyphs are placed on whole units around their outline, so that no edge is cut off.
+    // The space around a letter in its picture, so that no edge is cut off.
     const float Margin = 1;
 
     readonly Face _latin = new("URWGothic-Demi.otf", boldness: .025f);
@@ -42,7 +45,7 @@ sealed class Font : IGlyphSource
     {
         readonly SKFont _font = new(Load(file)) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
 
-        /// <summary>How much wider strokes get, as a part of the size.</summary>
+        /// <summary>How much bolder the letters become, as a fraction of the font size.</summary>
         public float Boldness => boldness;
 
         public bool Has(Rune rune) => _font.GetGlyph(rune.Value) != 0;

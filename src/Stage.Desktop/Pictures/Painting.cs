@@ -1,6 +1,6 @@
 namespace Stage.Desktop;
 
-/// <summary>A picture's figure with the places in the atlas where it has been painted so far.</summary>
+/// <summary>A picture's figure, with all places in the atlas where it has been painted.</summary>
 sealed class Painting(Figure figure)
 {
     readonly Dictionary<(int Level, bool Grey), Region> _regions = [];
@@ -8,7 +8,7 @@ sealed class Painting(Figure figure)
 
     public Figure Figure => figure;
 
-    /// <summary>The regions by size and colour; forgotten when the atlas has started anew.</summary>
+    /// <summary>Returns the places in the atlas by size and colour. When a new atlas has been started, they are cleared.</summary>
     public Dictionary<(int Level, bool Grey), Region> RegionsOf(int currentEdition)
     {
         if (_edition != currentEdition) _regions.Clear();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>Shown for missing drawings: a crossed box that stands out.</summary>
+/// <summary>A conspicuous box with a cross, which is shown for missing drawings.</summary>
 sealed class Placeholder(Vector2 size) : Figure
 {
     public override void Paint(SKCanvas canvas)

@@ -3,17 +3,20 @@ using SkiaSharp;
 
 namespace Stage.Desktop;
 
-/// <summary>Paints pictures when they are first shown, sharp for the size they are shown in.</summary>
+/// <summary>Paints pictures when they are first shown, in the size that they have on the screen.</summary>
 sealed class Rasteriser(GraphicsDevice device) : IDisposable
 {
-    // Between half and 1.2 times the painted size filtering looks good; beyond, the next level is painted.
+    // Filtering looks good while a picture is shown at 0.6 to 1.2 times the size in which it was painted. For other
+    // sizes, it is painted again.
     const float LargestStretch = 1.2f;
     const int LowestLevel = -3, HighestLevel = 3;
 
-    // Somebody who drags the window's edge sees the old pixels stretched until the size stays for so many frames.
+    // While the user resizes the window, pictures are only stretched. They are painted again when the size hasn't
+    // changed for this number of frames.
     const int FramesToSettle = 12;
 
-    // So many textures more than a scene began with hold mostly what isn't shown any more.
+    // If the atlas has grown by more than this number of textures, most of them contain pictures that are no longer
+    // shown. A new atlas is then started.
     const int SparePages = 2;
 
     static readonly SKPaint Greyed = new()
@@ -35,10 +38,12 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
 
     public Texture2D this[int page] => _atlas[page];
 
-    /// <summary>A spot without picture, for plain colour.</summary>
+    /// <summary>A white spot for plain colours.</summary>
     public Region White => _white;
 
-    /// <summary>Before a frame: how many pixels an interface unit has in this window.</summary>
+    /// <summary>
+    /// Prepares the atlas for a frame. If the window's size has changed or the atlas has grown too large, starts a new one.
+    /// </summary>
     public void Prepare(float pixelsPerUnit)
     {
         _framesSinceResize = pixelsPerUnit == _wantedScale ? _framesSinceResize + 1 : 0;
@@ -56,7 +61,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         _white = new Region(_white.Page, (_white.From + _white.To) / 2, (_white.From + _white.To) / 2);
     }
 
-    /// <summary>Where the picture lies in the atlas, painted for about that many pixels per interface unit.</summary>
+    /// <summary>Returns the place of a picture in the atlas. If it hasn't been painted in about this size yet, paints it first.</summary>
     public Region Find(Picture picture, float pixelsPerUnit, bool grey)
     {
         var painting = picture.HostData as Painting ?? Hang(picture);

@@ -3,8 +3,10 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>What the desktop around the window offers.</summary>
-/// <param name="dataFolder">Folder of this user for preferences and downloads, created if missing; null keeps them in memory.</param>
+/// <summary>The services of a desktop system.</summary>
+/// <param name="dataFolder">
+/// The user's folder for preferences and downloads, which is created if it is missing, or null to keep them in memory.
+/// </param>
 public sealed class DesktopPlatform(string? dataFolder) : IPlatform
 {
     public string? DataFolder { get; } = dataFolder is null ? null : Directory.CreateDirectory(dataFolder).FullName;
@@ -21,7 +23,7 @@ public sealed class DesktopPlatform(string? dataFolder) : IPlatform
 
     public void OpenAddress(Uri address)
     {
-        // Anything else could start a program or open a file.
+        // Other addresses could start a program or open a file.
         if (address.IsAbsoluteUri && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
             Sdl.OpenUrl(address.AbsoluteUri);
         else

@@ -1,23 +1,26 @@
 namespace Stage;
 
-/// <summary>A button: a face that goes down when it is pressed, and what stands on it.</summary>
+/// <summary>A button. Its face shows a drawing and carries the text and any other content.</summary>
 public sealed class Button : Control
 {
-    // Left free beside the text, which shrinks rather than touch the edge.
+    // The space that stays free beside the text. Longer texts shrink.
     const float Margin = 14;
 
     bool _grey;
     bool _isDown;
 
-    /// <summary>Its text; empty on a button that shows a picture only.</summary>
+    /// <summary>The text, which is empty if the button only shows a picture.</summary>
     public string Text { get => Label.Text; set => Label.Text = value; }
 
     public Label Label { get; private set; } = null!;
 
-    /// <summary>What it shows lies on this; turn, grow or tint it without disturbing the button's place.</summary>
+    /// <summary>
+    /// The drawing of the button, with the content on it. Effects can rotate, scale or colour the face without moving
+    /// the button itself.
+    /// </summary>
     public Image Face { get; private set; } = null!;
 
-    /// <summary>Holds the text and whatever else is put on the face; sinks with it.</summary>
+    /// <summary>Contains the text and everything else on the face. It moves down a little while the button is held.</summary>
     public SceneObject Content { get; private set; } = null!;
 
     public Skin Skin
@@ -32,8 +35,8 @@ public sealed class Button : Control
     } = Skin.Button;
 
     /// <summary>
-    /// Makes the button look disabled: as its skin defines, otherwise in grey. This is independent of whether it is interactable: that
-    /// alone doesn't change its look.
+    /// Whether the button looks disabled: it shows its skin's drawing for this state, or turns grey if there is none.
+    /// This doesn't depend on <see cref="Control.Interactable"/>, which has no effect on the look.
     /// </summary>
     public bool Grey
     {

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Something that answers the pointer, wherever a picture on its object or below catches it. A click needs press and release on the
-/// same control with nothing laid over it in between.
+/// A component that reacts to the pointer, wherever a graphic on its object or below catches it. A click is a press and
+/// a release on the same control, unless something has covered the control in between.
 /// </summary>
 public class Control : Component
 {
@@ -14,10 +14,10 @@ public class Control : Component
     public event Action? Selected;
     public event Action? Deselected;
 
-    /// <summary>How far the pointer moved in the world while it held the control.</summary>
+    /// <summary>Raised when the pointer moves while it holds the control, with the distance in world units.</summary>
     public event Action<Vector2>? Dragged;
 
-    /// <summary>One that isn't still catches the pointer, but does nothing with it.</summary>
+    /// <summary>Whether the control can be used. If not, it still catches the pointer, so that nothing behind it is pressed.</summary>
     public bool Interactable
     {
         get;
@@ -36,10 +36,10 @@ public class Control : Component
 
     internal bool CanBeUsed => Interactable && IsRunning;
 
-    /// <summary>Whether a drag that starts here is its own, and not that of a list around it.</summary>
+    /// <summary>Whether the control handles drags itself. Otherwise they scroll the list around it.</summary>
     internal virtual bool TakesDrags => false;
 
-    /// <summary>What a click of the user does; does nothing while the control isn't interactable.</summary>
+    /// <summary>Does the same as a click by the user. Has no effect if the control can't be used.</summary>
     public void Click()
     {
         if (!CanBeUsed)
@@ -78,7 +78,7 @@ public class Control : Component
         Raise(Dragged, way);
     }
 
-    /// <summary>Pressed, selected, usable or not: something that its pictures may show has changed.</summary>
+    /// <summary>Called when the look may have to change, for example because the control was pressed, selected or disabled.</summary>
     protected virtual void LookChanged() { }
 
     protected virtual void OnPress() { }
@@ -87,7 +87,7 @@ public class Control : Component
 
     protected virtual void OnDrag(Vector2 way) { }
 
-    /// <summary>It was selected, or something else was.</summary>
+    /// <summary>Called when the control was selected or deselected.</summary>
     protected virtual void OnSelect() { }
 
     protected void Raise(Action? handlers)

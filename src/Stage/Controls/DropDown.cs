@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Shows one of several options and opens the list of them.</summary>
+/// <summary>Shows the chosen option. A click opens the list of all options.</summary>
 public sealed class DropDown : Control
 {
     const float RowHeight = 42;
@@ -8,7 +8,7 @@ public sealed class DropDown : Control
     Label _label = null!;
     SceneObject? _list;
 
-    /// <summary>Called with every newly chosen index, whether the user or code has chosen it.</summary>
+    /// <summary>Raised with the new index when the user or code chooses another option.</summary>
     public event Action<int>? Changed;
 
     public IReadOnlyList<string> Options
@@ -22,7 +22,7 @@ public sealed class DropDown : Control
         }
     } = [];
 
-    /// <summary>The chosen option; -1 is none.</summary>
+    /// <summary>The index of the chosen option, or -1 if none is chosen.</summary>
     public int Index
     {
         get;

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>Shows a part of a long content, which the pointer drags or the wheel turns. The object's box is the opening.</summary>
+/// <summary>
+/// Shows a part of a longer content, which the user can drag or scroll with the wheel. The visible part is as large as
+/// the object's box.
+/// </summary>
 public sealed class ScrollArea : Control
 {
     const float WheelStep = 60;
@@ -9,12 +12,14 @@ public sealed class ScrollArea : Control
     float _speed;
     float _dragged;
 
-    /// <summary>What is scrolled; hangs from the top of the opening, or from its left.</summary>
+    /// <summary>
+    /// The object that is scrolled. It starts at the upper edge of the area, or at the left edge if the area is horizontal.
+    /// </summary>
     public SceneObject? Content { get; internal set; }
 
     public bool IsHorizontal { get; init; }
 
-    /// <summary>How far it is scrolled from the start, in interface units.</summary>
+    /// <summary>The distance from the start of the content, in interface units.</summary>
     public float Offset
     {
         get;
@@ -25,7 +30,7 @@ public sealed class ScrollArea : Control
         }
     }
 
-    /// <summary>The offset at which the end is seen.</summary>
+    /// <summary>The largest offset, which shows the end of the content.</summary>
     public float Longest =>
         Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
 
@@ -55,7 +60,7 @@ public sealed class ScrollArea : Control
         _dragged = 0;
         if (MathF.Abs(_speed) < 0.05f)
             _speed = 0;
-        // The content may have become shorter meanwhile.
+        // If the content has become shorter, the old offset may be too large.
         if (move != 0 || Offset > Longest)
             Offset += move;
         else

@@ -1,6 +1,6 @@
 namespace Stage;
 
-// The look of the game, in one place.
+// The look of all panels and controls of the game.
 partial record Skin
 {
     static readonly TextStyle OnButton = new(28, Palette.Paper) { Outline = 3, Spacing = 1 };
@@ -11,17 +11,17 @@ partial record Skin
     public static Skin Title { get; set; } = new("Ui/TitleRibbon") { Text = new(28, Palette.Paper) { Outline = 3, Spacing = 1 }, Lift = 2 };
     public static Skin Tooltip { get; set; } = new("Ui/Tooltip") { Text = new(22, Palette.Ink) };
 
-    /// <summary>What to press next.</summary>
+    /// <summary>For the button that the player should press next.</summary>
     public static Skin Button { get; set; } = ButtonOf("Ui/Button");
 
-    /// <summary>Confirms, heals, buys.</summary>
+    /// <summary>For buttons that confirm, heal or buy.</summary>
     public static Skin Confirm { get; set; } = ButtonOf("Ui/ButtonLeaf");
 
-    /// <summary>Attacks, gives up, deletes.</summary>
+    /// <summary>For buttons that attack, give up or delete.</summary>
     public static Skin Danger { get; set; } = ButtonOf("Ui/ButtonChilli");
     public static Skin Info { get; set; } = ButtonOf("Ui/ButtonSky");
 
-    /// <summary>One among others, none of them urgent.</summary>
+    /// <summary>For buttons that are less important than the others.</summary>
     public static Skin Quiet { get; set; } = ButtonOf("Ui/ButtonWood");
     public static Skin Round { get; set; } = ButtonOf("Ui/ButtonRound") with { Disabled = null };
 

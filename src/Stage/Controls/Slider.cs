@@ -1,18 +1,18 @@
 namespace Stage;
 
-/// <summary>A value between two ends, set by dragging a knob or pressing the track.</summary>
+/// <summary>A knob on a track, which sets a value between two limits.</summary>
 public sealed class Slider : Control
 {
     Image _fill = null!;
     Image _knob = null!;
 
-    /// <summary>Called with every new value, whether the user or code has set it.</summary>
+    /// <summary>Raised with the new value when the user or code changes it.</summary>
     public event Action<float>? Changed;
 
     public float Min { get; init; }
     public float Max { get; init; } = 1;
 
-    /// <summary>Distance of the values that it can take; 0 takes all.</summary>
+    /// <summary>The distance between two possible values, or 0 if all values are possible.</summary>
     public float Step { get; init; }
 
     public float Value

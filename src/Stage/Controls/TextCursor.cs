@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>The caret and the marked stretch of a text field.</summary>
+/// <summary>The caret and the selection of a text field.</summary>
 sealed class TextCursor(TextField field) : Graphic
 {
     internal override void CopyLook(SceneObject target) { }

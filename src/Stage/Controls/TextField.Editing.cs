@@ -71,7 +71,7 @@ partial class TextField
             TextChanged();
     }
 
-    /// <summary>Takes away the selection, or the letter before or after the caret.</summary>
+    /// <summary>Deletes the selection. If nothing is selected, deletes the letter before the caret (-1) or after it (1).</summary>
     void Erase(int way)
     {
         if (IsReadOnly)
@@ -132,7 +132,7 @@ partial class TextField
         for (var i = 0; i <= _runes.Count; i++)
         {
             var pen = GetPen(i);
-            // The line counts first, then the place within it.
+            // The factor makes the nearest line more important than the nearest letter.
             var distance = MathF.Abs(pen.Y - y) * 1000 + MathF.Abs(pen.X - x);
             if (distance < least)
                 (best, least) = (i, distance);

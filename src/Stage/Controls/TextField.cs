@@ -2,9 +2,7 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>
-/// Text that the user writes: one line or several, hidden or only to be read. Chinese and other input methods work through the host.
-/// </summary>
+/// <summary>A field for text input, with one or several lines. The host provides the input methods, for example for Chinese.</summary>
 public sealed partial class TextField : Control
 {
     const float Margin = 14, IconSize = 28;
@@ -15,10 +13,10 @@ public sealed partial class TextField : Control
     Label _hint = null!;
     SceneObject _opening = null!;
 
-    /// <summary>Called with every new text, whether the user or code has written it.</summary>
+    /// <summary>Raised with the new text when the user or code changes it.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Enter was pressed in a field of one line.</summary>
+    /// <summary>Raised with the text when Enter is pressed in a field with one line.</summary>
     public event Action<string>? Submitted;
 
     public string Text
@@ -35,10 +33,10 @@ public sealed partial class TextField : Control
         }
     }
 
-    /// <summary>Shown while the field is empty.</summary>
+    /// <summary>The text that is shown while the field is empty.</summary>
     public string Hint { get => _hint.Text; set => _hint.Text = value; }
 
-    /// <summary>A picture before the text.</summary>
+    /// <summary>The key of a picture before the text.</summary>
     public string Icon
     {
         set
@@ -51,7 +49,7 @@ public sealed partial class TextField : Control
     public int MaxLength { get; set; } = 1000;
     public bool IsReadOnly { get; set; }
 
-    /// <summary>Shows dots for the letters and never gives them to the clipboard.</summary>
+    /// <summary>Whether dots are shown instead of letters. The text then can't be copied.</summary>
     public bool IsMasked { get; init; }
 
     public bool IsMultiline { get; init; }

@@ -5,13 +5,13 @@ public sealed class Toggle : Control
 {
     Image _face = null!;
 
-    /// <summary>Called with every new value, whether the user or code has set it.</summary>
+    /// <summary>Raised with the new value when the user or code changes it.</summary>
     public event Action<bool>? Changed;
 
     public Label Label { get; private set; } = null!;
     public string Text { get => Label.Text; set => Label.Text = value; }
 
-    /// <summary>Of the toggles of a group at most one is on.</summary>
+    /// <summary>The group of the toggle. At most one toggle of a group is on.</summary>
     public ToggleGroup? Group { get; internal set; }
 
     public Skin Skin
@@ -34,7 +34,7 @@ public sealed class Toggle : Control
             if (field == value)
                 return;
             field = value;
-            // The others go off first, each with its event; then the chosen one reports.
+            // The other toggles are switched off first. The handlers of their events may also switch off this one again.
             if (value)
                 Group?.TurnOffOthers(this);
             LookChanged();
@@ -68,7 +68,7 @@ public sealed class Toggle : Control
         IsOn = !IsOn;
     }
 
-    /// <summary>Text beside the picture, or on it.</summary>
+    /// <summary>Sets the size, and puts the text beside the drawing or on it.</summary>
     internal void Arrange(float width, float height, bool textInside)
     {
         if (textInside)
@@ -81,12 +81,12 @@ public sealed class Toggle : Control
         _face.NaturalSize().Left();
         Label.Left(_face.Object.Width + 10);
         Object.Size = new(width > 0 ? width : _face.Object.Width + (Text.Length > 0 ? 10 + Label.TextSize.X : 0), _face.Object.Height);
-        // The text is part of what can be pressed.
+        // A click on the text also switches the toggle.
         Object.With(Widgets.Catcher());
     }
 }
 
-/// <summary>Toggles of which at most one is on.</summary>
+/// <summary>A group of toggles, of which at most one is on.</summary>
 public sealed class ToggleGroup
 {
     readonly List<Toggle> _toggles = [];
@@ -97,7 +97,7 @@ public sealed class ToggleGroup
             Add(toggle);
     }
 
-    /// <summary>Whether a click on the chosen one switches it off. Code may always.</summary>
+    /// <summary>Whether a click can switch off the chosen toggle. Code always can.</summary>
     public bool AllowsNone { get; set; }
 
     public Toggle? Chosen => _toggles.Find(t => t.IsOn && t.Exists());

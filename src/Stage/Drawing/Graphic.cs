@@ -2,27 +2,31 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A component that can be seen. Unless it belongs to the board it is drawn by tree order alone, whatever its depth.</summary>
+/// <summary>
+/// A visible component. Unless it belongs to the board, its depth doesn't matter: graphics are drawn in the order of the tree.
+/// </summary>
 public abstract class Graphic : Component
 {
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>A second colour, for effects that shouldn't disturb the first: both are multiplied.</summary>
+    /// <summary>
+    /// A second colour that is multiplied with the first. Effects use it, so that they don't have to change <see cref="Color"/>.
+    /// </summary>
     public Color Material { get; set; } = Color.White;
 
-    /// <summary>From 0, its colours, to 1, their grey.</summary>
+    /// <summary>The amount of grey, from 0 (the graphic's own colours) to 1 (no colours).</summary>
     public float Grey { get; set; }
 
-    /// <summary>Whether the pointer stops here instead of reaching what lies below.</summary>
+    /// <summary>Whether the pointer stops at this graphic and doesn't reach those behind it.</summary>
     public bool CatchesPointer { get; set; }
 
-    /// <summary>What everything that it paints is multiplied with.</summary>
+    /// <summary>The colour that everything painted by this graphic is multiplied with.</summary>
     internal virtual Color Tint => Color * Material;
 
-    /// <summary>What it covers, in the object's own space.</summary>
+    /// <summary>The area that the graphic covers, in the object's own coordinates.</summary>
     public virtual Rect Bounds => Object.Box;
 
-    /// <summary>Gives another object one that looks the same, if that can be copied.</summary>
+    /// <summary>Adds a graphic with the same look to another object. Does nothing if the look can't be copied.</summary>
     internal virtual void CopyLook(SceneObject target)
     {
         var copy = (Graphic)MemberwiseClone();
@@ -31,18 +35,22 @@ public abstract class Graphic : Component
         target.Add(copy);
     }
 
-    /// <summary>Draws itself in the object's own space.</summary>
+    /// <summary>Draws the graphic in the object's own coordinates.</summary>
     protected internal abstract void Paint(Painter painter);
 }
 
-/// <summary>A graphic that stands on the board: sorted by number, then by depth, the smaller z nearer, then by tree order.</summary>
+/// <summary>
+/// A graphic on the board. The order of drawing depends on <see cref="Order"/>, then on the depth (a smaller z is
+/// nearer), and then on the tree.
+/// </summary>
 public abstract class BoardGraphic : Graphic
 {
     public int Order { get; set; }
 }
 
 /// <summary>
-/// Makes the interface pictures below it one layer among the board's: all are drawn where this object's number and depth belong.
+/// Combines all interface graphics below it into a single layer. Among the graphics of the board, the layer has the
+/// <see cref="Order"/> and the depth of this object.
 /// </summary>
 public sealed class Page : Component
 {

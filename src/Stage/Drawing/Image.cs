@@ -2,32 +2,33 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>How much of an image is seen, and from where it fills up.</summary>
+/// <summary>The side from which an image fills up. <c>Round</c> fills it clockwise, starting at the top.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Round }
 
 /// <summary>
-/// A picture of the interface that fills its object's box; one with borders becomes a frame. Without a picture it is plain colour.
+/// A picture of the interface, fitted into its object's box. A picture with borders becomes a frame. Without a picture,
+/// the image is a plain rectangle.
 /// </summary>
 public sealed class Image : Graphic
 {
     public Picture? Picture { get; set; }
 
-    /// <summary>Name of the drawing; an unknown one shows the placeholder.</summary>
+    /// <summary>The key of the drawing. An unknown key shows the placeholder.</summary>
     public string? Key
     {
         get => Picture?.Key;
         set => Picture = string.IsNullOrEmpty(value) ? null : Theatre.Current.Pictures.Get(value);
     }
 
-    /// <summary>From 0, nothing, to 1, all of it.</summary>
+    /// <summary>The visible part of the image, from 0 (nothing) to 1 (everything).</summary>
     public float Amount { get; set; } = 1;
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Fits a picture without borders into the box, instead of stretching it.</summary>
+    /// <summary>Whether a picture without borders keeps its proportions. Otherwise it is stretched to the size of the box.</summary>
     public bool KeepsShape { get; set; } = true;
 
-    /// <summary>Gives the object the picture's own size.</summary>
+    /// <summary>Sets the object's size to that of the picture.</summary>
     public Image NaturalSize()
     {
         if (Picture is not null)

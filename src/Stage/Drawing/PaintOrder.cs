@@ -1,13 +1,13 @@
 namespace Stage;
 
-/// <summary>Meets every graphic that can be seen.</summary>
+/// <summary>Receives every visible graphic.</summary>
 interface IPaintVisitor
 {
-    /// <param name="key">Grows from what is drawn first to what is drawn last.</param>
+    /// <param name="key">Graphics with a smaller key are drawn first.</param>
     void Visit(Graphic graphic, ulong key, float alpha, Rect? clip);
 }
 
-/// <summary>The one place that says what lies over what, for drawing and for the pointer.</summary>
+/// <summary>Decides which graphics are in front of others. Both drawing and the pointer depend on it.</summary>
 static class PaintOrder
 {
     public const int SequenceBits = 16;
@@ -44,7 +44,8 @@ static class PaintOrder
 
     static ulong Key(int order, float depth, uint sequence)
     {
-        // The bits of a float grow with it once the sign is dealt with; the farthest comes first.
+        // The bits of positive floats have the same order as their values. The next line makes that true for negative
+        // floats, too. Since the depth is negated, farther graphics come first.
         var bits = BitConverter.SingleToUInt32Bits(-depth + 0f);
         bits = bits >> 31 != 0 ? ~bits : bits | 0x80000000;
         var number = (ulong)(ushort)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue);

@@ -1,21 +1,21 @@
 namespace Stage;
 
-/// <summary>A drawing as the stage knows it: a name and a size. The host keeps the pixels.</summary>
+/// <summary>A drawing with everything that the stage has to know about it. The pixels belong to the host.</summary>
 public sealed class Picture(string key, Vector2 size, Borders borders = default, string? file = null)
 {
-    /// <summary>Path-like name without ending: "Pieces/Tomato".</summary>
+    /// <summary>The name of the drawing, which is its path without the extension: "Pieces/Tomato".</summary>
     public string Key { get; } = key;
 
     /// <summary>Natural size in interface units.</summary>
     public Vector2 Size { get; } = size;
 
-    /// <summary>What a frame keeps unstretched at its sides, in interface units.</summary>
+    /// <summary>The borders that keep their width when the picture is stretched to a frame, in interface units.</summary>
     public Borders Borders { get; } = borders;
 
-    /// <summary>The SVG file it is drawn from; null for glyphs and placeholders.</summary>
+    /// <summary>The SVG file of the drawing, or null for glyphs and placeholders.</summary>
     public string? File { get; } = file;
 
-    /// <summary>Free for the host: where the pixels lie.</summary>
+    /// <summary>Can be used by the host, for example to find the pixels.</summary>
     public object? HostData { get; set; }
 
     public override string ToString() => Key;

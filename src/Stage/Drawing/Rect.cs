@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>An upright rectangle; y grows upwards, so (X, Y) is the lower left corner.</summary>
+/// <summary>A rectangle without rotation. y grows upwards, so (X, Y) is the lower left corner.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Left => X;
@@ -19,7 +19,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 p) => p.X >= Left && p.X < Right && p.Y >= Bottom && p.Y < Top;
 
-    /// <summary>The part both share; without size when they don't meet.</summary>
+    /// <summary>Returns the area that both rectangles share. Its width or height is 0 if they don't overlap.</summary>
     public Rect Intersect(Rect other)
     {
         var left = MathF.Max(Left, other.Left);
@@ -32,7 +32,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         Between(new(MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom)),
             new(MathF.Max(Right, other.Right), MathF.Max(Top, other.Top)));
 
-    /// <summary>The upright rectangle around this one, turned and scaled.</summary>
+    /// <summary>Transforms the rectangle and returns the smallest rectangle around the result.</summary>
     public Rect Transform(Matrix3x2 matrix)
     {
         var a = Vector2.Transform(new(Left, Bottom), matrix);

@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A drawing on the board, in its natural size: 100 units of the drawing fill a cell.</summary>
+/// <summary>A drawing on the board, in its natural size: 100 units of the SVG file are as long as a cell.</summary>
 public sealed class Sprite : BoardGraphic
 {
     public Sprite() { }
@@ -13,10 +13,10 @@ public sealed class Sprite : BoardGraphic
         Order = order;
     }
 
-    /// <summary>Null shows nothing.</summary>
+    /// <summary>The drawing, or null to show nothing.</summary>
     public Picture? Picture { get; set; }
 
-    /// <summary>Name of the drawing; an unknown one shows the placeholder.</summary>
+    /// <summary>The key of the drawing. An unknown key shows the placeholder.</summary>
     public string? Key
     {
         get => Picture?.Key;

@@ -3,7 +3,7 @@ namespace Stage.Hosting;
 /// <summary>The services that a host provides to a theatre. Missing ones have defaults that work without a window.</summary>
 public sealed class Equipment
 {
-    /// <summary>Without drawings everything is a placeholder, and none is missed.</summary>
+    /// <summary>By default, there are no drawings. Placeholders are shown without a warning.</summary>
     public PictureIndex Pictures { get; init; } = new() { OnMissing = static _ => { } };
     public IGlyphSource Glyphs { get; init; } = new PlainGlyphs();
     public IAudioOutput Audio { get; init; } = new Silence();

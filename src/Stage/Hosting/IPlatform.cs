@@ -1,29 +1,30 @@
 namespace Stage.Hosting;
 
-/// <summary>What the machine around the stage offers.</summary>
+/// <summary>The services of the operating system.</summary>
 public interface IPlatform
 {
-    /// <summary>Folder of this user for preferences and downloads; null keeps everything in memory.</summary>
+    /// <summary>The user's folder for preferences and downloads, or null to keep everything in memory.</summary>
     string? DataFolder { get; }
 
     string Clipboard { get; set; }
 
-    /// <summary>The user's language as a tag: "en", "zh-CN".</summary>
+    /// <summary>The user's language as a tag such as "en" or "zh-CN".</summary>
     string Language { get; }
 
-    /// <summary>Whether any network is there.</summary>
+    /// <summary>Whether the machine is connected to a network.</summary>
     bool IsOnline { get; }
 
-    /// <summary>Opens a browser. The stage passes only http and https addresses.</summary>
+    /// <summary>Opens an address in the browser. The stage only passes http and https addresses.</summary>
     void OpenAddress(Uri address);
 
     /// <summary>
-    /// A text field was selected (its place in the window's pixels, y down, for the input method's candidates) or left (none).
+    /// Starts text input for a text field, or ends it with null. The area of the field is in pixels of the window, with
+    /// y growing downwards. The input method shows its suggestions beside it.
     /// </summary>
     void ShowTextInput(Rect? field);
 }
 
-/// <summary>A machine that exists only in memory, for tests.</summary>
+/// <summary>A platform for tests that keeps everything in memory.</summary>
 public sealed class MemoryPlatform : IPlatform
 {
     public string? DataFolder { get; init; }

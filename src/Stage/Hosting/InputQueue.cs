@@ -1,8 +1,9 @@
 namespace Stage.Hosting;
 
 /// <summary>
-/// What the user did since the last step, in order. The host posts from the window's events, from any thread; places are in the
-/// window's pixels, y down. A step takes moves up to and including one press or release, so each is new in exactly one step.
+/// The user's input that no step has handled yet, in order. The host adds events from any thread, with positions in
+/// pixels of the window and y growing downwards. Each step takes the events up to the next press or release, so that it
+/// never has to handle two of them.
 /// </summary>
 public sealed class InputQueue
 {
@@ -14,7 +15,7 @@ public sealed class InputQueue
 
     public void PointerReleased(float x, float y) => Post(new(InputKind.Release, new(x, y)));
 
-    /// <summary>Notches, away from the user positive.</summary>
+    /// <summary>Adds a turn of the wheel in notches, which are positive if the wheel turns away from the user.</summary>
     public void WheelTurned(float notches) => Post(new(InputKind.Wheel, new(0, notches)));
 
     public void KeyPressed(Key key, bool control = false, bool shift = false) =>
@@ -22,11 +23,15 @@ public sealed class InputQueue
 
     public void KeyReleased(Key key) => Post(new(InputKind.KeyUp, Key: key));
 
-    /// <summary>Finished text from the keyboard or an input method; control characters are ignored, they come as keys.</summary>
+    /// <summary>
+    /// Adds text from the keyboard or an input method. Control characters are ignored, because they are reported as keys.
+    /// </summary>
     public void Typed(string text) => Post(new(InputKind.Text, Text: text));
 
     /// <param name="input">The next event.</param>
-    /// <param name="beforePress">Takes no press: what was typed before it is still meant for what was selected then.</param>
+    /// <param name="beforePress">
+    /// Whether to stop before a press, because earlier keys are meant for the control that is selected until then.
+    /// </param>
     internal bool TryTake(out InputEvent input, bool beforePress)
     {
         lock (_events)

@@ -1,8 +1,8 @@
 namespace Stage.Hosting;
 
 /// <summary>
-/// Turns graphics into quads. It knows the graphic being drawn, so that this one speaks of places in its own space and of its own
-/// colours only.
+/// Turns graphics into quads. Each graphic draws in its object's own coordinates and with its own colours. The painter
+/// adds the object's position, transparency and clipping.
 /// </summary>
 public sealed class Painter
 {
@@ -45,23 +45,27 @@ public sealed class Painter
             if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0)
                 graphic.Paint(this);
         }
-        // Nothing destroyed is kept alive by the last frame.
+        // The array must not keep destroyed objects in memory.
         Array.Clear(_items, 0, _count);
     }
 
-    /// <summary>Until the next graphic, places are those of the world.</summary>
+    /// <summary>Switches to world coordinates until the next graphic.</summary>
     public void UseWorld() => _world = Matrix3x2.Identity;
 
-    /// <summary>Until the next graphic, nothing is drawn outside this rectangle of the graphic's own space.</summary>
+    /// <summary>
+    /// Restricts pictures, frames and plain rectangles to an area until the next graphic. The area is in the object's own coordinates.
+    /// </summary>
     public void Cut(Rect area) => _cut = area;
 
-    /// <summary>A plain rectangle.</summary>
+    /// <summary>Draws a plain rectangle.</summary>
     public void Fill(Rect area, Color tint) => Draw(null, area, tint);
 
-    /// <summary>A whole picture, stretched to an area; <paramref name="tint"/> is multiplied with the graphic's colour.</summary>
+    /// <summary>Draws a whole picture, stretched to an area. <paramref name="tint"/> is multiplied with the graphic's colour.</summary>
     public void Draw(Picture? picture, Rect area, Color tint) => Draw(picture, area, new(0, 0, 1, 1), tint);
 
-    /// <summary>A part of a picture; <paramref name="part"/> is measured in fractions from its upper left corner, downwards.</summary>
+    /// <summary>
+    /// Draws a part of a picture. <paramref name="part"/> is in fractions of the picture, from its upper left corner downwards.
+    /// </summary>
     public void Draw(Picture? picture, Rect area, Rect part, Color tint)
     {
         if (_cut is { } limit)
@@ -81,7 +85,7 @@ public sealed class Painter
             new(part.Left, part.Y), new(part.Right, part.Y), new(part.Right, part.Y + part.Height), new(part.Left, part.Y + part.Height));
     }
 
-    /// <summary>A picture whose borders keep their width while its middle stretches.</summary>
+    /// <summary>Draws a picture whose borders keep their width while its middle is stretched.</summary>
     public void DrawFrame(Picture picture, Rect area)
     {
         var borders = picture.Borders;
@@ -90,7 +94,7 @@ public sealed class Painter
             Draw(picture, area, Color.White);
             return;
         }
-        // An area smaller than the borders squeezes them.
+        // If the area is smaller than the borders, they become narrower.
         var squeezeX = MathF.Min(1, area.Width / MathF.Max(0.001f, borders.Left + borders.Right));
         var squeezeY = MathF.Min(1, area.Height / MathF.Max(0.001f, borders.Top + borders.Bottom));
         ReadOnlySpan<float> x = [area.Left, area.Left + borders.Left * squeezeX, area.Right - borders.Right * squeezeX, area.Right];
@@ -104,11 +108,14 @@ public sealed class Painter
                         new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), Color.White);
     }
 
-    /// <summary>The share of a picture that a hand sweeps from the top, with the clock.</summary>
+    /// <summary>
+    /// Draws the part of a picture that the hand of a clock has passed since 12 o'clock. With an amount of 1, this is
+    /// the whole picture.
+    /// </summary>
     public void DrawRound(Picture? picture, Rect area, float amount)
     {
         var sweep = Math.Clamp(amount, 0, 1) * MathF.Tau;
-        // Cut at the corners, so that each slice is a triangle.
+        // The picture is divided at the corners, so that each slice is a triangle.
         var corner = MathF.Atan2(area.Width, area.Height);
         ReadOnlySpan<float> stops = [0, corner, MathF.PI - corner, MathF.PI + corner, MathF.Tau - corner, MathF.Tau];
         for (var i = 0; i + 1 < stops.Length && stops[i] < sweep; i++)
@@ -117,7 +124,7 @@ public sealed class Painter
             Quad(picture, Color.White, At(default), At(a), At(b), At(b), Texture(default), Texture(a), Texture(b), Texture(b));
         }
 
-        // The point of the edge in that direction; the edges lie at -1 and 1.
+        // Returns the point where a direction meets the edge. The edges are at -1 and 1.
         Vector2 Rim(float angle)
         {
             var (sin, cos) = MathF.SinCos(angle);
@@ -130,7 +137,7 @@ public sealed class Painter
         static Vector2 Texture(Vector2 point) => new((point.X + 1) / 2, (1 - point.Y) / 2);
     }
 
-    /// <summary>Any four corners, with their places in the picture.</summary>
+    /// <summary>Draws a quad with any four corners and their positions in the picture.</summary>
     public void Quad(Picture? picture, Color tint, Vector2 a, Vector2 b, Vector2 c, Vector2 d,
         Vector2 textureA, Vector2 textureB, Vector2 textureC, Vector2 textureD)
     {
@@ -148,7 +155,7 @@ public sealed class Painter
         (quad.TextureA, quad.TextureB, quad.TextureC, quad.TextureD) = (textureA, textureB, textureC, textureD);
         quad.Tint = tint * _color;
         quad.Grey = _grey;
-        // Most of what stands in a clipped list lies wholly inside and can be drawn together with its neighbours.
+        // In a clipped list, most quads are completely visible. Without a clip, they are faster to draw.
         if (_clip is { } area && (min.X < area.Left || max.X > area.Right || min.Y < area.Bottom || max.Y > area.Top))
             quad.Clip = area;
     }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Stage.Hosting;
 
-/// <summary>Letters as boxes with plausible widths: texts can be laid out and tested without a font.</summary>
+/// <summary>Replaces letters by boxes with plausible widths, so that texts can be laid out and tested without a font.</summary>
 public sealed class PlainGlyphs : IGlyphSource
 {
     readonly Picture _box = new("Glyph", new(1, 1));

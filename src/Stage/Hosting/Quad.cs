@@ -1,29 +1,32 @@
 namespace Stage.Hosting;
 
 /// <summary>
-/// One textured four-sided patch. Corners are in world units (y up) and go round: upper left, upper right, lower right,
-/// lower left, unless turned or mirrored. It may shrink to a triangle.
+/// An area with four corners that shows a picture or a plain colour. The corners are in world coordinates, in the order
+/// upper left, upper right, lower right, lower left, unless the object is rotated or mirrored. Two corners can be the
+/// same, which makes a triangle.
 /// </summary>
 public struct Quad
 {
-    /// <summary>Null for plain colour.</summary>
+    /// <summary>The picture, or null for a plain colour.</summary>
     public Picture? Picture;
     public Vector2 A, B, C, D;
 
-    /// <summary>Where the corners lie in the picture: (0, 0) is its upper left, (1, 1) its lower right corner.</summary>
+    /// <summary>The positions of the corners in the picture, from (0, 0) for its upper left to (1, 1) for its lower right corner.</summary>
     public Vector2 TextureA, TextureB, TextureC, TextureD;
 
-    /// <summary>Multiplied with the picture; not premultiplied.</summary>
+    /// <summary>The colour that is multiplied with the picture. It isn't premultiplied with its alpha.</summary>
     public Color Tint;
 
-    /// <summary>From 0, the picture's own colours, to 1, their grey.</summary>
+    /// <summary>The amount of grey, from 0 (the picture's own colours) to 1 (no colours).</summary>
     public float Grey;
 
-    /// <summary>World rectangle outside which nothing is drawn; null when unclipped.</summary>
+    /// <summary>The area outside which nothing is drawn, in world coordinates, or null if the quad isn't clipped.</summary>
     public Rect? Clip;
 }
 
-/// <summary>What a frame shows, in painter's order. Cleared and filled again each frame, so it soon stops allocating.</summary>
+/// <summary>
+/// The quads of a frame, in the order of drawing. Each frame uses the same list again, so that it soon stops allocating memory.
+/// </summary>
 public sealed class QuadList
 {
     Quad[] _quads = new Quad[1024];
@@ -34,7 +37,7 @@ public sealed class QuadList
 
     public void Clear() => Count = 0;
 
-    /// <summary>Room for one more, cleared; the reference holds until the next call.</summary>
+    /// <summary>Adds an empty quad. The reference is only valid until the next call.</summary>
     public ref Quad Add()
     {
         if (Count == _quads.Length)

@@ -1,8 +1,8 @@
 namespace Stage.Hosting;
 
 /// <summary>
-/// A theatre without a window, and a hand for its pointer: how views are tested. A callback that fails lets the step fail, and so
-/// the test. Places are in the world.
+/// Creates theatres without a window and simulates the pointer, to test views. If a callback fails, the step throws an
+/// exception, so that the test fails, too. All positions are in world coordinates.
 /// </summary>
 public static class TestTheatre
 {
@@ -11,7 +11,7 @@ public static class TestTheatre
         OnError = (e, where) => throw new InvalidOperationException($"Callback failed: {where}", e),
     };
 
-    /// <summary>Puts the pointer on something and presses and releases it there.</summary>
+    /// <summary>Moves the pointer to the middle of an object, and presses and releases it there.</summary>
     public static void ClickOn(this Theatre theatre, INode node)
     {
         theatre.Arrange();

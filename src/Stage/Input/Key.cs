@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Keys the game listens to. Letters for typing come as text instead.</summary>
+/// <summary>The keys that the game can react to. Typed letters are reported as text.</summary>
 public enum Key
 {
     None,

@@ -2,19 +2,19 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A key that went down, or repeats because it is held, with what was held beside it; or text that arrived.</summary>
+/// <summary>A pressed key with its modifiers, or a typed text. A key that is held down is repeated.</summary>
 public readonly record struct KeyStroke(Key Key, bool Control = false, bool Shift = false, string? Text = null, bool IsRepeat = false);
 
-/// <summary>The keys as they stand in this step.</summary>
+/// <summary>The state of the keys in this step.</summary>
 public sealed class Keyboard
 {
     readonly HashSet<Key> _held = [];
     readonly List<KeyStroke> _strokes = [];
 
-    /// <summary>Keys that went down in this step, repeats included, and texts between them, in order.</summary>
+    /// <summary>The pressed keys and typed texts of this step, in order. Repeated keys are included.</summary>
     public IReadOnlyList<KeyStroke> Strokes => _strokes;
 
-    /// <summary>Went down in this step: once, however long it is held.</summary>
+    /// <summary>Whether the key was pressed in this step. Repeats don't count.</summary>
     public bool WasPressed(Key key)
     {
         foreach (var stroke in _strokes)

@@ -3,11 +3,11 @@ using Stage.Hosting;
 namespace Stage;
 
 /// <summary>
-/// The one pointer: mouse or finger. Code may ask it whatever lies below; controls hear from it only when nothing lies over them.
+/// The mouse or a finger. Code can always check what is below the pointer, but a control only reacts if nothing covers it.
 /// </summary>
 public sealed class Pointer
 {
-    // Beyond this way, in units of the world, a press on something in a scrolled list becomes a drag of the list.
+    // After this distance, in world units, a press in a scrolled list becomes a drag of the list.
     const float DragThreshold = 0.2f;
 
     readonly Theatre _theatre;
@@ -21,26 +21,26 @@ public sealed class Pointer
 
     internal Pointer(Theatre theatre) => _theatre = theatre;
 
-    /// <summary>In the window's pixels, y down.</summary>
+    /// <summary>The position in pixels of the window, with y growing downwards.</summary>
     public Vector2 Screen { get; private set; }
 
-    /// <summary>In the world.</summary>
+    /// <summary>The position in world coordinates.</summary>
     public Vector2 World => _theatre.Camera.ToWorld(Screen);
 
-    /// <summary>Went down in this step.</summary>
+    /// <summary>Whether the button was pressed in this step.</summary>
     public bool WasPressed { get; private set; }
 
-    /// <summary>Went up in this step.</summary>
+    /// <summary>Whether the button was released in this step.</summary>
     public bool WasReleased { get; private set; }
     public bool IsHeld { get; private set; }
 
-    /// <summary>Notches that the wheel was turned in this step, away from the user positive.</summary>
+    /// <summary>How far the wheel was turned in this step, in notches. Away from the user is positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>The topmost picture below the pointer that catches it; none over open ground.</summary>
+    /// <summary>The topmost graphic below the pointer that catches it, or null if there is none.</summary>
     public Graphic? Over { get; private set; }
 
-    /// <summary>The control that has the keys: the last one pressed, until something else is.</summary>
+    /// <summary>The control that was pressed last. It receives the keys until something else is pressed.</summary>
     public Control? Selected
     {
         get => field.Alive();
@@ -56,7 +56,7 @@ public sealed class Pointer
         }
     }
 
-    /// <summary>The topmost picture at a place of the world that catches the pointer.</summary>
+    /// <summary>Returns the topmost graphic that catches the pointer at a position in the world, or null if there is none.</summary>
     public Graphic? HitTest(Vector2 world)
     {
         var search = new Search(world);
@@ -87,7 +87,7 @@ public sealed class Pointer
         _before = world;
     }
 
-    // Up to one press or release a step: each is new in exactly one, however quick the click was.
+    // Takes all events up to the next press or release. If a click is so quick that both are waiting, each still gets a step of its own.
     void TakeInput()
     {
         WasPressed = WasReleased = false;
@@ -147,7 +147,7 @@ public sealed class Pointer
             _held = null;
             return;
         }
-        // Something was laid over it, although the pointer hasn't left it.
+        // Something has covered the control, although the pointer hasn't left it.
         if (target != _held && _heldAt.Exists() && _heldAt!.Bounds.Contains(_heldAt.Object.ToLocal(world)))
             _isCovered = true;
         if (!_held.TakesDrags && Vector2.Distance(_pressedAt, world) > DragThreshold

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Switches off the children of its object while they stand outside a band of heights in the world, so that a long list costs only
-/// what is seen of it. They keep their room in the list.
+/// Switches off the children of its object that are below <see cref="Low"/> or above <see cref="High"/> in the world,
+/// so that a long list only costs time for its visible rows. The other rows keep their space in the list.
 /// </summary>
 public sealed class Band : Component
 {

@@ -1,27 +1,27 @@
 namespace Stage;
 
 /// <summary>
-/// Puts the children of its object into a row, a column or a grid, in their order, and gives the object the size that this takes.
-/// Children that are switched off take no room. Where a child was pinned before counts no more, unless it floats.
+/// Arranges the children of its object in a row, a column or a grid, and adapts the object's size. Inactive children
+/// take no space. Children lose their pins, unless <see cref="SceneObject.Floats"/> is set.
 /// </summary>
 public sealed class Flow : Component, IArranged
 {
     bool _isQueued;
 
-    /// <summary>Cells beside each other: 1 is a column, 0 a single row.</summary>
+    /// <summary>The number of columns. 1 makes a column, 0 a single row.</summary>
     public int Columns { get; set { field = value; Invalidate(); } }
 
-    /// <summary>Size of each cell; zero takes the children's own.</summary>
+    /// <summary>The size of all cells, or zero if cells are as large as their children.</summary>
     public Vector2 CellSize { get; set { field = value; Invalidate(); } }
 
     public Vector2 Spacing { get; set { field = value; Invalidate(); } }
 
     public Borders Padding { get; set { field = value; Invalidate(); } }
 
-    /// <summary>So large the object is at least, however little stands in it.</summary>
+    /// <summary>The minimum size of the object.</summary>
     public Vector2 MinSize { get; set { field = value; Invalidate(); } }
 
-    /// <summary>Where children stand across their row or column: 0 at its left or top, 1 at its right or bottom.</summary>
+    /// <summary>How children are aligned across their row or column, from 0 (top or left) to 1 (bottom or right).</summary>
     public float Across { get; set { field = value; Invalidate(); } } = 0.5f;
 
     public void Invalidate()
@@ -46,7 +46,7 @@ public sealed class Flow : Component, IArranged
             return;
         var children = Object.RawChildren;
         var columns = Columns > 0 ? Columns : int.MaxValue;
-        // Widths of columns and heights of rows follow their largest child.
+        // Each column is as wide as its widest child, and each row as high as its highest.
         Span<float> widths = stackalloc float[Math.Min(columns, Math.Max(1, children.Length))];
         widths.Clear();
         var count = 0;
@@ -62,7 +62,7 @@ public sealed class Flow : Component, IArranged
             total.X += width;
         for (var first = 0; first < count; first += used)
             total.Y += RowHeight(children, first, used) + (first > 0 ? Spacing.Y : 0);
-        // What is narrower than the least size stands in its middle.
+        // If the minimum size is wider than the children, they are centred.
         Object.Size = Vector2.Max(total, MinSize);
 
         var box = Object.Box;

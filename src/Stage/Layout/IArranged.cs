@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Works out sizes or places some time after a change, so that ten changes cost one pass.</summary>
+/// <summary>Calculates sizes or positions some time after a change, so that several changes need only one calculation.</summary>
 interface IArranged
 {
     void Arrange();

@@ -1,38 +1,38 @@
 namespace Stage;
 
 /// <summary>
-/// Places a box in its parent's, as one reads a page: from the left and from the top. Each gives the node back, so that it can be
-/// written where the widget is made. The box then follows its parent's.
+/// Places a box in its parent's box, measured from the left and from the top. The box follows when the parent's
+/// changes. Each method returns the node, so that a layout can place a widget where it creates it.
 /// </summary>
 public static class Placing
 {
-    /// <summary>Its upper left corner, from the parent's.</summary>
+    /// <summary>Sets the distance of the upper left corner from that of the parent.</summary>
     public static T At<T>(this T node, float left, float top) where T : INode => node.Pin(Stage.Pin.Start(left), Stage.Pin.End(top));
 
-    /// <summary>In the middle, moved right and down.</summary>
+    /// <summary>Centres the box, and then moves it to the right and down.</summary>
     public static T Center<T>(this T node, float right = 0, float down = 0) where T : INode =>
         node.Pin(Stage.Pin.Middle(right), Stage.Pin.Middle(-down));
 
-    /// <summary>At the left edge; at half the height unless it is placed there too.</summary>
+    /// <summary>Puts the box at the left edge. Vertically, it is centred, unless it is also placed at the top or bottom.</summary>
     public static T Left<T>(this T node, float margin = 0) where T : INode => node.PinAcross(Stage.Pin.Start(margin));
 
     public static T Right<T>(this T node, float margin = 0) where T : INode => node.PinAcross(Stage.Pin.End(margin));
 
-    /// <summary>At the upper edge; in the middle of the width unless it is placed there too.</summary>
+    /// <summary>Puts the box at the upper edge. Horizontally, it is centred, unless it is also placed at the left or right.</summary>
     public static T Top<T>(this T node, float margin = 0) where T : INode => node.PinDown(Stage.Pin.End(margin));
 
     public static T Bottom<T>(this T node, float margin = 0) where T : INode => node.PinDown(Stage.Pin.Start(margin));
 
-    /// <summary>As large as the parent, less the margins.</summary>
+    /// <summary>Makes the box as large as the parent, minus the margins.</summary>
     public static T Fill<T>(this T node, float margin = 0) where T : INode => node.Fill(margin, margin, margin, margin);
 
     public static T Fill<T>(this T node, float left, float top, float right, float bottom) where T : INode =>
         node.Pin(Stage.Pin.Stretch(left, right), Stage.Pin.Stretch(bottom, top));
 
-    /// <summary>As wide as the parent.</summary>
+    /// <summary>Makes the box as wide as the parent.</summary>
     public static T FillWidth<T>(this T node) where T : INode => node.PinAcross(Stage.Pin.Stretch());
 
-    /// <summary>Keeps the place that it is given beside this, also in a row, a column or a grid.</summary>
+    /// <summary>Lets the node keep its own position, even in a row, a column or a grid.</summary>
     public static T Floating<T>(this T node) where T : INode
     {
         node.Object.Floats = true;
@@ -64,7 +64,7 @@ public static class Placing
         return node;
     }
 
-    /// <summary>Gives the node back after doing something with it, so that odd settings fit into a layout.</summary>
+    /// <summary>Runs an action with the node and returns the node, so that any setting can be part of a layout.</summary>
     public static T Set<T>(this T node, Action<T> change) where T : INode
     {
         change(node);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Leads a value of up to four numbers from where it stands at the beginning to an end worked out from there.</summary>
+/// <summary>Changes a value of up to four numbers. It starts from the current value, and the end is calculated from that.</summary>
 sealed class ValueDriver<T>(T target, Func<T, Vector4> get, Action<T, Vector4> set, Func<Vector4, Vector4> end) : Driver
 {
     Vector4 _from, _way;
@@ -11,13 +11,12 @@ sealed class ValueDriver<T>(T target, Func<T, Vector4> get, Action<T, Vector4> s
         _way = end(_from) - _from;
     }
 
-    // The end is reached exactly, whatever rounding does on the way.
     public override void Show(SceneObject owner, float value, float time) => set(target, value == 1 ? _from + _way : _from + _way * value);
 }
 
 sealed class CallDriver : Driver;
 
-/// <summary>Moves the object about its place, or about its turn, in swings that keep turning back.</summary>
+/// <summary>Shakes the position or the rotation of an object. Each swing goes roughly in the opposite direction of the last.</summary>
 sealed class ShakeDriver(float strength, float swings, float randomness, bool fades, bool turns) : Driver
 {
     Vector2 _shown, _from, _to;
@@ -34,7 +33,7 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
             Put(owner, default);
             return;
         }
-        // Another round of a loop begins.
+        // The next round of a loop has begun.
         if (progress < _swing)
             _swing = -1;
         while (_swing < (int)progress)
@@ -59,7 +58,7 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
     }
 }
 
-/// <summary>Swells and shrinks back.</summary>
+/// <summary>Enlarges an object and shrinks it back.</summary>
 sealed class PulseDriver(float strength) : Driver
 {
     float _shown = 1;
@@ -76,7 +75,7 @@ sealed class PulseDriver(float strength) : Driver
     }
 }
 
-/// <summary>Asks a function in each step whether the object has landed.</summary>
+/// <summary>Calls a function in each step, which returns whether the object has arrived.</summary>
 sealed class FlightDriver(Func<SceneObject, float, bool> step) : Driver
 {
     int _steps;
@@ -87,7 +86,7 @@ sealed class FlightDriver(Func<SceneObject, float, bool> step) : Driver
     public override bool Step(SceneObject owner) => step(owner, ++_steps * Theatre.StepTime);
 }
 
-/// <summary>Bends from its start to a goal that may itself be moving.</summary>
+/// <summary>Moves an object along a curve to a goal, which can be moving itself.</summary>
 sealed class CurveDriver(INode? goalNode, Vector3 goal, float bend) : Driver
 {
     Vector3 _from;
@@ -102,7 +101,7 @@ sealed class CurveDriver(INode? goalNode, Vector3 goal, float bend) : Driver
 
     public override void Show(SceneObject owner, float value, float time)
     {
-        // Last position of the goal, in case it is destroyed.
+        // Remembers the last position of the goal, in case it is destroyed.
         if (goalNode.Exists())
             goal = goalNode.Object.WorldPosition;
         var start = new Vector2(_from.X, _from.Y);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The course of a motion between its start and its end.</summary>
+/// <summary>How the speed of a motion changes between start and end.</summary>
 public enum Ease
 {
     Linear,
@@ -17,7 +17,10 @@ public static class Eases
 {
     const float Overshoot = 1.70158f;
 
-    /// <summary>How far it has come at the share <paramref name="t"/> of its time.</summary>
+    /// <summary>
+    /// Returns the progress of a motion after the fraction <paramref name="t"/> of its time. It begins at 0 and ends at
+    /// 1, but can leave this range in between.
+    /// </summary>
     public static float At(this Ease ease, float t) => ease switch
     {
         Ease.InQuad => t * t,

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>What a motion changes. Stopping an object's motions means its <see cref="Placement"/> unless something else is named.</summary>
+/// <summary>
+/// The property that a motion changes. <see cref="Tweens.StopMotions"/> only stops changes of the
+/// <see cref="Placement"/>, unless other channels are given.
+/// </summary>
 [Flags]
 public enum Channel
 {
@@ -9,11 +12,11 @@ public enum Channel
     Size = 4,
     Placement = Place | Turn | Size,
 
-    /// <summary>Colour of the object's picture or text, and its fading.</summary>
+    /// <summary>The colour of the object's graphic, and the transparency of the object.</summary>
     Color = 8,
     Material = 16,
 
-    /// <summary>Plain numbers and flights without a channel of their own.</summary>
+    /// <summary>Numbers and flights that are controlled by a function.</summary>
     Value = 32,
 
     /// <summary>Delayed and repeated calls.</summary>
@@ -21,22 +24,23 @@ public enum Channel
     All = ~0,
 }
 
-/// <summary>How a motion goes on when it is repeated.</summary>
+/// <summary>How the rounds of a motion follow each other.</summary>
 public enum Repeat
 {
-    /// <summary>From the start again.</summary>
+    /// <summary>Each round begins at the start.</summary>
     Restart,
 
-    /// <summary>Every other round backwards.</summary>
+    /// <summary>Every second round runs backwards.</summary>
     BackAndForth,
 
-    /// <summary>Each round from where the last one ended.</summary>
+    /// <summary>Each round begins where the last one has ended.</summary>
     AddUp,
 }
 
 /// <summary>
-/// Something that goes on for a while on an object: a tween, a flight, a delayed call. It dies with its object. Its completion runs
-/// exactly once when it ends by itself, hidden or not, and never when it is stopped.
+/// Something that happens to an object over time, such as a tween, a flight or a delayed call. It stops when the object
+/// is destroyed. At its end, it calls the actions of <see cref="Then"/> exactly once, even if the object is inactive.
+/// If it is stopped before, it doesn't call them.
 /// </summary>
 public sealed class Motion
 {
@@ -66,12 +70,12 @@ public sealed class Motion
     internal long Id { get; set; }
     internal long CreatedAt { get; set; }
 
-    /// <summary>When it ended, in steps: the order of completions.</summary>
+    /// <summary>The time at which the motion has ended, in steps. Completed motions call their actions in this order.</summary>
     internal double Due { get; private set; }
 
     double BeginsAt => CreatedAt + _delay * 60.0;
 
-    /// <summary>Waits first; where it starts from is read when the wait is over.</summary>
+    /// <summary>Waits before the motion begins. The start value is read after the delay.</summary>
     public Motion Delay(float seconds)
     {
         _delay = seconds;
@@ -84,7 +88,7 @@ public sealed class Motion
         return this;
     }
 
-    /// <summary>Goes on for a number of rounds, or without end.</summary>
+    /// <summary>Repeats the motion for a number of rounds, or endlessly if the number is 0.</summary>
     public Motion Loop(int rounds = 0, Repeat repeat = Repeat.Restart)
     {
         _rounds = Math.Max(0, rounds);
@@ -92,21 +96,24 @@ public sealed class Motion
         return this;
     }
 
-    /// <summary>Called when it begins, after the delay.</summary>
+    /// <summary>Adds an action that is called when the motion begins, after the delay.</summary>
     public Motion OnBegin(Action action)
     {
         _started += action;
         return this;
     }
 
-    /// <summary>Called once when it has ended by itself or was completed.</summary>
+    /// <summary>Adds an action that is called once when the motion has reached its end or was completed.</summary>
     public Motion Then(Action action)
     {
         _done += action;
         return this;
     }
 
-    /// <summary>Called once when it is stopped or its object is destroyed, so that <see cref="Then"/> will never come.</summary>
+    /// <summary>
+    /// Adds an action that is called once if the motion is stopped or its object destroyed. <see cref="Then"/> isn't
+    /// called in this case.
+    /// </summary>
     public Motion OnLost(Action action)
     {
         _lost += action;
@@ -114,7 +121,8 @@ public sealed class Motion
     }
 
     /// <summary>
-    /// Ends it where it is, or at its end with its completion. A motion without end has nothing to complete: it just stops.
+    /// Stops the motion where it is, or completes it: the object jumps to the end and <see cref="Then"/> is called. An
+    /// endless motion can't be completed, so it only stops.
     /// </summary>
     public void Stop(bool complete = false)
     {
@@ -133,7 +141,7 @@ public sealed class Motion
         End(complete);
     }
 
-    /// <summary>Moves on to the given step; true when it has come to its end.</summary>
+    /// <summary>Advances the motion to the given step. Returns whether it has reached its end.</summary>
     internal bool Advance(long step)
     {
         var elapsed = step - BeginsAt;
@@ -164,7 +172,7 @@ public sealed class Motion
             End(true);
     }
 
-    // Steps are whole, but 0.3 s are 18.000000x of them.
+    // Steps are whole numbers, but 0.3 s are slightly more than 18 steps because of rounding.
     const double Tolerance = 0.001;
 
     void Begin()
@@ -204,13 +212,13 @@ public sealed class Motion
     }
 }
 
-/// <summary>What a motion does with its object in each step.</summary>
+/// <summary>Decides what a motion does with its object in each step.</summary>
 abstract class Driver
 {
-    /// <summary>A flight decides itself when it is over.</summary>
+    /// <summary>Whether the motion has no fixed time. It then decides in each step whether it has ended.</summary>
     public virtual bool IsFlight => false;
 
-    /// <summary>Whether it can be shown at its end before its time.</summary>
+    /// <summary>Whether the end can be shown early, when the motion is completed.</summary>
     public virtual bool HasEnd => true;
 
     public virtual void Begin(SceneObject owner) { }

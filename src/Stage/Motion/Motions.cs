@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>All motions under way.</summary>
+/// <summary>All running motions.</summary>
 sealed class Motions(Theatre theatre)
 {
     readonly List<Motion> _running = [];
@@ -16,17 +16,17 @@ sealed class Motions(Theatre theatre)
         _running.Add(motion);
     }
 
-    /// <summary>Moves all on by a step, then runs the completions in the order in which they were due.</summary>
+    /// <summary>Advances all motions by a step, and then completes the finished ones in the order in which they have ended.</summary>
     public void Step()
     {
         var step = theatre.StepCount;
-        // What starts in this step moves in the next one; it stands at the end of the list.
+        // Motions that are created in this step begin in the next one. They are at the end of the list.
         for (int i = 0, count = _running.Count; i < count; i++)
         {
             var motion = _running[i];
             if (!motion.IsRunning || motion.CreatedAt >= step)
                 continue;
-            // It was started on something already gone, and whoever did so wants to know.
+            // The motion was created for an object that was already destroyed. The caller is notified by OnLost.
             if (motion.Owner.IsDestroyed)
             {
                 motion.Stop();

@@ -1,17 +1,17 @@
 namespace Stage;
 
-/// <summary>Short ways to set things moving: <c>card.MoveTo(slot, 0.3f, Ease.OutBack).Then(ShowGlow)</c>.</summary>
+/// <summary>Starts motions with a single call: <c>card.MoveTo(slot, 0.3f, Ease.OutBack).Then(ShowGlow)</c>.</summary>
 public static class Tweens
 {
-    /// <summary>Moves within the parent's space.</summary>
+    /// <summary>Moves the object to a position in its parent's coordinates.</summary>
     public static Motion MoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, GetPlace, SetPlace, _ => new(place, 0));
 
-    /// <summary>Moves within the parent's space and keeps its depth.</summary>
+    /// <summary>Moves the object to a position in its parent's coordinates, without changing its depth.</summary>
     public static Motion MoveTo(this INode node, float x, float y, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, GetPlace, static (o, v) => o.Position = new(v.X, v.Y, o.Z), _ => new(x, y, 0, 0));
 
-    /// <summary>Moves to where the other one stands when it sets off, and keeps its depth.</summary>
+    /// <summary>Moves the object to the position that the other one has at the beginning, without changing its depth.</summary>
     public static Motion MoveTo(this INode node, INode goal, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Place, seconds, ease, GetWorldPlace, static (o, v) => o.WorldPosition = new(v.X, v.Y, o.WorldZ),
             _ => new(goal.Object.WorldPosition, 0));
@@ -40,14 +40,14 @@ public static class Tweens
     public static Motion ScaleTo(this INode node, Vector2 factor, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Size, seconds, ease, GetScale, SetScale, _ => new(factor, 0, 0));
 
-    /// <summary>Adds to the size factor.</summary>
+    /// <summary>Adds a number to the scale.</summary>
     public static Motion ScaleBy(this INode node, float difference, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Size, seconds, ease, GetScale, SetScale, from => from + new Vector4(difference, difference, 0, 0));
 
     public static Motion ScaleX(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Size, seconds, ease, static o => new(o.ScaleX), static (o, v) => o.ScaleX = v.X, _ => new(factor));
 
-    /// <summary>Turns to an angle by the shorter way.</summary>
+    /// <summary>Rotates the object to an angle, in the shorter direction.</summary>
     public static Motion TurnTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn), static (o, v) => o.Turn = v.X,
             from => from + new Vector4(MathF.IEEERemainder(degrees - from.X, 360)));
@@ -56,11 +56,11 @@ public static class Tweens
         Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Turn),
             static (o, v) => o.Turn = v.X, from => from + new Vector4(degrees));
 
-    /// <summary>Turns about x: flips a card over or lays it back.</summary>
+    /// <summary>Rotates the object about the x axis, for example to flip a card.</summary>
     public static Motion TiltTo(this INode node, float degrees, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Turn, seconds, ease, static o => new(o.Tilt), static (o, v) => o.Tilt = v.X, _ => new(degrees));
 
-    /// <summary>Fades the object with everything below; a picture's own colour stays.</summary>
+    /// <summary>Changes the transparency of the object and everything below it. The colours of the graphics stay the same.</summary>
     public static Motion FadeTo(this INode node, float alpha, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Color, seconds, ease, static o => new(o.Alpha), static (o, v) => o.Alpha = v.X, _ => new(alpha));
 
@@ -68,7 +68,7 @@ public static class Tweens
         new Motion(graphic.Object, Channel.Color, seconds, new ValueDriver<Graphic>(graphic,
             static g => g.Color.ToVector(), static (g, v) => g.Color = Color.From(v), _ => color.ToVector())).Ease(ease);
 
-    /// <summary>Changes only the alpha of a picture's or text's colour.</summary>
+    /// <summary>Changes only the alpha of the graphic's colour.</summary>
     public static Motion AlphaTo(this Graphic graphic, float alpha, float seconds, Ease ease = Ease.OutQuad) =>
         new Motion(graphic.Object, Channel.Color, seconds, new ValueDriver<Graphic>(graphic,
             static g => new(g.Color.A), static (g, v) => g.Color = g.Color with { A = v.X }, _ => new(alpha))).Ease(ease);
@@ -77,43 +77,45 @@ public static class Tweens
         new Motion(graphic.Object, Channel.Material, seconds, new ValueDriver<Graphic>(graphic,
             static g => g.Material.ToVector(), static (g, v) => g.Material = Color.From(v), _ => color.ToVector())).Ease(ease);
 
-    /// <summary>Leads a plain number from one value to another.</summary>
+    /// <summary>Changes a number from one value to another and passes it to a function in each step.</summary>
     public static Motion Animate(this INode node, float from, float to, float seconds, Action<float> set, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, Channel.Value, seconds, ease, _ => new(from), (_, v) => set(v.X), _ => new(to));
 
-    /// <summary>Shakes about its place and returns there. <paramref name="vibrato"/> is the number of swings a second,
-    /// <paramref name="randomness"/> by how many degrees their direction strays.</summary>
+    /// <summary>
+    /// Shakes the object around its position. <paramref name="vibrato"/> is the number of swings per second.
+    /// <paramref name="randomness"/> is the range in degrees in which their direction varies.
+    /// </summary>
     public static Motion Shake(this INode node, float strength, float seconds,
         float vibrato = 10, float randomness = 90, bool fades = true) =>
         new(node.Object, Channel.Place, seconds,
             new ShakeDriver(strength, MathF.Max(1, vibrato * seconds), randomness, fades, turns: false));
 
-    /// <summary>Shakes its turn by up to <paramref name="degrees"/>.</summary>
+    /// <summary>Shakes the rotation of the object by up to <paramref name="degrees"/>.</summary>
     public static Motion ShakeTurn(this INode node, float degrees, float seconds, float vibrato = 10, bool fades = true) =>
         new(node.Object, Channel.Turn, seconds,
             new ShakeDriver(degrees, MathF.Max(1, vibrato * seconds), randomness: 0, fades, turns: true));
 
-    /// <summary>Swells by a share of its size and shrinks back.</summary>
+    /// <summary>Enlarges the object by a fraction of its size and shrinks it back.</summary>
     public static Motion Pulse(this INode node, float strength = 0.1f, float seconds = 0.3f) =>
         new(node.Object, Channel.Size, seconds, new PulseDriver(strength));
 
-    /// <summary>Flies in a bow to where the other one stands, also when that moves meanwhile.</summary>
+    /// <summary>Moves the object along a curve to another one, even if that one is moving.</summary>
     public static Motion FlyTo(this INode node, INode goal, float seconds, float bend = 3, Ease ease = Ease.InQuad) =>
         new Motion(node.Object, Channel.Place, seconds, new CurveDriver(goal, goal.Object.WorldPosition, bend)).Ease(ease);
 
-    /// <summary>Flies in a bow to a place in the world.</summary>
+    /// <summary>Moves the object along a curve to a position in the world.</summary>
     public static Motion FlyTo(this INode node, Vector3 goal, float seconds, float bend = 3, Ease ease = Ease.InQuad) =>
         new Motion(node.Object, Channel.Place, seconds, new CurveDriver(null, goal, bend)).Ease(ease);
 
-    /// <summary>Calls a function in each step with the seconds since it set off, until it says that the object has landed.</summary>
+    /// <summary>Calls a function in each step, with the seconds since the start, until it returns true.</summary>
     public static Motion Fly(this INode node, Func<SceneObject, float, bool> step) =>
         new(node.Object, Channel.Value, 0, new FlightDriver(step));
 
-    /// <summary>Calls back after a time, unless the object is gone by then.</summary>
+    /// <summary>Calls an action after a time, unless the object is destroyed before.</summary>
     public static Motion After(this INode node, float seconds, Action action) =>
         new Motion(node.Object, Channel.Call, seconds, new CallDriver()).Then(action);
 
-    /// <summary>Calls back again and again, first after the given time.</summary>
+    /// <summary>Calls an action repeatedly. The first call comes after the given time.</summary>
     public static Motion Every(this INode node, float seconds, Action action)
     {
         var steps = Math.Max(1, (int)MathF.Round(seconds * 60));
@@ -128,7 +130,7 @@ public static class Tweens
 
     public static void DestroyAfter(this INode node, float seconds) => node.After(seconds, node.Object.Destroy);
 
-    /// <summary>Stops what is moving it: its place, turn and size, unless other channels are named.</summary>
+    /// <summary>Stops the motions that change the object's position, rotation or size, unless other channels are given.</summary>
     public static void StopMotions(this INode node, Channel channels = Channel.Placement, bool complete = false) =>
         node.Object.Theatre.Motions.Stop(node.Object, channels, complete);
 

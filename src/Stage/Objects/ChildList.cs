@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>The children of an object as they were when asked for. Walking it is safe whatever happens to them meanwhile.</summary>
+/// <summary>
+/// The children that an object had when the list was requested. The list stays the same during a loop, even if children
+/// are added, moved or destroyed.
+/// </summary>
 public readonly struct ChildList
 {
     readonly SceneObject[] _items;
@@ -17,7 +20,7 @@ public readonly struct ChildList
 
     public Enumerator GetEnumerator() => new(_items, Count);
 
-    /// <summary>Passes over those that were destroyed since.</summary>
+    /// <summary>Skips children that have been destroyed since the list was requested.</summary>
     public struct Enumerator(SceneObject[] items, int count)
     {
         int _index = -1;

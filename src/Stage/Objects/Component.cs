@@ -4,8 +4,9 @@ using System.Reflection;
 namespace Stage;
 
 /// <summary>
-/// A part of an object that gives it looks or behaviour. Its life: constructed, created (at once, also while the object is switched
-/// off), started (once, when first active and enabled), updated each step, destroyed.
+/// A part of an object, with a look or a behaviour. <see cref="OnCreate"/> is called immediately, even if the object is
+/// inactive, and <see cref="OnStart"/> in the first step in which the component is active and enabled. After that,
+/// <see cref="OnUpdate"/> is called in each step.
 /// </summary>
 public abstract class Component : INode
 {
@@ -19,7 +20,9 @@ public abstract class Component : INode
     public bool IsDestroyed { get; private set; }
     public bool HasStarted { get; private set; }
 
-    /// <summary>Its own switch, apart from the object's: a disabled component is neither started nor updated.</summary>
+    /// <summary>
+    /// Whether the component is enabled, independently of its object. A disabled component isn't started, updated or drawn.
+    /// </summary>
     public bool Enabled
     {
         get;
@@ -32,19 +35,19 @@ public abstract class Component : INode
 
     public bool IsRunning => Enabled && !IsDestroyed && Object.ActiveInTree;
 
-    /// <summary>The object's switch, for short.</summary>
+    /// <summary>Whether the component's object is active.</summary>
     public bool Active { get => Object.Active; set => Object.Active = value; }
 
     private protected bool HasOwner => _owner is not null;
 
-    /// <summary>Order of creation, which is the order of starts and updates.</summary>
+    /// <summary>Increases with each new component. Components start and update in this order.</summary>
     internal long Id { get; private set; }
 
     internal bool HasUpdate => _updates.GetOrAdd(GetType(), static type =>
         type.GetMethod(nameof(OnUpdate), BindingFlags.Instance | BindingFlags.NonPublic,
             Type.EmptyTypes)!.DeclaringType != typeof(Component));
 
-    /// <summary>Takes the component off its object; the object stays.</summary>
+    /// <summary>Removes the component from its object, which stays.</summary>
     public void Remove()
     {
         if (IsDestroyed || _owner is null)
@@ -53,12 +56,12 @@ public abstract class Component : INode
         _owner.Drop(this);
     }
 
-    /// <summary>Makes the component's widgets; stands in the layout file beside it.</summary>
+    /// <summary>Creates the component's widgets. Override it in the component's layout file.</summary>
     protected virtual void Build() { }
 
     /// <summary>
-    /// Makes this object a frame with children in it: the first and often only line of <see cref="Build"/>. Without a skin it is a plain
-    /// box.
+    /// Gives the object a size, a skin and children. This is the first and often the only line of <see cref="Build"/>.
+    /// Without a skin, the object is an invisible box.
     /// </summary>
     protected void Frame(float width, float height, Skin? skin, params ReadOnlySpan<INode?> children) =>
         Object.Framed(width, height, skin).With(children);
@@ -71,16 +74,16 @@ public abstract class Component : INode
 
     protected virtual void OnDestroy() { }
 
-    /// <summary>Something was sent to the object by name.</summary>
+    /// <summary>Called when a message was sent to the object.</summary>
     protected virtual void OnMessage(string message, object? value) { }
 
-    /// <summary>The window was hidden, or shown again.</summary>
+    /// <summary>Called when the window was hidden or shown again.</summary>
     protected virtual void OnPause(bool paused) { }
 
-    /// <summary>The window came to the front, or left it.</summary>
+    /// <summary>Called when the window has got or lost the focus.</summary>
     protected virtual void OnFocus(bool focused) { }
 
-    /// <summary>The program is about to end.</summary>
+    /// <summary>Called when the program is about to end.</summary>
     protected virtual void OnQuit() { }
 
     internal void Attach(SceneObject target)
@@ -94,7 +97,7 @@ public abstract class Component : INode
         QueueStart();
     }
 
-    /// <summary>Makes a fresh copy forget where it came from.</summary>
+    /// <summary>Resets the state that a new copy has taken over from the original.</summary>
     private protected virtual void Reset()
     {
         _owner = null;

@@ -9,22 +9,22 @@ partial class SceneObject
     Vector2 _pinnedPlace;
     bool _resolving;
 
-    /// <summary>Width and height of its box, in its own units. Plain objects have none.</summary>
+    /// <summary>The width and height of the object's box, in its own units. They are 0 by default.</summary>
     public Vector2 Size { get => _size; set { if (Change(ref _size, value)) BoxChanged(); } }
 
     public float Width { get => _size.X; set => Size = _size with { X = value }; }
     public float Height { get => _size.Y; set => Size = _size with { Y = value }; }
 
     /// <summary>
-    /// The point of the box that lies at <see cref="Position"/> and about which it turns: (0, 0) is the lower left, (1, 1) the upper
-    /// right.
+    /// The point of the box that is at <see cref="Position"/> and that the object rotates around. (0, 0) is the lower
+    /// left corner, (1, 1) the upper right.
     /// </summary>
     public Vector2 Pivot { get => _pivot; set { if (Change(ref _pivot, value)) BoxChanged(); } }
 
-    /// <summary>The box in the object's own space.</summary>
+    /// <summary>The box in the object's own coordinates.</summary>
     public Rect Box => new(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
 
-    /// <summary>How the box holds on to its parent's, from left to right; it follows when either changes.</summary>
+    /// <summary>Connects the box with its parent's box from left to right. It follows when the parent's box changes.</summary>
     public Pin PinX
     {
         get => _pinX;
@@ -35,7 +35,7 @@ partial class SceneObject
         }
     }
 
-    /// <summary>The same from the bottom to the top.</summary>
+    /// <summary>Connects the box with its parent's box from bottom to top.</summary>
     public Pin PinY
     {
         get => _pinY;
@@ -46,11 +46,15 @@ partial class SceneObject
         }
     }
 
-    /// <summary>Keeps its own place among children that a <see cref="Flow"/> arranges, as a ribbon over a panel's edge does.</summary>
+    /// <summary>
+    /// Whether the object keeps its own position among children that a <see cref="Flow"/> arranges, for example as a
+    /// ribbon over the edge of a panel.
+    /// </summary>
     public bool Floats { get; set; }
 
     /// <summary>
-    /// The upright rectangle around everything active that it shows, itself and below, in the world or in another object's space.
+    /// Returns the smallest rectangle around the object and everything active below it, in the coordinates of the world
+    /// or of another object.
     /// </summary>
     public Rect GetBounds(SceneObject? space = null)
     {
@@ -63,7 +67,7 @@ partial class SceneObject
         return Rect.Between(space?.ToLocal(point) ?? point, space?.ToLocal(point) ?? point);
     }
 
-    /// <summary>Gives up control of its place.</summary>
+    /// <summary>Removes both pins, so that something else can set the position.</summary>
     internal void Unpin() => _pinX = _pinY = default;
 
     void AddBounds(ref Rect? bounds, SceneObject? space)
@@ -96,7 +100,7 @@ partial class SceneObject
         _parent?.layout?.Invalidate();
     }
 
-    // Moves it by as much as its pinned place has moved, so that a tween under way isn't undone.
+    // Moves the object by the same distance as its pinned position, so that it doesn't undo a running tween.
     void ResolvePins()
     {
         if (_resolving || _parent is null || !_pinX.Exists && !_pinY.Exists)

@@ -6,12 +6,12 @@ partial class SceneObject
 
     internal ReadOnlySpan<Component> Components => _components;
 
-    /// <summary>Gives the object a new component, which is created at once.</summary>
+    /// <summary>Adds a new component. Its <see cref="Component.OnCreate"/> is called immediately.</summary>
     public T Add<T>() where T : Component, new() => Add(new T());
 
     public T Add<T>(T component) where T : Component
     {
-        // A new array each time: whoever walks the old one isn't disturbed, and objects have few components.
+        // This needs a new array, because a loop may still use the old one. Objects only have a few components.
         _components = [.. _components, component];
         component.Attach(this);
         return component;
@@ -27,7 +27,7 @@ partial class SceneObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The first component of a type on it or below, in tree order.</summary>
+    /// <summary>Returns the first component of a type on this object or below it, in the order of the tree.</summary>
     public T? FindBelow<T>(bool alsoInactive = false) where T : class
     {
         if (!alsoInactive && !ActiveInTree || IsDestroyed)
@@ -40,7 +40,7 @@ partial class SceneObject
         return null;
     }
 
-    /// <summary>The nearest component of a type on it or above.</summary>
+    /// <summary>Returns the nearest component of a type on this object or above it.</summary>
     public T? FindAbove<T>() where T : class
     {
         for (var node = this; node is not null; node = node._parent)
@@ -49,7 +49,7 @@ partial class SceneObject
         return null;
     }
 
-    /// <summary>All components of a type on it and below, in tree order.</summary>
+    /// <summary>Returns all components of a type on this object and below it, in the order of the tree.</summary>
     public List<T> FindAll<T>(bool alsoInactive = false) where T : class
     {
         var found = new List<T>();
@@ -57,7 +57,7 @@ partial class SceneObject
         return found;
     }
 
-    /// <summary>Tells all its components something by name; it needn't interest any of them.</summary>
+    /// <summary>Sends a message to all components of this object. Components can ignore it.</summary>
     public void Send(string message, object? value = null)
     {
         foreach (var component in _components)

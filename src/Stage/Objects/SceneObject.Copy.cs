@@ -3,8 +3,8 @@ namespace Stage;
 partial class SceneObject
 {
     /// <summary>
-    /// A picture of the object with its children, as it looks now: it stands beside it and does nothing. Nothing alive is ever copied;
-    /// whoever needs another view builds one.
+    /// Creates a copy of the object and its children that looks the same but has no behaviour. It becomes a sibling of
+    /// the object, unless another parent is given. To get a second working view, build a new one.
     /// </summary>
     public SceneObject CopyLook(SceneObject? under = null)
     {

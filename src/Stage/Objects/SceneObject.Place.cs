@@ -7,32 +7,32 @@ partial class SceneObject
     float _turn;
     float _tilt;
 
-    // What shakes and pulses add to the three above.
+    // Temporary changes by shakes and pulses, in addition to the values above.
     Vector2 _swayPlace;
     float _swayTurn;
     float _swaySize = 1;
 
-    // Invariant: below an object whose world place is out of date, all are.
+    // Whether the matrix is up to date. If it isn't, those of all objects below are outdated, too.
     bool _worldKnown;
     Matrix3x2 _world;
 
-    /// <summary>Place of the pivot in the parent's space; y grows upwards and a smaller z is nearer.</summary>
+    /// <summary>The position of the pivot in the parent's coordinates. y grows upwards, and a smaller z is nearer.</summary>
     public Vector3 Position { get => _position; set { if (Change(ref _position, value)) PlaceChanged(); } }
 
     public float X { get => _position.X; set => Position = _position with { X = value }; }
     public float Y { get => _position.Y; set => Position = _position with { Y = value }; }
     public float Z { get => _position.Z; set => Position = _position with { Z = value }; }
 
-    /// <summary>Size factor; a negative one mirrors.</summary>
+    /// <summary>The scale of the object. A negative number mirrors it.</summary>
     public Vector2 Scale { get => _scale; set { if (Change(ref _scale, value)) PlaceChanged(); } }
 
     public float ScaleX { get => _scale.X; set => Scale = _scale with { X = value }; }
     public float ScaleY { get => _scale.Y; set => Scale = _scale with { Y = value }; }
 
-    /// <summary>Degrees about z, against the clock.</summary>
+    /// <summary>The rotation in degrees, anticlockwise.</summary>
     public float Turn { get => _turn; set { if (Change(ref _turn, value)) PlaceChanged(); } }
 
-    /// <summary>Degrees about x: a card that lies back or flips over.</summary>
+    /// <summary>The rotation about the x axis in degrees, for example of a card that is being flipped.</summary>
     public float Tilt { get => _tilt; set { if (Change(ref _tilt, value)) PlaceChanged(); } }
 
     public Vector3 WorldPosition
@@ -77,7 +77,7 @@ partial class SceneObject
         }
     }
 
-    /// <summary>From local places to those in the world, as they are seen: shakes and pulses included.</summary>
+    /// <summary>Converts the object's own coordinates to those of the world, as the object is seen, including shakes and pulses.</summary>
     public Matrix3x2 World
     {
         get
@@ -92,13 +92,13 @@ partial class SceneObject
 
     public Vector2 ToWorld(Vector2 local) => Vector2.Transform(local, World);
 
-    /// <summary>From the world into this object's space. Where it is shrunk to nothing, its origin.</summary>
+    /// <summary>Converts world coordinates to the object's own. Returns the origin if the object's scale is 0.</summary>
     public Vector2 ToLocal(Vector2 place) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(place, inverse) : default;
 
     /// <summary>
-    /// Lets it be seen elsewhere, turned or in another size than it is, on top of what did so before. Whatever moves it meanwhile
-    /// knows nothing of that, so nothing is left when it is taken back.
+    /// Moves, rotates and scales only the visible object, in addition to earlier calls. Its actual position, rotation
+    /// and scale stay the same, so that other motions aren't disturbed.
     /// </summary>
     internal void Sway(Vector2 way, float degrees, float factor)
     {

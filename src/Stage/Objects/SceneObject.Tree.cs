@@ -8,7 +8,8 @@ partial class SceneObject
     bool _childrenHandedOut;
 
     /// <summary>
-    /// None at the top of the tree. Setting it keeps the local place; <see cref="SetParent"/> can keep the one in the world.
+    /// The parent, or null at the top of the tree. A change keeps the position relative to the parent, while
+    /// <see cref="SetParent"/> can keep the position in the world.
     /// </summary>
     public SceneObject? Parent
     {
@@ -27,7 +28,7 @@ partial class SceneObject
 
     public int ChildCount => _childCount;
 
-    /// <summary>Place among the siblings; later ones are drawn over earlier ones.</summary>
+    /// <summary>The position among the siblings. Later siblings are drawn over earlier ones.</summary>
     public int Index
     {
         get => _parent is null ? 0 : Array.IndexOf(_parent._children, this, 0, _parent._childCount);
@@ -43,7 +44,7 @@ partial class SceneObject
 
     internal ReadOnlySpan<SceneObject> RawChildren => _children.AsSpan(0, _childCount);
 
-    /// <summary>Puts it under another object, last of its children, or at the top of the tree.</summary>
+    /// <summary>Makes the object the last child of another one. With null, it moves to the top of the tree.</summary>
     public void SetParent(SceneObject? value, bool keepWorldPlace = false)
     {
         var target = value ?? Theatre.Root;
@@ -59,15 +60,15 @@ partial class SceneObject
             (WorldScale, WorldTurn, WorldPosition) = (scale, turn, place);
     }
 
-    /// <summary>Makes it the last of its siblings, drawn over all of them.</summary>
+    /// <summary>Makes the object the last of its siblings, which is drawn over all others.</summary>
     public void ToFront() => Index = int.MaxValue;
 
-    /// <summary>Makes it the first of its siblings.</summary>
+    /// <summary>Makes the object the first of its siblings.</summary>
     public void ToBack() => Index = 0;
 
     public SceneObject? Child(int index) => index >= 0 && index < _childCount ? _children[index] : null;
 
-    /// <summary>The first child of that name, or the one at the end of a path: "Panel/Title".</summary>
+    /// <summary>Returns the first child with a name, or the object at the end of a path such as "Panel/Title".</summary>
     public SceneObject? Child(string path)
     {
         SceneObject? current = this;
@@ -76,7 +77,7 @@ partial class SceneObject
         return current;
     }
 
-    /// <summary>Puts nodes under this object and gives it back, so that trees can be written as one expression.</summary>
+    /// <summary>Adds nodes as children and returns this object, so that a whole tree can be written as one expression.</summary>
     public SceneObject With(params ReadOnlySpan<INode?> nodes)
     {
         foreach (var node in nodes)
@@ -111,7 +112,7 @@ partial class SceneObject
         _parent = target;
         if (target.IsDestroyed)
         {
-            // What is put under something already gone goes the same way.
+            // A child of a destroyed object is destroyed, too.
             Destroy();
             return;
         }
@@ -153,7 +154,7 @@ partial class SceneObject
         _children[_childCount] = null!;
     }
 
-    // Somebody may still be walking the old array.
+    // Copies the array, because a loop may still use the old one.
     void OwnChildren(int capacity)
     {
         var own = new SceneObject[capacity];

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Something on the stage: a name, a place in the tree and in the world, and components that make it what it is.
-/// It is on stage from its construction on, at the top of the tree until it gets a parent.
+/// An object on the stage. It has a name, a place in the tree and a position in the world, and its components define
+/// everything else. A new object appears immediately, at the top of the tree unless it has a parent.
 /// </summary>
 public sealed partial class SceneObject : INode
 {
@@ -26,7 +26,7 @@ public sealed partial class SceneObject : INode
 
     SceneObject INode.Object => this;
 
-    /// <summary>The object's own switch.</summary>
+    /// <summary>Whether the object itself is switched on.</summary>
     public bool Active
     {
         get => _active;
@@ -40,21 +40,25 @@ public sealed partial class SceneObject : INode
         }
     }
 
-    /// <summary>Whether it and everything above it is switched on: only then it is drawn, updated and can be pressed.</summary>
+    /// <summary>
+    /// Whether the object and everything above it are switched on. Otherwise it isn't drawn or updated and can't be pressed.
+    /// </summary>
     public bool ActiveInTree { get; private set; }
 
-    /// <summary>Survives the change of scenes, with everything below; only for objects at the top of the tree.</summary>
+    /// <summary>
+    /// Whether the object stays, with everything below it, when the scene changes. This only works at the top of the tree.
+    /// </summary>
     public bool OutlivesScenes { get; set; }
 
-    /// <summary>Fades it and everything below; 1 is opaque.</summary>
+    /// <summary>The opacity of the object and everything below it, from 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Everything below is seen, and can be pressed, only within this object's box.</summary>
+    /// <summary>Whether everything below the object is only visible inside its box and can only be pressed there.</summary>
     public bool ClipsChildren { get; set; }
 
     internal int MotionCount { get; set; }
 
-    /// <summary>Out of sight in a long list: switched off without losing its room there.</summary>
+    /// <summary>Whether the object is out of sight in a long list. It is then switched off, but keeps its space there.</summary>
     internal bool Culled
     {
         get => _culled;
@@ -68,15 +72,15 @@ public sealed partial class SceneObject : INode
     }
 
     /// <summary>
-    /// Takes it and everything below off the stage, at once: from now on it counts as absent, its tweens are stopped and its
-    /// components have said goodbye.
+    /// Destroys the object and everything below it immediately: their motions stop, <see cref="Component.OnDestroy"/>
+    /// is called, and searches no longer find them.
     /// </summary>
     public void Destroy()
     {
         if (IsDestroyed || this == Theatre.Root)
             return;
         MarkDestroyed();
-        // Nobody finds it among its siblings any more, while what says goodbye may still look up the tree.
+        // The object can no longer be found among its siblings, but OnDestroy may still need its parents.
         _parent?.Remove(this);
         RunDestroyHooks();
         Detach();

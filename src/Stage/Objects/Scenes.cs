@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>The scenes by name. Changing them destroys the old one completely before the new one is built, within one step.</summary>
+/// <summary>
+/// The scenes by name. When the scene changes, the old one is destroyed completely before the new one is built, both in
+/// the same step.
+/// </summary>
 public sealed class Scenes(Theatre theatre)
 {
     readonly Dictionary<string, Action> _builders = new(StringComparer.Ordinal);
@@ -9,13 +12,13 @@ public sealed class Scenes(Theatre theatre)
     public string? Current { get; private set; }
     public IReadOnlyCollection<string> Names => _builders.Keys;
 
-    /// <summary>Hears why a scene couldn't be built, and may put something in its place.</summary>
+    /// <summary>Called with the exception when a scene can't be built. It can show something else instead.</summary>
     public Action<Exception> OnFailure { get; set; } = e => theatre.Report(e, theatre.Root);
 
-    /// <summary>Makes a scene known: a function that puts its objects on the stage.</summary>
+    /// <summary>Adds a scene with the function that creates its objects.</summary>
     public void Add(string name, Action build) => _builders[name] = build;
 
-    /// <summary>Changes to a scene in this step when it comes from a click, otherwise in the next.</summary>
+    /// <summary>Changes the scene. A click changes it in the same step, everything else in the next.</summary>
     public void Load(string name)
     {
         if (!_builders.ContainsKey(name))

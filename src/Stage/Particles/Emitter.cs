@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>Gives off particles: steadily, or in bursts.</summary>
+/// <summary>Creates particles, either continuously or in bursts.</summary>
 public sealed class Emitter(ParticleStyle style) : BoardGraphic
 {
     struct Particle
@@ -16,12 +16,12 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
     Particle[] _particles = new Particle[16];
     float _due;
 
-    /// <summary>New particles a second; at 0 those under way still live their life.</summary>
+    /// <summary>The number of new particles per second. If it is set to 0, the existing ones stay until the end of their life.</summary>
     public float Rate { get; set; } = style.Rate;
 
     public int Count { get; private set; }
 
-    /// <summary>Destroys the object once nothing is left to see.</summary>
+    /// <summary>Whether the object is destroyed when there are no particles left.</summary>
     public bool LeavesWhenDone { get; set; }
 
     public override Rect Bounds => default;
@@ -40,7 +40,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
         _due += Rate * Theatre.StepTime;
         for (; _due >= 1; _due--)
             Emit();
-        // 60th root of the share left after a second.
+        // The drag is defined for a second, so a step needs its 60th root.
         var drag = style.Drag == 1 ? 1 : MathF.Pow(style.Drag, Theatre.StepTime);
         for (var i = Count - 1; i >= 0; i--)
         {
@@ -67,7 +67,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
         {
             ref var particle = ref _particles[i];
             var t = particle.Age / particle.Life;
-            // Colours change late, so that particles are bright while they are new.
+            // The colour changes slowly at first, so that new particles are bright.
             var width = particle.Size * (1 + (style.Growth - 1) * t) / 2;
             var height = width * particle.Picture.Size.Y / particle.Picture.Size.X;
             var (sin, cos) = MathF.SinCos(particle.Turn * (MathF.PI / 180));

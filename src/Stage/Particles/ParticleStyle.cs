@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A value picked anew each time between two ends. A single number and a pair convert to it.</summary>
+/// <summary>A random value between two limits. A single number or a pair of numbers is converted automatically.</summary>
 public readonly record struct Scatter(float From, float To)
 {
     public float Pick(Random random) => From + (To - From) * random.NextSingle();
@@ -11,39 +11,39 @@ public readonly record struct Scatter(float From, float To)
 }
 
 /// <summary>
-/// What particles look like and how they move. Lengths are units of the emitter's object, angles are degrees against the clock from the
-/// right.
+/// The look and the movement of particles. Lengths are in units of the emitter's object. Angles are in degrees,
+/// anticlockwise from the right.
 /// </summary>
 public sealed record ParticleStyle(params string[] Pictures)
 {
-    /// <summary>New ones a second.</summary>
+    /// <summary>The number of new particles per second.</summary>
     public float Rate { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The lifetime in seconds.</summary>
     public Scatter Life { get; init; } = 1;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed in units per second.</summary>
     public Scatter Speed { get; init; } = 1;
     public Scatter Direction { get; init; } = (0, 360);
     public Vector2 Gravity { get; init; }
 
-    /// <summary>Share of the speed that is left after a second.</summary>
+    /// <summary>The fraction of the speed that is left after a second.</summary>
     public float Drag { get; init; } = 1;
 
-    /// <summary>Width at the start.</summary>
+    /// <summary>The width at the start.</summary>
     public Scatter Size { get; init; } = 0.3f;
 
-    /// <summary>Size at the end, as a factor.</summary>
+    /// <summary>The size at the end, as a factor of the size at the start.</summary>
     public float Growth { get; init; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>The rotation in degrees per second.</summary>
     public Scatter Spin { get; init; }
     public Color Color { get; init; } = Color.White;
     public Color EndColor { get; init; } = Color.White;
 
-    /// <summary>They appear anywhere in a box of this size about the object.</summary>
+    /// <summary>The size of the area around the object in which particles appear.</summary>
     public Vector2 Area { get; init; }
 
-    /// <summary>They stay where they are in the world when the object moves on, as a trail does.</summary>
+    /// <summary>Whether particles stay where they are when the object moves, like a trail.</summary>
     public bool StaysBehind { get; init; }
 }

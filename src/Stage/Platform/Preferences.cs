@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Stage;
 
 /// <summary>
-/// Texts and numbers that outlive the program, by key. A new file is written beside the old one and takes its place as a whole, so
-/// that a crash in the middle loses nothing that was stored before.
+/// Stores texts and numbers by key, beyond the end of the program. The new file is complete before it replaces the old
+/// one, so that a crash can't destroy stored values.
 /// </summary>
 public sealed class Preferences
 {
@@ -14,8 +14,8 @@ public sealed class Preferences
     readonly bool _isSecret;
     bool _hasChanged;
 
-    /// <param name="file">The file; null keeps them in memory.</param>
-    /// <param name="isSecret">Lets only this user read the file.</param>
+    /// <param name="file">The file, or null to keep everything in memory.</param>
+    /// <param name="isSecret">Whether only this user can read the file.</param>
     public Preferences(string? file = null, bool isSecret = false)
     {
         _file = file;
@@ -41,7 +41,7 @@ public sealed class Preferences
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Writes what has changed. The theatre does it at the end of each step.</summary>
+    /// <summary>Writes the file if something has changed. The theatre calls this at the end of each step.</summary>
     public void Save()
     {
         if (!_hasChanged)
@@ -63,7 +63,7 @@ public sealed class Preferences
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(target))!);
         var beside = target + ".new";
-        // A leftover would keep the rights that it was made with.
+        // A file that was left over by a crash would keep its old access rights.
         File.Delete(beside);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (_isSecret && !OperatingSystem.IsWindows())
@@ -86,7 +86,7 @@ public sealed class Preferences
         }
         catch (JsonException e)
         {
-            // Somebody edited it: it is set aside rather than overwritten.
+            // Somebody may have edited the file, so it is renamed and not overwritten.
             Log.Error(e, $"Preferences in {source} can't be read");
             File.Move(source, source + ".broken", overwrite: true);
         }

@@ -5,7 +5,7 @@ using System.Xml;
 namespace Stage;
 
 /// <summary>
-/// All known drawings by path-like key. Keys may come from downloaded data: they are looked up here and never joined to a path.
+/// All drawings by key. Keys can come from downloaded data, so they are only looked up here and never used as part of a path.
 /// </summary>
 public sealed class PictureIndex
 {
@@ -15,18 +15,20 @@ public sealed class PictureIndex
 
     public IReadOnlyDictionary<string, Picture> All => _pictures;
 
-    /// <summary>Shown in place of a missing drawing.</summary>
+    /// <summary>The picture that is shown in place of a missing drawing.</summary>
     public Picture Placeholder { get; } = new("Placeholder", new(50, 50));
 
     /// <summary>Called once for every missing key.</summary>
     public Action<string> OnMissing { get; set; } = static key => Log.Warning($"There is no drawing \"{key}\".");
 
-    /// <summary>Indexes every SVG file below a folder; their pixels are made when they are first shown.</summary>
+    /// <summary>
+    /// Creates an index of all SVG files in a folder and its subfolders. They are only painted when they are first shown.
+    /// </summary>
     public static PictureIndex Scan(string folder)
     {
         var index = new PictureIndex();
         var files = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories);
-        // The first picture waits for this, and opening hundreds of files is mostly waiting too.
+        // The first frame has to wait for this, so the files are read in parallel.
         foreach (var picture in files.AsParallel().Select(file => ReadHead(KeyOf(folder, file), file)))
             index.Add(picture);
         return index;
@@ -38,7 +40,7 @@ public sealed class PictureIndex
 
     public Picture? Find(string? key) => key is null ? null : _pictures.GetValueOrDefault(key);
 
-    /// <summary>The drawing with that key, or the one for missing ones.</summary>
+    /// <summary>Returns the drawing with a key, or the placeholder if there is none.</summary>
     public Picture Get(string key)
     {
         if (_pictures.TryGetValue(key, out var picture))
@@ -48,7 +50,9 @@ public sealed class PictureIndex
         return Placeholder;
     }
 
-    /// <summary>Asks the host to make these drawings ready while there is time, as behind a closed door.</summary>
+    /// <summary>
+    /// Asks the host to paint these drawings before they are shown, for example while the gate between two scenes is closed.
+    /// </summary>
     public void Prepare(params IEnumerable<string> keys)
     {
         foreach (var key in keys)
@@ -56,10 +60,10 @@ public sealed class PictureIndex
                 _wanted.Enqueue(picture);
     }
 
-    /// <summary>For the host, when it has time left in a frame: the next drawing to make ready.</summary>
+    /// <summary>Called by the host to get the next drawing that should be painted.</summary>
     public bool TryTakeWanted([MaybeNullWhen(false)] out Picture picture) => _wanted.TryDequeue(out picture);
 
-    // Drawings are made at two units for each unit of the page.
+    // Two units in an SVG file are one interface unit.
     static Picture ReadHead(string key, string file)
     {
         try

@@ -5,8 +5,8 @@ using Stage.Sound.Synthesis;
 namespace Stage.Sound;
 
 /// <summary>
-/// All sounds of a folder of recipes, each made when it is first asked for, or before that by <see cref="Prepare"/>.
-/// Any thread may ask.
+/// All sounds of a folder with recipes. A sound is created when it is first requested, or earlier by
+/// <see cref="Prepare"/>. Can be used from any thread.
 /// </summary>
 public sealed class SoundLibrary : IAudioSource
 {
@@ -16,7 +16,7 @@ public sealed class SoundLibrary : IAudioSource
     readonly Dictionary<string, Lazy<AudioClip>> _clips;
     readonly Lazy<AudioClip>[] _shortestFirst;
 
-    /// <summary>What couldn't be read, each with file and line.</summary>
+    /// <summary>The mistakes in the recipes, each with its file and line.</summary>
     public IReadOnlyList<string> Problems { get; }
 
     public IReadOnlyCollection<string> Keys => _clips.Keys;
@@ -40,7 +40,9 @@ public sealed class SoundLibrary : IAudioSource
     public Task<AudioClip?> FindLater(string key) =>
         _clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
 
-    /// <summary>Makes everything in the background, clicks before music, so that no first sound costs a frame.</summary>
+    /// <summary>
+    /// Creates all sounds in the background, starting with the short ones, so that playing them later doesn't delay a frame.
+    /// </summary>
     public Task Prepare() => Task.Run(() =>
     {
         foreach (var clip in _shortestFirst) _ = clip.Value;

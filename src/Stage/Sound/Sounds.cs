@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>What is heard: one track of music, short sounds, and loops. Without a sound card all of it is silent.</summary>
+/// <summary>Plays music, short sounds and loops. On a machine without a sound card, nothing is heard.</summary>
 public sealed class Sounds(Equipment equipment)
 {
     readonly Dictionary<string, IVoice> _last = new(StringComparer.Ordinal);
@@ -15,7 +15,7 @@ public sealed class Sounds(Equipment equipment)
     /// <summary>Called once for every missing sound.</summary>
     public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
 
-    /// <summary>Key of the music that plays, or would if it were audible.</summary>
+    /// <summary>The key of the current music, even if it can't be heard at the moment.</summary>
     public string? Music { get; private set; }
 
     public float MusicVolume
@@ -28,7 +28,7 @@ public sealed class Sounds(Equipment equipment)
         }
     } = 1;
 
-    /// <summary>Of short sounds and loops.</summary>
+    /// <summary>The volume of short sounds and loops.</summary>
     public float Volume
     {
         get;
@@ -41,8 +41,8 @@ public sealed class Sounds(Equipment equipment)
     } = 1;
 
     /// <summary>
-    /// Plays a track in place of the one before; the same one plays on undisturbed. One that has to be made first begins when it is
-    /// ready, so that nothing waits for it. While the music pauses it is only remembered.
+    /// Plays music in place of the current one. If it is the same, it just continues. Music that has to be created
+    /// first starts as soon as it is ready. If music is paused, the new one starts with <see cref="ResumeMusic"/>.
     /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
@@ -60,7 +60,7 @@ public sealed class Sounds(Equipment equipment)
         (_track, _coming, Music) = (null, null, null);
     }
 
-    /// <summary>Music pauses while the window is hidden.</summary>
+    /// <summary>Whether the window is hidden. Music pauses during that time.</summary>
     internal bool IsHidden
     {
         get;
@@ -71,7 +71,7 @@ public sealed class Sounds(Equipment equipment)
         }
     }
 
-    /// <summary>No music is heard from now on, whoever asks for it, until <see cref="ResumeMusic"/>.</summary>
+    /// <summary>Pauses the music, also any that is requested later, until <see cref="ResumeMusic"/> is called.</summary>
     public void PauseMusic()
     {
         _isPaused = true;
@@ -96,9 +96,10 @@ public sealed class Sounds(Equipment equipment)
     }
 
     /// <summary>
-    /// Plays a short sound; <paramref name="alone"/> cuts off the same one if it is still heard. Without a key it does nothing.
+    /// Plays a short sound. With <paramref name="alone"/>, the same sound is stopped first if it is still playing. Does
+    /// nothing without a key.
     /// </summary>
-    /// <param name="volume">A part of <see cref="Volume"/>.</param>
+    /// <param name="volume">A fraction of <see cref="Volume"/>.</param>
     public void Play(string? key, bool alone = false, float volume = 1)
     {
         if (string.IsNullOrEmpty(key) || Volume <= 0)
@@ -109,7 +110,7 @@ public sealed class Sounds(Equipment equipment)
             _last[key] = voice;
     }
 
-    /// <summary>Keeps a sound going until it is stopped; one that is heard already goes on undisturbed.</summary>
+    /// <summary>Repeats a sound until it is stopped. If it is already playing, it just continues.</summary>
     public void StartLoop(string key)
     {
         if (Volume > 0 && !_loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
@@ -122,7 +123,7 @@ public sealed class Sounds(Equipment equipment)
             voice.Stop();
     }
 
-    /// <summary>Cuts off everything but the music.</summary>
+    /// <summary>Stops everything but the music.</summary>
     public void StopAll()
     {
         foreach (var voice in _last.Values.Concat(_loops.Values))
@@ -131,7 +132,7 @@ public sealed class Sounds(Equipment equipment)
         _loops.Clear();
     }
 
-    /// <summary>Begins the music that was still being made.</summary>
+    /// <summary>Starts the music when it has been created.</summary>
     internal void Step()
     {
         if (_isSilent || _coming is not { IsCompleted: true } made)
@@ -144,7 +145,7 @@ public sealed class Sounds(Equipment equipment)
     {
         if (clip is not null)
             return equipment.Audio.Play(clip, volume, loop);
-        // Where there are no sounds at all, none is missed.
+        // If there are no sounds at all, there is no need for a warning.
         if (equipment.Sounds is not Silence && _missing.Add(key))
             OnMissing(key);
         return null;

@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A text. Unless its box was given a size, the box follows the text.</summary>
+/// <summary>A text. By default, its box has the size of the text.</summary>
 public sealed class Label : Graphic, IArranged
 {
     TextLayout _layout = new();
@@ -25,7 +25,7 @@ public sealed class Label : Graphic, IArranged
         }
     } = "";
 
-    /// <summary>Size, outline and shadow. Setting it sets the label's colour too, if it has one.</summary>
+    /// <summary>The size, outline and shadow of the text. If the style has a colour, the label takes it over.</summary>
     public TextStyle Style
     {
         get;
@@ -41,32 +41,35 @@ public sealed class Label : Graphic, IArranged
     public Align Align { get; set; } = Align.Center;
     public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
-    /// <summary>Breaks lines at the width of the box.</summary>
+    /// <summary>Whether lines are wrapped at the width of the box.</summary>
     public bool Wraps { get; set { field = value; Changed(); } }
 
-    /// <summary>Makes the letters smaller until all of them fit into the box.</summary>
+    /// <summary>
+    /// Whether the letters become smaller until the text fits into the box. This has no effect while
+    /// <see cref="FitsBox"/> is set.
+    /// </summary>
     public bool Shrinks { get; set { field = value; Changed(); } }
 
-    /// <summary>Reads colour marks. Off for text that other players wrote.</summary>
+    /// <summary>Whether colour marks are applied. Switch this off for texts by other players.</summary>
     public bool Marks { get; set { field = value; Changed(); } } = true;
 
-    /// <summary>The box follows the text: its width too, unless lines are wrapped.</summary>
+    /// <summary>Whether the box adapts to the size of the text. If lines are wrapped, only the height of the box changes.</summary>
     public bool FitsBox { get; set { field = value; Changed(); } } = true;
 
-    /// <summary>Light letters with a dark rim, as they stand on pictures.</summary>
+    /// <summary>Makes the letters light with a dark outline, so that they can be read on pictures.</summary>
     public Label Outlined(float width = 3)
     {
         Style = Style with { Color = Palette.Paper, Outline = width, Spacing = 1 };
         return this;
     }
 
-    /// <summary>Room that the text itself takes.</summary>
+    /// <summary>The size of the text itself.</summary>
     public Vector2 TextSize => Layout.Size;
 
     public int LineCount => Layout.LineCount;
 
-    /// <summary>Makes the lines about equally long, so that no word or sign stands alone in the last one.</summary>
-    /// <param name="width">Of the longest line.</param>
+    /// <summary>Makes all lines about equally long, so that the last one doesn't consist of a single word or character.</summary>
+    /// <param name="width">The width that the longest line can have.</param>
     public void Balance(float width)
     {
         const float step = 10;
@@ -77,7 +80,7 @@ public sealed class Label : Graphic, IArranged
         Object.Width += step;
     }
 
-    // Rims, shadows and marked letters have colours of their own; only its alpha holds for them too.
+    // Outlines, shadows and marked letters have their own colours, so the label's colour only contributes its alpha.
     internal override Color Tint => Material.Fade(Color.A);
 
     internal TextLayout Layout
@@ -94,7 +97,7 @@ public sealed class Label : Graphic, IArranged
         }
     }
 
-    /// <summary>Upper left corner of a line, in the object's own space.</summary>
+    /// <summary>Returns the left end of a line and the top of the whole text, in the object's own coordinates.</summary>
     internal Vector2 GetLineStart(int line)
     {
         var box = Object.Box;
@@ -137,7 +140,7 @@ public sealed class Label : Graphic, IArranged
         _isCurrent = _isQueued = false;
     }
 
-    // All rims lie below all letters, so that no rim covers its neighbour.
+    // All outlines are drawn before the letters, so that no outline covers the letter beside it.
     void PaintLetters(Painter painter, TextLayout text, float outline, Vector2 offset, Color? only)
     {
         var glyphs = Theatre.Equipment.Glyphs;

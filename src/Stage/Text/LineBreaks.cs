@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>Where a line may end: after spaces and hyphens, and beside any Chinese or Japanese character.</summary>
+/// <summary>Decides where a line can end: after spaces and hyphens, and before or after any Chinese or Japanese character.</summary>
 static class LineBreaks
 {
     const string NeverFirst = "，。！？；：、）》」』】”’…·,.!?;:)]}%";

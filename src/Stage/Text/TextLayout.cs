@@ -3,7 +3,10 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>A letter and where its pen stands: x from the left of the text, y from its top down to the baseline.</summary>
+/// <summary>
+/// A letter with the position of its pen. X starts at the left end of the line, Y is the distance from the top of the
+/// text down to the baseline.
+/// </summary>
 readonly record struct Letter(Rune Rune, Color? Color, float X, float Y, int Line);
 
 /// <summary>Breaks a text into lines and places its letters.</summary>
@@ -17,15 +20,17 @@ sealed class TextLayout
     public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_letters);
     public int LineCount => _widths.Count;
 
-    /// <summary>Size of the letters after shrinking.</summary>
+    /// <summary>The size of the letters after shrinking.</summary>
     public float FontSize { get; private set; }
     public FontLine Line { get; private set; }
     public Vector2 Size { get; private set; }
 
     public float WidthOf(int line) => _widths[line];
 
-    /// <param name="room">Lines are broken at its width when <paramref name="wraps"/>; letters shrink until all fits when <paramref
-    /// name="shrinks"/>.</param>
+    /// <param name="room">
+    /// The available space. If <paramref name="wraps"/> is set, lines are wrapped at its width. If
+    /// <paramref name="shrinks"/> is set, the letters become smaller until they fit.
+    /// </param>
     public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks)
     {
         _letters.Clear();
@@ -36,13 +41,14 @@ sealed class TextLayout
             Place(style, glyphs, wraps ? room.X : float.PositiveInfinity);
             if (!shrinks || Size.X <= room.X + 0.01f && Size.Y <= room.Y + 0.01f || FontSize <= style.Size * SmallestShare)
                 return;
-            // One line shrinks in proportion; lines that break again are tried out. Whole sizes spare the host many glyphs.
+            // The size of a single line can be calculated. Wrapped text has to be tried out, because its lines break
+            // differently in each size. Only whole sizes are used, so that the host has to create fewer glyphs.
             var fitting = wraps ? FontSize - 1 : MathF.Floor(FontSize * MathF.Min(room.X / Size.X, room.Y / Size.Y));
             FontSize = MathF.Max(MathF.Min(fitting, FontSize - 1), MathF.Ceiling(style.Size * SmallestShare));
         }
     }
 
-    /// <summary>Place of the pen before a letter, or after the last one: x and the baseline, as for letters.</summary>
+    /// <summary>Returns the position of the pen before a letter, or after the last one.</summary>
     public (float X, float Y) GetPen(int index, TextStyle style, IGlyphSource glyphs)
     {
         if (_letters.Count == 0)
@@ -75,7 +81,7 @@ sealed class TextLayout
             if (i > lineStart && LineBreaks.IsAllowed(_letters[i - 1].Rune, rune))
                 breakAt = i;
             var advance = glyphs.GetGlyph(rune, FontSize, 0).Advance;
-            // Spaces may hang over the end of a line.
+            // Spaces can extend beyond the end of a line.
             if (x + advance > limit && i > lineStart && !Rune.IsWhiteSpace(rune))
             {
                 i = breakAt > lineStart ? breakAt : i;

@@ -2,22 +2,27 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>Reads colour marks: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c>, also with alpha, and one within the other.</summary>
+/// <summary>
+/// Reads colour marks: <c>&lt;color=#RRGGBB&gt;…&lt;/color&gt;</c>. The colour can include alpha, and marks can be nested.
+/// </summary>
 public static class TextMarks
 {
     const string Open = "<color=";
     const string Close = "</color>";
 
-    // Behind "<" it keeps a mark from being one. It has no width, and isn't drawn.
+    // An invisible character without a width. After a "<", it prevents the text from being read as a mark.
     const char Joiner = '\u2060';
 
-    /// <summary>What somebody wrote, to be put into a text with marks: its own show as they were typed.</summary>
+    /// <summary>
+    /// Prepares a text that somebody has written, so that it can be part of a text with marks. Its own marks have no
+    /// effect and stay visible.
+    /// </summary>
     public static string Plain(string? text) => text?.Replace("<", "<" + Joiner) ?? "";
 
-    /// <summary>Adds the text's letters. Marks that say nothing sensible stay visible.</summary>
+    /// <summary>Adds the letters of a text to the list. Invalid marks stay visible.</summary>
     internal static void Read(ReadOnlySpan<char> text, bool marks, List<Letter> letters)
     {
-        // Most texts have no marks, and some change in every step.
+        // Only created when it is needed, because most texts have no marks, and some change in every step.
         Stack<Color>? colors = null;
         while (text.Length > 0)
         {

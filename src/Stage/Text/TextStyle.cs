@@ -1,19 +1,19 @@
 namespace Stage;
 
-/// <summary>How letters look. Sizes are in interface units.</summary>
+/// <summary>The look of letters. Sizes are in interface units.</summary>
 public sealed record TextStyle(float Size = 26, Color? Color = null)
 {
-    /// <summary>Width of a rim around each letter, for text that lies on pictures.</summary>
+    /// <summary>The width of the outline around each letter, for texts on pictures.</summary>
     public float Outline { get; init; }
 
-    /// <summary>Where the shadow falls, y up; none at zero.</summary>
+    /// <summary>The offset of the shadow, with y growing upwards. Without an offset, there is no shadow.</summary>
     public Vector2 Shadow { get; init; }
     public Color ShadowColor { get; init; } = Stage.Color.Black with { A = 0.35f };
 
-    /// <summary>Extra room between letters.</summary>
+    /// <summary>The additional space between letters.</summary>
     public float Spacing { get; init; }
 
-    /// <summary>Distance of lines, as a factor of the font's own.</summary>
+    /// <summary>The distance between lines, as a factor of the font's own.</summary>
     public float LineHeight { get; init; } = 1;
 }
 

@@ -11,7 +11,7 @@ public interface IAdListener
     void OnVideoError();
 }
 
-/// <summary>Turns what a network reports into a callback.</summary>
+/// <summary>Passes the result of an advertisement to a callback.</summary>
 public sealed class AdListener(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack) : IAdListener
 {
     public string Id { get; set; } = adId;

@@ -1,8 +1,8 @@
 namespace Halvex.Extensions.Engine;
 
 /// <summary>
-/// Shows advertisements through the network that the social settings name for the system's language. Each caller gets
-/// exactly one answer, whatever the network does.
+/// Shows advertisements from the network that the social settings name for the system's language. Each callback runs
+/// exactly once, even if the network calls back twice or throws.
 /// </summary>
 public static class AdsManager
 {
@@ -15,13 +15,13 @@ public static class AdsManager
         InterstitialAdsFinished = null;
     });
 
-    /// <summary>Raised after a reward advertisement, with the network's id and the result.</summary>
+    /// <summary>Raised after an advertisement with a reward, with the advertisement's id and the result.</summary>
     public static event Action<string, AdState>? RewardAdsFinished;
 
     /// <summary>Raised after an interstitial advertisement.</summary>
     public static event Action<string, AdState>? InterstitialAdsFinished;
 
-    /// <summary>The first one registered under a name stays.</summary>
+    /// <summary>Registers an advertisement network. If the name is already taken, the first network stays.</summary>
     public static void RegisterAdsPlatform(AdsPlatforms name, IAdsPlatform platform)
     {
         ArgumentNullException.ThrowIfNull(platform);
@@ -37,7 +37,7 @@ public static class AdsManager
     public static void LoadInterstitial(string adId, Action? callBack = null) =>
         Load("screen", (platform, loaded) => platform.LoadInterstitial(adId, loaded), callBack);
 
-    /// <summary>Loads an advertisement and shows it. The reward is due on <see cref="AdState.AdComplete"/> only.</summary>
+    /// <summary>Loads and shows an advertisement. Only give the reward if the result is <see cref="AdState.AdComplete"/>.</summary>
     public static void ShowRewardAd(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack)
     {
         if (Choose() is not var (platform, names))
@@ -46,12 +46,14 @@ public static class AdsManager
             return;
         }
         Logs.LogInfo($"Showing {names} reward Ads... ({platform.GetType().Name})");
-        // Shown even if loading failed: the network reports the reason itself.
+        // The advertisement is also shown if loading has failed, because the network then reports the reason.
         LoadRewardAd(adId, () =>
             Ask(shown => platform.ShowRewardAd(adId, properties, shown), state => Finish(RewardAdsFinished, adId, state, callBack)));
     }
 
-    /// <summary>Shows an advertisement that earns nothing. Without a network it counts as seen, so that the game goes on.</summary>
+    /// <summary>
+    /// Shows an advertisement without a reward. If there is no network, it counts as watched, so that the game continues.
+    /// </summary>
     public static void ShowInterstitial(string adId, Dictionary<string, object?>? properties, Action<AdState>? callBack)
     {
         if (Choose() is not var (platform, names))
@@ -63,7 +65,7 @@ public static class AdsManager
         Ask(shown => platform.ShowInterstitial(adId, properties, shown), state => Finish(InterstitialAdsFinished, adId, state, callBack));
     }
 
-    /// <summary>The network for the system's language, not for the one chosen in the game; none when nobody has registered it.</summary>
+    /// <summary>Returns the network for the language of the system, not of the game. Returns null if it isn't registered.</summary>
     static (IAdsPlatform Platform, string Names)? Choose()
     {
         var language = LocalizationManager.GetLanguageCode(Theatre.Current.Platform.Language);
@@ -73,7 +75,7 @@ public static class AdsManager
         return null;
     }
 
-    /// <summary>Goes on also without a network.</summary>
+    /// <summary>Loads an advertisement. If there is no network, it calls back immediately.</summary>
     static void Load(string kind, Action<IAdsPlatform, Action> request, Action? then)
     {
         if (Choose() is not var (platform, names))
@@ -86,7 +88,7 @@ public static class AdsManager
     }
 
     /// <summary>
-    /// Calls back exactly once, even if the network answers twice or throws, so that a reward is neither lost nor given twice.
+    /// Calls back exactly once, even if the network calls back twice or throws. Otherwise, a reward could be lost or given twice.
     /// </summary>
     static void Ask(Action<Action<AdState>> request, Action<AdState> then)
     {

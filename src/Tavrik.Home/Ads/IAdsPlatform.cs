@@ -1,8 +1,8 @@
 namespace Halvex.Extensions.Engine;
 
 /// <summary>
-/// An advertisement network. It calls back once for each call, on the main thread: after a load whether or not anything
-/// was there, after a show with how it went.
+/// An advertisement network. Each method must call back once, on the main thread. After loading, this also applies if
+/// no advertisement was available.
 /// </summary>
 public interface IAdsPlatform
 {
@@ -17,7 +17,7 @@ public enum AdState
 {
     None,
 
-    /// <summary>It was watched to its end; only this earns the reward.</summary>
+    /// <summary>The advertisement was watched to its end. Only this result earns the reward.</summary>
     AdComplete,
 
     AdNotLoaded,
@@ -25,7 +25,10 @@ public enum AdState
     PlatformNotFound,
 }
 
-/// <summary>Used when there is no network: shows nothing and grants every reward, in the next step.</summary>
+/// <summary>
+/// The network for platforms without advertisements. It shows nothing and reports every advertisement as watched, at
+/// the end of the step.
+/// </summary>
 public sealed class EmptyAdsPlatform : IAdsPlatform
 {
     public static readonly EmptyAdsPlatform Empty = new();

@@ -2,7 +2,7 @@ namespace Tavrik.SubSystems;
 
 partial class Bootstrapper
 {
-    /// <summary>The server has other resources.</summary>
+    /// <summary>Downloads the manifests of the server's resources, and then the files that have changed.</summary>
     void HandleDownloadVersionInfo()
     {
         Rexes.BootStatus.Value = BootStatusCode.DownloadVersionInfo;
@@ -45,14 +45,16 @@ partial class Bootstrapper
         OfferNewDownload();
     }, OfferNewDownload);
 
-    // The resources may have moved: the server is asked again.
+    // Asks the server again, because the resources may have moved.
     void OfferNewDownload() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
     {
         _resManager.DeleteAllFilesAndReset();
         DoRequestUrl();
     });
 
-    /// <summary>The server knows only newer versions of the game: there is no way past this.</summary>
+    /// <summary>
+    /// Called when the server no longer supports this version of the game. The player can only continue with the new one.
+    /// </summary>
     static void HandleDownloadApp()
     {
         TellUi("ClientText.Boot_DownloadApp_Start");

@@ -58,7 +58,7 @@ partial class Bootstrapper
         Ask(TextOf(problem), InternalLocalization.ButtonText_Retry, DoRequestUrl);
     }
 
-    // The player may try again, or come with another account.
+    // Forgets the last login, so that the player can also choose another account.
     static void OnLoginAccountFailed(AccountStatusCode code, string text) => OfferLogin(text, AppPrefs.ForgetLogin);
 
     static void DoLoginGame()
@@ -70,7 +70,7 @@ partial class Bootstrapper
 
     static void OnLoginGameFailed(string code)
     {
-        // Somebody attacks the player: he waits until that is over.
+        // Another player is attacking this player's kitchen. The login has to wait until the attack is over.
         if (StatusCodeHelper.GetEnumObject(code) is TavrikStatusCode.ChallengingByAnotherPlayer)
         {
             TellUi("ClientText.Boot_LoginGame_InChallenge");

@@ -3,8 +3,8 @@ using System.Net;
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Leads from the loading screen to a player who is logged in: version check, resources, data, account, game server. Each step that
-/// fails ends at a dialog from which the player can go on.
+/// Starts the game: checks the version, downloads new resources, loads the data, and logs in to the account and the
+/// game server. If a step fails, a dialog tells the player how to continue.
 /// </summary>
 public sealed partial class Bootstrapper : VuzModule
 {
@@ -47,7 +47,7 @@ public sealed partial class Bootstrapper : VuzModule
         else Ask(InternalLocalization.Bootstrap_TurnOnNetworkConnection, InternalLocalization.ButtonText_Retry, DoRequestUrl);
     }
 
-    // Servers on this machine need no network.
+    // Servers on this machine don't need a network.
     static bool IsReachable() => Theatre.Current.Platform.IsOnline
         || IPAddress.TryParse(NetworkSettings.SelectedLoginEndPoint.IP, out var address) && IPAddress.IsLoopback(address);
 
@@ -75,7 +75,7 @@ public sealed partial class Bootstrapper : VuzModule
         GoOnWithData(isLoaded);
     }
 
-    // Queued: a login never begins within the listener of what led to it.
+    // Queued, so that the login only starts when all listeners have handled the current event.
     void GoOnWithData(bool isLoaded)
     {
         if (isLoaded) QueuedAction.Do(HandleLoginAccount);
@@ -85,7 +85,7 @@ public sealed partial class Bootstrapper : VuzModule
     static void Ask(string text, string button, Action onClick) =>
         VuzMapper.Global.Handle(new CommonDialogVo { ContentText = text, ButtonText = button, OnClick = onClick });
 
-    // Before the data is there these texts are missing, and nothing is shown.
+    // Until the data is loaded, these texts are missing and the messages are empty.
     static void TellUi(string key, LogMessageType type = LogMessageType.Info) => Rexes.AddUiLog.Invoke(type, TextOf(key));
     static void TellResources(string key) => Rexes.AddUiResLog.Invoke(LogMessageType.Info, TextOf(key));
     static string TextOf(string key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "";

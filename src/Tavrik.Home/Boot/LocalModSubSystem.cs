@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Stands in for advertisements and sharing where the platform has none, so that every screen works.</summary>
+/// <summary>Provides empty services for advertisements and sharing on platforms that have none, so that every screen works.</summary>
 public sealed class LocalModSubSystem : VuzModule
 {
     static readonly AdsPlatforms[] _networks =

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tavrik;
 
-/// <summary>Begins the boot with each visit of its scene, and names the login server if it isn't the usual one.</summary>
+/// <summary>Starts the boot each time its scene opens, and can replace the address of the login server.</summary>
 public sealed class QuorlLoading : VuzBehaviour, ILoginServer
 {
     public bool OverrideLoginAddress { get; init; }
@@ -10,7 +10,7 @@ public sealed class QuorlLoading : VuzBehaviour, ILoginServer
     public int LoginPort { get; init; }
     public bool ShowConsole { get; init; }
 
-    /// <summary>Who is logged in, for whoever looks at the objects of a running game.</summary>
+    /// <summary>The id of the player who is logged in. It is only meant for debugging.</summary>
     public string PlayerIdDisplay { get; private set; } = "";
 
     string? ILoginServer.LoginAddress => OverrideLoginAddress ? LoginAddress : null;

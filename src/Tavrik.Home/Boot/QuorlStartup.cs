@@ -5,8 +5,8 @@ using Tavrik.SubSystems;
 namespace Tavrik;
 
 /// <summary>
-/// Builds the application when the scene "GameBegin" comes for the first time: all records, then all modules. Later visits find it
-/// running and only boot again.
+/// Creates the application when the scene "GameBegin" opens for the first time: first registers all records, then
+/// creates all modules. If the scene opens again, the game only boots again.
 /// </summary>
 public sealed class QuorlStartup : VuzBehaviour
 {
@@ -16,8 +16,8 @@ public sealed class QuorlStartup : VuzBehaviour
         base.OnCreate();
     }
 
-    /// <summary>For scenes that begin without the boot. Does nothing while an application runs.</summary>
-    /// <param name="host">The surroundings, if they aren't just the stage.</param>
+    /// <summary>Creates the application, unless it already exists. Call this for scenes that are opened without the boot.</summary>
+    /// <param name="host">Replaces the usual <see cref="StageHost"/>.</param>
     public static void Initialize(Theatre theatre, IVuzHost? host = null)
     {
         if (EngineVuzApplication.Instance != null) return;
@@ -51,7 +51,7 @@ public sealed class QuorlStartup : VuzBehaviour
         _ = new StateMonitorModelUpdaterInitializer();
     }
 
-    // In the order in which they awake, start and receive events.
+    // The modules start and receive events in the order in which they are created.
     static void CreateModules(Theatre theatre)
     {
         _ = new AppSubSystem();

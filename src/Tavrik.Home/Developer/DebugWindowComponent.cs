@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What developers ask of the server and of the program while they try things; opened by nobody else.</summary>
+/// <summary>Commands for developers, for example to change the rank or to get a hotpot. Other players don't have this window.</summary>
 public sealed class DebugWindowComponent() : PopUpWindowComponent(WindowLayers.Dialog)
 {
     const string ScreenAd = "ViewAdInterstitial";

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Tells what an activity is about and what it costs, and starts it.</summary>
+/// <summary>Describes an activity and shows its price. The player can start it here.</summary>
 public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowLayers.Normal)
 {
     PetParty _party = null!;
@@ -38,7 +38,7 @@ public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowL
         if (_vo is not { } vo) return;
         Get<IEconomyService>()!.TestVitalityOrDiamond(vo.Vitality, state =>
         {
-            // Meanwhile he may have closed the window.
+            // The player may have closed the window in the meantime.
             if (state == ConsumeState.Cancel || _vo != vo) return;
             Close();
             vo.StartCallBack?.Invoke();

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Celebrates a pet's new level. If the player has risen a level by that, his own celebration follows.</summary>
+/// <summary>Celebrates a pet's new level. If this has also raised the player's level, that is celebrated next.</summary>
 public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLayers.Dialog)
 {
     const float CardSize = 2.2f;
@@ -35,7 +35,7 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
         if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
     };
 
-    /// <summary>What follows both celebrations.</summary>
+    /// <summary>Notifies the scripts and calls back, after either of the two celebrations.</summary>
     internal static void Finish(Action? callback)
     {
         Guard.Run(static () => Rexes.DoControllerEvent.Invoke(GuiTypes.CloseLevelup));

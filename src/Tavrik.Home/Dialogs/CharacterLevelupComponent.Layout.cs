@@ -24,7 +24,7 @@ partial class CharacterLevelupComponent
             next.Bottom(12));
     }
 
-    /// <summary>The stall of the level before makes room for the new one.</summary>
+    /// <summary>Replaces the stall of the previous level by the new one.</summary>
     void ShowCastle(int level)
     {
         _content.Text = $"{ClientText.CurrentCharacterLevel}: {level}";
@@ -45,7 +45,7 @@ partial class CharacterLevelupComponent
         });
     }
 
-    /// <summary>A maximum and by how much it has grown. Rows rise into place one after the other.</summary>
+    /// <summary>Adds a row with a value and its growth. The rows rise into place one after the other.</summary>
     void AddRow(string icon, string text, int value, int growth, string unit = "")
     {
         var index = _group.Children.Count;

@@ -1,11 +1,11 @@
 namespace Tavrik;
 
-/// <summary>Celebrates the player's new level: his stall grows, and he reads what else has grown with it.</summary>
+/// <summary>Celebrates the player's new level. Shows the new stall and everything that has grown with the level.</summary>
 public sealed partial class CharacterLevelupComponent() : AnswerWindow<CharacterLevelUpVo>(WindowLayers.Dialog)
 {
     const float RowDelay = 0.1f, RowTime = 0.2f;
 
-    // Not before everything is there to read.
+    // The player can't close the window before all rows are visible.
     bool _canClose;
 
     protected override float Dimming => 0.84f;

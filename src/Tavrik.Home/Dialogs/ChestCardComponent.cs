@@ -2,19 +2,19 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One part of a reward as a card: its picture in a frame of its rarity, with how much of it there is.</summary>
+/// <summary>A card for one part of a reward, with its picture and amount. The frame shows the rarity.</summary>
 public sealed class ChestCardComponent : Component
 {
     const float Width = 100, Height = 130, PictureSize = 66;
 
     Image _frame = null!, _back = null!;
 
-    /// <summary>How much of it the player gets, such as "+3".</summary>
+    /// <summary>The amount that the player receives, such as "+3".</summary>
     public Label CardNum { get; private set; } = null!;
     public SceneObject CardHolder { get; private set; } = null!;
     public SceneObject NewImage { get; private set; } = null!;
 
-    /// <summary>Null for what has no picture.</summary>
+    /// <summary>Returns the card for a part of a reward, or null if it has no picture.</summary>
     public static ChestCardComponent? Of(RewardVo reward)
     {
         if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture) return null;
@@ -22,7 +22,7 @@ public sealed class ChestCardComponent : Component
         card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
         card.CardNum.Text = reward.Count == 0 ? "" : FormattableString.Invariant($"+{reward.Count}");
         card.NewImage.Active = isNew;
-        // Portraits have the card's own shape, everything else lies in its window.
+        // Portraits of pets are as large as the card. All other pictures have to fit into the window of its frame.
         if (reward.Type != ResourceType.Pet)
         {
             picture.Object.Scale = new(PictureSize / MathF.Max(picture.Object.Width, picture.Object.Height));
@@ -32,7 +32,7 @@ public sealed class ChestCardComponent : Component
         return card;
     }
 
-    /// <summary>Shows the card's back, or turns it over.</summary>
+    /// <summary>Shows the front or the back of the card.</summary>
     public void TurnOver(bool faceUp) => _back.Active = !faceUp;
 
     protected override void Build()

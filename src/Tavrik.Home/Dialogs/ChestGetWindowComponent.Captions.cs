@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// What is told about the card that is shown: its name, and how much of it the player has now.
+// The texts below the current card: its name, and how much of it the player has now.
 partial class ChestGetWindowComponent
 {
     const float CountingTime = 0.5f, Arrival = 0.3f;
@@ -28,7 +28,7 @@ partial class ChestGetWindowComponent
 
     void ShowHolding(RewardVo reward)
     {
-        // Without a limit there is nothing to fill.
+        // Without a limit, there is no progress to show.
         if (GetLimit(reward) is not (> 0 and var limit)) return;
         var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
         _progressBar.Active = true;
@@ -39,7 +39,7 @@ partial class ChestGetWindowComponent
         void Tell(int count) => _progressBar.SetText(FormattableString.Invariant($"{count}/{limit}"));
     }
 
-    /// <summary>Up to where a holding counts; 0 if there is no such limit.</summary>
+    /// <summary>Returns the amount at which the progress bar is full, or 0 if there is no limit.</summary>
     static int GetLimit(RewardVo reward) => reward.Data switch
     {
         CurrencyTypes.Experience => Cache.GetNextLevelExperience(),

@@ -1,6 +1,7 @@
 namespace Tavrik;
 
-// How chest and cards move. Nothing that the window waits for depends on these motions. Places are those from the page's middle, upwards.
+// The motions of the chest and the cards. The window never waits for them to end. Positions are relative to the middle
+// of the page, with y counting upwards.
 partial class ChestGetWindowComponent
 {
     const int CardsInRow = 5;
@@ -9,7 +10,7 @@ partial class ChestGetWindowComponent
 
     int Rows => Math.Max(1, (_cards.Count + CardsInRow - 1) / CardsInRow);
 
-    // Two rows need some of the chest's room, more of them have smaller cards.
+    // If there are two rows, the chest is smaller. If there are more, the cards are smaller, too.
     float ChestSize => Rows == 1 ? 1 : 0.62f;
     float ChestPlace => Rows == 1 ? -117 : -78;
     float RowsSize => Math.Min(1, 2f / Rows);
@@ -69,7 +70,7 @@ partial class ChestGetWindowComponent
         Move(card, GetLaidPlace(index), LaidSize * RowsSize, LayingTime);
     }
 
-    /// <summary>In the end everything is seen together, as large as there is room.</summary>
+    /// <summary>Shows all cards together at the end, as large as possible.</summary>
     void GatherAll()
     {
         var columns = Math.Min(_cards.Count, CardsInRow);

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// A present is unpacked: the chest shakes and opens, each thing flies out, turns over and tells what it is, and joins the others below.
-/// The player has received all of it before.
+/// Unpacks a reward that the player has already received. The chest shakes and opens. Then the cards fly out one after
+/// the other, turn over and join the previous ones below.
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
@@ -12,7 +12,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     ChestQuality _quality;
     Action? _nextAction, _additionalCallBack;
 
-    // Cards that have left the chest; one more once the last of them lies with the others.
+    // The number of cards that have left the chest. When the last card has joined the others, it is one more.
     int _count;
 
     protected override float Dimming => 0.84f;
@@ -68,14 +68,14 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCurrent();
     }
 
-    /// <summary>A single card is everything there is to see; several are seen together at last.</summary>
+    /// <summary>Shows the next card, or ends if there is none. Several cards are shown together before the end.</summary>
     void Next()
     {
         if (_count <= _cards.Count && _cards.Count > 1) ShowNext();
         else End();
     }
 
-    /// <summary>The next card leaves the chest.</summary>
+    /// <summary>Takes the next card out of the chest.</summary>
     void ShowCurrent()
     {
         if (_count >= _cards.Count) return;
@@ -86,7 +86,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowHolding(reward);
     }
 
-    /// <summary>The card joins the others, and the next one comes.</summary>
+    /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>
     void ShowNext()
     {
         HideCaption();
@@ -122,7 +122,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         _nextAction?.Invoke();
     }
 
-    /// <summary>What the reward has led to comes before whatever its sender does next.</summary>
+    /// <summary>If the reward has raised the player's level, this is celebrated before the sender of the reward is called back.</summary>
     void Finish(ChestGetVo vo)
     {
         Guard.Run(static () => Rexes.DoControllerEvent.Invoke(GuiTypes.OnChestWindowClose));
@@ -132,7 +132,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
 
     static void PlayRarity(RewardVo reward)
     {
-        // Currencies, and what only strengthens a pet, are small gains.
+        // Currencies, and cards that only strengthen a pet, have the sound of a small reward.
         if (reward is { Type: ResourceType.Currency } or { Data: CardInstance { Strengthen: > 0 }, Count: 0 })
             Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
         else Rexes.PlayRare.Invoke(RewardVoHelper.GetRarity(reward));

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Asks before an item empties the skewer.</summary>
+/// <summary>Asks the player before an item empties the skewer.</summary>
 public sealed class ClearStickDialog() : AnswerWindow<ClearStickVo>(WindowLayers.Dialog)
 {
     protected override void Ask(ClearStickVo vo) => PopUp(forceClearOthers: true);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The windows that both the main screen and a game have, and the fingers that point at them.</summary>
+/// <summary>The windows that exist both on the main screen and in a game, and the fingers that can point at them.</summary>
 static class CommonWindows
 {
     public static WindowManagerComponent Make()

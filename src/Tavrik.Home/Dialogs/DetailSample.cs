@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What the free chest may give.</summary>
+/// <summary>The possible content of the timer chest.</summary>
 sealed class DetailSample : ScreenSample
 {
     public override string Name => "chest-detail";

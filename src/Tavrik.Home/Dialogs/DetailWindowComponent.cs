@@ -2,10 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Tells beside a chest or a hotpot what it may give, until the player presses anywhere. It lies over all windows.</summary>
+/// <summary>
+/// Shows the possible content of a chest or a hotpot beside it, until the player presses anywhere. It is in front of all windows.
+/// </summary>
 public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetailVo>, IVuzHandler<HotpotDetailVo>
 {
-    // So that what is pressed stays in sight.
+    // Keeps the bubble away from the chest or the hotpot, so that it stays visible.
     const float Distance = 30;
 
     Bubble _bubble = null!;
@@ -17,7 +19,7 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
     void IVuzHandler<HotpotDetailVo>.Handle(HotpotDetailVo hotpot) =>
         Open(RewardAssessmentVo.CreateHotpot(hotpot), hotpot.Pos, hotpot.OffSetPos.X);
 
-    /// <summary>It goes with the window that it explains, and with Escape.</summary>
+    /// <summary>Also closes the bubble when a window is closed, or when the player presses Escape.</summary>
     public void CloseWith(WindowManagerComponent windows)
     {
         windows.PopUpRemoved += _ => Close();
@@ -50,7 +52,7 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
 
     void Open(RewardAssessmentVo ranges, Vector3 place, float right)
     {
-        // One that promises nothing stays closed.
+        // If there is nothing to show, the bubble stays closed.
         Active = _ranges.Show(ranges);
         if (!Active) return;
         var point = Object.ToLocal(new(place.X, place.Y)) + new Vector2(right, 0);

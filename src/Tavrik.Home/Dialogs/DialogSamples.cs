@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The common dialogs, each over a page, with short and long texts of the game.</summary>
+/// <summary>A common dialog in front of a page, with a text from the game.</summary>
 abstract class DialogSample : ScreenSample
 {
     public sealed override void Show()

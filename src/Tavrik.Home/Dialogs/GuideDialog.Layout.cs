@@ -6,7 +6,7 @@ partial class GuideDialog
 {
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
-    // In a lesson somebody smaller looks over the page's edge, and hides nothing of the board.
+    // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
     const float LessonSize = 0.74f, LessonTop = 170, LessonBottom = -158;
 
     Image _speaker = null!, _tail = null!, _picture = null!;

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Somebody who speaks: single messages of lessons, and talks that go on line by line with the player's taps.</summary>
+/// <summary>A character who speaks to the player: either a single message of a lesson, or a talk that continues with each tap.</summary>
 public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(WindowLayers.Dialog), IVuzHandler<DialogSequenceVo>
 {
     protected override TutorialDialogModes GetMode(TutorialMessageVo vo) => vo.Mode;
@@ -25,7 +25,7 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
         Open(vo.Mode, vo.Align);
     }
 
-    /// <summary>A talk is a row of messages; the last one tells its sender and the scripts.</summary>
+    /// <summary>Shows the lines of a talk one after the other. Then calls back and notifies the scripts.</summary>
     void IVuzHandler<DialogSequenceVo>.Handle(DialogSequenceVo value)
     {
         if (value.Dialog is not { Dialogs: [.., var last] lines } talk)

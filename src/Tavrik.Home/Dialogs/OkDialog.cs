@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Tells something that only needs to be read.</summary>
+/// <summary>Shows a message that the player only has to read.</summary>
 public sealed class OkDialog() : AnswerWindow<OkDialogVo>(WindowLayers.TopDialog)
 {
     Label _message = null!;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A message of a lesson about a piece of the board, with its picture.</summary>
+/// <summary>A message of a lesson about a piece, with the picture of the piece.</summary>
 public sealed class PieceMessageWindowComponent() : TutorialWindow<PieceMessageVo>(WindowLayers.Dialog)
 {
     Image _piece = null!;

@@ -70,7 +70,7 @@ partial class PlayerInfoWindow
         _towers.Text = FormattableString.Invariant($"{_info.AverageDefendTowerCount}");
     }
 
-    /// <summary>What the level gives, and how his battles have gone.</summary>
+    /// <summary>Shows the values that depend on the player's level, and the results of the player's battles.</summary>
     void ShowFigures()
     {
         _figures.DestroyChildren();
@@ -94,7 +94,7 @@ partial class PlayerInfoWindow
         }
     }
 
-    /// <summary>The cards of the player before serve for the next one.</summary>
+    /// <summary>Reuses the cards that showed the previous player's pets.</summary>
     void ShowPets(IEnumerable<PlayerPetItem> pets)
     {
         PlayerPetItem[] shown = [.. pets];

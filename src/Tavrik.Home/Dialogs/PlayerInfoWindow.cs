@@ -1,7 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// A player's page: who he is, which pets he plays with, and his guild. Officers promote and remove the members of their own guild here.
+/// The profile of a player, with their pets and their guild. If it is opened from the guild's list of members, officers
+/// can change the member's title or remove the member.
 /// </summary>
 public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(WindowLayers.Normal), IVuzHandler<MyPlayerInfoVo>
 {
@@ -47,7 +48,7 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
         ShowGuild();
     }
 
-    /// <summary>What the guild knows of its members is newer than what was once asked about them.</summary>
+    /// <summary>For members of the player's own guild, uses the guild's data, because it is newer than the profile.</summary>
     void ShowGuild()
     {
         if (Cache.Guild is { } own && (own.Id == _info.GuildId || own.ContainsPlayer(_info.PlayerId)))

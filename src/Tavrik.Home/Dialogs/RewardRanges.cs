@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What a hotpot or a chest may give: an icon for each kind, with the least and the most.</summary>
+/// <summary>Shows the possible content of a hotpot or a chest: an icon for each kind, with the smallest and the largest amount.</summary>
 public sealed class RewardRanges : Component
 {
     readonly List<(SceneObject Row, Label Text)> _rows = [];
@@ -28,7 +28,7 @@ public sealed class RewardRanges : Component
         return hasAny;
     }
 
-    /// <summary>"3-8", or one number where the other is missing or the same.</summary>
+    /// <summary>Returns the text for a range, such as "3-8". It is a single number if the other one is 0 or the same.</summary>
     public static string TextOf(int min, int max) => min == 0 || max == 0 || min == max
         ? FormattableString.Invariant($"{Math.Max(min, max)}") : FormattableString.Invariant($"{min}-{max}");
 

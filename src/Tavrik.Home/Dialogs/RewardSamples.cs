@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A window with something to celebrate, over a page.</summary>
+/// <summary>A window that celebrates something, in front of a page.</summary>
 abstract class RewardSample : ScreenSample
 {
     public sealed override void Show()
@@ -32,7 +32,7 @@ sealed class ChestSample : RewardSample
     });
 }
 
-/// <summary>More than fits into a row, with an offer at the end.</summary>
+/// <summary>More cards than fit into a row, and at the end the offer of an additional reward.</summary>
 sealed class FullChestSample : RewardSample
 {
     public override string Name => "window-chest-full";

@@ -1,6 +1,9 @@
 namespace Tavrik;
 
-/// <summary>The settings: sounds, music, skills by hand, the language, and the way out.</summary>
+/// <summary>
+/// The settings for sounds, music, skills and the language. The last button leaves the game or, on the main screen,
+/// logs the player out.
+/// </summary>
 public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLayers.Normal)
 {
     static readonly (string Code, string Name)[] _languages = [("en_us", "English"), ("zh_cn", "简体中文"), ("zh_tw", "繁體中文")];
@@ -16,7 +19,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
 
     void ChooseWayOut(bool isInGame)
     {
-        // Another language starts the program again, which would cost a game.
+        // Another language restarts the program, and a running game would be lost.
         foreach (var button in _languageButtons)
         {
             button.Interactable = !isInGame;
@@ -42,7 +45,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
             _languageButtons[i].Skin = _languages[i].Code == LocalizationManager.Language ? Skin.Confirm : Skin.Quiet;
     }
 
-    // The toggles also report what the display has set.
+    // Toggles also call this when the window has changed them. Only real changes count.
     static void Switch(VuzProperty<bool> setting, bool isOn)
     {
         if (setting.Value != isOn) setting.Value = isOn;

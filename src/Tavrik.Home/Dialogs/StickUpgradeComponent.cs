@@ -2,14 +2,14 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The old skewer flies in and turns into a better one; plays once and goes.</summary>
+/// <summary>Shows once how the old skewer flies in and turns into a better one.</summary>
 public sealed class StickUpgradeComponent : Component
 {
     const float Flight = 0.5f, Fade = 0.5f, Pause = 0.5f, Admiring = 1.5f;
 
     Image _oldStick = null!, _newStick = null!, _effect = null!;
 
-    /// <summary>How far below its place it flies in, and leaves again.</summary>
+    /// <summary>The height at which the skewer appears and disappears, relative to its place in between.</summary>
     public float InitY { get; init; } = -500;
 
     protected override void Build() => Frame(120, 400, null,

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Announces in a battle whose turn begins.</summary>
+/// <summary>Announces in a battle whose turn it is.</summary>
 public sealed class TurnDialogComponent : VuzBehaviour
 {
     const float Swelling = 0.5f, Reading = 0.7f, Leaving = 0.3f;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Asks for a choice; the "yes" may promise an advertisement.</summary>
+/// <summary>Asks the player a question. The "yes" button can show that an advertisement follows.</summary>
 public sealed class YesNoDialog() : AnswerWindow<YesNoDialogVo>(WindowLayers.TopDialog)
 {
     Label _message = null!;
@@ -29,7 +29,7 @@ public sealed class YesNoDialog() : AnswerWindow<YesNoDialogVo>(WindowLayers.Top
             _message = Label("", 28, Palette.Ink, width: 380), Row(18, no, _yes, _adYes));
     }
 
-    // The boot asks before a download, when the game has no texts yet.
+    // The boot asks before a download, when the game's texts may not be loaded yet.
     static string Caption(string text, string builtIn) => text == "" ? builtIn : text;
 
     void Agree() => Answer(static vo => vo.OnYes);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A light that comes and goes over something the player can have now.</summary>
+/// <summary>A blinking light on something that the player can get now.</summary>
 public sealed class BlinkingLight : Component
 {
     Image _light = null!;

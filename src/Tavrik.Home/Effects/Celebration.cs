@@ -2,13 +2,16 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What windows celebrate with.</summary>
+/// <summary>Effects for windows that celebrate something.</summary>
 static class Celebration
 {
-    // Over all windows.
+    // In front of all windows.
     const int Order = 95;
 
-    /// <summary>Rays that turn behind a prize, around the place where this is put. They don't shine yet.</summary>
+    /// <summary>
+    /// Creates rays that turn behind a prize, with <paramref name="place"/> as their centre. They are hidden until
+    /// <see cref="HaloEffect.Play"/> is called.
+    /// </summary>
     public static HaloEffect Rays(out SceneObject place)
     {
         var rays = Image("Effects/Rays", 1000, 1000);
@@ -20,12 +23,12 @@ static class Celebration
     public static SceneObject Ribbon(Label title, float width = 380) =>
         Box(width, width * 0.316f, Image("Effects/RibbonWin").Fill(), title.Outlined(5).Center(down: -2));
 
-    /// <summary>Particles fly off from something on a page.</summary>
-    /// <param name="size">Of the particles and their ways, as a factor.</param>
+    /// <summary>Lets particles fly away from an object on a page.</summary>
+    /// <param name="size">A factor for the size of the particles and the distance that they fly.</param>
     public static void Burst(this INode place, ParticleStyle style, int count, float size = 1)
     {
         if (!place.Exists() || !place.Object.Theatre.IsWatched) return;
-        // Free of its place, whose size and turn may change.
+        // The particles belong to the page, because the object's size and rotation may change.
         var page = place.Object;
         while (page.Get<Page>() == null && page.Parent != null) page = page.Parent;
         var burst = new SceneObject("Burst", page) { Scale = new(Camera.UnitsPerCell * size) };

@@ -1,13 +1,13 @@
 namespace Tavrik;
 
-/// <summary>The home page, where hotpots have their places.</summary>
+/// <summary>The home page, which shows the player's stored hotpots.</summary>
 public interface IHotpotShelf
 {
-    /// <summary>Lets the hotpot of a slot appear somewhere in the world and fly to its place.</summary>
+    /// <summary>Lets the hotpot of a slot appear at a position in the world and fly to the slot.</summary>
     void HotpotFadeIn(int slot, Vector3 from, float delay);
 }
 
-// A whole reward: hotpots at once, everything else one after the other.
+// Lets a whole reward fly: the hotpots immediately, everything else one after the other.
 partial class CurrencyFlyEffectComponent
 {
     const float Pause = 0.2f;
@@ -41,7 +41,7 @@ partial class CurrencyFlyEffectComponent
         }
     }
 
-    /// <summary>Each hotpot flies to a place of its own that holds such a one; returns whether there was any.</summary>
+    /// <summary>Lets each hotpot fly to a slot that contains the same hotpot. Returns whether there was any.</summary>
     static bool FlyHotpots(RewardInfo reward, INode source)
     {
         var slots = TavrikClientGlobal.DataCache.Data?.HotpotSlots ?? [];

@@ -3,8 +3,9 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Lets what the player has gained fly to the icons that count it. The page with these icons makes it, on top of everything; others find
-/// it by its type. Each call returns after how many seconds the next one should begin.
+/// Lets icons fly from a reward to the place where the player's currencies are shown. The page with this place creates
+/// the component in front of everything else; other views get it by its type. Each method returns the delay for the
+/// next flight, in seconds.
 /// </summary>
 public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
 {
@@ -12,7 +13,7 @@ public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
     const float Interval = 0.05f;
     const float IconSize = 44;
 
-    /// <summary>Where the gold of the cat comes from.</summary>
+    /// <summary>The cat from which the produced gold flies.</summary>
     public INode? GoldCat { get; set; }
 
     public INode? ExperienceTarget { get; set; }
@@ -22,7 +23,7 @@ public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
     public INode? StarTarget { get; set; }
     public INode? RankTarget { get; set; }
 
-    /// <summary>Rings fly here, and so does everything that one cooks with.</summary>
+    /// <summary>The target for rings and for all ingredients.</summary>
     public INode? RingTarget { get; set; }
 
     public float StartGoldCatFly(int value, float delay) => StartGoldFly(value, GoldCat, delay);
@@ -47,7 +48,7 @@ public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
         return delay + Interval * count;
     }
 
-    /// <summary>An icon pops up near the start, waits a moment and flies off.</summary>
+    /// <summary>Shows an icon near the start. Then the icon flies to the target.</summary>
     void FlyAnimation(Vector3 start, INode target, string key, string sound)
     {
         if (!target.Exists()) return;

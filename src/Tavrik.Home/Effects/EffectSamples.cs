@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A reward flies from the middle to a row of icons.</summary>
+/// <summary>A reward that flies from a chest to a row of icons.</summary>
 sealed class CurrencyFlySample : ScreenSample
 {
     public override string Name => "currency-flight";
@@ -21,7 +21,7 @@ sealed class CurrencyFlySample : ScreenSample
     }
 }
 
-/// <summary>Notices that come together.</summary>
+/// <summary>Several notices at the same time.</summary>
 sealed class KeyEventSample : ScreenSample
 {
     public override string Name => "key-event";
@@ -36,7 +36,7 @@ sealed class KeyEventSample : ScreenSample
     }
 }
 
-/// <summary>The small widgets, and rings that close in.</summary>
+/// <summary>Small widgets, and the rings that highlight a position.</summary>
 sealed class SmallWidgetsSample : ScreenSample
 {
     public override string Name => "small-widgets";

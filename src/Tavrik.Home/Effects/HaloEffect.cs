@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Turns the rays behind something to celebrate.</summary>
+/// <summary>Shows and turns the rays behind something that is celebrated.</summary>
 public sealed class HaloEffect : Component
 {
     public void Play()

@@ -1,13 +1,13 @@
 namespace Tavrik;
 
-/// <summary>Rings close in on a place of the board, again and again, while a lesson speaks of it.</summary>
+/// <summary>Highlights a position on the board with shrinking rings while a lesson explains it.</summary>
 public sealed class HighlightCircleComponent : VuzBehaviour
 {
     const int Order = 110;
 
     bool _isLit;
 
-    // The place in the world. A ring that has begun stays where it is.
+    // The position in the world. Changes only affect the next ring.
     public float PosX { get; set; }
     public float PosY { get; set; }
     public float PosZ { get; set; }
@@ -19,7 +19,7 @@ public sealed class HighlightCircleComponent : VuzBehaviour
         CreateHighlight();
     }
 
-    /// <summary>Lets the last ring end.</summary>
+    /// <summary>Stops the highlight after the current ring.</summary>
     public void CancelHighlightPos() => _isLit = false;
 
     void CreateHighlight()

@@ -1,6 +1,6 @@
 namespace Tavrik.QuestModel;
 
-/// <summary>Watches one condition of one thing that a quest asks for, and reports what adds to it.</summary>
+/// <summary>Checks one condition of a quest when an event occurs, and reports the progress.</summary>
 public sealed class ClientQuestListener
 {
     public ClientQuestListener(PlayerQuest quest, int progressIndex, ClientQuestCondition condition)

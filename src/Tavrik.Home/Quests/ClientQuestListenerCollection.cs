@@ -1,6 +1,6 @@
 namespace Tavrik.QuestModel;
 
-/// <summary>What the player's quests wait for, by the events that may bring it.</summary>
+/// <summary>The conditions of the player's quests, grouped by the events that can change their progress.</summary>
 public sealed class ClientQuestListenerCollection
 {
     readonly Dictionary<string, List<ClientQuestListener>> _questListeners = new(StringComparer.Ordinal);
@@ -18,7 +18,7 @@ public sealed class ClientQuestListenerCollection
             }
     }
 
-    /// <summary>Drops what this very record of a quest waits for.</summary>
+    /// <summary>Removes the conditions of a quest. It must be the same object that was added.</summary>
     public void RemoveQuest(PlayerQuest quest)
     {
         foreach (var listeners in _questListeners.Values) listeners.RemoveAll(listener => listener.Quest == quest);

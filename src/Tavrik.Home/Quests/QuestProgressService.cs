@@ -1,13 +1,13 @@
 namespace Tavrik;
 
-/// <summary>Lets what happens in games count for the player's quests, and tells the screens what becomes of them.</summary>
+/// <summary>Counts the events of games for the player's quests, and notifies the screens when a quest changes.</summary>
 sealed class QuestProgressService : IVuzHandler<ModifyQuestProgressItem>
 {
     readonly ClientQuestListenerCollection _questListeners = new();
 
     public QuestProgressService(GameDataCache cache)
     {
-        // All quests of the new data are added anew.
+        // All quests in the new data are added again.
         cache.DataReplacing.AddListener(_ => _questListeners.Clear());
         cache.QuestAdded += (quest, isInitial) =>
         {

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-/// <summary>What people say around their quests.</summary>
+/// <summary>The talks of people about their quests.</summary>
 static class QuestTalks
 {
-    /// <summary>Lets people speak, then goes on; at once if there is no such talk.</summary>
+    /// <summary>Plays a talk and then calls back. If the talk doesn't exist, calls back immediately.</summary>
     public static void Play(string? talk, Action then)
     {
         if (DataStorage.GetObject<DialogSequenceInfo>(talk) is { } dialog)
@@ -11,7 +11,7 @@ static class QuestTalks
         else then();
     }
 
-    /// <summary>Opens the window of a quest. The first time somebody tells what it is about.</summary>
+    /// <summary>Opens the window of a quest. If the quest is new, its introduction is played first.</summary>
     public static void Open(QuestDetailDialogVo window)
     {
         if (window.Quest is not { } quest) return;

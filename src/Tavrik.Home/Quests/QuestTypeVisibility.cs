@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Which types of quests the screens show; scripts hide some until their time comes.</summary>
+/// <summary>The types of quests that the screens show. Scripts hide some types until the player needs them.</summary>
 public interface IQuestTypeVisibility
 {
     void SetQuestTypeVisible(QuestTypes type, bool visible);

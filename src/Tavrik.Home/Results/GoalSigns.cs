@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The goals of a game when it is over: what is done has a check mark, the rest tells how much is missing.</summary>
+/// <summary>Shows the goals of a finished game. Those that were reached have a check mark, the others the number that is missing.</summary>
 static class GoalSigns
 {
     public static SceneObject Make(QuorlBoard board, bool onlyMissing = false)

@@ -3,8 +3,8 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// A lost game. After a battle the player leaves by himself; otherwise he is led home as soon as he has read what was missing. Before
-/// that, an advertisement may give him some more steps.
+/// Shows why a game was lost. After a battle, the player returns home with a button; after other games, this happens
+/// automatically. Before a game is lost, an advertisement can give the player more steps.
 /// </summary>
 public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowLayers.Normal), ILoseWindow
 {
@@ -58,7 +58,7 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
     {
         EnsureBuilt();
         _backButton.Active = GamePlays.IsAnyBattle;
-        // Time was up, or he has left.
+        // There are steps left if the time was up or the player has left the game.
         _title.Text = Board.StepRest > 0 ? ClientText.Game_LostEarly : ClientText.Game_Lost;
         _reasonText.Text = Board.LevelGoal switch
         {
@@ -68,7 +68,7 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
         };
         ShowGoals();
         if (GamePlays.IsAnyBattle) PopUp(forceClearOthers: true);
-        // Who leaves by himself knows why.
+        // Players who have left the game know why they have lost.
         else if (!GiveUp)
         {
             _readAt = Theatre.StepCount + (long)(ReadingTime / Theatre.StepTime);

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The end of a trial game, over its board.</summary>
+/// <summary>The end of a trial game, in front of its board.</summary>
 abstract class ResultSample : ScreenSample
 {
     protected const int Score = 24_600;
@@ -41,14 +41,14 @@ sealed class LoseSample : ResultSample
     protected override void End(QuorlBoard board) => VuzMapper.Global.Handle(LoseVo.Lose);
 }
 
-/// <summary>A lost battle, as if the server had answered.</summary>
+/// <summary>A lost battle. It isn't reported to the server.</summary>
 sealed class LoseBattleSample : ResultSample
 {
     public override string Name => "window-lose-battle";
 
     protected override QuorlGameSetup CreateSetup()
     {
-        // The board must not run out of time and lose once more.
+        // Otherwise, the time of the battle would be up and the board would lose it again.
         TavrikClientGlobal.DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddMinutes(3);
         return new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
     }

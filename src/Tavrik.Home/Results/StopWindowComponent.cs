@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Asks whoever presses Escape at the board whether to play on.</summary>
+/// <summary>Opens when the player presses Escape on the board, and asks whether to continue the game.</summary>
 public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
     bool _buttonEnabled = true;
@@ -12,11 +12,11 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
 
     public void SettingWindowShow()
     {
-        // Who leaves during the show of a won game would lose it. It ends by itself.
+        // Once the game is decided, it ends automatically. A player who left now would lose a win.
         if (Get<QuorlBoard>() is not { GameResult: not GameResults.None, IsReplaying: false }) PopUp(forceClearOthers: true);
     }
 
-    /// <summary>Leaves the game; the server only learns that it is over.</summary>
+    /// <summary>Leaves the game. In levels and cook-offs, the server is only told that the player has left.</summary>
     public void LoseAndExitThisLevel()
     {
         if (!_buttonEnabled) return;
@@ -47,7 +47,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
     void Settle<T>(Func<IFuture<T>> exit)
     {
         _buttonEnabled = false;
-        // What happens on the board meanwhile counts no more.
+        // Nothing that happens on the board from now on can change the result.
         Get<QuorlBoard>()?.End();
         ButtonHelper.SetEnabledWithEffect(_goOn, false);
         ScreenChannel.WhenIdle(() => exit().OnResult(static _ => WayHome.Go()).OnError(error =>

@@ -18,7 +18,7 @@ partial class WinWindowComponent
         _light = Celebration.Rays(out var rays);
         _okButton = Button(ClientText.ButtonText_OK, OnPressed, width: 250, height: 80).Id("Win_Ok", "NormalButton");
         EscapeButton = _okButton;
-        // A press anywhere else spares the player the wait.
+        // Pressing anywhere else skips the animations.
         var page = Box(PageWidth, PageHeight);
         var skip = Shield();
         skip.Object.Add<Control>().Clicked += HurryUp;
@@ -38,7 +38,7 @@ partial class WinWindowComponent
             _okButton.Top(636));
     }
 
-    /// <summary>The player's pets jump for joy.</summary>
+    /// <summary>Shows the player's pets, which jump for joy.</summary>
     void ShowPets()
     {
         _pets.DestroyChildren();

@@ -2,7 +2,7 @@ using static System.FormattableString;
 
 namespace Tavrik;
 
-// What the player sees of his win. Each part has its time from the start, so that none waits for the one before.
+// The animations of the window. Each part starts at a fixed time, so no part waits for another one.
 partial class WinWindowComponent
 {
     const float CountingTime = 0.9f, StarPause = 0.4f, ButtonTime = 0.35f;
@@ -45,7 +45,7 @@ partial class WinWindowComponent
         this.After(time, ShowButton);
     }
 
-    /// <summary>Battles count the towers that the player has gained, everything else the score.</summary>
+    /// <summary>Counts up to the score, or after a battle to the number of the player's own towers.</summary>
     void CountScore(WonGame won)
     {
         if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_OwnTowers;
@@ -53,7 +53,7 @@ partial class WinWindowComponent
         if (won.Towers != null && to > from) _towerGain.Text = Invariant($"+{to - from}");
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);
         _score.Animate(from, to, CountingTime, value => _score.Text = Invariant($"{(int)value:#,0}"), Ease.Linear);
-        // Whatever becomes of the counting, the number is right in the end.
+        // Makes sure that the final number is correct, even if the animation was interrupted.
         this.After(CountingTime, () => _score.Text = Invariant($"{to:#,0}"));
     }
 

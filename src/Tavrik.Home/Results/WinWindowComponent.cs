@@ -3,8 +3,8 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// A won game: when the server has settled it, the player sees what he has reached. Then he unpacks his rewards one after the other, and
-/// is led home.
+/// Shows the result of a won game as soon as the server has settled it. Then the player unpacks the rewards one after
+/// the other and returns home.
 /// </summary>
 public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLayers.Normal), IWinWindow
 {
@@ -16,10 +16,10 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to win.");
 
-    /// <summary>The server has answered: stars, score and button come one after the other, whatever becomes of the ones before.</summary>
+    /// <summary>Called after the server's reply. Shows the score, the stars and the button one after the other.</summary>
     public void Show(WonGame won)
     {
-        // It may have been closed meanwhile, or the whole scene.
+        // The window or the whole scene may have been closed in the meantime.
         if (Object.IsDestroyed || !AwaitsAnswer) return;
         _won = won;
         foreach (var reward in won.Rewards) _rewardList.Enqueue(reward);
@@ -35,7 +35,7 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
     {
         if (!Board.End())
         {
-            // The game was given up before.
+            // The player has already left the game.
             Answer(static _ => null);
             return;
         }

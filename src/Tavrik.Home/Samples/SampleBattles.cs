@@ -1,6 +1,6 @@
 namespace Tavrik.Samples;
 
-/// <summary>Past battles of a sample player, won and lost on both sides, and what the television shows.</summary>
+/// <summary>Adds past battles to a sample player: attacks and defences, won and lost, and battles between other players.</summary>
 static class SampleBattles
 {
     static readonly (BattleNotifyTypes Type, int Star, int Rank, int Gold, int Ring, int Diamond)[] _ends =

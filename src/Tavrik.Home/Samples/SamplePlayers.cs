@@ -2,13 +2,13 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Samples;
 
-/// <summary>Players whose data shows what a screen must bear.</summary>
+/// <summary>Players with very different data, to show whether the screens can cope with it.</summary>
 public static class SamplePlayers
 {
-    /// <summary>Somebody who has just begun, somebody who has everything, and nobody at all.</summary>
+    /// <summary>A player who has just started, a player who has everything, and a player without any data.</summary>
     public static readonly IReadOnlyList<string> Names = ["new", "rich", "empty"];
 
-    /// <summary>Gives the client this player's data, as a login would.</summary>
+    /// <summary>Gives the data of a sample player to the client, as a login would.</summary>
     public static void LogIn(string name)
     {
         VuzMapper.Global.Get<DataSubSystem>()?.IndexData();

@@ -1,8 +1,9 @@
 namespace Tavrik.Samples;
 
 /// <summary>
-/// A screen or a window by itself, with a sample player: <c>./shot NAME picture.png --player rich --language zh_tw</c> shows it, and the
-/// tests run every one with each player in each language. A class beside its screen that derives from this is found by itself.
+/// Shows a single screen or window with a sample player, for example with <c>./shot NAME picture.png --player rich
+/// --language zh_tw</c>. The tests run all samples with each player in each language. To add a sample, derive a class
+/// from this one and put it next to its screen. It is found automatically.
 /// </summary>
 public abstract class ScreenSample
 {
@@ -13,9 +14,9 @@ public abstract class ScreenSample
             .OrderBy(static sample => sample.Name, StringComparer.Ordinal),
     ];
 
-    /// <summary>The name of its scene, such as "shop".</summary>
+    /// <summary>The name of the sample and its scene, such as "shop".</summary>
     public abstract string Name { get; }
 
-    /// <summary>Builds the screen in the empty scene; the player's data is there.</summary>
+    /// <summary>Builds the screen in an empty scene. The player's data is already loaded.</summary>
     public abstract void Show();
 }

@@ -4,13 +4,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The scenes between which a player moves, each with the gate that closes before the next.</summary>
+/// <summary>The scenes of the game. Each has a gate, which closes before the next scene is loaded.</summary>
 public static class GameScenes
 {
-    // Below all windows, so that somebody can speak about it.
+    // Below all windows, so that messages can be shown in front of the picture.
     const int ScenarioOrder = 58;
 
-    /// <param name="loginServer">Gives the address where players log in.</param>
+    /// <param name="loginServer">Returns the address of the login server.</param>
     public static void AddTo(Theatre theatre, Func<IPEndPoint> loginServer)
     {
         theatre.Scenes.Add(AppSubSystem.BeginScene, () => BootScene.Show(loginServer()));
@@ -26,7 +26,7 @@ public static class GameScenes
         });
     }
 
-    // What lies over every screen.
+    // Adds everything that is in front of every screen.
     static void AddFrame(WindowManagerComponent windows)
     {
         windows.Add(Make<ReconnectDialog>());

@@ -2,7 +2,9 @@ using Halvex.Controlling;
 
 namespace Halvex.Extensions;
 
-/// <summary>States, triggers and controllers, for scripts. A missing state or machine changes nothing.</summary>
+/// <summary>
+/// Functions with which scripts control states, triggers and controllers. If a state or a state machine is null, they do nothing.
+/// </summary>
 public static class ControllerPlatform
 {
     public static void ChangeState(FunctionContext ctx, State? state)
@@ -25,7 +27,7 @@ public static class ControllerPlatform
         if (stateMachine?.ChangeToNextStateDelayed(ctx, delay) == true) Tell("change to next state delayed", stateMachine.TargetState);
     }
 
-    // Scripts know the next two by these names.
+    // The next two names can't be corrected, because scripts use them.
     public static void ChangeToPrevisouState(FunctionContext ctx, StateMachine? stateMachine)
     {
         if (stateMachine?.ChangeToPreviousState(ctx) == true) Tell("change to previous state", stateMachine.CurrentState);
@@ -57,7 +59,7 @@ public static class ControllerPlatform
     static void Tell(string what, State? state) => Logs.LogDebug($" {what} : {state?.GetName()}");
 }
 
-/// <summary>Makes <see cref="ControllerPlatform"/> known by name.</summary>
+/// <summary>Registers <see cref="ControllerPlatform"/>, so that scripts find it by its name.</summary>
 public sealed class ControllerPlatformFormatter : IInitialize
 {
     static bool _init;

@@ -1,9 +1,9 @@
 namespace Tavrik.SubSystems;
 
-// Which scripts run.
+// Decides which scripts run.
 partial class ControllerSubSystem
 {
-    /// <summary>The player has logged in: his game begins with this script, which opens the main screen.</summary>
+    /// <summary>Called after the login. Starts the script for the whole game, which opens the main screen.</summary>
     void InitializeGlobalController()
     {
         RemoveControllers();
@@ -34,7 +34,7 @@ partial class ControllerSubSystem
         Logs.LogDebug($"Set Level JsController : {(LevelKey == null ? "null" : level!.Controller)}");
     }
 
-    /// <summary>The player's latest level of the story chooses the lessons.</summary>
+    /// <summary>Starts the script with the lessons for the player's latest level of the main line.</summary>
     void UpdateControllerFromMainLine()
     {
         if (QuorlGameConfig.Default is not { EnableTutorial: true })

@@ -2,7 +2,7 @@ using Halvex.Controlling;
 
 namespace Tavrik.SubSystems;
 
-// What happens in each step, each second and every ten.
+// Everything that happens in each step, every second or every ten seconds.
 partial class ControllerSubSystem
 {
     static readonly TimeSpan _second = TimeSpan.FromSeconds(1), _heartBeat = TimeSpan.FromSeconds(10);
@@ -26,7 +26,7 @@ partial class ControllerSubSystem
         if (controller != null) Guard.Run(controller.Update, _context);
     }
 
-    // Real time, however fast a game runs; the clock may have been set back.
+    // Uses the real time, which doesn't depend on the speed of a game. The difference is negative if the clock was set back.
     static bool IsDue(ref DateTime last, TimeSpan span, DateTime now)
     {
         if ((now - last).Duration() < span) return false;

@@ -4,8 +4,8 @@ using Halvex.Extensions;
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Runs the game's scripts: one for the level being played, one for the place in the story, and one for the whole game. All are
-/// told whatever happens, in this order. A script that fails stops nobody else.
+/// Runs the game's scripts: one for the current level, one for the player's progress on the main line, and one for the
+/// whole game. They receive all events in this order. If a script fails, the others continue.
 /// </summary>
 public sealed partial class ControllerSubSystem : VuzModule
 {
@@ -14,7 +14,7 @@ public sealed partial class ControllerSubSystem : VuzModule
     readonly FunctionContext _context = new();
     Controller? _levelController, _mainlineController, _globalController;
 
-    /// <summary>The level whose script runs; null for none.</summary>
+    /// <summary>The level whose script is running, or null if there is none.</summary>
     public string? LevelKey { get; private set; }
 
     IEnumerable<Controller> Controllers => new[] { _levelController, _mainlineController, _globalController }.OfType<Controller>();
@@ -38,7 +38,7 @@ public sealed partial class ControllerSubSystem : VuzModule
         foreach (var controller in Controllers) Guard.Run(controller.DoAction, ctx);
     }
 
-    /// <summary>Replaces a script by another, or by none.</summary>
+    /// <summary>Stops a script and starts another one in its place. Null only stops it.</summary>
     void Install(ref Controller? place, Controller? controller)
     {
         if (place is { } old)
@@ -53,7 +53,7 @@ public sealed partial class ControllerSubSystem : VuzModule
         Guard.Run(controller.Enter, _context);
     }
 
-    // A script that can't be read is as good as none.
+    // If a script contains errors, the game continues without it.
     static Controller? Create(string? name)
     {
         try
@@ -67,7 +67,7 @@ public sealed partial class ControllerSubSystem : VuzModule
         }
     }
 
-    // Whoever logs in next may be somebody else, with other data.
+    // The next login may be a different player's, with different data.
     void RemoveControllers()
     {
         Install(ref _levelController, null);

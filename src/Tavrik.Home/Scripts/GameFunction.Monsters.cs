@@ -1,20 +1,20 @@
 namespace TavrikScripts.Functions;
 
-// Monsters take the places of other pieces. The levels' tables say which ones come, in grades: 1 ordinary, 2 elite, 3 boss.
+// Monsters, which replace other pieces. The levels' tables define them in three grades: 1 is ordinary, 2 is elite, 3 is a boss.
 public static partial class GameFunction
 {
-    // A bomb hits as often as it is strong: a stronger one would take minutes.
+    // The maximum for hit points and attack. A bomb hits once for each point of its attack, so more would take minutes.
     const int Strongest = 999;
 
-    /// <summary>Turns random pieces into monsters, but no dishes, rainbows, wrapped or busy ones.</summary>
-    /// <param name="hp">0 leaves it to the piece's kind, as for the attack.</param>
+    /// <summary>Replaces random pieces by monsters. Dishes, rainbows, wrapped pieces and busy pieces always stay.</summary>
+    /// <param name="hp">The hit points, or 0 for the usual number of this kind. The same applies to <paramref name="attack"/>.</param>
     public static void CreateMonster(FunctionContext? ctx, [Key<PieceInfo>] string? pieceId, int count, PieceFindOptions findOption,
         int hp, int attack, string? wrapType)
     {
         if (Board is not { } board || FindKind(pieceId) is not { Layer: LayerId.Main } kind) return;
         foreach (var piece in PickForMonsters(board, count, findOption))
         {
-            // A monster before may have taken this one along.
+            // The previous monster may have removed this piece, too.
             if (!piece.IsInBoard) continue;
             var (u, v) = (piece.U, piece.V);
             board.DestroyPiece(piece);
@@ -27,7 +27,7 @@ public static partial class GameFunction
         board.BoardView.CheckShowStickHint(true);
     }
 
-    /// <summary>The same with a monster of the level's table, as strong as the player's rank asks for.</summary>
+    /// <summary>Creates monsters from the level's table. Their strength depends on the game, for example on the player's rank.</summary>
     public static void CreateMonsterByConfig(
         FunctionContext? ctx, int monsterGrade, int index, PieceFindOptions findOption, string? wrapType)
     {

@@ -1,25 +1,28 @@
 namespace TavrikScripts.Functions;
 
-// What stands around the board.
+// Everything around the board.
 public static partial class GameFunction
 {
     static BoardUIComponent? Page => Board == null ? null : VuzMapper.Global.Get<BoardUIComponent>();
     static IndicatorComponent? Indicator => Board?.BoardView.Indicator;
 
-    /// <summary>Shows a sentence across the board for a moment.</summary>
+    /// <summary>Shows a large message on the board for a moment.</summary>
     public static void ShowBigMessage(FunctionContext? ctx, string? message) => Indicator?.ShowBigNotifyText(message ?? "");
 
-    /// <summary>Lets a frame blink; its middle is so far right of the page's middle and above it. A cell is 50 wide.</summary>
+    /// <summary>
+    /// Shows or hides a blinking frame. The position of its centre is relative to the middle of the page, with y
+    /// counting upwards. A cell is 50 units wide.
+    /// </summary>
     public static void HighlightMoveAera(FunctionContext? ctx, float x, float y, float width, float height, bool enable) =>
         Page?.HighlightMoveArea(enable ? new(x, y, width, height) : null);
 
     public static void SetSettingButtonVisible(FunctionContext? ctx, bool visible) => Page?.SetSettingButtonVisible(visible);
 
-    /// <summary>Nothing: this game has no magic items.</summary>
+    /// <summary>Does nothing, because this game has no magic items.</summary>
     public static void SetMagicItemVisible(FunctionContext? ctx, bool visible) { }
 
     public static void SetStepIndicatorVisible(FunctionContext? ctx, bool visible) => Indicator?.SetStepIndicatorVisible(visible);
 
-    /// <summary>Shows or hides how full the skewer is.</summary>
+    /// <summary>Shows or hides the number of pieces on the skewer.</summary>
     public static void SetStickIndicatorVisible(FunctionContext? ctx, bool visible) => Indicator?.UpdateStickNumVisible(visible);
 }

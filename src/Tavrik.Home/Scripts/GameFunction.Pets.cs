@@ -1,6 +1,6 @@
 namespace TavrikScripts.Functions;
 
-// The pets of both sides in this game: three on the board, the others waiting. "MySide" is the player's.
+// The pets of both sides in the current game. Up to three are on the board, the others are waiting. "MySide" is the player's side.
 public static partial class GameFunction
 {
     static QuorlPetList? Pets(PlayerSides side) => Board?.GetPetList(side);
@@ -14,13 +14,13 @@ public static partial class GameFunction
 
     public static void RemoveAllGamePets(FunctionContext? ctx, PlayerSides side, bool tween) => Pets(side)?.DeleteAllGamePets(tween);
 
-    /// <summary>Lets a waiting pet come next.</summary>
+    /// <summary>Brings a waiting pet to the board.</summary>
     public static void BringGamePetToBoard(FunctionContext? ctx, PlayerSides side, [Key<PetInfo>] string? pet) =>
         Pets(side)?.BringPetToBoard(pet);
 
-    /// <summary>Replaces pets that have cast their skill.</summary>
+    /// <summary>Replaces the pets that have cast their skills.</summary>
     public static void FillPetCards(FunctionContext? ctx, PlayerSides side) => Pets(side)?.FillPets();
 
-    /// <summary>Sends away what pets have left beside the board.</summary>
+    /// <summary>Removes the buffs that pets have left beside the board.</summary>
     public static void RemoveAllGameBuffs(FunctionContext? ctx, PlayerSides side) => Board?.GetBuffList(side).Clear();
 }

@@ -1,9 +1,9 @@
 namespace TavrikScripts.Functions;
 
-// Pieces by their cells or their kinds. A cell's column U counts from the left, its row V from the top.
+// Finds and changes pieces by their cells or their kinds. The column U of a cell counts from the left, its row V from the top.
 public static partial class GameFunction
 {
-    /// <summary>Where the last piece has landed that was placed by a skill or a rule; -1, -1 when it has gone.</summary>
+    /// <summary>Returns the cell of the last piece that a skill or a rule has placed. If the piece is gone, returns -1, -1.</summary>
     public static UVPosition GetLastPlacedPosition(FunctionContext? ctx) =>
         Board?.LastPlacedPiece is { } piece ? new(piece.U, piece.V) : new(-1, -1);
 
@@ -15,7 +15,7 @@ public static partial class GameFunction
     public static int GetPieceCount(FunctionContext? ctx, [Key<PieceInfo>] string? pieceKey, LayerId layerId) =>
         FindPieces(layerId, pieceKey).Length;
 
-    /// <summary>Takes all pieces of a kind away. They score nothing, and nobody collects them.</summary>
+    /// <summary>Removes all pieces of a kind. They give no points and don't count for the goal.</summary>
     public static void RemovePiecesById(FunctionContext? ctx, LayerId layerId, [Key<PieceInfo>] string? pieceId)
     {
         foreach (var piece in FindPieces(layerId, pieceId)) Board?.RemovePiece(piece);
@@ -26,7 +26,7 @@ public static partial class GameFunction
         foreach (var piece in FindPieces(layerId, positions)) Board?.RemovePiece(piece);
     }
 
-    /// <summary>Takes all pieces of these kinds away, without any effect.</summary>
+    /// <summary>Removes all pieces of these kinds, without an animation.</summary>
     public static void CleanUpByPieceIds(FunctionContext? ctx, LayerId layerId, string?[]? pieceIds)
     {
         if (Board is not { } board || pieceIds == null) return;
@@ -34,8 +34,8 @@ public static partial class GameFunction
             if (piece.IsInBoard) piece.Destroy(board);
     }
 
-    /// <summary>Puts a piece into a cell, in place of what stands there.</summary>
-    /// <param name="pieceId">Its key, with or without "Piece_".</param>
+    /// <summary>Creates a piece in a cell, in place of the one that is there.</summary>
+    /// <param name="pieceId">The key of the kind, with or without "Piece_".</param>
     public static void CreatePiece(FunctionContext? ctx, LayerId layerId, int u, int v, [Key<PieceInfo>] string? pieceId)
     {
         if (pieceId?.StartsWith("Piece_", StringComparison.Ordinal) == false) pieceId = "Piece_" + pieceId;
@@ -43,7 +43,9 @@ public static partial class GameFunction
             Board?.GetLayer(layerId)?.CreatePiece(u, v, pieceId);
     }
 
-    /// <summary>Lets a piece fly to a cell, from the player's step counter or the defender's tower, once nothing else moves.</summary>
+    /// <summary>
+    /// Lets a piece fly to a cell, from the player's step counter or the defender's tower. It starts when nothing else is moving.
+    /// </summary>
     public static void PlacePieceFromBase(FunctionContext? ctx, [Key<PieceInfo>] string? pieceId, int u, int v, PlayerSides fromBaseSide)
     {
         if (FindKind(pieceId) == null || !IsInBoard(u, v)) return;
@@ -59,8 +61,8 @@ public static partial class GameFunction
         });
     }
 
-    /// <summary>Lays out the main layer of another level's map.</summary>
-    /// <param name="fillFood">Fills the free cells with this level's foods.</param>
+    /// <summary>Replaces the main layer by the one from another level's map.</summary>
+    /// <param name="fillFood">Whether to fill the free cells with random foods.</param>
     public static void FillMainLayer(FunctionContext? ctx, [Key<LevelInfo>] string? levelKey, bool fillFood)
     {
         if (LevelInfoManager.Global.GetInfo(levelKey) is { } level) Board?.LayerMain.FillMapCode(level.LayerMain, fillFood, false);
@@ -68,12 +70,12 @@ public static partial class GameFunction
 
     static bool IsInBoard(int u, int v) => Board?.LayerMain.IsInBoardUV(u, v) == true;
 
-    /// <summary>A kind of piece that can lie on the board.</summary>
+    /// <summary>Returns a kind of piece, or null if there is none that can be on the board.</summary>
     static PieceInfo? FindKind(string? key) =>
         PieceInfoManager.Global.GetInfo(key) is { SpecialType: not SpecialPieceType.Void } kind && Board?.GetLayer(kind.Layer) != null
             ? kind : null;
 
-    // Whatever happens to the pieces may change the board at once.
+    // Returns a copy, because the caller may change the board while it uses the pieces.
     static QuorlPiece[] FindPieces(LayerId layerId, Predicate<QuorlPiece>? condition = null) =>
         [.. Board?.GetLayer(layerId)?.FindPieces(condition) ?? []];
 

@@ -1,6 +1,6 @@
 namespace TavrikScripts.Functions;
 
-// Steps, and the floors of levels that have several.
+// The player's steps, and the floors of levels that have several.
 public static partial class GameFunction
 {
     public static bool IsStepZero(FunctionContext? ctx) => Board is { StepRest: < 1 };
@@ -9,24 +9,24 @@ public static partial class GameFunction
     public static int GetStepTotal(FunctionContext? ctx) => Board?.StepTotal ?? 0;
     public static int GetStepShield(FunctionContext? ctx) => Board?.StepShield ?? 0;
 
-    /// <summary>How many of the steps left after a win have already become dishes.</summary>
+    /// <summary>Returns how many of the remaining steps have already become dishes after a win.</summary>
     public static int GetStepBonus(FunctionContext? ctx) => Board?.StepBonus ?? 0;
 
-    /// <summary>Gives steps, up to the number that the game began with; less than 0 takes some away.</summary>
+    /// <summary>Adds steps and shield, but never more than the game started with. Negative numbers take some away.</summary>
     public static void AddStep(FunctionContext? ctx, int step, int stepShield) => Board?.AddStep(step, stepShield);
 
     public static void SetStep(FunctionContext? ctx, int step, int stepShield) => Board?.SetStep(step, stepShield);
 
-    /// <summary>The last step isn't used up.</summary>
+    /// <summary>Whether the last step is never used up.</summary>
     public static void SetPreventZeroStep(FunctionContext? ctx, bool enable) => Config?.PreventZeroStep = enable;
 
-    /// <summary>Whether the last steps are announced, and counted in red.</summary>
+    /// <summary>Whether the last steps are announced and shown in red.</summary>
     public static void SetStepRedTextEnabled(FunctionContext? ctx, bool enabled) => Config?.StepRedTextDisabled = !enabled;
 
-    /// <summary>Whether a banner tells whose turn it is.</summary>
+    /// <summary>Whether a banner shows whose turn it is.</summary>
     public static void SetCanShowTurnDialog(FunctionContext? ctx, bool canShow) => Config?.DisableTurnDialog = !canShow;
 
-    /// <summary>The number of floors that are done.</summary>
+    /// <summary>Returns the number of completed floors.</summary>
     public static int GetFloor(FunctionContext? ctx) => Board?.StatsLevel.Floor ?? 0;
 
     public static void AddFloor(FunctionContext? ctx)
@@ -34,10 +34,10 @@ public static partial class GameFunction
         if (Board is { } board) board.StatsLevel.Floor++;
     }
 
-    /// <summary>Announces the floor that begins.</summary>
+    /// <summary>Announces the next floor.</summary>
     public static void ShowNoticeFloorStart(FunctionContext? ctx) => ShowFloor(ClientText.GetGame_Notice_FloorStart);
 
-    /// <summary>Tells that it is cleared. Call it before <see cref="AddFloor"/>.</summary>
+    /// <summary>Announces that the current floor is completed. Call this before <see cref="AddFloor"/>.</summary>
     public static void ShowNoticeFloorEnd(FunctionContext? ctx) => ShowFloor(ClientText.GetGame_Notice_FloorEnd);
 
     static void ShowFloor(ClientTextInfo text) => ShowBigMessage(null, text.GetTextFormat(GetFloor(null) + 1));

@@ -1,12 +1,12 @@
 namespace TavrikScripts.Functions;
 
-// What pieces are wrapped in: "None", "Ice", "SleepOneStep", "Jam", "Light" or "Dark".
+// The wraps around pieces: "None", "Ice", "SleepOneStep", "Jam", "Light" or "Dark".
 public static partial class GameFunction
 {
     public static void FreezeAllFoods(FunctionContext? ctx) =>
         Wrap(FindPieces(LayerId.Main, static piece => piece.IsFood), PieceWrapType.Ice, true);
 
-    /// <summary>Lights up some foods, chosen at random.</summary>
+    /// <summary>Wraps random foods in light.</summary>
     public static void MakeLightFoods(FunctionContext? ctx, int count)
     {
         var foods = FindPieces(LayerId.Main, static piece => piece.IsFood);

@@ -1,8 +1,8 @@
 namespace TavrikScripts.Functions;
 
 /// <summary>
-/// What scripts can do with the game at the board. Without a game a function does nothing and returns its empty result, and so does one
-/// whose piece, pet or level doesn't exist. Each topic has a file.
+/// The functions with which scripts control a game on the board. If there is no game, or if a piece, a pet or a level
+/// doesn't exist, they do nothing and return an empty result. Each topic has its own file.
 /// </summary>
 public static partial class GameFunction
 {

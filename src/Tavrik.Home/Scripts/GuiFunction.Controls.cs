@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// What the player may press. Ids and classes may carry the prefix under which clicks are told.
+// Controls what the player can press. Ids and classes can be given with or without their prefix.
 public static partial class GuiFunction
 {
     const string IdPrefix = "VuzId.", ClassPrefix = "VuzClass.";
@@ -11,14 +11,14 @@ public static partial class GuiFunction
     public static string TrimPrefix(string str, string prefix) =>
         str.StartsWith(prefix, StringComparison.Ordinal) ? str[prefix.Length..] : str;
 
-    /// <summary>Whether the event being told is a click on this button, named as "VuzId." and its id.</summary>
+    /// <summary>Whether the current event is a click on this button. Its name is "VuzId." followed by the id.</summary>
     public static bool IsButtonClicked(FunctionContext? ctx, string? button) => ctx?.Value as string == button;
 
-    /// <summary>Whether the player can press something now: it is on the page, and nothing covers or forbids it.</summary>
+    /// <summary>Whether the player can press an object now. It has to be visible, enabled and not covered.</summary>
     public static bool CanPress(FunctionContext? ctx, string name)
     {
         if (Find(name) is not { } target || target.FindButton() is { Interactable: false }) return false;
-        // The bar of the main screen slides off it while the map is open.
+        // The navigation bar leaves the page while the map is open.
         var place = target.GetBounds().Center;
         if (!Camera.View.Contains(place)) return false;
         var hit = Theatre.Current.Pointer.HitTest(place)?.Object;
@@ -37,17 +37,17 @@ public static partial class GuiFunction
         foreach (var button in VuzComponent.GetAllButtons()) ButtonHelper.SetEnabledWithEffect(button, enabled);
     }
 
-    /// <summary>Shows or hides the objects with an id, whatever their classes say.</summary>
+    /// <summary>Shows or hides the objects with an id. This overrides the setting for their classes.</summary>
     public static void SetActiveById(FunctionContext? ctx, string id, bool enabled) =>
         VuzComponent.SetActiveById(TrimPrefix(id, IdPrefix), enabled);
 
-    /// <summary>Leaves it to the classes again.</summary>
+    /// <summary>Lets the setting for their classes decide again whether the objects are visible.</summary>
     public static void UnsetActiveById(FunctionContext? ctx, string id) => VuzComponent.UnsetActiveById(TrimPrefix(id, IdPrefix));
 
     public static void SetActiveByClass(FunctionContext? ctx, string className, bool enabled) =>
         VuzComponent.SetActiveByClass(TrimPrefix(className, ClassPrefix), enabled);
 
-    /// <summary>Lets the buttons with an id be pressed or not, whatever their classes say.</summary>
+    /// <summary>Enables or disables the buttons with an id. This overrides the setting for their classes.</summary>
     public static void SetEnabledById(FunctionContext? ctx, string id, bool enabled) =>
         VuzComponent.SetEnableById(TrimPrefix(id, IdPrefix), enabled);
 
@@ -56,15 +56,15 @@ public static partial class GuiFunction
     public static void SetEnabledByClass(FunctionContext? ctx, string className, bool enabled) =>
         VuzComponent.SetEnableByClass(TrimPrefix(className, ClassPrefix), enabled);
 
-    /// <summary>Nothing; scripts that call the next two still run.</summary>
+    /// <summary>Does nothing, like the next function. They only exist so that scripts can still call them.</summary>
     public static void SaveButtonStateByClass(FunctionContext? ctx, string className) { }
 
     public static void RestoreButtonStateByClass1(FunctionContext? ctx, string className) { }
 
-    /// <summary>Lets the player press anything at all. The next door that opens lets him again.</summary>
+    /// <summary>Whether the player can press anything at all. This is switched on again when the gate opens.</summary>
     public static void SetInputEnable(FunctionContext? ctx, bool enable) => Rexes.GuiInputEnabledCustom.Value = enable;
 
-    /// <summary>Lets the player choose in the settings whether he uses skills by hand.</summary>
+    /// <summary>Whether the player can choose in the settings to cast skills by hand.</summary>
     public static void SetManualSkilkSettingEnabled(FunctionContext? ctx, bool enabled) => Rexes.ManualSkillSettingEnabled.Value = enabled;
 
     public static void EnableYesNoDialogCancel(FunctionContext? ctx, bool enable) =>

@@ -2,13 +2,13 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// What stories and lessons show once.
+// Effects for stories and lessons.
 public static partial class GuiFunction
 {
-    /// <summary>Shows the stick growing.</summary>
+    /// <summary>Shows how the skewer gets better.</summary>
     public static void ShowStickUpgrade(FunctionContext? ctx) => Rexes.TutorialShowStickUpgrade.Invoke();
 
-    /// <summary>Shows a picture over the whole page.</summary>
+    /// <summary>Shows a picture on the whole page.</summary>
     public static void SetScenarioImage(FunctionContext? ctx, string name) => View<ScenarioPanel>()?.SetImage(name);
 
     public static void CloseScenarioImage(FunctionContext? ctx) => View<ScenarioPanel>()?.CloseImage();
@@ -16,6 +16,6 @@ public static partial class GuiFunction
     public static void CharacterAbilityUnlockEffect(FunctionContext? ctx, CharacterAbilities ability, float delay) =>
         Rexes.CharacterAbilityUnlockEffect.Invoke(ability, delay);
 
-    /// <summary>Takes the player's part of the board away.</summary>
+    /// <summary>Removes the player's area from the board.</summary>
     public static void RemoveAllAttackArea(FunctionContext? ctx) => View<QuorlBoard>()?.RemoveAllAttackArea();
 }

@@ -2,14 +2,14 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// Fingers that point at things, and lights on them.
+// Fingers that point at something, and highlights.
 public static partial class GuiFunction
 {
     const float FlickerTime = 0.4f;
 
     static readonly Color _flickerShade = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>Adds a finger that points at something and follows it. It points the same way, whatever the direction says.</summary>
+    /// <summary>Adds a finger that points at an object and follows it. The direction is ignored.</summary>
     public static void FingerTips(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
         PointAt(Find(targetName), offsetX, offsetY);
 
@@ -19,11 +19,11 @@ public static partial class GuiFunction
     public static void FingerTipsCardPet(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
         PointAt(Find(targetName), offsetX, offsetY);
 
-    /// <summary>Points at a place of the page, measured from its middle.</summary>
+    /// <summary>Points at a position on the page, relative to its middle.</summary>
     public static void FingerTipsPositionLocal(FunctionContext? ctx, float x, float y) =>
         View<FingerTipsComponent>()?.ShowFingerTipsLocal(new(x, y, 0));
 
-    /// <summary>Takes all fingers away, whoever has shown them.</summary>
+    /// <summary>Removes all fingers, including those of other scripts.</summary>
     public static void CloseFinger(FunctionContext? ctx) => View<FingerTipsComponent>()?.Close();
 
     public static void CancelButtonFinger(FunctionContext? ctx) => CloseFinger(ctx);
@@ -33,7 +33,7 @@ public static partial class GuiFunction
     public static void SetButtonFingerOffset(FunctionContext? ctx, string button, bool flicker, float fingerOffsetX, float fingerOffsetY) =>
         SetFlickerById(ctx, button, flicker, fingerOffsetX, fingerOffsetY);
 
-    /// <summary>Lets the first object with an id flicker, under a finger; or ends that, and takes all fingers away.</summary>
+    /// <summary>Lets the first object with an id flicker and points at it, or stops the flickering and removes all fingers.</summary>
     public static void SetFlickerById(FunctionContext? ctx, string id, bool flicker, float fingerOffsetX, float fingerOffsetY)
     {
         if (!flicker) CloseFinger(ctx);
@@ -47,7 +47,7 @@ public static partial class GuiFunction
         foreach (var target in VuzComponent.GetObjectsByClass(TrimPrefix(className, ClassPrefix))) Flicker(target, flicker);
     }
 
-    /// <summary>Lets rings close in on a place in the world.</summary>
+    /// <summary>Highlights a position in the world with shrinking rings.</summary>
     public static void HighlightPosition(FunctionContext? ctx, float posX, float posY, float posZ)
     {
         if (View<HighlightCircleComponent>() is not { } circle) return;
@@ -62,7 +62,7 @@ public static partial class GuiFunction
         circle.CancelHighlightPos();
     }
 
-    /// <summary>Leads the eye to a part of the game on the home page.</summary>
+    /// <summary>Returns to the home page and highlights a part of the game there.</summary>
     public static void HighlightGameSystem(FunctionContext? ctx, GameSystemEnum gameSystem) =>
         Rexes.GuiHighlightGameSystem.Invoke(gameSystem);
 

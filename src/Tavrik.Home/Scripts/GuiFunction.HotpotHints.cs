@@ -2,17 +2,17 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// A finger that stays on a hotpot until the script takes it back.
+// A finger that points at a hotpot until the script removes it.
 public static partial class GuiFunction
 {
     const float HintHeight = 1;
 
-    // The fingers of the scene in which the hint was given: it ends with them.
+    // The fingers of the scene in which the hint was shown. If the scene changes, the hint is gone.
     static readonly ProcessValue<FingerTipsComponent> _hint = new();
 
     static bool IsHinting => _hint.Value is { } fingers && fingers == View<FingerTipsComponent>();
 
-    /// <summary>Points at the first stored hotpot, while nothing cooks.</summary>
+    /// <summary>Points at the first stored hotpot if all stoves are empty, or removes the finger.</summary>
     public static void HotpotSlotHint(FunctionContext? ctx, bool hint)
     {
         if (!hint && IsHinting) EndHint();
@@ -20,7 +20,10 @@ public static partial class GuiFunction
             Hint(View<Gui_Group_HotpotSlotBehavior>()?.GetFirstReadyHotpotSlot());
     }
 
-    /// <summary>Points at a hotpot on a stove, and tells <see cref="GuiTypes.HotpotCanChest"/> if it is done.</summary>
+    /// <summary>
+    /// Points at a hotpot on a stove, or removes the finger. Also raises <see cref="GuiTypes.HotpotCanChest"/> if the
+    /// hotpot is ready.
+    /// </summary>
     public static void CookedHotpotSlotHint(FunctionContext? ctx, string key, bool hint)
     {
         if (Cooking(key) is not { } stove) return;

@@ -2,14 +2,14 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// The hotpots of the home page, each named by its key: in storage or on a stove.
+// The stored hotpots and those on the stoves. Each function takes the key of a hotpot.
 public static partial class GuiFunction
 {
     static readonly ProcessValue<string> _listenedHotpot = new();
 
     internal static string? ListenedHotpot => _listenedHotpot.Value;
 
-    /// <summary>Tells <see cref="GuiTypes.HotpotCanChest"/> once this hotpot is done.</summary>
+    /// <summary>Raises <see cref="GuiTypes.HotpotCanChest"/> when this hotpot is ready.</summary>
     public static void ListenHotpotCanChest(FunctionContext? ctx, string hotpot) => _listenedHotpot.Value = hotpot;
 
     public static void FingerTipsHotpot(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
@@ -39,10 +39,10 @@ public static partial class GuiFunction
     public static void PressMenuDiamonOpenHotpot(FunctionContext? ctx, string hotpot) =>
         PressInMenu(hotpot, static item => item.DiamondOpenBtn);
 
-    /// <summary>Takes a hotpot from its stove. Time that is left is paid with diamonds, without a question.</summary>
+    /// <summary>Takes a hotpot from its stove. If it isn't ready, this costs diamonds, and the player isn't asked.</summary>
     public static void PressOpenHotpot(FunctionContext? ctx, string hotpot) => Cooking(hotpot)?.PressOpenHotpotAction?.Invoke();
 
-    /// <summary>Lets the player open the menu of a hotpot on a stove, or not.</summary>
+    /// <summary>Whether the player can open the menu of a hotpot on a stove. In spite of the function's name, true allows it.</summary>
     public static void DisableCookingHotpotMenu(FunctionContext? ctx, string hotpot, bool enable)
     {
         if (Cooking(hotpot)?.HotpotItem is { } item) item.SelectBtn.Interactable = enable;
@@ -56,7 +56,7 @@ public static partial class GuiFunction
     public static bool CheckProtectingHotpotSlot(FunctionContext? ctx, string hotpot) =>
         Cooking(hotpot)?.DisplayedData is { ProtectionDuration: > 0 };
 
-    /// <summary>Shows the house of another level; without an id, the player's own again.</summary>
+    /// <summary>Shows the house of another level. Without an id, shows the player's own again.</summary>
     public static void SetCustomCastle(FunctionContext? ctx, string? id) => Rexes.CustomCastle.Value = id;
 
     static Gui_Slot_HotpotBehavior? Stored(string? hotpot) =>

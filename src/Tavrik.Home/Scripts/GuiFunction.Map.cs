@@ -11,17 +11,17 @@ public static partial class GuiFunction
     public static void DoSiteHighlightAnimation(FunctionContext? ctx, [Key<SiteInfo>] string site) =>
         Rexes.DoSiteHighlightAnimation.Invoke(site);
 
-    /// <summary>Shows a quest on its island.</summary>
+    /// <summary>Scrolls the map to the island of a quest.</summary>
     public static void DoQuestUnlockAnimation(FunctionContext? ctx, [Key<QuestInfo>] string quest, bool highlight) =>
         Rexes.NavigateToQuestLocation.Invoke(quest, highlight);
 
-    /// <summary>Unfolds all islands of quests, one after the other, whatever their type.</summary>
+    /// <summary>Shows the islands of all quests one after the other. The type is ignored.</summary>
     public static void AniUnlockQuests(FunctionContext? ctx, QuestTypes questType) => Rexes.AniUnlockQuests.Invoke(questType);
 
-    /// <summary>Nothing; scripts that call it still run.</summary>
+    /// <summary>Does nothing. It only exists so that scripts can still call it.</summary>
     public static void HighlightLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) { }
 
-    /// <summary>Ends the light on a level in the list.</summary>
+    /// <summary>Ends the highlight of a level in the list of levels.</summary>
     public static void CancelHighlightLevel(FunctionContext? ctx)
     {
         if (View<Gui_LevelSelectPageBehavior>() is not { } page) return;
@@ -30,19 +30,19 @@ public static partial class GuiFunction
         page.HighlightingLevel = null;
     }
 
-    /// <summary>Empties the sea for a story, or fills it again.</summary>
+    /// <summary>Shows all islands, or hides those without a site, so that a story can use the empty sea.</summary>
     public static void IslandSetAllLevelsVisible(FunctionContext? ctx, bool visible) =>
         OnMap(map => map.SetAllIslandVisible(visible));
 
     public static void IslandSetMyShipVisible(FunctionContext? ctx, bool visible) => OnMap(map => map.SetMyShipVisible(visible));
 
-    /// <summary>Flies a lantern to a place in the world.</summary>
+    /// <summary>Lets a lantern fly to a position in the world.</summary>
     public static void SetHovercraftToPosition(FunctionContext? ctx, Vector3 position, float duration) =>
         View<Gui_LevelIslandPageBehavior>()?.SetHovercraftPosition(position.X, position.Y, position.Z, duration);
 
     public static void HideHovercraft(FunctionContext? ctx) => View<Gui_LevelIslandPageBehavior>()?.HideHovercraft();
 
-    /// <summary>Where a named place of the map is in the world.</summary>
+    /// <summary>Returns the position of a named place of the map, in world coordinates.</summary>
     public static Vector3 GetIslandLocatorPosition(FunctionContext? ctx, string locator) =>
         View<Gui_LevelIslandPageBehavior>()?.FindLocator(locator)?.WorldPosition ?? default;
 
@@ -55,20 +55,20 @@ public static partial class GuiFunction
     public static bool IsMainLevelCleared(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
         Cache.GetMainLevel(level)?.State == LevelPlayState.Cleared;
 
-    /// <summary>Whether a level is the newest of the main line, and still to be cleared.</summary>
+    /// <summary>Whether a level is the latest one of the main line and isn't cleared yet.</summary>
     public static bool CheckMainLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
         Cache.GetLastMainLevel() is { } last && last.Level == level && last.State != LevelPlayState.Cleared;
 
     public static bool HasQuest(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.ContainsQuest(quest);
     public static bool GetQuestIsNew(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.GetQuest(quest)?.IsNew == true;
 
-    /// <summary>Tells which site <see cref="GuiTypes.SiteClicked"/> speaks of.</summary>
+    /// <summary>Whether the last <see cref="GuiTypes.SiteClicked"/> was about this site.</summary>
     public static bool CheckLastClickedSite(FunctionContext? ctx, [Key<SiteInfo>] string? site) => Rexes.LastClickedSite.Value == site;
 
     public static void SetQuestTypeVisible(FunctionContext? ctx, QuestTypes questType, bool visible) =>
         View<IQuestTypeVisibility>()?.SetQuestTypeVisible(questType, visible);
 
-    /// <summary>A script may arrange the map right after it has asked for it.</summary>
+    /// <summary>Waits until the map has started, because scripts may use it immediately after opening it.</summary>
     static void OnMap(Action<Gui_LevelIslandPageBehavior> action)
     {
         if (View<Gui_LevelIslandPageBehavior>() is { } map) map.AddStartedAction(() => action(map));

@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// Somebody says something. Each of these tells GuiTypes.TutorialOK when the player has read it.
+// Messages and talks. Most of them raise GuiTypes.TutorialOK when the player has read them.
 public static partial class GuiFunction
 {
     public static void ShowTutorialMessage(FunctionContext? ctx, string message, Valigns valign, TutorialDialogModes mode) =>
@@ -26,24 +26,26 @@ public static partial class GuiFunction
         VuzMapper.Global.Handle(new PieceMessageVo { Message = message, PieceKey = pieceKey, Align = valign, Mode = mode,
             CallBack = TellRead });
 
-    /// <summary>Lets a talk of the texts run; at its end the scripts hear <see cref="GuiTypes.DialogSequenceOK"/>, too.</summary>
+    /// <summary>Plays a talk from the game's texts. At its end, <see cref="GuiTypes.DialogSequenceOK"/> is raised, too.</summary>
     public static void ShowDialogSequence(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog)
     {
         if (DataStorage.GetObject<DialogSequenceInfo>(dialog) is { } talk)
             VuzMapper.Global.Handle(new DialogSequenceVo { Dialog = talk, CallBack = TellRead });
     }
 
-    /// <summary>Whether the event being told is the end of this talk.</summary>
+    /// <summary>Whether the current event is the end of this talk.</summary>
     public static bool GetIsTriggeringDialogSequance(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog) =>
         DataStorage.GetObject<DialogSequenceInfo>(dialog) is { } talk && talk == ctx?.Value;
 
-    /// <summary>Says something beside a pet's card in a game.</summary>
+    /// <summary>Shows a message beside a pet's card in a game.</summary>
     public static void ShowPetCardTips(FunctionContext? ctx, PlayerSides side, [Key<PetInfo>] string pet, string message) =>
         View<QuorlBoard>()?.GetPetList(side).GetQuorlPet(pet)?.PetView.ShowTips(message, 3);
 
     public static void ShowChallengeInvite(FunctionContext? ctx) => VuzMapper.Global.Handle(ChallengeTipsVo.Empty);
 
-    /// <summary>False for a player without a name, who is asked for one; <see cref="GuiTypes.SetUsername"/> follows.</summary>
+    /// <summary>
+    /// Returns whether the player has a name. If not, asks for one. <see cref="GuiTypes.SetUsername"/> is raised afterwards.
+    /// </summary>
     public static bool CheckSetUsername(FunctionContext? ctx)
     {
         if (Cache.PlayerName != "") return true;
@@ -51,7 +53,7 @@ public static partial class GuiFunction
         return false;
     }
 
-    /// <summary>Whether a message is being said, by whomever.</summary>
+    /// <summary>Whether a character is speaking at the moment.</summary>
     public static bool IsSpeaking(FunctionContext? ctx) =>
         View<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
 

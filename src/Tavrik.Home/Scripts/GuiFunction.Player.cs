@@ -2,10 +2,10 @@ using Tavrik;
 
 namespace TavrikScripts.Functions;
 
-// What the player has and has learnt. It lies with the server, so what is set here can be read once the server has told it.
+// The player's data and progress. They are stored on the server, so new values can only be read after its reply.
 public static partial class GuiFunction
 {
-    /// <summary>Remembers a value with the player.</summary>
+    /// <summary>Stores a value for the player.</summary>
     public static void SetCustomData(FunctionContext? ctx, string key, string value)
     {
         if (Cache.Data == null) return;
@@ -17,7 +17,7 @@ public static partial class GuiFunction
     public static string? GetCustomData(FunctionContext? ctx, string key) => Cache.GetCustomData(key);
     public static bool HasCustomData(FunctionContext? ctx, string key) => Cache.HasCustomData(key);
 
-    /// <summary>Switches a trigger of the script that runs for the whole game, for this player and for good.</summary>
+    /// <summary>Switches a trigger of the script for the whole game on or off. This is stored for the player.</summary>
     public static void SetClientGlobalTriggerEnabled(FunctionContext? ctx, string key, bool enabled) =>
         Rexes.SetGlobalTriggerEnabled.Invoke(key, enabled);
 

@@ -5,40 +5,40 @@ namespace TavrikScripts.Functions;
 // Scenes, pages and the start of levels.
 public static partial class GuiFunction
 {
-    /// <summary>Leads from the loading screen to the main screen, behind the door.</summary>
+    /// <summary>Changes from the loading screen to the main screen.</summary>
     public static void LoadMainUI(FunctionContext? ctx) => Rexes.LoadMainUI.Invoke();
 
-    /// <summary>Leads back to the home page from anywhere.</summary>
+    /// <summary>Returns to the home page from any scene.</summary>
     public static void StartMainUI(FunctionContext? ctx) => Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
 
-    /// <summary>Starts a level as a tap on it does.</summary>
+    /// <summary>Starts a level, as if the player had tapped it.</summary>
     public static void StartLevel(FunctionContext? ctx, [Key<LevelInfo>] string levelKey) => Rexes.StartLevel.Invoke(levelKey);
 
-    /// <summary>Starts a level by itself: the server hears nothing of it, and it costs nothing.</summary>
+    /// <summary>Starts a level without notifying the server. It costs nothing, but the server rejects its result.</summary>
     public static void StartCustomLevel(FunctionContext? ctx, [Key<LevelInfo>] string level)
     {
         GamePlays.SetupLevel(level, LevelHeroMode.Normal, 0);
         Rexes.CloseDoorToGameScene.Invoke();
     }
 
-    /// <summary>Presses the start button of the window that a level has opened.</summary>
+    /// <summary>Presses the start button in the window of a level.</summary>
     public static void StartGame(FunctionContext? ctx) => View<GameBeginWindowComponent>()?.Gui_HandleBeginLevel();
 
-    /// <summary>Nothing; scripts that call it still run.</summary>
+    /// <summary>Does nothing. It only exists so that scripts can still call it.</summary>
     public static void PressBattle(FunctionContext? ctx) { }
 
     public static void TweenToPage(FunctionContext? ctx, PageId page)
     {
-        // The map lies over the home page instead of beside the others.
+        // The map covers the home page. It isn't beside the other pages.
         if (page == PageId.Level) OpenIsland(ctx);
         else Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(page));
     }
 
-    /// <summary>Whether the player sees this page, or the map over it.</summary>
+    /// <summary>Whether this page is open. If the map is open, this is also true for the page behind it.</summary>
     public static bool CheckPageId(FunctionContext? ctx, PageId page) =>
         page == PageId.Level && Rexes.SubPageShowing.Value || page == View<Gui_MainUIBehavior>()?.CurrentPage;
 
-    /// <summary>Lets the page that is shown scroll.</summary>
+    /// <summary>Lets the current page scroll with this initial speed.</summary>
     public static void TweenPageVert(FunctionContext? ctx, float speed) => View<ScreenDragComponent>()?.MovePageVertSpeed(speed);
 
     public static void TweenToHotpot(FunctionContext? ctx) => Rexes.GuiTweenToHotpotSlow.Invoke();

@@ -8,13 +8,15 @@ public static partial class GuiFunction
     public static void AddStat(FunctionContext? ctx, string name) => Rexes.AddStat.Invoke(name, null);
     public static void AddCustomStat(FunctionContext? ctx, string channel, string name) => Rexes.AddCustomStat.Invoke(channel, name, null);
 
-    /// <summary>Counts something only once for each phone; elsewhere always.</summary>
+    /// <summary>Counts an event only once on each phone. On other devices, it is always counted.</summary>
     public static void AddFirstStat(FunctionContext? ctx, string name)
     {
         if (IsFirst(name)) AddStat(ctx, name);
     }
 
-    /// <summary>As <see cref="AddFirstStat"/>, with which it shares what was counted.</summary>
+    /// <summary>
+    /// Like <see cref="AddFirstStat"/>, but for another channel. Both share the list of events that were already counted.
+    /// </summary>
     public static void AddCustomFirstStat(FunctionContext? ctx, string channel, string name)
     {
         if (NetworkSettings.IsPublishingPlatform) Logs.LogDebug("Try add custom first stat : " + name);
@@ -28,10 +30,10 @@ public static partial class GuiFunction
 
     public static string GetClientText(FunctionContext? ctx, [Key<ClientTextInfo>] string clientText) => TextHelper.GetText(clientText);
 
-    /// <summary>The same said in other words.</summary>
+    /// <summary>Returns the description that belongs to a text.</summary>
     public static string GetClientDescription(FunctionContext? ctx, string clientText) => TextHelper.GetDescription(clientText);
 
-    /// <summary>A text with {0}, {1} and so on filled in.</summary>
+    /// <summary>Returns a text in which the parameters replace {0}, {1} and so on.</summary>
     public static string GetClientTextFormat(FunctionContext? ctx, [Key<ClientTextInfo>] string clientText, string[] @params) =>
         TextHelper.GetTextFormat(clientText, [.. @params]);
 

@@ -3,23 +3,23 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 /// <summary>
-/// What scripts can do with the interface. A function fires a path that a view answers, or finds the view; what the player does then
-/// comes back as an event. Each topic has a file.
+/// The functions with which scripts control the interface. Each function calls a view, or invokes a signal that a view
+/// handles. The player's reaction is reported to scripts as an event. Each topic has its own file.
 /// </summary>
 public static partial class GuiFunction
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>A view of the present scene. Without it a function does nothing, and finds nothing.</summary>
+    /// <summary>Returns a view of the current scene. If there is none, the functions for it do nothing.</summary>
     static T? View<T>() where T : class => VuzMapper.Global.Get<T>();
 
-    /// <summary>What a script points at or presses: a view by its id, anything else by its object's name.</summary>
+    /// <summary>Finds an object by its id or, if no visible object has this id, by its name.</summary>
     static SceneObject? Find(string? name) => string.IsNullOrEmpty(name) ? null
         : VuzComponent.GetObjectsById(TrimPrefix(name, IdPrefix))
             .FirstOrDefault(static found => found.ActiveInTree) ?? Theatre.Current.Find(name);
 }
 
-/// <summary>Makes <see cref="GuiFunction"/> known by name.</summary>
+/// <summary>Registers <see cref="GuiFunction"/>, so that scripts find it by its name.</summary>
 public sealed class GuiFunctionFormatter : IInitialize
 {
     static bool _init;

@@ -6,8 +6,8 @@ using Jint.Runtime.Interop;
 namespace Halvex.Extensions.JavaScript;
 
 /// <summary>
-/// A controller whose conduct is a script. The script defines global functions such as DoAction, which are called with the context; it
-/// builds states and triggers through the activators it asks for.
+/// A controller whose behaviour is defined by a script. The script contains global functions such as DoAction, which
+/// receive the context. It creates its states and triggers with activators.
 /// </summary>
 public sealed partial class JsController : Controller
 {
@@ -72,7 +72,7 @@ public sealed partial class JsController : Controller
     JsValue GetType(string? name) =>
         _environment.GetType(name) is { } type ? TypeReference.CreateTypeReference(_engine, type) : JsValue.Null;
 
-    /// <summary>Runs another script of the data, once, so that this one can build on its functions.</summary>
+    /// <summary>Runs another script of the game's data, so that this one can use its functions. Each script is only run once.</summary>
     void Use(string name)
     {
         if (!_used.Add(name)) return;

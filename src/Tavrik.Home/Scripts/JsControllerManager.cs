@@ -3,7 +3,7 @@ using Halvex.Extensions.JavaScript;
 
 namespace Halvex.Extensions;
 
-/// <summary>Makes controllers out of the scripts in the data, by name. Each script is read once for each load of data.</summary>
+/// <summary>Creates controllers from the scripts in the game's data. Each script is only parsed once, until new data is loaded.</summary>
 public sealed class JsControllerManager : IInitialize
 {
     static readonly Dictionary<string, JsProgram> _programs = new(StringComparer.Ordinal);
@@ -12,7 +12,7 @@ public sealed class JsControllerManager : IInitialize
 
     public JsControllerManager() => Initialize();
 
-    /// <summary>What all scripts may ask for.</summary>
+    /// <summary>The types that all scripts can use.</summary>
     public static JsEnvironment Environment { get; } = CreateEnvironment();
 
     public static void Initialize()
@@ -20,15 +20,15 @@ public sealed class JsControllerManager : IInitialize
         if (!DataStorage.ContainsRawDataResolver(typeof(Controller))) DataStorage.RegisterRawDataResolver<Controller>(CreateController!);
     }
 
-    /// <summary>A new controller each time; null if the data has no script of that name.</summary>
+    /// <summary>Returns a new controller for a script, or null if there is no script with this name.</summary>
     public static Controller? GetController(string? name) => Create(name, () => Read(name));
 
     public static Controller? CreateController(string? name, RawStringData data) => Create(name, () => data.Data);
 
-    /// <summary>To be called when other data was loaded.</summary>
+    /// <summary>Forgets all parsed scripts. Call this when new data has been loaded.</summary>
     public static void Clear() => _programs.Clear();
 
-    /// <summary>A script that others build on.</summary>
+    /// <summary>Returns a script that is used by another one.</summary>
     internal static JsProgram? GetProgram(string? name) => GetProgram(name, () => Read(name));
 
     static string? Read(string? name) => DataStorage.GetRawData(name)?.FirstOrDefault()?.Data;

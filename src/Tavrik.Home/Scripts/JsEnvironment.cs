@@ -1,6 +1,9 @@
 namespace Halvex.Extensions.JavaScript;
 
-/// <summary>What several controllers share: types that scripts ask for by name, and values under global names.</summary>
+/// <summary>
+/// The types, functions and values that several controllers share. Scripts ask for types by name, and find the others
+/// as global variables.
+/// </summary>
 public sealed class JsEnvironment
 {
     readonly Dictionary<string, Type> _types = new(StringComparer.Ordinal);
@@ -10,12 +13,12 @@ public sealed class JsEnvironment
 
     public void AddValue(string name, object value) => _values[Check(name)] = value;
 
-    /// <summary>Makes a function known to scripts.</summary>
+    /// <summary>Adds a global function for scripts.</summary>
     public void AddDelegate(string name, Delegate function) => _delegates[Check(name)] = function;
 
     public void AddType<T>(string? name = null) => AddType(typeof(T), name);
 
-    /// <summary>Lets scripts ask for a type, under its full name unless another is given.</summary>
+    /// <summary>Lets scripts ask for a type. If no name is given, they use its full name.</summary>
     public void AddType(Type type, string? name = null)
     {
         ArgumentNullException.ThrowIfNull(type);
@@ -37,7 +40,7 @@ public sealed class JsEnvironment
         return activator;
     }
 
-    /// <summary>One of the types above, else a record or an enumeration; null for any other.</summary>
+    /// <summary>Returns a type that was added, a record or an enumeration. For all other names, returns null.</summary>
     public Type? GetType(string? name) =>
         name == null ? null : _types.GetValueOrDefault(name)
             ?? (ObjectType.GetTypeInfo(name)?.Type is { } type && ScriptAccess.IsData(type) ? type : null);
@@ -55,7 +58,7 @@ public sealed class JsEnvironment
     }
 }
 
-/// <summary>Makes objects of a type for scripts.</summary>
+/// <summary>Creates objects of a type for scripts.</summary>
 public sealed class DefaultActivator(Type type)
 {
     public Type Type { get; } = type ?? throw new ArgumentNullException(nameof(type));

@@ -8,8 +8,8 @@ using Jint.Runtime.Interop;
 namespace Halvex.Extensions.JavaScript;
 
 /// <summary>
-/// What scripts may reach, which can come over the network: the libraries written for them, the states and triggers that they build, and
-/// the game's records. Anything else passes through their hands as it is, without members.
+/// Limits what scripts can do, because they can come over the network. They can use the libraries that were written for
+/// them, states and triggers, and the game's records. Other objects can be passed on, but their members can't be used.
 /// </summary>
 static class ScriptAccess
 {
@@ -31,7 +31,10 @@ static class ScriptAccess
         lock (_types) _types.Add(library);
     }
 
-    /// <summary>Limits count what a script does, never time: it ends at the same place on every machine.</summary>
+    /// <summary>
+    /// Creates an engine that limits the amount of work, not the time, so that a script stops at the same place on
+    /// every machine. Only regular expressions have a time limit.
+    /// </summary>
     public static Jint.Engine CreateEngine() => new(options =>
     {
         options.SetTypeResolver(_members);
@@ -39,12 +42,12 @@ static class ScriptAccess
         options.MaxStatements(MostStatements).LimitRecursion(DeepestCall).LimitMemory(MostMemory).RegexTimeoutInterval(_longestSearch);
     });
 
-    // Lists that functions return are the script's own, with all that it can do with lists.
+    // Functions return arrays as JavaScript lists, so that scripts can do everything with them that lists allow.
     static ObjectInstance Wrap(Jint.Engine engine, object value, Type? type) => value is Array list
         ? new JsArray(engine, [.. list.Cast<object?>().Select(item => JsValue.FromObject(engine, item))])
         : ObjectWrapper.Create(engine, value, type);
 
-    /// <summary>Whether a script may ask for a type by name.</summary>
+    /// <summary>Whether scripts can ask for this type by name.</summary>
     public static bool IsData(Type type) => type.IsEnum || type.IsDefined(typeof(RecordAttribute), inherit: false);
 
     static bool IsAllowed(MemberInfo member)

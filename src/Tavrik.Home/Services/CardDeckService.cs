@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// Tells the server which decks the player has chosen: when he has stopped leafing through them, or just before the next request of a
-/// screen, since that may start a game with them.
+/// Notifies the server when the player has chosen other decks. This happens one second after the last change, or just
+/// before the next request of a screen, because that could start a game with these decks.
 /// </summary>
 sealed class CardDeckService : ICardDeckService
 {
@@ -11,7 +11,7 @@ sealed class CardDeckService : ICardDeckService
 
     DateTime _lastRequestTime;
 
-    // What the server doesn't know yet, and what it knows.
+    // The choice that still has to be sent, and the last one that the server knows.
     Choice? _wanted, _known;
 
     public CardDeckService() => TavrikClientGlobal.Sender.Sending += channel =>
@@ -32,7 +32,7 @@ sealed class CardDeckService : ICardDeckService
     /// <summary>Called in each step.</summary>
     public void Update()
     {
-        // A clock that was set back ends the wait, too.
+        // The choice is also sent if the clock was set back.
         if (_wanted != null && (LocalTime.UtcNow - _lastRequestTime).Duration() >= CardDeckSendTime) Send();
     }
 
@@ -60,7 +60,7 @@ sealed class CardDeckService : ICardDeckService
 
     void OnFailed(Choice choice, ErrorResult error)
     {
-        // The player has chosen again meanwhile, or another one has logged in.
+        // The player has chosen other decks in the meantime, or another player has logged in.
         if (_wanted != null || choice.Player != Cache.PlayerId) return;
         if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) _wanted = choice;
         else if (_known is { } known) Cache.ChangeCardDeck(known.Attack, known.Defend);

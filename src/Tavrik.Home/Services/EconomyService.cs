@@ -3,7 +3,7 @@ using static Tavrik.Helpers.StringHelper;
 
 namespace Tavrik;
 
-/// <summary>Compares prices with what the player has, and asks him for diamonds when something is missing.</summary>
+/// <summary>Compares prices with the player's currencies, and offers to pay the missing amount with diamonds.</summary>
 sealed class EconomyService : IEconomyService
 {
     static GameData Player =>
@@ -63,7 +63,7 @@ sealed class EconomyService : IEconomyService
             Confirm(ask, ClientText.GetAskUseGoldRing.GetTextFormat(Gold(gold), Rings(ring)), onResult);
             return;
         }
-        // Each at its own rate.
+        // Gold and rings are converted at different rates.
         var price = Rates.ConvertDiamondFromGold(missingGold) + Rates.ConvertDiamondFromRing(missingRings);
         object?[] values = [Diamonds(price), Gold(missingGold), Rings(missingRings)];
         TestDiamond(price, ClientText.NotEnoughGoldRing + ClientText.GetAskDiamondReplaceGoldRing.GetTextFormat(values),

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-// Scrolls the home page to what scripts and games want to show there.
+// Scrolls the home page to the part that a script or a finished game wants to show.
 partial class GuiSubSystem
 {
     static void ListenToPages()

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-// The ways between the main screen and the board: the door closes, the scene changes, and the new scene opens the door.
+// Changes between the main screen and the board. The gate closes, the scene changes, and the new scene opens the gate.
 partial class GuiSubSystem
 {
     static void ListenToScenes()
@@ -30,7 +30,7 @@ partial class GuiSubSystem
         Rexes.CloseDoor.Invoke(() =>
         {
             Rexes.OpenDoorTargetPage.Value = page;
-            // Trial games and their replays begin without a login, which comes first then.
+            // Trial games and their replays start without a login, so the player has to log in first.
             Rexes.LoadScene.Invoke(TavrikClientGlobal.DataCache.Data == null ? AppSubSystem.BeginScene : AppSubSystem.MainScene);
         });
     }

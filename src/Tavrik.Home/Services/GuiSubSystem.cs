@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Ties the screens together: windows by type, the ways between the scenes, and what every button tells.</summary>
+/// <summary>Connects the screens: opens windows by their type, changes the scene, and notifies scripts of each pressed button.</summary>
 public sealed partial class GuiSubSystem : VuzModule, IGuiService
 {
     static WindowManagerComponent? Windows => VuzMapper.Global.Get<WindowManagerComponent>();
@@ -27,7 +27,7 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
         TavrikClientGlobal.Sender.CharacterLevelUpNotifyNotify += static _ => Rexes.RequireCharacterLevelUpPop.Value = true;
     }
 
-    /// <summary>Nothing can be pressed while scripts or the door say so, nor while the connection is weak.</summary>
+    /// <summary>The player can't press anything while a script or the gate prevents it, or while the connection is weak.</summary>
     void FollowInput()
     {
         Listeners += Rexes.IsGameSignalWeak.AsVuzListener().Subscribe(static _ => Update());
@@ -37,7 +37,7 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
         static void Update() => Rexes.GuiInputEnabled.Value = Rexes.GuiInputEnabledCustom.Value && !Rexes.IsGameSignalWeak.Value;
     }
 
-    // Most buttons click by themselves.
+    // Most buttons play their sound themselves.
     static void PlayClick(Control control)
     {
         if (control is not Button { Skin.Sound: not null }) Rexes.PlayClick.Invoke();

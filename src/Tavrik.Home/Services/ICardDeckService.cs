@@ -6,7 +6,10 @@ public interface ICardDeckService
     CardDeckTypes AttackCardDeck { get; }
     CardDeckTypes DefendCardDeck { get; }
 
-    /// <summary>Chooses a deck at once; the server is told a moment later. False when it is chosen already.</summary>
+    /// <summary>
+    /// Chooses a deck. This applies immediately, and the server is notified a moment later. Returns false if the deck
+    /// was already chosen.
+    /// </summary>
     bool RequestChangeAttackCardDeck(CardDeckTypes deck);
 
     bool RequestChangeDefendCardDeck(CardDeckTypes deck);

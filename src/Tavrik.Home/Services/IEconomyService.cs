@@ -1,32 +1,32 @@
 namespace Tavrik;
 
-/// <summary>Whether the player can pay, and how.</summary>
+/// <summary>Whether and how the player can pay a price.</summary>
 public enum ConsumeState
 {
     Enough,
 
-    /// <summary>He agreed to make up with diamonds for what is missing.</summary>
+    /// <summary>The player has agreed to pay the missing amount with diamonds.</summary>
     UseDiamond,
 
-    /// <summary>He can't pay, and has been told so.</summary>
+    /// <summary>The player can't pay the price. A message has already said so.</summary>
     Cancel,
 }
 
 /// <summary>
-/// Asks before each payment whether the player can pay. The callback runs once, perhaps much later, and never after a "no": lock nothing
-/// before it. The server takes the price, not this.
+/// Finds out before each payment whether the player can pay. The callback runs once, perhaps much later, and not at all
+/// if the player declines. So don't disable anything before it runs. The server takes the price.
 /// </summary>
 public interface IEconomyService
 {
-    /// <param name="ask">Asks for a confirmation, too, when there is enough.</param>
+    /// <param name="ask">Whether to ask for a confirmation even if the player has enough.</param>
     void TestGoldOrDiamond(int gold, Action<ConsumeState> onResult, bool ask = false);
 
     void TestVitalityOrDiamond(int vitality, Action<ConsumeState> onResult);
     void TestRingOrDiamond(int ring, Action<ConsumeState> onResult, bool ask = false);
     void TestGoldRingOrDiamond(int gold, int ring, Action<ConsumeState> onResult, bool ask = false);
 
-    /// <param name="question">Asked when there are enough diamonds.</param>
-    /// <param name="replacement">Told when there aren't.</param>
+    /// <param name="question">The question if the player has enough diamonds.</param>
+    /// <param name="replacement">The message if the player doesn't have enough diamonds.</param>
     void TestDiamond(int diamond, string question, string replacement, Action<ConsumeState> onResult);
 
     bool CanUseGold(int amount);

@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Opens and closes the windows of the present scene by their type. A scene without them does nothing.</summary>
+/// <summary>
+/// Opens and closes the windows of the current scene by their type. If the scene doesn't have the window, nothing happens.
+/// </summary>
 public interface IGuiService
 {
     T? PopUp<T>(bool forceCloseOthers = true, Valigns align = Valigns.Middle) where T : PopUpWindowComponent;

@@ -1,12 +1,12 @@
 namespace Tavrik;
 
-/// <summary>What is known of other players, and the window that shows it.</summary>
+/// <summary>The public profiles of other players.</summary>
 public interface IInfoCacheService
 {
-    /// <summary>Null for a player whom nobody has asked about.</summary>
+    /// <summary>Returns a profile that was already loaded, or null.</summary>
     PlayerPublicInfo? GetPlayerInfo(long playerId);
 
-    /// <summary>Opens a player's profile, after asking the server if need be.</summary>
-    /// <param name="guildMember">Shown from the list of the guild's members, whose titles can be changed there.</param>
+    /// <summary>Opens a player's profile, and loads it first if necessary.</summary>
+    /// <param name="guildMember">Whether to show the buttons for changing the title of a guild member or removing the member.</param>
     void ShowPlayerInfo(long playerId, bool guildMember = false);
 }

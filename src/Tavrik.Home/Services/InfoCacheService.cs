@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Asks the server once about each other player.</summary>
+/// <summary>Loads the profile of each player only once.</summary>
 sealed class InfoCacheService : IInfoCacheService
 {
     readonly Dictionary<long, PlayerPublicInfo> _playerInfoCache = [];

@@ -3,12 +3,13 @@ using Tavrik.SubSystems;
 namespace Tavrik;
 
 /// <summary>
-/// The one road into a game, from islands, lists, windows and activities alike: the player pays, the server agrees, the door closes. From
-/// the payment on nothing else can start, until this has failed or the next scene has come.
+/// Starts levels, adventures, revenges and recordings, no matter on which screen the player chooses them. The player
+/// pays, the server agrees, and the gate closes. From the payment until this has failed or the next scene has opened,
+/// nothing else can be started here.
 /// </summary>
 static class LevelStarter
 {
-    // The window that asked before is gone by then.
+    // Gives the window with the previous question time to disappear.
     const float QuestionPause = 0.3f;
 
     static readonly ProcessValue<bool> _isStarting = new();
@@ -16,7 +17,7 @@ static class LevelStarter
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    /// <summary>Starts a level of the main line. The ship sails to the newest one.</summary>
+    /// <summary>Starts a level. If it is the latest one of the main line, the player's ship sails there.</summary>
     public static void StartLevel(string level)
     {
         var number = (VuzMapper.Global.Get<IDataService>()?.GetMainLevelIndex(level) ?? -1) + 1;
@@ -26,7 +27,7 @@ static class LevelStarter
         });
     }
 
-    /// <summary>Starts a level that may ask for something first: then the player sees what, and how far he is.</summary>
+    /// <summary>Starts a level. If it has a condition, first shows the condition and the player's progress.</summary>
     public static void StartOrTellCondition(string level)
     {
         if (DataStorage.GetObject<LevelConditionInfo>(level) is not { HasCondition: true } condition) StartLevel(level);
@@ -37,7 +38,7 @@ static class LevelStarter
             });
     }
 
-    /// <summary>Starts the level of a quest, once the player has reached what that asks for beforehand.</summary>
+    /// <summary>Starts the level of a quest. If a condition of the quest isn't met, tells the player instead.</summary>
     public static void StartQuestLevel(string quest)
     {
         if (Cache.GetQuest(quest) is not { } item || item.GetQuestObject() is not { } info || info.GetBindingSideLevelObject() == null
@@ -45,21 +46,21 @@ static class LevelStarter
         StartLevel(info.BindingSideLevel, info.HeroMode, number: 0);
     }
 
-    /// <summary>Starts an adventure that the player has agreed to pay for.</summary>
+    /// <summary>Starts an adventure. The player has already agreed to the price.</summary>
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>
         Sender.SendStartSoloAdventure(new() { Index = index, ConsumeDiamond = LacksVitality })
             .OnResult(_ => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure")).OnError(Fail));
 
-    /// <summary>Starts the black-iron kitchen, once the player has agreed to pay. The server chooses the level.</summary>
+    /// <summary>Starts the black-iron activity on a level that the server chooses. The player has already agreed to the price.</summary>
     public static void StartBlackIronActivity() => Start(static () =>
         Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality })
             .OnResult(static result => Enter(() => GamePlays.SetupBlackIronActivity(result.LevelKey), "StartBlackIronActivity"))
             .OnError(Fail));
 
-    /// <summary>Shows a recorded game.</summary>
+    /// <summary>Plays a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
 
-    /// <summary>Shows a past battle, unless its level has changed since.</summary>
+    /// <summary>Plays the recording of a past battle, unless its level has changed since then.</summary>
     public static void Watch(BattleNotifyItem battle)
     {
         if (battle.Replay?.Record is { } record
@@ -68,20 +69,22 @@ static class LevelStarter
         else VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.ReplayNotExist });
     }
 
-    /// <summary>Visits somebody who has got through the player's defence. What the battle costs is paid at his board.</summary>
-    /// <param name="index">The attack's place among all battles.</param>
+    /// <summary>
+    /// Opens the board of a player who has won against the player's defence. The battle is only paid for when it starts there.
+    /// </summary>
+    /// <param name="index">The position of the attack in the complete list of battles.</param>
     public static void StartRevenge(BattleNotifyItem attack, int index) => Start(() => AskForRoom(() =>
         Sender.SendRefreshRevenge(new() { NotifyItemIndex = index, PlayerId = attack.Replay.PlayerId, Level = attack.Level })
             .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch), "RefreshRevenge"))
             .OnError(Fail)));
 
-    /// <summary>Looks at the defence that the guild tears down. The player's turn begins there.</summary>
+    /// <summary>Opens the board with the defence that the guild is attacking. The player can start their turn there.</summary>
     public static void LookAt(GuildAdventureInfo adventure) => Start(() => Enter(() => GamePlays.SetupGuildAdventure(adventure)));
 
-    /// <summary>Looks at a treasure island that somebody else holds. The battle begins there.</summary>
+    /// <summary>Opens the board of a treasure island that belongs to someone else. The player can start the battle there.</summary>
     public static void LookAt(ResourceIslandBattleData island) => Start(() => Enter(() => GamePlays.SetupResourceIsland(island)));
 
-    /// <summary>The next scene has come: there another game may start.</summary>
+    /// <summary>Called when the next scene has opened. From now on, another game can start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 
     static bool LacksVitality => Cache.Data?.Vitality < Cache.GetBattleVitiality();
@@ -108,7 +111,7 @@ static class LevelStarter
         ScreenChannel.WhenIdle(request);
     }
 
-    /// <summary>A game may bring a hotpot, and there may be no place for it.</summary>
+    /// <summary>Asks the player whether to start the game if there is no room for another hotpot.</summary>
     static void AskForRoom(Action goOn)
     {
         if (!Cache.IsHotpotSlotFull() || VuzMapper.Global.Get<WindowManagerComponent>() is not { } windows) goOn();
@@ -143,7 +146,7 @@ static class LevelStarter
         VuzMapper.Global.Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = LeaveBoard });
     }
 
-    // Who can't play again after a game has nothing left to do at the board.
+    // If the next game can't start, there is nothing left to do on the board of the last one.
     static void LeaveBoard()
     {
         if (Theatre.Current.Scenes.Current == AppSubSystem.GameScene) Rexes.CloseDoorToMainScene.Invoke(PageId.Home);

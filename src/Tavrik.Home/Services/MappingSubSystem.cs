@@ -2,18 +2,18 @@ using TavrikScripts.GuiComponent;
 
 namespace Tavrik.SubSystems;
 
-/// <summary>Tells the service mapper what is special about views. A new one that needs it gets a line here.</summary>
+/// <summary>Registers all views that have a mediator or that occur several times in a scene. Add a line for each new one.</summary>
 public sealed class MappingSubSystem : VuzModule
 {
     protected override void OnStart()
     {
-        // A scene has many of these: nobody who asks for one is handed any.
+        // A scene contains many of these, so nobody can get one by its type.
         Mapper.DoNotProvide<Gui_CardItemBehavior>();
         Mapper.DoNotProvide<GamePetComponent>();
         Mapper.DoNotProvide<GameBuffComponent>();
         Mapper.DoNotProvide<ScreenDragPageComponent>();
 
-        // Each view gets a mediator of its own.
+        // Each view has its own mediator.
         Listeners += Mapper.ProvideMediator<Gui_HeaderBehavior, Gui_HeaderMediator>();
         Listeners += Mapper.ProvideMediator<Gui_MainUIBehavior, Gui_MainUIMediator>();
         Listeners += Mapper.ProvideMediator<Gui_PageHomeBehavior, Gui_PageHomeMediator>();

@@ -1,8 +1,8 @@
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Makes the items that fill lists and slots. Their name begins the ids by which scripts find their buttons: the card "CardPage_PetGroup_0"
-/// is pressed at "CardPage_PetGroup_0_Select".
+/// Creates the cards for lists and slots. Scripts find the button of a card by the card's name: the card
+/// "CardPage_PetGroup_0" has the button "CardPage_PetGroup_0_Select".
 /// </summary>
 public sealed class ResourceSubSystem : VuzModule, IVuzProducer<Gui_CardItemBehavior>, IVuzProducer<ICardItemView>
 {
@@ -21,7 +21,7 @@ public sealed class ResourceSubSystem : VuzModule, IVuzProducer<Gui_CardItemBeha
 
     ICardItemView IVuzProducer<ICardItemView>.Produce(string? name) => Produce(name);
 
-    // Whoever asked for an item destroys it.
+    // Cards aren't reused, so those who have requested one have to destroy it.
     bool IVuzProducer<Gui_CardItemBehavior>.Recycle(string? name, Gui_CardItemBehavior product) => false;
     bool IVuzProducer<ICardItemView>.Recycle(string? name, ICardItemView product) => false;
 }

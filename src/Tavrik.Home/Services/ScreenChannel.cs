@@ -1,13 +1,16 @@
 namespace Tavrik;
 
-/// <summary>The channel on which screens ask the server. It takes one request at a time and refuses others meanwhile.</summary>
+/// <summary>The channel for the requests of screens. It takes one request at a time; others fail until the reply arrives.</summary>
 static class ScreenChannel
 {
     const int Number = 1;
 
     public static bool IsBusy => TavrikClientGlobal.GameClient?.IsChannelBusy(Number) == true;
 
-    /// <summary>For what mustn't be lost, such as the start and the end of a game: an earlier request is answered first.</summary>
+    /// <summary>
+    /// Sends a request when the reply to the previous one has arrived. Use this for requests that mustn't get lost,
+    /// such as the start and the end of a game.
+    /// </summary>
     public static void WhenIdle(Action send)
     {
         if (IsBusy) QueuedAction.Do(() => WhenIdle(send));

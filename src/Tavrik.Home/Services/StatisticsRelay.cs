@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Tells the server what the game counts for its makers.</summary>
+/// <summary>Sends the game's statistics to the server.</summary>
 static class StatisticsRelay
 {
     public static void AddStat(string eventCode, Dictionary<string, object>? properties)

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Brings the services that all screens share, and keeps going what goes on behind them.</summary>
+/// <summary>Creates the services for all screens, and updates them in each step.</summary>
 public sealed class SupportSubSystem : VuzModule
 {
     protected override void OnStart()
@@ -34,7 +34,7 @@ public sealed class SupportSubSystem : VuzModule
         Relay(cache);
     }
 
-    /// <summary>What has newly opened, for screens and scripts that show it later.</summary>
+    /// <summary>Remembers what was unlocked last, so that screens and scripts can show it later.</summary>
     static void Relay(GameDataCache cache)
     {
         cache.OpenGameSystemUpdated.AddListener(static notify =>

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>How many things wait for the player on each page: the numbers on the bar's badges.</summary>
+/// <summary>Counts what the player can do on each page, for the badges on the navigation bar.</summary>
 sealed class TodoCounts
 {
     readonly ClientGameDataCache _cache;
@@ -37,7 +37,7 @@ sealed class TodoCounts
         if (matters?.Invoke(notify) != false) count.Update();
     });
 
-    /// <summary>Pots and chests get ready by time alone.</summary>
+    /// <summary>Called every second, because hotpots and chests become ready without a change of the data.</summary>
     void UpdateMainPage()
     {
         var count = CountMainPage();

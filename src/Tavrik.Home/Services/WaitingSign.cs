@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Lets a sign show while the server keeps a screen waiting. Presses go on: a battle sends its requests meanwhile.</summary>
+/// <summary>
+/// Shows a sign if a screen has to wait for the server. The player can still press everything, because battles also send requests.
+/// </summary>
 sealed class WaitingSign
 {
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
@@ -8,7 +10,7 @@ sealed class WaitingSign
     DateTime? _since;
     bool _isShown;
 
-    /// <summary>Called in each step. Whoever loses the connection waits no more.</summary>
+    /// <summary>Called in each step. If the connection is lost, the sign disappears.</summary>
     public void Update()
     {
         if (ScreenChannel.IsBusy) _since ??= LocalTime.UtcNow;

@@ -4,8 +4,8 @@ using static Stage.Widgets;
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// The real board with its views and its level's script, on a stage without a window. Games run one after the other on the same stage.
-/// Content must be loaded before.
+/// The real board with its views and the script of its level, on a stage without a window. All games run on the same
+/// stage, one after the other. The content must be loaded first.
 /// </summary>
 public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo>, IVuzHandler<WinVo>, IVuzHandler<LoseVo>
 {
@@ -68,7 +68,7 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
         (board.BoardSizeU, board.BoardSizeV) = _size;
     }
 
-    /// <summary>Runs until a condition is met; false when it takes too long.</summary>
+    /// <summary>Runs the game until a condition is met. Returns false if this takes too long.</summary>
     public bool RunUntil(Func<bool> condition, double seconds = 60)
     {
         for (var steps = (int)(seconds * 60); steps > 0; steps--)
@@ -90,7 +90,7 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
 
     float IVuzHost.Time => (float)Theatre.Time;
 
-    // Its clock runs as fast as its games.
+    // The date advances with the time of the game, however fast it runs.
     DateTime? IVuzHost.UtcNow => DateTime.UnixEpoch.AddYears(50).AddSeconds(Theatre.Time);
     object? IVuzHost.FindObject(Type type) => new StageHost(Theatre).FindObject(type);
 

@@ -7,6 +7,6 @@ public interface IPlayedGame
     QuorlBoard Board { get; }
     bool IsOver { get; }
 
-    /// <summary>Runs until a condition is met; false when it takes too long.</summary>
+    /// <summary>Runs the game until a condition is met. Returns false if this takes too long.</summary>
     bool RunUntil(Func<bool> condition, double seconds = 60);
 }

@@ -34,7 +34,7 @@ public sealed class MoveForecast
 
     public Idea Now => new([], 0, [.. _board.StickMain.Pieces.Reverse().Select(static piece => piece.TypeId)], 0, false);
 
-    /// <summary>Beam search for the best sequence of taps. It overlooks a share of the possibilities.</summary>
+    /// <summary>Finds the best sequence of taps with a beam search, which overlooks some of the possibilities.</summary>
     public Idea? Think(int taps, int ideas, Func<bool> overlooks)
     {
         Idea? best = null;
@@ -55,7 +55,9 @@ public sealed class MoveForecast
                 if (Tap(idea, u, v) is { } next) yield return next;
     }
 
-    /// <summary>The stick rises to a cell and takes what is in its way; null when it takes nothing there.</summary>
+    /// <summary>
+    /// Predicts a tap on a cell: the stick rises to it and takes everything on its way. Returns null if it can't take anything there.
+    /// </summary>
     Idea? Tap(Idea idea, int u, int v)
     {
         var (taken, stick, gain, ends) = (idea.Taken, idea.Stick.ToList(), idea.Gain, false);

@@ -1,14 +1,14 @@
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// Plays the battles of neighbours: against the player's defence while he is away, for his islands, and for the television.
+/// Plays the battles that neighbours start: attacks on the player's defences and islands, and battles that the player can watch.
 /// </summary>
 public static class NeighbourGame
 {
-    // Nobody sees it, so one that doesn't end would run on and on.
+    // The time limit in seconds. Nobody watches these games, so a game without an end would never be stopped.
     const double LongestGame = 3600;
 
-    /// <summary>Plays a battle to its end, as well as the automatic player can unless told otherwise.</summary>
+    /// <summary>Plays a battle to its end. By default, the automatic player plays as well as it can.</summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;

@@ -68,7 +68,7 @@ public sealed class RandomPlayer(IPlayedGame game, int seed)
 
     void Plan(int delay, Action act) => _plan.Enqueue((_plan.Count > 0 ? _plan.Last().Step + delay : _step + delay, act));
 
-    /// <summary>Prefers what matches the top of the stick, so that games don't drag on.</summary>
+    /// <summary>Prefers pieces that match the top of the stick, so that games don't take too long.</summary>
     Vector2 ChooseCell()
     {
         var top = Board.StickMain.GetPieceTypeIdAt(0);

@@ -49,7 +49,7 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
         }
     }
 
-    /// <summary>Casts each card that is ready and finds something to act on.</summary>
+    /// <summary>Casts the skills that are ready and have a target.</summary>
     void CastSkills()
     {
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
@@ -63,7 +63,7 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
     bool IsMyTurn(int step) => !game.IsOver && Board.CanUserMove() && Board.StepUsed == step;
     bool Happens(double chance) => _random.NextDouble() < chance;
 
-    /// <summary>The swap of two neighbours that pops the most pieces.</summary>
+    /// <summary>Finds the swap of two neighbouring pieces that pops the most pieces.</summary>
     (Int2 From, Int2 To)? FindSwap()
     {
         (Int2, Int2)? best = null;
@@ -82,7 +82,7 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
     bool CanSwap(Int2 cell) =>
         Board.LayerArea.GetSpecialPieceType(cell.U, cell.V) == SpecialPieceType.SwapArea && Board.GetCanDrag(cell.U, cell.V, false);
 
-    /// <summary>The length of the run that a piece would make in another cell; 0 when it makes none.</summary>
+    /// <summary>Returns the length of the run that a piece would complete in another cell, or 0 if there is none.</summary>
     int GetRun(Int2 from, Int2 to)
     {
         var food = Board.LayerMain.GetPieceTypeId(from.U, from.V);

@@ -4,10 +4,10 @@ using Halvex.Json;
 namespace Tavrik;
 
 /// <summary>
-/// A level with a test player, for the command line, tests and benchmarks. Its file stores the recorded actions together
-/// with what the game was set up with, so that it plays the same when the level's steps or scores have changed.
+/// A level with a test player, for the command line, tests and benchmarks. The file of a recorded game also contains
+/// the game's settings, so that it plays the same if the level's steps or scores change later.
 /// </summary>
-/// <param name="Pets">The cards of both sides; without any the players are alone.</param>
+/// <param name="Pets">The cards of both sides, or null for a game without pets.</param>
 public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPetSetupInfo? Pets = null, ReplayInfo? Recorded = null)
 {
     /// <summary>The player has the profession Cook, whose stick hits obstacles and makes dishes and rainbows.</summary>
@@ -22,7 +22,10 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         return new(info.Key, info.UserStepLimit, info.WinStarThree, ChoosePets(info.Key));
     }
 
-    /// <summary>The player's deck, or a new player's, unless the level chooses; it also names the defenders.</summary>
+    /// <summary>
+    /// Returns the cards of both sides. The player's are those of the level, if it has any, otherwise those of the
+    /// current deck or of a new player.
+    /// </summary>
     static LevelPetSetupInfo ChoosePets(string level)
     {
         PlayerPetItem[] deck = [.. TavrikClientGlobal.DataCache.GetAttackPets()];
@@ -37,7 +40,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         };
     }
 
-    /// <summary>The set-up of this game. The seed is random unless it or a recorded game is given.</summary>
+    /// <summary>Creates the setup of this game. The seed is random, unless it is given or the game was recorded.</summary>
     public GameSetupDebug CreateSetup(int? seed = null)
     {
         var settings = new LevelTestComponent
@@ -62,7 +65,9 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         return json.ToString(true)!;
     }
 
-    /// <summary>Reads what <see cref="Write"/> wrote; anything else is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Reads a game that <see cref="Write"/> has written. Throws an <see cref="InvalidDataException"/> if the text is anything else.
+    /// </summary>
     public static TrialGame Read(string text)
     {
         const string Damaged = "It is no recorded game, or a damaged one.";
@@ -89,7 +94,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
         public override bool IsDebuging => false;
         public override bool ShowDisplayName(PlayerSides side) => false;
 
-        // As in a level: defenders gain energy only when there are targets to defend, and strike a shield before they take steps.
+        // As in a level, defenders only get energy if there are targets to defend, and their attacks hit a shield before they take steps.
         public override int DefenderEnergyBallEachStep => PlayingLevel?.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
         public override bool StepShieldEnabled => pets?.DefendCards.Count > 0;
         public override int StepShield => PlayerConfig.Default?.GetPlayerGameStepShield(GetCharacterLevel(PlayerSides.MySide)) ?? 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-// What steps back for others: the music for a fanfare, and a tone that comes again and again.
+// Lowers the volume of the music during a fanfare, and of a sound that is repeated quickly.
 partial class AudioSubSystem
 {
     const float MusicVolume = 0.5f, MusicUnderFanfare = 0.15f;
@@ -22,7 +22,7 @@ partial class AudioSubSystem
             _player.MusicVolume = MathF.Min(_player.MusicVolume + 0.01f, MusicVolume);
     }
 
-    /// <summary>The highest combos all have the same tone: it gets softer by 3 dB each time, down to -9 dB.</summary>
+    /// <summary>The highest combos all have the same sound, so each repetition is 3 dB softer, down to -9 dB.</summary>
     float VolumeOf(string name)
     {
         if (!name.StartsWith(Sounds.Game_Pop_, StringComparison.Ordinal)) return 1;

@@ -1,6 +1,9 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Plays the music and sounds that anybody asks for at the audio paths, unless the player has switched them off.</summary>
+/// <summary>
+/// Plays the requested music and sounds, unless the player has switched them off. To request one, invoke a signal
+/// such as <c>Rexes.PlaySound</c>.
+/// </summary>
 public sealed partial class AudioSubSystem : VuzModule
 {
     readonly Theatre _theatre;
@@ -65,7 +68,7 @@ public sealed partial class AudioSubSystem : VuzModule
         }
     }
 
-    // The player itself is silenced, since buttons click without asking here.
+    // Changes the volume of all sounds, because buttons play theirs without this class.
     void ApplySwitches()
     {
         _player.Volume = EnableSound ? 1 : 0;

@@ -1,17 +1,17 @@
 namespace Tavrik;
 
-/// <summary>Lets something rock to and fro or turn for ever, as long as it is seen. Whatever else moves it isn't disturbed.</summary>
+/// <summary>Lets an object rock or rotate endlessly while it is visible. The object can still be moved at the same time.</summary>
 public sealed class Adrift : Component
 {
     Vector2 _shown;
 
-    /// <summary>How far it swings to either side.</summary>
+    /// <summary>How far the object moves in both directions.</summary>
     public Vector2 Way { get; init; }
 
-    /// <summary>Seconds there and back.</summary>
+    /// <summary>The time for one movement there and back.</summary>
     public float Seconds { get; init; } = 4;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>The speed of the rotation, in degrees per second.</summary>
     public float Spin { get; init; }
 
     protected override void OnUpdate()

@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>How much of a currency is saved up for a chest. Once it is enough, the bar lies on a button that opens the chest.</summary>
+/// <summary>
+/// Shows how much of a currency the player has saved for a chest. If there is enough, the bar is on a button that opens the chest.
+/// </summary>
 public sealed class BankingCurrencyComponent : Component
 {
     const float BarWidth = 210;

@@ -2,16 +2,16 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Makes of its object a paper bubble, as large as what is put on it, that points at something.</summary>
+/// <summary>Turns its object into a speech bubble that points at something. The bubble is as large as its content.</summary>
 public sealed class Bubble : Component
 {
     const float Gap = 12, PageMargin = 8;
 
     Image _tail = null!;
 
-    /// <summary>Opens above the place; below it where it would reach over the ceiling.</summary>
-    /// <param name="place">In the space of the page on which the bubble lies.</param>
-    /// <param name="ceiling">In the same space.</param>
+    /// <summary>Opens the bubble above a place, or below it if there isn't enough room above.</summary>
+    /// <param name="place">In the coordinates of the page on which the bubble is.</param>
+    /// <param name="ceiling">The upper limit for the bubble, in the same coordinates.</param>
     public void Open(Rect place, float ceiling)
     {
         var page = Object.Parent!.Box;

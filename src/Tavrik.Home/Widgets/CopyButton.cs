@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Puts a text on the clipboard, and says so. Small enough to stand in a line of text.</summary>
+/// <summary>A button that copies a text to the clipboard and tells the player. It is small enough for a line of text.</summary>
 static class CopyButton
 {
     public static Button Of(Func<string?> text)

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A tab for each deck that the player may have, by which he chooses one.</summary>
+/// <summary>The tabs with which the player chooses a deck.</summary>
 public sealed class DeckTabs : Component
 {
     static readonly Skin _here = new("Ui/TabOn") { Text = new(26, Palette.Ink), Sound = "UI_Toggle" };
@@ -10,10 +10,10 @@ public sealed class DeckTabs : Component
 
     public event Action<CardDeckTypes>? Chosen;
 
-    /// <summary>One for each deck, whether it is open or not.</summary>
+    /// <summary>A tab for each deck, including those that aren't unlocked.</summary>
     public IReadOnlyList<Button> Tabs { get; private set; } = [];
 
-    /// <param name="screen">Lessons find a tab by its screen and deck, such as "CardPage_DeckB".</param>
+    /// <param name="screen">The beginning of the tabs' ids, by which lessons find them, such as "CardPage" for "CardPage_DeckB".</param>
     public static DeckTabs Of(string screen)
     {
         var tabs = Make<DeckTabs>();
@@ -27,7 +27,7 @@ public sealed class DeckTabs : Component
         var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(level)?.CardDeckCount ?? 1;
         foreach (var (deck, tab) in Tabs.Index())
         {
-            // The only deck needs no tab.
+            // A single deck needs no tab.
             tab.Active = deck < count && count > 1;
             tab.Skin = deck == (int)chosen ? _here : _other;
         }

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Things of one kind that a player has or may get: their picture, how many, and their name at a press.</summary>
+/// <summary>Shows an item of the inventory and its number. If the player presses it, its name appears.</summary>
 public sealed class Gui_Item_InventoryPreviewBehavior() : ViewBehaviour<PlayerInventoryItem>(provideMe: false)
 {
     TooltipTrigger _tip = null!;

@@ -5,8 +5,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Slides in from below when something has opened: a part of the game, a site, a profession. Notices wait for each other, and until
-/// no window covers them. What lies below can be pressed.
+/// Announces that a part of the game, a site or a profession was unlocked. The announcements slide in from below, one
+/// after the other, and wait until no window is open. The player can press everything behind them.
 /// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
@@ -18,7 +18,7 @@ public sealed class KeyEventPanel : VuzBehaviour
     Image _icon = null!;
     Label _message = null!;
 
-    /// <summary>The later parts of the game are announced where they are found.</summary>
+    /// <summary>Whether the panel announces a part of the game. The later parts aren't announced here.</summary>
     public static bool CanGameSystemShow(GameSystemEnum system) => system < GameSystemEnum.ShopCard;
 
     public bool IsShown => _paper.Active;

@@ -2,13 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The red badge that counts what waits on some pages; gone when nothing does.</summary>
+/// <summary>The red badge with the number of things that the player can do on some pages. It is hidden if there are none.</summary>
 public sealed class NumTipsComponent : VuzBehaviour
 {
     readonly List<VuzProperty<int>> _counts = [];
     Label _number = null!;
 
-    /// <summary>A badge for the counts of these pages, such as <c>Rexes.MainPageTodoCount</c>.</summary>
+    /// <summary>Creates a badge with the sum of these numbers, such as <c>Rexes.MainPageTodoCount</c>.</summary>
     public static NumTipsComponent Of(params ReadOnlySpan<VuzProperty<int>> counts)
     {
         var badge = Make<NumTipsComponent>();

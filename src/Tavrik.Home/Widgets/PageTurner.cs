@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Turns the pages of a list in a window; hidden as long as there is only one.</summary>
+/// <summary>The buttons that turn the pages of a list. They are hidden if there is only one page.</summary>
 public sealed class PageTurner : Component
 {
     Label _text = null!;
@@ -11,7 +11,7 @@ public sealed class PageTurner : Component
     public int TotalPage { get; private set; } = 1;
     public int PageSize { get; init; } = 6;
 
-    /// <summary>Another page is asked for.</summary>
+    /// <summary>Raised when the player turns the page.</summary>
     public event Action? Turned;
 
     public static PageTurner Of(int pageSize, string id)
@@ -26,7 +26,10 @@ public sealed class PageTurner : Component
 
     public void Begin() => PageIndex = 0;
 
-    /// <summary>The items of the open page, with their places in the list. A page that is gone makes room for the last one.</summary>
+    /// <summary>
+    /// Returns the items of the current page with their positions in the list. If the page no longer exists, the last
+    /// one takes its place.
+    /// </summary>
     public IEnumerable<(int Index, T Item)> Cut<T>(IReadOnlyCollection<T> items)
     {
         TotalPage = Math.Max(1, (items.Count + PageSize - 1) / PageSize);

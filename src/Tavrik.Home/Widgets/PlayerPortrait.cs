@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The face of a player in the hatch of his stall, 100 x 130 units large.</summary>
+/// <summary>A player's portrait in the hatch of their stall. It is 100 x 130 units large.</summary>
 public sealed class PlayerPortrait : Component
 {
     Image _face = null!;
 
-    /// <summary>Neighbours have faces of their own; everybody else is a cat.</summary>
+    /// <summary>Neighbours have their own portraits. All other players are shown as a cat.</summary>
     public void Show(long playerId)
     {
         var own = FormattableString.Invariant($"Neighbours/{playerId}");

@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Shows a picture over the whole page, for a scene that a script plays.</summary>
+/// <summary>A picture on the whole page, for stories that a script plays.</summary>
 public sealed class ScenarioPanel : VuzBehaviour
 {
     Image _image = null!;
 
-    /// <summary>Shows the drawing with that key; without one, everything stays as it is.</summary>
+    /// <summary>Shows a drawing by its key. If it doesn't exist, nothing changes.</summary>
     public void SetImage(string name)
     {
         if (Theatre.Pictures.Find(name) is not { } picture) return;

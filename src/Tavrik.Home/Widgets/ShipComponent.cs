@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A player's ship, 100 x 90 units large: its sail shows his rank, and it rocks gently wherever it lies or sails.</summary>
+/// <summary>A player's ship, which rocks gently. Its sail shows the player's rank. It is 100 x 90 units large.</summary>
 public sealed class ShipComponent : VuzBehaviour
 {
     const float RockingWay = 2, RockingSpeed = 1.5f;
@@ -12,10 +12,10 @@ public sealed class ShipComponent : VuzBehaviour
 
     public IndexedImage Sail { get; private set; } = null!;
 
-    /// <summary>The sail follows the rank of the player himself.</summary>
+    /// <summary>Whether the sail always shows the rank of the player who is logged in.</summary>
     public bool FixNowShipSail { get; set; }
 
-    /// <summary>Lies still.</summary>
+    /// <summary>Whether the ship lies still instead of rocking.</summary>
     public bool FixShipPos { get; set; }
 
     /// <param name="index">The rank, from 0.</param>
@@ -28,7 +28,7 @@ public sealed class ShipComponent : VuzBehaviour
         string[] sails = [.. Enumerable.Range(1, SailCount).Select(static rank => $"Ship/Sail{rank}")];
         Sail = sail.Object.Add(new IndexedImage { Sprites = sails });
         ShowOwnSail();
-        // What travels is the ship itself, so only the boat in it rocks.
+        // Only the boat inside rocks, because the ship itself can be moved across the map.
         Object.With(_boat = Box(0, 0, Image("Ship/Hull").Fill(), sail, Image("Ship/Wake").Fill()).Fill());
     }
 

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Starts a game, and says how much vitality it takes.</summary>
+/// <summary>The button that starts a game. It shows how much vitality the game costs.</summary>
 public sealed class StartButton : Component
 {
     static readonly Color _missing = Color.Rgb(0xFFB3A0);
@@ -20,7 +20,7 @@ public sealed class StartButton : Component
         return start;
     }
 
-    /// <summary>Shows the price: in red when the player has less, and none for a free game.</summary>
+    /// <summary>Shows the price. It is red if the player doesn't have enough, and hidden if the game is free.</summary>
     public void Show(int vitality)
     {
         _cost.Active = vitality > 0;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Explains a picture or a number when somebody points at it.</summary>
+/// <summary>Adds an explanation that appears when the player points at a picture or a number.</summary>
 static class Tips
 {
     public static TooltipTrigger AddTip(this SceneObject node, string text = "")

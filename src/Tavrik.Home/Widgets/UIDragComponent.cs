@@ -1,12 +1,12 @@
 namespace Tavrik;
 
-/// <summary>Lets the player drag a row of pages sideways; when he lets go, the nearest page snaps into place.</summary>
+/// <summary>Lets the player drag a row of pages sideways. When they let go, the nearest page moves into place.</summary>
 public sealed class UIDragComponent : Control
 {
-    /// <summary>What moves.</summary>
+    /// <summary>The object that contains the pages and is moved.</summary>
     public required SceneObject MainObject { get; init; }
 
-    /// <summary>Where it stands when each page is seen.</summary>
+    /// <summary>The object's position for each page.</summary>
     public required IReadOnlyList<float> Pages { get; init; }
 
     public float PageMoveSpeed { get; set; } = 0.25f;

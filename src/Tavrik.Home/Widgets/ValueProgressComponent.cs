@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A bubble with a number, an icon, and how near it is.</summary>
+/// <summary>A bubble with a text, an icon and a progress bar.</summary>
 public sealed class ValueProgressComponent : Component
 {
     Image _progress = null!;
@@ -10,7 +10,7 @@ public sealed class ValueProgressComponent : Component
     Image _icon = null!;
     Label _text = null!;
 
-    /// <summary>Keys of the icons; the first one means none.</summary>
+    /// <summary>The keys of the icons. The first entry stands for no icon.</summary>
     public string[] Icons { get; set; } = [];
 
     public void SetIcon(int index)

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What activities give.</summary>
+/// <summary>The gold, rings and pet cards that an activity gives.</summary>
 [Record("5d3a0859-f0cd-4f13-8d19-16f0ca6323fd")]
 public partial class ActivityRewardConfig
 {
@@ -18,7 +18,7 @@ public partial class ActivityRewardConfig
     [Key<NewCardRateConfig>] public string NewCardConfig;
 }
 
-/// <summary>How likely lobsters are, and how many.</summary>
+/// <summary>The probability and the number of the small and big lobsters in a reward.</summary>
 [Record("5ba4c6fe-71ae-4df2-a5e0-941083dfbde4")]
 public partial class LobsterRewardConfig
 {

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>The black-iron activity.</summary>
+/// <summary>The settings of the black-iron activity, with its levels, its shop and its rewards.</summary>
 [Record("cb573abe-3a67-4d80-a380-ccaba58cff24"), Singleton]
 public partial class BlackIronConfig
 {
@@ -21,7 +21,7 @@ public partial class BlackIronConfig
     public BlackIronActivityRewardConfig BlackIronRewards;
 }
 
-/// <summary>What the activity gives besides the common rewards.</summary>
+/// <summary>The rewards of the black-iron activity, in addition to the common ones.</summary>
 [Record("5a19d465-41fd-4e2f-9793-e0bd8345d679")]
 public partial class BlackIronActivityRewardConfig
 {

@@ -8,7 +8,7 @@ public partial class MonsterConfigInfo
     public List<MonsterConfigItem> EliteGrade = [];
     public List<MonsterConfigItem> BossGrade = [];
 
-    /// <summary>A monster of grade 1 (ordinary), 2 (elite) or 3 (boss).</summary>
+    /// <summary>Returns a monster of grade 1 (ordinary), 2 (elite) or 3 (boss), or null if there is none.</summary>
     public MonsterConfigItem? GetConfigItem(int grade, int index) => ArrayHelper.GetListItemSafe(grade switch
     {
         1 => MonsterGrade,
@@ -18,7 +18,7 @@ public partial class MonsterConfigInfo
     }, index);
 }
 
-/// <summary>One kind of monster and how it grows.</summary>
+/// <summary>A kind of monster. Its hit points and its attack grow with the level.</summary>
 [Record("2c434736-4948-4348-bd35-95b87775d400")]
 public partial class MonsterConfigItem
 {
@@ -34,7 +34,7 @@ public partial class MonsterConfigItem
     public int GetHp(int lvUp) => HpBase + Growth(HpIncr, GetHpIncrLvUpObject(), lvUp);
     public int GetAttack(int lvUp) => AttackBase + Growth(AttackIncr, GetAttackIncrLvUpObject(), lvUp);
 
-    // Ties go to the even number.
+    // A half is rounded to the nearest even number.
     static int Growth(float factor, ValueLevelUpInfo? table, int lvUp) =>
         table == null ? 0 : (int)Math.Round((double)(factor * table.GetValue(lvUp)));
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The solo adventures.</summary>
+/// <summary>The settings of the solo adventures, with their levels, times and rewards.</summary>
 [Record("04363072-89de-4776-b928-ed2fe9dd53c9"), Singleton]
 public partial class SoloAdventureConfig
 {
@@ -16,7 +16,7 @@ public partial class SoloAdventureConfig
     public int ExCurrencyMax;
 }
 
-/// <summary>Makes a level one of an adventure.</summary>
+/// <summary>The additional settings of a level that is used for solo adventures.</summary>
 [Record("b0919ee0-d0e3-4b69-afa3-1768e9176abd")]
 public partial class AdventureLevelInfo
 {
@@ -25,11 +25,11 @@ public partial class AdventureLevelInfo
     [Key<ValueLevelUpInfo>] public string ScoreLevelUp;
     public float TowerRate;
 
-    /// <summary>The score to reach at a level index: the base, scaled.</summary>
+    /// <summary>Returns the score to reach. It grows with the player's rank level, which is counted from 0 here.</summary>
     public int GetScore(int lvUp) => GetScoreLevelUpObject() is { } table ? (int)(table.GetValue(lvUp) * ScoreBase) : ScoreBase;
 }
 
-/// <summary>An adventure that is offered to a player.</summary>
+/// <summary>An adventure that a player can start until it expires.</summary>
 [Record("ab028e58-9779-4c11-b905-682c31972f4c")]
 public partial class PlayerSoloAdventureItem
 {

@@ -14,7 +14,6 @@ public partial class BattleBriefInfo
     public int GetStar() => BattleConfig.Default?.GetScoreStar(Score, ScoreMax) ?? 0;
 }
 
-/// <summary>The phases of a battle.</summary>
 [Record("3131cc37-8800-4839-8efb-dd4afddb2614")]
 public enum BattlePhase
 {

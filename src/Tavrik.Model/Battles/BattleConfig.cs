@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What battles between players give and how long they take.</summary>
+/// <summary>The settings of battles between players, such as ranks, stars, rewards and time limits.</summary>
 [Record("0f59d417-d6ec-4066-b4c0-1b3f40f709e3"), Singleton]
 public partial class BattleConfig
 {
@@ -47,7 +47,7 @@ public partial class BattleConfig
     public LobsterRewardConfig LobsterReward;
     public float StrengthenEffectRate;
 
-    // The rank table from the lowest points up; the way to find a player's rank.
+    // The ranks in ascending order, so that they can be found by rank points.
     List<RankConfig> _ranks = [];
 
     public void CreateCache()
@@ -60,13 +60,15 @@ public partial class BattleConfig
         }
     }
 
-    /// <summary>The rank of a player with these points; the lowest for points below the table.</summary>
+    /// <summary>Returns the rank of a player with the given points. Points below the table belong to the lowest rank.</summary>
     public RankConfig? GetRankConfig(int rank) => _ranks.GetListItemSafe(GetRankIndex(rank));
 
-    /// <summary>That rank's place in the table, from 0; -1 without a table.</summary>
+    /// <summary>Returns the index of the rank of a player with the given points, or -1 if there are no ranks.</summary>
     public int GetRankIndex(int rank) => _ranks.Count == 0 ? -1 : Math.Max(0, _ranks.FindLastIndex(row => row.Rank <= rank));
 
-    /// <summary>The rank of a player and the next one up, which is the same at the top.</summary>
+    /// <summary>
+    /// Finds the rank of a player and the next higher one. At the top, both are the same. Returns false if there are no ranks.
+    /// </summary>
     public bool FindRankConfigAndNext(int rank, out RankConfig? rankConfig, out RankConfig? rankConfigNext)
     {
         rankConfig = GetRankConfig(rank);
@@ -76,7 +78,7 @@ public partial class BattleConfig
 
     public string? GetRandomLevel(int rank, Random rnd) => GetRankConfig(rank)?.GetRandomLevel(rnd);
 
-    /// <summary>What a star needs and gives; null for numbers other than 1, 2 and 3.</summary>
+    /// <summary>Returns the settings of a star, or null for any number except 1, 2 and 3.</summary>
     public BattleStarConfig? GetStarConfig(int star) => star switch
     {
         1 => Star1Config,
@@ -85,7 +87,7 @@ public partial class BattleConfig
         _ => null,
     };
 
-    /// <summary>The stars that a score earns against the full one; each needs more than its threshold.</summary>
+    /// <summary>Returns the number of stars for a score. Each star requires more than its share of the full score.</summary>
     public int GetScoreStar(int score, int fullScore)
     {
         for (var star = 3; star > 0; star--)
@@ -93,10 +95,10 @@ public partial class BattleConfig
         return 0;
     }
 
-    /// <summary>The score that a star needs more than.</summary>
+    /// <summary>Returns the score that must be exceeded for a star.</summary>
     public int GetScoreByScoreStar(int star, int fullScore) => (int)((GetStarConfig(star)?.ScoreRate ?? 0) * fullScore);
 
-    /// <summary>The rank points won against an opponent; the levels are those of the characters.</summary>
+    /// <summary>Returns the rank points for a win. They depend on the character levels of both players and on the stars.</summary>
     public int GetRankWin(int opponentLevel, int myLevel, int star)
     {
         var points = opponentLevel >= myLevel
@@ -106,7 +108,7 @@ public partial class BattleConfig
     }
 }
 
-/// <summary>What one of the three stars needs and gives.</summary>
+/// <summary>The score that one of the three stars requires, and its rewards.</summary>
 [Record("ac596375-36f2-495c-adec-c6ac7fefb221")]
 public partial class BattleStarConfig
 {

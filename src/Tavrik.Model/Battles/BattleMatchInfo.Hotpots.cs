@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// The hotpots that a winner can take: the more stars, the rarer.
+// The hotpots that a winner can take. More stars bring rarer ones.
 public partial class BattleMatchInfo
 {
     public bool HasHotpot(DateTime now) => Hotpots.AllHotpots(now).Any();
@@ -17,10 +17,10 @@ public partial class BattleMatchInfo
         _ => false,
     };
 
-    /// <summary>A random hotpot; null, without a draw, if there is none.</summary>
+    /// <summary>Returns a random hotpot, or null if there is none.</summary>
     public HotpotBattleItem? GetRandomHotpots(Random rnd) => Hotpots.AllHotpots(ModelClock.Now).ToList().GetRandomListItem(rnd);
 
-    /// <summary>A hotpot of the rarity that the stars earn, or the next best.</summary>
+    /// <summary>Returns a random hotpot of the rarity that the stars earn. If there is none, it is a more common one.</summary>
     public HotpotBattleItem? GetRandomHotpots(Random rnd, int star) =>
         (star >= 3 ? GetRandomHotpots_HighLovel(rnd) : null)
         ?? (star >= 2 ? GetRandomHotpots_MidLovel(rnd) : null)
@@ -30,7 +30,7 @@ public partial class BattleMatchInfo
     public HotpotBattleItem? GetRandomHotpots_MidLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.MidLevel);
     public HotpotBattleItem? GetRandomHotpots_LowLovel(Random rnd) => Draw(rnd, TavrikModelExtensions.LowLevel);
 
-    // Cooking hotpots are only taken when none is waiting.
+    // A hotpot on a stove is only taken if no stored one has this rarity.
     HotpotBattleItem? Draw(Random rnd, Func<IEnumerable<HotpotBattleItem>, IEnumerable<HotpotBattleItem>> ofRarity)
     {
         var now = ModelClock.Now;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A possible opponent with level, pets, towers and the hotpots to win.</summary>
+/// <summary>A possible opponent, with the level, the defence and everything that can be won.</summary>
 [Record("8cbf9961-cea9-4641-b95d-fc3f36ee30a1")]
 public partial class BattleMatchInfo
 {
@@ -25,25 +25,25 @@ public partial class BattleMatchInfo
 
     public string GetPlayerDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
 
-    /// <summary>The score that a star needs more than.</summary>
+    /// <summary>Returns the score that must be exceeded for a star.</summary>
     public int GetScoreByScoreStar(int star) => BattleConfig.Default?.GetScoreByScoreStar(star, Score) ?? 0;
 
     public int GetScoreStar(int score) => BattleConfig.Default?.GetScoreStar(score, Score) ?? 0;
     public int GetNewBattleStar(int score) => GetScoreStar(score);
 
-    // What a win with that many stars gives; the extra rate is the attacker's own.
+    // The rewards of a win. The additional rate comes from the attacker's pets.
     public int GetGoldByScoreStar(int star, float exRate) => (int)((StarConfig(star)?.GoldRate ?? 0) * Gold * exRate);
     public int GetRingByScoreStar(int star, float exRate) => (int)((StarConfig(star)?.RingRate ?? 0) * Ring * exRate);
     public int GetRankWin(int myLevel, int star) => BattleConfig.Default?.GetRankWin(PlayerCharLevel, myLevel, star) ?? 0;
 
-    /// <summary>How long the loser is protected from attacks.</summary>
+    /// <summary>Returns for how long a player is protected from attacks after losing to this number of stars.</summary>
     public TimeSpan GetProtectingTimeSpan(int star)
     {
         var time = TimeSpan.FromSeconds(StarConfig(star)?.ProtectingTime ?? 0);
         return QuorlGameConfig.Default?.GetTimeSpan(time) ?? time;
     }
 
-    /// <summary>Throws unless all pets of the opponent are in the game.</summary>
+    /// <summary>Throws an exception if one of the opponent's pets isn't in the game.</summary>
     public void AssertPetsValid()
     {
         foreach (var pet in PlayerPets) pet?.AssertIsValid();
@@ -52,7 +52,7 @@ public partial class BattleMatchInfo
     static BattleStarConfig? StarConfig(int star) => BattleConfig.Default?.GetStarConfig(star);
 }
 
-/// <summary>An opponent who was challenged lately.</summary>
+/// <summary>A recent opponent, who isn't offered again until the given time.</summary>
 [Record("3cd61d5a-1aeb-4788-92f9-20500e33bfea")]
 public partial class BattleMatchChallengeInfo
 {
@@ -60,7 +60,7 @@ public partial class BattleMatchChallengeInfo
     public DateTime ClearTime;
 }
 
-/// <summary>The kinds of offers.</summary>
+/// <summary>How the opponent was found: by a search, or among the player's former attackers.</summary>
 [Record("98bba087-8d59-46df-912e-5f7a4c353a6c")]
 public enum BattleTypes
 {

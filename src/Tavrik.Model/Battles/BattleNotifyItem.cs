@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A past battle, from the view of one of its players.</summary>
+/// <summary>The report of a past battle, for one of its players.</summary>
 [Record("fcc21344-5944-4b2f-bbb1-027e80a43888")]
 public partial class BattleNotifyItem
 {
@@ -22,11 +22,11 @@ public partial class BattleNotifyItem
     public List<string> DefeatedAttackPets = [];
     public List<string> DefeatedDefendPets = [];
 
-    /// <summary>Whether the player can take revenge for a lost defence; one revenge at a time.</summary>
+    /// <summary>Whether the player can take revenge for a lost defence. A revenge that has already started must be over first.</summary>
     public bool CanRevenge(DateTime now) =>
         BattleType == BattleNotifyTypes.Defend && AttackerWin && (!RevengeStarted || now > RevengeEndTime);
 
-    /// <summary>Marks the slot that the hotpot was taken from, if it still holds it.</summary>
+    /// <summary>Marks the slot of the stolen hotpot as robbed, if the hotpot is still there.</summary>
     public void GrabHotpot(GameDataCache cache)
     {
         if (Hotpot == null) return;
@@ -39,14 +39,14 @@ public partial class BattleNotifyItem
             slot.State = HotpotSlotStates.HotpotLost;
     }
 
-    /// <summary>Takes the hotpot from those that others can still grab.</summary>
+    /// <summary>Removes the stolen hotpot from those that other attackers can take.</summary>
     public void RemoveHotpot(PlayerBattleData battleData)
     {
         if (Hotpot != null) battleData.Hotpots.RemoveAll(Hotpot.IsSameHotpot);
     }
 }
 
-/// <summary>The player's role in the battle.</summary>
+/// <summary>The kind of battle, and the player's role in it.</summary>
 [Record("a557b37f-3b6e-4022-84de-df0b3a1246fe")]
 public enum BattleNotifyTypes
 {

@@ -1,9 +1,9 @@
 namespace Tavrik.Model;
 
-// The hotpots to win: a player's own, or generated ones.
+// Creates the hotpots that an attacker can win, either from a player's data or at random.
 public partial class HotpotBattleItem
 {
-    /// <summary>The hotpots without protection, waiting ones first.</summary>
+    /// <summary>Returns a player's unprotected hotpots: first the stored ones, then those on stoves.</summary>
     public static List<HotpotBattleItem> ConvertFromGameData(GameData data, DateTime now)
     {
         var waiting = data.HotpotSlots.Index()
@@ -20,12 +20,18 @@ public partial class HotpotBattleItem
         return [.. waiting, .. cooking];
     }
 
-    /// <summary>A hotpot that is done after its cooking time, or after a random part of the second half.</summary>
+    /// <summary>
+    /// Creates a random hotpot. It is done after its cooking time or, if <paramref name="randomDuration"/> is set,
+    /// after a random time between half of it and the whole.
+    /// </summary>
     public static HotpotBattleItem? CreateRandomHotpot(Random rnd, DateTime now, bool randomDuration) =>
         Create(HotpotInfo.GetRandomHotpotKey(rnd, null), now, time => randomDuration
             ? time / 2 + (int)(rnd.NextDouble() * (time / 2)) : time);
 
-    /// <summary>The same for an opponent who is no player: a rarity is drawn first, and at most a fifth of the time is left out.</summary>
+    /// <summary>
+    /// Creates a random hotpot of a computer opponent, whose rarity is drawn first. A random duration is at least 80%
+    /// of the cooking time.
+    /// </summary>
     public static HotpotBattleItem? CreateRandomHotpot(Random rnd, HotpotRareConfig? npcHotpotConfig, DateTime now, bool randomDuration) =>
         Create(HotpotInfo.GetRandomHotpotKey(rnd, npcHotpotConfig), now, time => randomDuration
             ? (int)(0.8 * time + 0.2 * time * rnd.NextDouble()) : time);

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A hotpot that an attacker can grab.</summary>
+/// <summary>A hotpot that an attacker can take.</summary>
 [Record("d14d8457-a780-4693-93fc-3c2db61c9674")]
 public partial class HotpotBattleItem
 {
@@ -13,7 +13,7 @@ public partial class HotpotBattleItem
 
     public HotpotBattleItem() { }
 
-    /// <summary>A hotpot that waits to be cooked.</summary>
+    /// <summary>Creates the item of a stored hotpot.</summary>
     public HotpotBattleItem(HotpotSlotItem slot, int index)
     {
         Index = index;
@@ -21,7 +21,7 @@ public partial class HotpotBattleItem
         Duration = slot.Duration;
     }
 
-    /// <summary>A hotpot that cooks, with the whole seconds that it still takes.</summary>
+    /// <summary>Creates the item of a hotpot on a stove. Its duration is the remaining time in whole seconds.</summary>
     public HotpotBattleItem(CookingSlotItem slot, int index)
     {
         IsCookingHotpot = true;
@@ -34,7 +34,7 @@ public partial class HotpotBattleItem
 
     public RareValue GetRare() => GetHotpotObject()?.Rare ?? RareValue.Normal;
 
-    /// <summary>Whether both name the same hotpot in the same slot.</summary>
+    /// <summary>Whether both items stand for the same hotpot in the same slot.</summary>
     internal bool IsSameHotpot(HotpotBattleItem? other) =>
         other != null && other.IsCookingHotpot == IsCookingHotpot && other.Index == Index && other.Hotpot == Hotpot;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tavrik.Model;
 
-/// <summary>How opponents are found.</summary>
+/// <summary>The settings for finding opponents, and for computer opponents.</summary>
 [Record("6c470fd7-9af5-4239-bc41-172a20dae634"), Singleton]
 public partial class MatchConfig
 {

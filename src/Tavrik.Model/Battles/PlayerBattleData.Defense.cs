@@ -1,27 +1,27 @@
 namespace Tavrik.Model;
 
-// The set-ups that an attacker may meet, and the pets in them.
+// Selects the defence that an attacker meets, and calculates how battles have worn the defending pets.
 public partial class PlayerBattleData
 {
-    /// <summary>One of the best set-ups, once the player has enough of them.</summary>
+    /// <summary>Returns one of the defences with the most towers, or null if the player doesn't have enough defences yet.</summary>
     public PlayerDefenseInfo? GetRandomDefenseInfo(Random rnd)
     {
         var elected = MatchConfig.Default?.PlayerDefenseLevelCountElected ?? 0;
         return DefenseInfos == null || DefenseInfos.Count < elected ? null : ByTowers().Take(elected).ToList().GetRandomListItem(rnd);
     }
 
-    /// <summary>One of the better half.</summary>
+    /// <summary>Returns a random defence from the half with the most towers.</summary>
     public PlayerDefenseInfo? GetRandomDefenseInfoHigher(Random rnd)
     {
         var higher = ByTowers().Take(Math.Max(1, DefenseInfos.Count / 2)).ToList();
         return higher.Count == 1 ? higher[0] : higher.GetRandomListItem(rnd);
     }
 
-    /// <summary>The best set-up of a level.</summary>
+    /// <summary>Returns the defence of a level that has the most towers.</summary>
     public PlayerDefenseInfo? GetDefenseInfo(string? level) =>
         string.IsNullOrEmpty(level) ? null : ByTowers().FirstOrDefault(info => info.Level == level);
 
-    /// <summary>How often each pet of a side was on the board or defeated; a pet that was both counts twice.</summary>
+    /// <summary>Counts how often each pet of a side was on the board or defeated. A pet that was both counts twice.</summary>
     public IEnumerable<(string Pet, int Count)> GetOnStagePetsInNotifyItems(BattleSides side) => NotifyItems
         .SelectMany(item => side switch
         {
@@ -31,7 +31,7 @@ public partial class PlayerBattleData
         })
         .GroupBy(pet => pet, (pet, listings) => (pet, listings.Count()));
 
-    /// <summary>Gives the pets that defended the strengthenings that their battles have left them.</summary>
+    /// <summary>Recalculates the strengthening of all pets that have defended: their level, minus one for each battle.</summary>
     public List<PlayerPetItem> FixStrengthenPets()
     {
         var defences = GetOnStagePetsInNotifyItems(BattleSides.Defend).ToDictionary(pet => pet.Pet, pet => pet.Count);
@@ -40,7 +40,7 @@ public partial class PlayerBattleData
         return [.. Pets];
     }
 
-    // Equally many keep their order.
+    // Defences with the same number of towers keep their order.
     IOrderedEnumerable<PlayerDefenseInfo> ByTowers() => DefenseInfos.OrderByDescending(info => info.TowerCount);
 
     static IEnumerable<string> Listed(List<string>? onStage, List<string>? defeated) =>

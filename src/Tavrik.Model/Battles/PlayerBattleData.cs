@@ -43,7 +43,7 @@ public partial class PlayerBattleData
     public int CountTotalGoldLost() => NotifyItems?.Sum(item => Math.Max(0, -(item?.GoldMod ?? 0))) ?? 0;
     public int CountTotalHotpotLost() => NotifyItems?.Count(item => item?.Hotpot != null) ?? 0;
 
-    /// <summary>Whether others have grabbed as many hotpots as the character level allows.</summary>
+    /// <summary>Whether other players have taken as many hotpots as the character level allows.</summary>
     public bool IsHotpotLostMaxReached() =>
         HotpotLost >= (PlayerConfig.Default?.GetCharLevelConfigMinMax(CharacterLevel)?.MaxGrabbedHotpotCount ?? 0);
 }

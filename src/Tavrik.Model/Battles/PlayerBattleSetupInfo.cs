@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>One side of a battle: a player and his deck.</summary>
+/// <summary>One side of a battle: a player and their deck.</summary>
 [Record("3622973f-67d8-40b8-b647-27d68cbbcfb0")]
 public partial class PlayerBattleSetupInfo
 {

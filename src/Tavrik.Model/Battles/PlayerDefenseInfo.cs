@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How a player defends a level.</summary>
+/// <summary>A player's defence of a level.</summary>
 [Record("9488836c-1b2a-4169-9a1c-4f1601384caf")]
 public partial class PlayerDefenseInfo
 {
@@ -27,7 +27,7 @@ public partial class PlayerDefenseTowerItem
     public bool IsAttackerTower;
 }
 
-/// <summary>All set-ups of one level.</summary>
+/// <summary>All defences of one level.</summary>
 [Record("b5bd5be1-1441-420b-96e8-d4fd1446e467")]
 public partial class PlayerDefenseData
 {
@@ -35,7 +35,7 @@ public partial class PlayerDefenseData
     public List<PlayerDefenseInfo> DefenseSetups = [];
 }
 
-/// <summary>Rewards of perfect defences since the last login.</summary>
+/// <summary>The number of attacks that the player's defences have survived since the last login, and the diamonds earned.</summary>
 [Record("2b19101d-a5e7-4063-a138-a46fdbb96f94")]
 public partial class PerfectProtectInfo
 {

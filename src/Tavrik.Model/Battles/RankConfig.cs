@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A rank: the points that it needs and its levels.</summary>
+/// <summary>A rank, with the points that it requires and the levels that are played.</summary>
 [Record("5995d7f5-2e5f-4176-956a-b801f05a2919")]
 public partial class RankConfig
 {
@@ -14,7 +14,7 @@ public partial class RankConfig
     public int NpcBattleWin3StarTimes;
     public int NpcBattleProtectedTimes;
 
-    /// <summary>The levels that players of this rank defend and attack.</summary>
+    /// <summary>Returns the levels that players of this rank defend and attack.</summary>
     public IEnumerable<string> GetLevels() => GetChapterObject()?.MatchableLevelCaches ?? [];
 
     public bool ContainsLevel(string? level) => GetChapterObject()?.ContainsMatchableLevel(level) == true;

@@ -7,7 +7,7 @@ public enum PlayerSides
     MySide, DefenderSide,
 }
 
-/// <summary>A half of a player's set-up.</summary>
+/// <summary>Whether a deck attacks or defends.</summary>
 [Record]
 public enum BattleSides
 {

@@ -8,7 +8,7 @@ public partial class EditableMapInfo
     public List<EditablePieceItem> Pieces = [];
 }
 
-/// <summary>A piece placed on such a map.</summary>
+/// <summary>A piece on a map that was made in the editor.</summary>
 [Record]
 public partial class EditablePieceItem
 {

@@ -9,12 +9,12 @@ public partial class EditablePieceInfo
     public bool IsTower;
     public bool IsFunctionalTower;
 
-    /// <summary>The piece at a level, counted from 0.</summary>
+    /// <summary>Returns the piece's key at a level, counted from 0.</summary>
     public string GetPieceKey(int level) =>
         LevelUps.GetListItemMinMax(level) is { PieceKey: { Length: > 0 } key } ? key : PrimaryPieceKey;
 }
 
-/// <summary>The piece at one level.</summary>
+/// <summary>The key and the hit points of an editable piece at one level.</summary>
 [Record]
 public partial class EditablePieceLevelUpInfo
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>What each level of an ability costs.</summary>
+/// <summary>The price of each level of an ability.</summary>
 public sealed class AbilityLevelUpInfo : ConfigRecord
 {
     public AbilityTypes AbilityType = AbilityTypes.Stick;

@@ -3,10 +3,13 @@ using System.Xml.Linq;
 
 namespace Tavrik.Data;
 
-/// <summary>The documents that the board's rules, pieces and levels are written in.</summary>
+/// <summary>Reads the board's rules, pieces and levels from an XML document.</summary>
 public static class BoardConfiguration
 {
-    /// <summary>Refills every table. Throws an <see cref="InvalidDataException"/> if they can't be used.</summary>
+    /// <summary>
+    /// Fills all tables from a document. Throws an <see cref="InvalidDataException"/> if a record is defined twice or
+    /// the default rules are missing.
+    /// </summary>
     public static void Load(XElement data)
     {
         try
@@ -14,7 +17,7 @@ public static class BoardConfiguration
             GameConfigInfoManager.Global.ReadXml(data.Element("Config"));
             LevelInfoManager.Global.ReadXml(data.Element("Level"));
             PieceInfoManager.Global.ReadXml(data.Element("Piece"));
-            // Pieces first, since groups set values in their members.
+            // Groups have to come after pieces, because they set values in their members.
             PieceGroupManager.Global.ReadXml(data.Element("PieceGroup"));
             _ = GameConfigInfo.Default;
         }
@@ -24,14 +27,14 @@ public static class BoardConfiguration
         }
     }
 
-    /// <summary>The document may be downloaded, so entities and external references are forbidden.</summary>
+    /// <summary>Parses a document. Entities and external references are forbidden, because the document may have been downloaded.</summary>
     public static XElement Parse(string text)
     {
         var settings = new XmlReaderSettings
         {
             DtdProcessing = DtdProcessing.Prohibit,
             XmlResolver = null,
-            // Either would count as an item of a list.
+            // White space and comments would count as items of lists.
             IgnoreWhitespace = true,
             IgnoreComments = true,
         };

@@ -11,7 +11,10 @@ public static class BoardSources
 {
     static readonly string[] Sections = ["Config", "Level", "Piece", "PieceGroup"];
 
-    /// <summary>Throws an <see cref="InvalidDataException"/> that names the file if one can't be read.</summary>
+    /// <summary>
+    /// Reads and merges all XML files in a folder. Throws an <see cref="InvalidDataException"/> that names the file if
+    /// one can't be read.
+    /// </summary>
     public static XElement ReadFolder(string folder)
     {
         var documents = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
@@ -28,10 +31,10 @@ public static class BoardSources
         }
     }
 
-    /// <summary>Sections with the same name are merged.</summary>
+    /// <summary>Merges documents and writes out their short forms. Sections with the same name become one.</summary>
     public static XElement Combine(params IEnumerable<string> documents) => Combine(documents.Select(BoardConfiguration.Parse));
 
-    /// <summary>How people call a file: with the folder that it lies in.</summary>
+    /// <summary>Returns the name of a file together with its folder, for messages.</summary>
     public static string NameOf(string file) => $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
 
     static XElement ReadFile(string file)
@@ -63,7 +66,7 @@ public static class BoardSources
         return data;
     }
 
-    // Fields begin with a capital, which tells them from "type" and "n".
+    // Replaces attributes by fields. Fields begin with a capital letter, unlike attributes such as "type" and "like".
     static void WriteOutFields(XElement element)
     {
         foreach (var field in element.Attributes().Where(a => char.IsUpper(a.Name.LocalName[0])).ToArray())

@@ -7,8 +7,8 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Reads, writes and copies configuration records. A record is an element with one child for each field. Reading never fails: what is
-/// missing or invalid keeps the field's default value.
+/// Reads, writes and copies configuration records. A record is an element with one child for each field. Reading never
+/// fails, because missing and invalid fields keep their default values.
 /// </summary>
 public static class ConfigFormatter
 {
@@ -35,11 +35,11 @@ public static class ConfigFormatter
     public static T? Read<T>(XElement? element, T? fallback = null, string path = "") where T : ConfigRecord =>
         (T?)ReadRecord(typeof(T), element, fallback, path);
 
-    /// <summary>One item for each node, comments included; an element "e" is no record.</summary>
+    /// <summary>Returns one item for each node, including comments. An element with the name "e" stands for null.</summary>
     public static T?[] ReadArray<T>(XElement? element, string path = "") where T : ConfigRecord =>
         (T?[])ReadItems(typeof(T), element, path);
 
-    /// <summary>Fills the element that the record gets.</summary>
+    /// <summary>Writes a record into an element. For null, the element gets the attribute "n" with the value "e".</summary>
     public static void Write(XElement element, ConfigRecord? record)
     {
         if (record is null)
@@ -65,7 +65,7 @@ public static class ConfigFormatter
         }
     }
 
-    /// <summary>A copy that shares nothing that can change, and has no path.</summary>
+    /// <summary>Returns a deep copy of a record, without its <see cref="ConfigRecord.PathName"/>.</summary>
     public static T? Clone<T>(T? record) where T : ConfigRecord => (T?)CloneValue(record);
 
     public static T[]? CloneArray<T>(T[]? items) => (T[]?)CloneValue(items);
@@ -110,10 +110,10 @@ public static class ConfigFormatter
         return Parse(type, element.Value) ?? fallback;
     }
 
-    /// <summary>Null when the text is no such value.</summary>
+    /// <summary>Returns the value of a text, or null if the text isn't valid for the type.</summary>
     internal static object? Parse(Type type, string text)
     {
-        // By its exact name only: parsing alone would also take numbers and lists of names.
+        // Only the exact name is valid. Enum.Parse alone would also accept numbers and lists of names.
         if (type.IsEnum) return Enum.IsDefined(type, text) ? Enum.Parse(type, text) : null;
         return _parsers.TryGetValue(type, out var parse)
             ? parse(text) : throw new NotSupportedException($"A configuration record can't have a field of type {type}.");

@@ -1,11 +1,11 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// A record of the board's configuration. Its public fields, in their order, are its format; what a document leaves out keeps the
-/// value that the field is declared with.
+/// A record of the board's configuration. Its public fields, in their order, define its format. Fields that a document
+/// leaves out keep the values with which they are declared.
 /// </summary>
 public abstract class ConfigRecord
 {
-    /// <summary>Where in the configuration it was read: "LevelInfo.Level_1_01.Pieces.0".</summary>
+    /// <summary>The record's place in the configuration, for example "LevelInfo.Level_1_01.Pieces.0".</summary>
     public string? PathName { get; internal set; }
 }

@@ -67,7 +67,7 @@ public enum PopStyles
     Standard = 1, Food, Tower, Garbage, Plant, Gravity, Unlock, Custom,
 }
 
-/// <summary>Priority for being replaced by an energy piece; the highest first.</summary>
+/// <summary>How readily a piece is replaced when a special piece is made. The highest level is replaced first.</summary>
 public enum ReplacementLevels
 {
     None, Level1, Level2, Level3,

@@ -51,14 +51,17 @@ public partial class GameConfigInfo
     public string? PrimaryLockKey => LockPieces_Object?.PrimaryKey;
     public string? PrimaryGarbageKey => GarbagePieces_Object?.PrimaryKey;
 
-    /// <summary>The stone of that thickness, or the nearest there is; the same for the others.</summary>
+    /// <summary>
+    /// Returns the stone with the given thickness, or with the nearest one that exists. The next methods do the same
+    /// for other groups.
+    /// </summary>
     public string? GetStoneKey(int stack) => StonePieces_Object?.GetPieceKeyMinMax(stack);
     public string? GetLockKey(int stack) => LockPieces_Object?.GetPieceKeyMinMax(stack);
     public string? GetGarbageKey(int stack) => GarbagePieces_Object?.GetPieceKeyMinMax(stack);
     public string? GetIceKey(int stack) => IcePieces_Object?.GetPieceKeyMinMax(stack);
     public string? GetVineKey(int stack) => VinePieces_Object?.GetPieceKeyMinMax(stack);
 
-    /// <summary>Place among the main levels of a level given by its place among all; -1 for another.</summary>
+    /// <summary>Converts an index in AllLevels to an index in MainLevels. Returns -1 if the level isn't a main level.</summary>
     public int MainLevelIndex(int allLevel) => Array.IndexOf(MainLevels, AllLevels.GetArrayItemSafe(allLevel));
 
     public int MainToAllLevel(int mainLevel) => Array.IndexOf(AllLevels, MainLevels.GetArrayItemSafe(mainLevel));

@@ -5,67 +5,76 @@ public sealed partial class GameConfigInfo : ConfigRecord
 {
     public string Key = "";
     public int OverflowPunish = 5;
-    /// <summary>Every level in its order.</summary>
+    /// <summary>The keys of all levels, in order.</summary>
     public string[] AllLevels = [];
     public string[] MainLevels = [];
     public int DefaultVitalityConsume;
     public int AttackInitialDishLength = 2;
-    /// <summary>Reach of the defender's dishes before his abilities.</summary>
+    /// <summary>The number of cells that the blasts of the defender's dishes reach, without abilities.</summary>
     public int DefendInitialDishLength = 1;
 
-    /// <summary>Food on a stove burns in its third step there instead of its fifth.</summary>
+    /// <summary>Whether food on a stove burns in its third step there, and not only in the fifth.</summary>
     public bool OptionTwoStepStove;
-    /// <summary>Obstacles land on floating food first.</summary>
+    /// <summary>Whether obstacles replace floating food first.</summary>
     public bool OptionOverrideFloatingFood;
-    /// <summary>Locks leave the bottom row at every new step.</summary>
+    /// <summary>Whether locks leave the bottom row at the start of each step.</summary>
     public bool OptionRemoveButtomLock;
-    /// <summary>Targets can't be popped in the defend area.</summary>
+    /// <summary>
+    /// Whether targets outside the attack area can only be popped by the stick, bombs, some skills and pops that start
+    /// in the attack area.
+    /// </summary>
     public bool OptionProtectTargetFromDefendArea;
-    /// <summary>Food appears on the player's empty cells once everything has fallen.</summary>
+    /// <summary>Whether free cells of the attack area are filled with food when all pieces have fallen.</summary>
     public bool OptionAutoFillEmpty;
-    /// <summary>Closing a row takes its direction cells too.</summary>
+    /// <summary>Whether closing a row also closes its cells that contain belts.</summary>
     public bool OptionCloseDirection;
-    /// <summary>Dishes float as soon as they are made.</summary>
+    /// <summary>Whether dishes float as soon as they are made. This requires the ability DishFloating.</summary>
     public bool OptionDishFoodFloating;
-    /// <summary>Dishes may be dragged, and blast where they are dropped.</summary>
+    /// <summary>Whether the player can swap a dish with a neighbour, which makes it blast.</summary>
     public bool MoveDishBlast;
-    /// <summary>Floating pieces may be dragged.</summary>
+    /// <summary>Whether the player can swap floating pieces with their neighbours.</summary>
     public bool CanMoveFloatingPiece;
-    /// <summary>Foods placed on empty cells at every new step.</summary>
+    /// <summary>The number of free cells that are filled with food at the start of each step.</summary>
     public int FillFoodCountEachStep = 3;
     public float InitialStepShieldMultiplier = 0.3f;
 
-    /// <summary>A shield takes every hit of a group attack.</summary>
+    /// <summary>Whether a shield takes all hits of a group attack.</summary>
     public bool ShieldAbsorbGroupAttack;
-    /// <summary>The player's ready skills are cast after his step.</summary>
+    /// <summary>Whether the player's pets cast their ready skills automatically at the end of each step.</summary>
     public bool AutoCastMySkill;
-    /// <summary>The player may cast a ready skill himself.</summary>
+    /// <summary>Whether the window with a pet's skill contains a button to cast it.</summary>
     public bool CanManualCastMySkill;
     public bool ShowDefenderCards;
-    /// <summary>A step whose time runs out is lost, and with it what was pierced, instead of popping it.</summary>
+    /// <summary>
+    /// Whether the pieces skewered in a step go back onto the board when its time is up. Otherwise, the matches on the
+    /// stick still pop.
+    /// </summary>
     public bool StepTimeUpPunishment;
-    /// <summary>Dishes and rainbows made by skills sleep for a step.</summary>
+    /// <summary>Whether dishes, rainbows and donuts that skills make sleep for one step.</summary>
     public bool EnergyPieceSleepOneStep;
-    /// <summary>Bombs made by skills sleep for a step.</summary>
+    /// <summary>Whether bombs that skills make sleep for one step.</summary>
     public bool BombPieceSleepOneStep;
-    /// <summary>A defender's ability that fills dishes makes one when there is none.</summary>
+    /// <summary>Whether skills and abilities that change the content of dishes make a new dish if there is none.</summary>
     public bool EnsureOnDishAbility;
 
-    /// <summary>What a full stick drops is lost instead of popped.</summary>
+    /// <summary>Whether an overflow drops no pieces if the stick comes from a pet. The player only loses this stick.</summary>
     public bool StickOverflowLost;
-    /// <summary>A full stick drops everything, not only its four lowest pieces.</summary>
+    /// <summary>Whether an overflow drops all pieces on the stick, and not only the four lowest ones.</summary>
     public bool StickOverflowClearAll;
-    /// <summary>An overflow costs a step of the counter and the turn goes on, instead of ending it.</summary>
+    /// <summary>Whether an overflow costs one of the remaining steps. Otherwise, it ends the current step.</summary>
     public bool StickOverflowReduceStep;
-    /// <summary>A full stick without a match waits for the player instead of ending the step.</summary>
+    /// <summary>Whether a full stick without a match waits for the player. Otherwise, it ends the step.</summary>
     public bool StickFullIndicator;
-    /// <summary>A tap on an empty stick plays the best hint.</summary>
+    /// <summary>Whether a tap on the empty stick plays the best hint.</summary>
     public bool AutoStickEnabled;
 
     public bool OptionAreaModeEnabled;
-    /// <summary>Without it nothing opens the attack area.</summary>
+    /// <summary>Whether the attack area can grow at all.</summary>
     public bool OptionCanCreateAttackArea;
-    /// <summary>What a match on the board pops opens the attack area; below, what else does.</summary>
+    /// <summary>
+    /// Whether all matches on the board add their cells to the attack area, and not only those that touch it. The next
+    /// options say what else adds cells.
+    /// </summary>
     public bool CreateAttackAreaFar;
     public bool CreateAttackAreaBomb;
     public bool CreateAttackAreaStick;
@@ -74,90 +83,95 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public bool CreateAttackAreaRainbow;
     public bool CreateAttackAreaSkillPop;
     public bool CreateAttackAreaSkillPlace;
-    /// <summary>The score opens the attack area row by row, from the bottom.</summary>
+    /// <summary>Whether the attack area grows with the score, row by row from the bottom.</summary>
     public bool OptionScoreGrowArea;
 
     public int BuffCountMax = 8;
-    /// <summary>A pet has one buff at most; making it again heals it.</summary>
+    /// <summary>Whether another buff of the same pet only restores the strength of the first one.</summary>
     public bool BuffIsUniqueInBoard;
-    /// <summary>New buffs of the player sleep for a step.</summary>
+    /// <summary>Whether new buffs of the player sleep for one step.</summary>
     public bool AttackerBuffSleep;
-    /// <summary>New buffs of the defender sleep for a step.</summary>
+    /// <summary>Whether new buffs of the defender sleep for one step.</summary>
     public bool DefenderBuffSleep;
-    /// <summary>A sleeping buff lends no abilities.</summary>
+    /// <summary>Whether the abilities of a buff have no effect while it sleeps.</summary>
     public bool AbilityBuffSleep;
-    /// <summary>Buffs lose a hit point each turn.</summary>
+    /// <summary>Whether all buffs except shields lose a hit point in each turn.</summary>
     public bool BuffReduceHpEachStep;
-    /// <summary>Shields add up; otherwise the larger one stays.</summary>
+    /// <summary>Whether a new shield is added to the existing one. Otherwise, only the stronger one counts.</summary>
     public bool BuffShieldAccumulate;
-    /// <summary>Left-over hits of the player's buffs strike the board.</summary>
+    /// <summary>Whether the player's buffs attack pieces on the board if the defender has too few buffs to attack.</summary>
     public bool BuffRestAttackTower;
-    /// <summary>Left-over hits of the defender's buffs strike an energy piece, or take a step.</summary>
+    /// <summary>
+    /// Whether the defender's buffs attack the player's special pieces, or else the remaining steps, if the player has
+    /// too few buffs to attack.
+    /// </summary>
     public bool BuffRestAttackStep;
-    /// <summary>Buffs with abilities stand behind those without.</summary>
+    /// <summary>Whether buffs with an ability stand behind those without one.</summary>
     public bool BuffAbilityOrder;
-    /// <summary>Buffs strike back with half their attack.</summary>
+    /// <summary>Whether buffs strike back with only half of their attack.</summary>
     public bool BuffHalfAttackCounter;
-    /// <summary>What automatic attacks of buffs may strike.</summary>
+    /// <summary>The pieces on the board that buffs attack if there are no bosses, bombs or obstacles.</summary>
     public BuffAutoAttackLevels BuffAttackLevel = BuffAutoAttackLevels.None;
 
-    /// <summary>Energy balls at the start of a game.</summary>
+    /// <summary>The number of energy balls at the start of a game.</summary>
     public int AttackerInitialEnergy = 3;
     public int DefenderInitialEnergy = 3;
     public int AttackerIncreaseEnergyEachStep = 1;
     public int DefenderIncreaseEnergyEachStep = 1;
-    /// <summary>Extra balls after a step that gave the side's pets no energy.</summary>
+    /// <summary>The number of additional energy balls after a step in which the side's pets got no energy from food.</summary>
     public int IncreaseEnergyEmptyRound = 1;
-    /// <summary>Extra balls in the last steps.</summary>
+    /// <summary>The number of additional energy balls in each of the last steps.</summary>
     public int IncreaseEnergyRestRounds = 1;
-    /// <summary>Energy balls that a side can keep.</summary>
+    /// <summary>The number of energy balls that a side can store, without abilities.</summary>
     public int StorageEnergyMax = 10;
-    /// <summary>The defender's pets start with full energy.</summary>
+    /// <summary>Whether the defender's pets have full energy at the start.</summary>
     public bool DefenderInitMaxEnergy;
-    /// <summary>A favourite food feeds every pet that likes it, not only the first.</summary>
+    /// <summary>Whether a food gives energy to all pets that like it, and not only to the first one.</summary>
     public bool SameFoodEnergyShare;
-    /// <summary>What pops on the stick feeds no pets of the defender.</summary>
+    /// <summary>Whether food that pops on the stick gives no energy to the defender's pets.</summary>
     public bool StickIncreaseMyEnergyOnly;
-    /// <summary>A popped tower feeds all of the player's pets.</summary>
+    /// <summary>Whether a popped tower gives energy to all of the player's pets.</summary>
     public bool PopTowerIncreaseMyEnergy;
-    /// <summary>A popped landscape feeds all of the player's pets.</summary>
+    /// <summary>Whether a popped landscape gives energy to all of the player's pets.</summary>
     public bool PopLandscapeIncreaseMyEnergy;
-    /// <summary>Food taken by a closing row feeds the player's pets.</summary>
+    /// <summary>Whether the food in a row that closes gives energy to the player's pets.</summary>
     public bool CloseAreaAddMyEnergy;
-    /// <summary>Food taken by a closing row feeds the defender's pets.</summary>
+    /// <summary>Whether the food in a row that closes gives energy to the defender's pets.</summary>
     public bool CloseAreaAddDefenderEnergy;
-    /// <summary>Lost pets are replaced at the end of a step instead of at the next.</summary>
+    /// <summary>Whether the player already draws new pets at the end of a step, and not only at the start of the next one.</summary>
     public bool FillMyPetsBeforeFinishStep;
-    /// <summary>New energy balls go to pets without a favourite food before they are kept.</summary>
+    /// <summary>
+    /// Whether the player's new energy balls go to a pet that eats energy balls before they are stored. The defender's always do.
+    /// </summary>
     public bool FillEnergyBallPetFirst;
-    /// <summary>Light sources that a hit light tower sends out.</summary>
+    /// <summary>The number of light sources that a light tower sends out when it is hit.</summary>
     public int LightTowerEmitCount = 3;
-    /// <summary>Cap of every shield.</summary>
+    /// <summary>The maximum strength of shields and of healed buffs.</summary>
     public int MaxShield = 50;
 
-    /// <summary>The score of one simple pop. Everything below multiplies it.</summary>
+    /// <summary>The points for a pop without any bonus. A bonus of 0.5 adds half of them.</summary>
     public float BaseScore;
-    /// <summary>For everything after the level is cleared.</summary>
+    /// <summary>The factor for all points after the level is cleared.</summary>
     public float BonusTimes;
-    /// <summary>For each pop of the combo so far.</summary>
+    /// <summary>The bonus for each match and blast that came before.</summary>
     public float TotalComboTimes;
-    /// <summary>For each piece beyond three in a run on the stick.</summary>
+    /// <summary>The bonus for each piece after the third in a match on the stick.</summary>
     public float StickCountTimes;
-    /// <summary>For each run that popped earlier in the round.</summary>
+    /// <summary>The bonus for each match that has already popped on the stick in this step.</summary>
     public float RoundStickPopTimes;
     public float SpecialTimes;
-    /// <summary>For each power piece in the run.</summary>
+    /// <summary>The bonus for each piece with power in the match.</summary>
     public float PowerTimes;
-    /// <summary>For each rainbow in the run.</summary>
+    /// <summary>The bonus for each rainbow in the match.</summary>
     public float RainbowTimes;
-    /// <summary>For each match on the board in the round.</summary>
+    /// <summary>The bonus of a match on the board for each match and blast on the board in this step.</summary>
     public float BoardPopTimes;
     public float BoardLineDishTimes;
     public float BoardCrossDishTimes;
     public float BoardRainbowTimes;
-    /// <summary>Cap of a combo's factor.</summary>
+    /// <summary>The maximum factor of all these bonuses, except for matches on the stick.</summary>
     public float ComboTimesMax = 10;
-    /// <summary>For a closed row.</summary>
+    /// <summary>The factor for each cell of a row that closes.</summary>
     public float CloseAreaTimes = 1;
 
     public int PetDefeatedAddEnergy_Normal;
@@ -165,20 +179,20 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public int PetDefeatedAddEnergy_Epic;
     public int PetDefeatedAddEnergy_Legend;
 
-    /// <summary>Groups of kinds, thinnest first.</summary>
+    /// <summary>The keys of groups. Each contains the same piece in different thicknesses, starting with the thinnest.</summary>
     public string StonePieces = "";
     public string LockPieces = "";
     public string GarbagePieces = "";
     public string IcePieces = "";
     public string VinePieces = "";
-    /// <summary>Foods by the number that pets know them by, from 1.</summary>
+    /// <summary>The foods in the order of PetFoodType. Index 0 is unused.</summary>
     public string[] FavorateFoods = [];
 
     public string LeafPiece = "";
     public string StoneHotPiece = "";
     public string EggClosedPiece = "";
     public string EggOpenedPiece = "";
-    /// <summary>Only shown in flight.</summary>
+    /// <summary>The picture that flies to a piece in order to change it.</summary>
     public string PowerPieceDummy = "";
     public string RainbowPiece = "";
     public string DonutPiece = "";
@@ -199,11 +213,11 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public string MushroomPiece = "";
     public string VinePiece = "";
 
-    /// <summary>Marks the cells that belong to the player.</summary>
+    /// <summary>The mark of the cells in the attack area.</summary>
     public string AttackAreaPiece = "";
-    /// <summary>Marks the cells where a defender may not build.</summary>
+    /// <summary>The mark of the cells where players can't build when they set up a defence.</summary>
     public string DefendAreaPiece = "";
-    /// <summary>Covers the cells of a closed row.</summary>
+    /// <summary>The floor of closed rows.</summary>
     public string ClosedAreaPiece = "";
 
     public AbilityLevelUpInfo[] AbilityLevelUp = [];
@@ -215,13 +229,13 @@ public sealed partial class GameConfigInfo : ConfigRecord
     public int TestMaxStickPieces;
     public int TestDishPower;
 
-    /// <summary>Points for the rating of a round.</summary>
+    /// <summary>The points that the events of a step add to its rating.</summary>
     public int AroundCombo;
     public int AroundDishNum;
     public int AroundDishPop;
     public int AroundRainbowPop;
     public int AroundRainbowNum;
-    /// <summary>Points above which a round has rank 1, 2 and 3.</summary>
+    /// <summary>The points that a step must exceed for a rating of 1, 2 or 3.</summary>
     public int RankingOne;
     public int RankingTwo;
     public int RankingThree;

@@ -21,14 +21,14 @@ public abstract class InfoManager<T> where T : ConfigRecord
         return mustGet ? throw new InvalidOperationException($"There is no {typeof(T).Name} \"{key}\".") : null;
     }
 
-    /// <summary>The record that one of several keys names.</summary>
+    /// <summary>Returns the record of the key at an index. Throws an exception if there is no such index.</summary>
     public T? GetInfoAt(string[] keys, int index) =>
         index >= 0 && index < keys.Length
             ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
 
     public virtual void Clear() => _items.Clear();
 
-    /// <summary>Replaces the table by a section's records, or adds them to it.</summary>
+    /// <summary>Reads the records of a section. They replace the table or, with <paramref name="append"/>, are added to it.</summary>
     public void ReadXml(XElement? section, bool append = false)
     {
         if (section is null) throw new ArgumentNullException(nameof(section));
@@ -84,6 +84,6 @@ public sealed class PieceGroupManager : InfoManager<PieceGroup>
 
 public sealed class TextInfoManager : InfoManager<TextInfo>
 {
-    /// <summary>Names of computer opponents: "NPC_Name0" and so on.</summary>
+    /// <summary>The names of computer opponents, with the keys "NPC_Name0", "NPC_Name1" and so on.</summary>
     public static readonly TextInfoManager NpcName = new();
 }

@@ -1,9 +1,10 @@
 namespace Tavrik.Data;
 
-// The number of random draws for a pick depends on its position in the library. Replays rely on that.
+// Picks random pieces for the level. Replays rely on the number of random draws, which depends on the position of the
+// picked kind in its library.
 public partial class LevelInfo
 {
-    /// <summary>One kind of a library, by weight.</summary>
+    /// <summary>Picks a kind of piece from a library. The weights decide how likely each kind is.</summary>
     public PieceInfo? GetRandomPieceInfo(SpawnLibraryType type, SeededRandom random)
     {
         var library = GetLibrary(type);
@@ -17,7 +18,7 @@ public partial class LevelInfo
         return library.Length == 0 ? null : library[^1].Piece_Object;
     }
 
-    /// <summary>Picks again, up to so many times, until it isn't the excepted kind and, if it must be, a food.</summary>
+    /// <summary>Picks until the kind is allowed. Returns null after <paramref name="retryCount"/> attempts.</summary>
     public PieceInfo? GetRandomPieceInfo(SpawnLibraryType type, SeededRandom random, bool mustFood, string? except, int retryCount)
     {
         if (GetLibrary(type).Length == 0) return null;

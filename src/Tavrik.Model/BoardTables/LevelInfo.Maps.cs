@@ -2,7 +2,7 @@ namespace Tavrik.Data;
 
 public partial class LevelInfo
 {
-    /// <summary>The pieces that a player arranges when he defends the level.</summary>
+    /// <summary>Returns the pieces that players can arrange when they defend the level.</summary>
     public IEnumerable<PieceInfo> GetDefensePieces() => ReadMap(LayerMain).Concat(ReadMap(LayerDown));
 
     static IEnumerable<PieceInfo> ReadMap(string map) =>

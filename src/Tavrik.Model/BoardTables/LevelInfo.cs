@@ -10,29 +10,29 @@ public sealed partial class LevelInfo : ConfigRecord
     /// <summary>A note for developers.</summary>
     public string Remark = "";
 
-    /// <summary>The background, from 1; 0 picks one by chance.</summary>
+    /// <summary>The number of the background, starting at 1. 0 stands for a random one.</summary>
     public int SceneId;
     public SceneColorMode SceneColorStyle = SceneColorMode.Normal;
     public int BgmId;
     public LevelIconType Icon = LevelIconType.Normal;
 
-    /// <summary>The spawn libraries: new pieces come from the first, spawn points may name another.</summary>
+    /// <summary>The library from which new pieces come. Spawn points can use one of the next four instead.</summary>
     public PieceSetup[] Pieces = [];
     public PieceSetup[] PiecesA = [];
     public PieceSetup[] PiecesB = [];
     public PieceSetup[] PiecesC = [];
     public PieceSetup[] PiecesD = [];
 
-    /// <summary>The wraps of new pieces, with their probability in percent.</summary>
+    /// <summary>The wrap of new pieces, and its probability in percent.</summary>
     public PieceWrapType WrapType = PieceWrapType.None;
     public int WrapRate;
 
-    /// <summary>A kind whose number in a game is limited, with the minimum of steps between two of them.</summary>
+    /// <summary>A kind whose number on the board is limited, with the minimum number of steps between two new ones.</summary>
     public string LimitedPiece = "";
     public int LimitedPieceCount;
     public int LimitedPieceStepSpan;
 
-    /// <summary>The library in whose place it may come; none means any.</summary>
+    /// <summary>The library whose pieces it can replace. None stands for any library.</summary>
     public SpawnLibraryType LimitedPieceSpawn = SpawnLibraryType.None;
     public PieceUpgradeInfo[] PieceUpgrades = [];
     public int UserStepLimit = 10;
@@ -45,12 +45,12 @@ public sealed partial class LevelInfo : ConfigRecord
     public string LayerDirection = "";
     public string LayerArea = "";
 
-    /// <summary>Free cells of the main layer start with food.</summary>
+    /// <summary>Whether free cells of the Main layer contain food at the start.</summary>
     public bool FillRandomFood = true;
     public BoardFillOption FillOption = BoardFillOption.SlideDown;
     public bool AutoFillOnTop = true;
 
-    /// <summary>Whether chains and sliders move.</summary>
+    /// <summary>Whether belts move the pieces on them.</summary>
     public bool DoDirection;
     public bool DisableAutoStick;
     public RotationModes BoardRotationMode = RotationModes.None;
@@ -71,7 +71,7 @@ public sealed partial class LevelInfo : ConfigRecord
 
     public PieceInfo? LimitedPiece_Object => PieceInfoManager.Global.GetInfo(LimitedPiece);
 
-    /// <summary>What the wind or a row's size does to the pieces in it.</summary>
+    /// <summary>Returns the effect of a row on its pieces: wind, or a change of their size.</summary>
     public RowLogicTypes GetRowLogic(int row) => row switch
     {
         0 => Row1,

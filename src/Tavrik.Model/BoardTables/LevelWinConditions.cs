@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>The goals of levels.</summary>
+/// <summary>The goal of a level.</summary>
 public interface LevelWinCondition;
 
 public abstract class LevelWinConditionBase : ConfigRecord, LevelWinCondition;
@@ -33,7 +33,7 @@ public sealed class PopPieceCondition : ConfigRecord
     public string Piece = "";
     public int Count;
 
-    /// <summary>The size that counts; none means any.</summary>
+    /// <summary>The size that counts. None stands for any size.</summary>
     public SizerTypes Sizer;
 
     public PieceInfo? Piece_Object => PieceInfoManager.Global.GetInfo(Piece);

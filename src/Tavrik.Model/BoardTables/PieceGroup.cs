@@ -14,13 +14,13 @@ public sealed class PieceGroup : ConfigRecord
 
     public string? PrimaryKey => Pieces.GetArrayItemSafe(0);
 
-    /// <summary>The member of that thickness, from 1; null outside the group.</summary>
+    /// <summary>Returns the member with the given thickness, counted from 1, or null if there is none.</summary>
     public string? GetPieceKey(int stack) => Pieces.GetArrayItemSafe(stack - 1);
 
-    /// <summary>The member of that thickness, or the nearest there is.</summary>
+    /// <summary>Returns the member with the given thickness, or with the nearest one that exists.</summary>
     public string? GetPieceKeyMinMax(int stack) => Pieces.GetArrayItemMinMax(stack - 1);
 
-    /// <summary>Sets the group of the members.</summary>
+    /// <summary>Sets the group and the thickness of all members.</summary>
     internal void CreatePieceCache()
     {
         for (var i = 0; i < Pieces.Length; i++)
@@ -38,7 +38,7 @@ public sealed class PieceSetup : ConfigRecord
     public PieceInfo? Piece_Object => PieceInfoManager.Global.GetInfo(Piece);
 }
 
-/// <summary>Thickens a kind of piece when the game starts.</summary>
+/// <summary>Makes all pieces of a kind thicker when the game starts.</summary>
 public sealed class PieceUpgradeInfo : ConfigRecord
 {
     public string Piece = "";

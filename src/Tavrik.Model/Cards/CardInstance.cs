@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A number of cards of one pet, as a reward gives them.</summary>
+/// <summary>Several cards of one pet, as part of a reward.</summary>
 [Record]
 public partial class CardInstance
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What the cards of one rarity need to level up.</summary>
+/// <summary>The settings of all pet cards of one rarity, such as the price of each level.</summary>
 [Record("39967be8-b868-4e37-b02d-e770b46d14a2")]
 public partial class CardLevelUpInfo
 {
@@ -14,7 +14,7 @@ public partial class CardLevelUpInfo
     public int SocialInviteRewardCount;
 }
 
-/// <summary>The price and the yield of one level-up.</summary>
+/// <summary>The price of one level, and the experience that it brings.</summary>
 [Record]
 public partial class CardLevelUpItem
 {

@@ -1,13 +1,12 @@
 namespace Tavrik.Model;
 
-/// <summary>The series that a pet card belongs to.</summary>
 [Record]
 public enum CardSeries
 {
     None, BlackIron, Forest,
 }
 
-/// <summary>How a pet card becomes obtainable.</summary>
+/// <summary>How players can get the cards of a pet.</summary>
 [Record]
 public enum CardUnlockMode
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How likely a drawn card is one that the player doesn't have yet.</summary>
+/// <summary>The probability that a drawn card is of a pet that the player doesn't have yet.</summary>
 [Record]
 public partial class NewCardRateConfig
 {

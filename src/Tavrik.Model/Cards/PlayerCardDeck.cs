@@ -7,7 +7,7 @@ public partial class PlayerCardDeck
     public CardProfession Profession;
     public List<string> Cards = [];
 
-    /// <summary>Sets the number of slots; cards in the remaining ones stay.</summary>
+    /// <summary>Sets the number of slots. The cards in the remaining slots stay.</summary>
     public void EnsurePetSize(int slotCount)
     {
         Cards ??= [];
@@ -15,7 +15,7 @@ public partial class PlayerCardDeck
         Cards.RemoveRange(slotCount, Cards.Count - slotCount);
     }
 
-    /// <summary>Fills the gaps in the first slots with cards of another deck that this one lacks.</summary>
+    /// <summary>Fills the first slots, if they are empty, with cards of another deck that this one doesn't contain.</summary>
     public void CheckFillCard(int count, List<string> others)
     {
         for (var slot = 0; slot < Math.Min(count, Cards.Count); slot++)
@@ -23,7 +23,7 @@ public partial class PlayerCardDeck
     }
 }
 
-/// <summary>A deck's place in the player's list of decks.</summary>
+/// <summary>A deck's position in the player's list of decks.</summary>
 [Record]
 public enum CardDeckTypes
 {

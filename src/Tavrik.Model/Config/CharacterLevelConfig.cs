@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What a character level brings.</summary>
+/// <summary>The requirements of a character level, and everything that it brings.</summary>
 [Record("b35a9736-6678-4f5b-a5ed-c32cffe373ca")]
 public partial class CharacterLevelConfig
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The parts of the game that are unlocked one after the other.</summary>
+/// <summary>The parts of the game that the player unlocks over time.</summary>
 [Record]
 public enum GameSystemEnum
 {
@@ -8,7 +8,7 @@ public enum GameSystemEnum
     ResourceIsland, BlackIronActivity, SoloAdventure,
 }
 
-/// <summary>Whether a part of the game is in use at all.</summary>
+/// <summary>Whether a part of the game is enabled for all players.</summary>
 [Record]
 public partial class GameSystemConfig
 {

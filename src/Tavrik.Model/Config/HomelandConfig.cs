@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>The player's home and what lobsters buy there.</summary>
+/// <summary>The settings of the player's home, such as the hotpots that lobsters buy there.</summary>
 [Record("ded4b505-5692-46e7-810e-2603d5c94039"), Singleton]
 public partial class HomelandConfig
 {

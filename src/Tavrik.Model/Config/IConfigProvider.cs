@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Access to the order of levels and chapters, and to other tables as a whole.</summary>
+/// <summary>Provides the order of levels and chapters, and some tables as a whole.</summary>
 public interface IConfigProvider
 {
     DataCollection? Pets { get; }
@@ -8,13 +8,15 @@ public interface IConfigProvider
     DataCollection? SideLevels { get; }
     DataCollection? PublicSystemMails { get; }
 
-    /// <summary>Null outside the table.</summary>
+    /// <summary>Returns the id of a main level, or null if the index is out of range.</summary>
     string? GetMainLevelId(int index);
 
-    /// <summary>-1 for a level that isn't there.</summary>
+    /// <summary>Returns the index of a main level, or -1 if there is no such level.</summary>
     int IndexOfMainLevel(string? id);
 
-    /// <summary>Outside the chapters there is none, or the nearest if asked for.</summary>
+    /// <summary>
+    /// Returns the id of a chapter. If the index is out of range, returns null or, with <paramref name="minMax"/>, the nearest chapter.
+    /// </summary>
     string? GetChapterId(int index, bool minMax);
 
     int IndexOfChapter(string? id);
@@ -22,7 +24,7 @@ public interface IConfigProvider
     IEnumerable<string> GetDailyTasks(int rankLevel);
 }
 
-/// <summary>Reads the order from the game's tables.</summary>
+/// <summary>Takes the order from the game's tables.</summary>
 public sealed class DefaultConfigProvider : IConfigProvider
 {
     readonly Dictionary<string, int> _mainLevelIndexes = [];
@@ -38,7 +40,7 @@ public sealed class DefaultConfigProvider : IConfigProvider
     public DataCollection MainLevels { get; }
     public DataCollection SideLevels { get; }
 
-    // Mails to everybody, and the tasks of a day, are the server's.
+    // Only a server can provide mails to all players, and the tasks of a day.
     public DataCollection? PublicSystemMails => null;
     public IEnumerable<string> GetDailyTasks(int rankLevel) => [];
 

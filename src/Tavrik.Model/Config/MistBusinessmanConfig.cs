@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>The trader who appears from time to time.</summary>
+/// <summary>The settings of the trader, who visits from time to time.</summary>
 [Record("30c5b638-db70-4aad-9b63-8d1b0320ba60"), Singleton]
 public partial class MistBusinessmanConfig
 {

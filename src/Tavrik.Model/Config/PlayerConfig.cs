@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What a player starts with and grows to.</summary>
+/// <summary>The settings of all players, such as their first data, their character levels and their limits.</summary>
 [Record("5146cb40-db25-423a-aabe-e0d47c4f0013"), Singleton]
 public partial class PlayerConfig
 {
@@ -26,10 +26,10 @@ public partial class PlayerConfig
 
     public int CharacterLevelMax => CharacterLevelConfigs.Count;
 
-    /// <summary>The rewards of a character level; null outside the table.</summary>
+    /// <summary>Returns the settings of a character level, or null if there is no such level.</summary>
     public CharacterLevelConfig? GetCharLevelConfig(int level) => CharacterLevelConfigs.GetListItemSafe(level - 1);
 
-    /// <summary>The same, but the nearest level for one outside the table.</summary>
+    /// <summary>Returns the settings of a character level, or of the nearest one if there is no such level.</summary>
     public CharacterLevelConfig? GetCharLevelConfigMinMax(int level) => CharacterLevelConfigs.GetListItemMinMax(level - 1);
 
     public int GetPlayerGameStepLimit(int level) => GetCharLevelConfigMinMax(level)?.GameStep ?? 10;
@@ -38,7 +38,7 @@ public partial class PlayerConfig
     public bool ContainsTutorialChallengeLevel(string? key) => !string.IsNullOrEmpty(key) && TutorialChallangeLevels.Contains(key);
 }
 
-/// <summary>One stage of the challenge chest.</summary>
+/// <summary>One stage of the challenge chest, with its requirements and its diamonds.</summary>
 [Record("2dda74c6-9ad5-4e67-830b-0e5b58bff759")]
 public partial class ChallengeCatConfig
 {

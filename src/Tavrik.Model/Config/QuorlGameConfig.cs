@@ -55,10 +55,10 @@ public partial class QuorlGameConfig
     public int GetCardPeriodic(RareValue rare) => GetCardLevelUpInfo(rare)?.CardPeriodic ?? 0;
     public int GetCardHotpotPoints(RareValue rare) => GetCardLevelUpInfo(rare)?.CardHotpotPoints ?? 0;
 
-    /// <summary>The character level that opens a pet slot.</summary>
+    /// <summary>Returns the character level that a pet slot requires.</summary>
     public int GetOpenEquipPetSlotLevel(int openIndex) => (int)(GetOpenEquipPetSlotLevelObject()?.GetValue(openIndex) ?? 0);
 
-    /// <summary>What opening a number of pet slots costs.</summary>
+    /// <summary>Returns the total price of several pet slots, in gold.</summary>
     public int GetOpenEquipPetSlotPrice(int openIdx, int count)
     {
         var prices = GetOpenEquipPetSlotPricesObject();
@@ -71,20 +71,20 @@ public partial class QuorlGameConfig
 
     public int GetStrengthenRing(RareValue rare, int cardLv) => GetCardStrengthenPrices(rare)?.GetPrice(cardLv) ?? 0;
 
-    /// <summary>The cooldown after a strengthening, in seconds.</summary>
+    /// <summary>Returns the cooldown after a strengthening, in seconds.</summary>
     public int GetStrengthenCD(RareValue rare) => GetCardStrengthenPrices(rare)?.CoolDown ?? 0;
 
-    /// <summary>The gold that a lost hotpot leaves behind.</summary>
+    /// <summary>Returns the gold that the player gets in place of a stolen hotpot.</summary>
     public int GetHotpotLostRemainGold(RareValue rare) =>
         Enum.IsDefined(rare) ? HotpotLostRemainGold.GetListItemMinMax((int)rare) : GoldClearLostHotpot;
 
     public RewardPoolEx? GetRingChestRewardPool(int charLevel) =>
         DataStorage.GetObject<RewardPoolEx>(RingChestRewards.GetListItemMinMax(charLevel - 1));
 
-    /// <summary>Speeds up all timers for tests; invalid values mean real time.</summary>
+    /// <summary>The speed of all timers, which tests can raise. Without a valid setting, it is 1.</summary>
     public float TimeScale => DebugTimeScale > 0 ? DebugTimeScale : 1;
 
-    /// <summary>The real duration of a timer, in whole seconds if it runs faster.</summary>
+    /// <summary>Returns the real duration of a timer. If timers run at another speed, it is rounded down to whole seconds.</summary>
     public TimeSpan GetTimeSpan(TimeSpan timeSpan) =>
         TimeScale == 1 ? timeSpan : TimeSpan.FromSeconds((int)(timeSpan.TotalSeconds / TimeScale));
 

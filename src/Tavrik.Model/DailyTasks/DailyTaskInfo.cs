@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>A task of the day.</summary>
 [Record("aa23fd73-29bb-4be9-8bca-d2be121bcfe0")]
 public partial class DailyTaskInfo
 {
@@ -12,7 +11,6 @@ public partial class DailyTaskInfo
     public int RewardValue;
 }
 
-/// <summary>The text that names a task.</summary>
 [Record("9c383a85-2572-4fad-bc9a-bafe950cc68c")]
 public enum DailyTaskTextType
 {

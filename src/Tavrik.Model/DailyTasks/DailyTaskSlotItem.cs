@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How far a player is with a task.</summary>
+/// <summary>A player's progress on a daily task.</summary>
 [Record("75bb4eb4-bdc0-4f79-9db7-be3494828bea")]
 public partial class DailyTaskSlotItem
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The effects of abilities and wraps.</summary>
+/// <summary>The visual effects of abilities, shields and wraps.</summary>
 [Record("523b153e-cac1-4404-8aaa-553bfe296ec1"), Singleton]
 public partial class ClientEffectConfig
 {

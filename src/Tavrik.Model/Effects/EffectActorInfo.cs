@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>An effect that flies or bursts.</summary>
+/// <summary>A visual effect, which appears in one place or flies to its target.</summary>
 [Record("dcf692d7-226e-4498-8f50-7468556fead4")]
 public partial class EffectActorInfo
 {
@@ -10,7 +10,7 @@ public partial class EffectActorInfo
     public EffectEmitterInfo ExtraImpact;
 }
 
-/// <summary>How often, how long and how large an effect appears.</summary>
+/// <summary>The template of a visual effect, with the number, duration and size of its copies.</summary>
 [Record("2ab9e816-b652-4022-88f5-5c7c3a338d34")]
 public partial class EffectEmitterInfo
 {

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.GuildModel;
 
-/// <summary>How long the adventures of guilds take and what they give.</summary>
+/// <summary>The settings of guild adventures, such as their times, difficulties and rewards.</summary>
 [Record("a3fe8b09-ec76-47c7-a804-588ec23c9094"), Singleton]
 public partial class GuildAdventureConfig
 {
@@ -26,12 +26,12 @@ public partial class GuildAdventureConfig
         _ => null,
     };
 
-    /// <summary>What a player gets for his place in the ranking.</summary>
+    /// <summary>Returns the reward of a player. It depends on their place in the ranking.</summary>
     public RewardPoolEx? GetReward(GameDataCache cache, int playRanking, LevelDifficulty difficulty) =>
         GetDifficultyConfig(difficulty)?.GetReward(cache, playRanking, GetRewardAmountByRankingObject(), GetGoldRewardRateObject());
 }
 
-/// <summary>What one difficulty means.</summary>
+/// <summary>The defence and the rewards of guild adventures with one difficulty.</summary>
 [Record("1ce03dee-359f-4a4b-b649-6d8e571bf7c4")]
 public partial class GuildAdventureDifficultyConfig
 {
@@ -45,7 +45,8 @@ public partial class GuildAdventureDifficultyConfig
     public int CardEpicReward;
 
     /// <summary>
-    /// The rewards, scaled by the place in the ranking and the gold by the character level too; without a table not at all.
+    /// Returns the reward for a place in the ranking. The gold also depends on the character level. Without the tables,
+    /// the amounts aren't scaled.
     /// </summary>
     public RewardPoolEx GetReward(GameDataCache cache, int playRanking, ValueLevelUpInfo? rankingLevelUp, ValueLevelUpInfo? goldLevelUp)
     {

@@ -1,9 +1,9 @@
 namespace Tavrik.GuildModel;
 
-// Who can do what and when, by the server's clock. Periods include their start, but not their end.
+// What members can do at which time. All times are those of the server. A period includes its start, but not its end.
 public partial class GuildAdventureInfo
 {
-    /// <summary>What a member can do next. A win comes before the time that is left, and that before a new adventure.</summary>
+    /// <summary>Returns what a member can do next. A win ends the adventure, even if there is time left.</summary>
     public GuildAdventurePlayerStatus GetStatus(DateTime now, long myPlayerId, GuildMemberTitle myTitle)
     {
         if (CanPlayerClaimReward(now))
@@ -28,10 +28,10 @@ public partial class GuildAdventureInfo
     public bool IsGuildAdventureStarted(DateTime now) => now >= StartTime && now < EndTime;
     public bool CanGuildAdventureStart(DateTime now) => now >= NextStartTime;
 
-    /// <summary>Whether it is somebody's turn.</summary>
+    /// <summary>Whether a member is playing at the moment.</summary>
     public bool IsPlayerPlaying(DateTime now) => CurrentPlayerId >= 1 && now < CurrentEndTime;
 
-    /// <summary>Each member plays once, and one at a time.</summary>
+    /// <summary>Whether the player can start their game. Each member plays only once, and only one member plays at a time.</summary>
     public bool CanPlayerEnter(DateTime now, long playerId) => !IsPlayerPlaying(now) && !IsPlayerPlayed(playerId);
 
     public long GetPlayingPlayerId(DateTime now) => now < CurrentEndTime ? CurrentPlayerId : 0;
@@ -40,7 +40,9 @@ public partial class GuildAdventureInfo
     public GuildAdventurePlayerInfo? GetPlayer(long playerId) => Players.Find(player => player?.PlayerId == playerId);
     public bool IsPlayerPlayed(long playerId) => GetPlayer(playerId) != null;
 
-    /// <summary>Who has brought down the most towers comes first; with equal towers the score decides.</summary>
+    /// <summary>
+    /// Returns the players in order, starting with the one who has destroyed the most towers. If these are equal, the score decides.
+    /// </summary>
     public List<GuildAdventurePlayerInfo> GetRanking() =>
         [.. Players.OrderByDescending(player => player.TowerCount).ThenByDescending(player => player.Score)];
 

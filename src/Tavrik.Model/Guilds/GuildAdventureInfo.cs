@@ -19,7 +19,7 @@ public partial class GuildAdventureInfo
     public DateTime CurrentEndTime;
 }
 
-/// <summary>A member who takes part.</summary>
+/// <summary>A member who has taken part in a guild adventure, with their result.</summary>
 [Record("3c071d98-2482-438a-aca3-fd0e0ee74d96")]
 public partial class GuildAdventurePlayerInfo
 {
@@ -32,7 +32,7 @@ public partial class GuildAdventurePlayerInfo
     public bool IsRewardClaimed;
 }
 
-/// <summary>What a member can do next.</summary>
+/// <summary>What a member can do next in the guild's adventure.</summary>
 [Record("61ff5957-a16c-4926-9508-da9d9e5b4f86")]
 public enum GuildAdventurePlayerStatus
 {

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.GuildModel;
 
-/// <summary>Makes a level one of guild adventures.</summary>
+/// <summary>The additional settings of a level that is used for guild adventures.</summary>
 [Record("2ec1d202-18f2-4888-bb1b-d49c302a4106")]
 public partial class GuildAdventureLevelInfo
 {
@@ -15,7 +15,7 @@ public partial class GuildAdventureLevelInfo
         .Where(entry => entry.Level != null)
         .ToLookup(entry => entry.Level!.Diffculty, entry => entry.Id);
 
-    /// <summary>A level of that difficulty, all equally likely.</summary>
+    /// <summary>Returns a random level with the given difficulty.</summary>
     public static string? GetRandomLevel(LevelDifficulty difficulty, Random rnd) =>
         _levels.Value?[difficulty].ToList().GetRandomListItem(rnd);
 }

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.GuildModel;
 
-/// <summary>How large guilds get and what brings them points.</summary>
+/// <summary>The settings of guilds, such as their limits, their levels and the points for each activity.</summary>
 [Record("b4376d16-dee4-40f0-b734-4d5669f00683"), Singleton]
 public partial class GuildConfig
 {
@@ -28,12 +28,12 @@ public partial class GuildConfig
     public int ServerReloadTimeSpanS;
     public int ClientReloadTimeSpanS;
 
-    /// <summary>What the weekly chest holds: it grows with the player and with his guild.</summary>
+    /// <summary>Returns the content of the weekly chest. It grows with the levels of the player and the guild.</summary>
     public static RewardPoolEx? GetGuildWeeklyChestRewardPool(int charLevel, int guildLevel) =>
         QuorlGameConfig.Default?.GetRingChestRewardPool(charLevel + guildLevel - 1);
 }
 
-/// <summary>What one level of a guild needs.</summary>
+/// <summary>The experience that a guild level requires.</summary>
 [Record("780a4fb8-5a20-4d96-adab-c0765e9d93da")]
 public partial class GuildLevelConfig
 {

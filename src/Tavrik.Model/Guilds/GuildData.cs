@@ -22,7 +22,7 @@ public partial class GuildData
 
     public bool IsFull => GuildConfig.Default is { } config && Members.Count >= config.MaxMember;
 
-    /// <summary>What the next level needs; 0 at the highest.</summary>
+    /// <summary>Returns the experience that the next level requires, or 0 at the highest level.</summary>
     public int GetExperienceMax() => GuildConfig.Default?.GuildLevelConfigs.GetListItemSafe(GuildLevel)?.Experience ?? 0;
 
     public GuildBriefInfo MakeBriefInfo() =>
@@ -32,7 +32,7 @@ public partial class GuildData
     public bool ContainsPlayer(long playerId) => GetMember(playerId) != null;
     public int GetTitleCount(GuildMemberTitle title) => Members.Count(member => member?.Title == title);
 
-    // What one member may do with another.
+    // Whether one member's title allows an action on another member.
     public bool CanKickGuildMember(long opId, long memberId) =>
         GetMember(opId) is { } op && GetMember(memberId) is { } member && GuildMemberHelper.CanKickGuildMember(op.Title, member.Title);
 
@@ -42,7 +42,10 @@ public partial class GuildData
     public bool CanChangeGuildMemberTitle(long opId, long memberId, GuildMemberTitle title) =>
         GetMember(opId) is { } op && GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(op.Title, member.Title, title);
 
-    /// <summary>The order of members: by title, then by rank, then who has been there longer.</summary>
+    /// <summary>
+    /// Compares two members for a sorted list: first by title, then by rank, the highest first. If both are equal, the
+    /// member who joined earlier comes first.
+    /// </summary>
     public static int GuildMemberSorter(GuildMemberInfo a, GuildMemberInfo b)
     {
         if (a.Title != b.Title) return b.Title.CompareTo(a.Title);
@@ -50,7 +53,7 @@ public partial class GuildData
     }
 }
 
-/// <summary>A guild, as lists show it.</summary>
+/// <summary>The data of a guild that lists show.</summary>
 [Record("cb1af8af-73bb-424c-ad11-ffe1e6b76be9")]
 public partial class GuildBriefInfo
 {

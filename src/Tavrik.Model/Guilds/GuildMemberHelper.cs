@@ -1,21 +1,24 @@
 namespace Tavrik.GuildModel;
 
-/// <summary>What a title allows.</summary>
+/// <summary>The rights that members have because of their title.</summary>
 public static class GuildMemberHelper
 {
     public static bool CanKickGuildMember(GuildMemberTitle op, GuildMemberTitle member) => Outranks(op, member);
 
     public static bool CanStartGuildAdventure(GuildMemberTitle op) => Outranks(op, GuildMemberTitle.Member);
 
-    /// <summary>Whether the title allows any change of the other one's.</summary>
+    /// <summary>Whether a member can change the title of another one at all.</summary>
     public static bool CanChangeTitle(GuildMemberTitle op, GuildMemberTitle member) =>
         op >= GuildMemberTitle.ViceCaptain && Outranks(op, member);
 
-    /// <summary>A captain gives others any title, his own included; a vice captain only those below him.</summary>
+    /// <summary>
+    /// Whether a member can give another one the title <paramref name="to"/>. Captains can give any title, even their
+    /// own. Vice captains can only give lower titles.
+    /// </summary>
     public static bool CanChangeTitle(GuildMemberTitle op, GuildMemberTitle member, GuildMemberTitle to) =>
         to != member && Enum.IsDefined(to) && CanChangeTitle(op, member) && (op == GuildMemberTitle.Captain || Outranks(op, to));
 
-    /// <summary>How many members may have the title.</summary>
+    /// <summary>Returns the maximum number of members with a title.</summary>
     public static int GetTitleNumberMax(GuildMemberTitle title) => title switch
     {
         GuildMemberTitle.Member => GuildConfig.Default?.MaxMember ?? 0,

@@ -1,6 +1,5 @@
 namespace Tavrik.GuildModel;
 
-/// <summary>A member of a guild.</summary>
 [Record("19972538-139c-45c7-a74b-d0ffc322ed62")]
 public partial class GuildMemberInfo
 {
@@ -14,7 +13,7 @@ public partial class GuildMemberInfo
     public DateTime JoinTime;
 }
 
-/// <summary>The titles, the highest last.</summary>
+/// <summary>The titles in ascending order.</summary>
 [Record("0c070e77-9e8c-4bd2-b0f3-0b8d5af3c11d")]
 public enum GuildMemberTitle
 {

@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.GuildProtocol;
 
-/// <summary>Registers the messages to a guild server of its own; so far the game server speaks for all guilds.</summary>
+/// <summary>Registers the messages for a separate guild server. There is none yet, so the game server manages all guilds.</summary>
 [RecordFamily("3d9da653-73c9-457c-bd5c-ea053b8d5d83")]
 public partial class GuildProtocolFormatter;
 

@@ -1,6 +1,6 @@
 namespace Tavrik.GuildModel;
 
-/// <summary>The state of the shared board.</summary>
+/// <summary>The state of the board that the members of a guild share in an adventure.</summary>
 [Record("c29e02de-7840-4d74-bb46-8ed6c0c7557b")]
 public partial class MapRecordInfo
 {
@@ -10,11 +10,11 @@ public partial class MapRecordInfo
     public int TowerRest;
     public bool Win;
 
-    /// <summary>The destroyed share of the defence.</summary>
+    /// <summary>Returns the destroyed part of the defence, from 0 to 1.</summary>
     public float GetRate() => Win ? 1 : TowerTotal == 0 ? 0 : (float)(TowerTotal - TowerRest) / TowerTotal;
 }
 
-/// <summary>A piece on it.</summary>
+/// <summary>A piece on the shared board.</summary>
 [Record("7f9ecbae-6a1d-4071-9d8b-ed617f3a4c7e")]
 public partial class MapRecordPieceItem
 {

@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Model;
 
-/// <summary>A player's membership and his points towards the guild's weekly rewards.</summary>
+/// <summary>A player's membership in a guild, and their points for its weekly rewards.</summary>
 [Record("6bd3bf91-c827-487a-8573-60811fc0a8ce")]
 public partial class PlayerGuildData
 {
@@ -22,7 +22,7 @@ public partial class PlayerGuildData
     public DateTime RewardEndTime;
     public int TotalGuildContribution;
 
-    /// <summary>The player has left his guild, and loses what he hasn't claimed.</summary>
+    /// <summary>Ends the membership. The player loses all rewards that they haven't claimed.</summary>
     public void Reset()
     {
         GuildId = null!;

@@ -1,9 +1,12 @@
 namespace Tavrik.Model;
 
-/// <summary>The valid records when several layers of data are loaded.</summary>
+/// <summary>Finds the valid records when several layers of data are loaded.</summary>
 static class CurrentRecords
 {
-    /// <summary>All records of a type with their data ids. Of several with the same id only that of the newest layer is included.</summary>
+    /// <summary>
+    /// Returns all records of a type with their data ids. If several layers contain an id, only the record of the
+    /// newest layer is included.
+    /// </summary>
     public static IEnumerable<(string Id, T Record)> Of<T>() where T : class
     {
         var seen = new HashSet<string>();

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The one switch for whatever only developers may do: it is on when the program was started with <c>--developer</c>.</summary>
+/// <summary>Enables everything that only developers can do. It is on if the program was started with <c>--developer</c>.</summary>
 public static class DeveloperMode
 {
     static readonly ProcessValue<bool> _isOn = new();
@@ -8,6 +8,6 @@ public static class DeveloperMode
 
     public static bool IsOn { get => _isOn.Value; set => _isOn.Value = value; }
 
-    /// <summary>Whether tools/monitor gets every change of the state.</summary>
+    /// <summary>Whether tools/monitor receives every change of the state.</summary>
     public static bool TracesState { get => _tracesState.Value; set => _tracesState.Value = value; }
 }

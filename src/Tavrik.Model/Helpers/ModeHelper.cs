@@ -8,7 +8,10 @@ public static class ModeHelper
     public static bool UnlockInAnyChest(CardUnlockMode mode) =>
         mode is CardUnlockMode.UnlockInCommonChest or CardUnlockMode.UnlockInSpecificChest;
 
-    /// <summary>Of several quests at one place the map shows the one with the highest priority.</summary>
+    /// <summary>
+    /// Returns the priority of a quest on the map. If a place has several quests, only the one with the highest
+    /// priority is shown.
+    /// </summary>
     public static int GetQuestDisplayPriority(QuestTypes type) => type switch
     {
         QuestTypes.MainQuest => 100,

@@ -1,14 +1,13 @@
 namespace Tavrik.Model;
 
 /// <summary>
-/// The time that the records go by. The server sets the ends of cool-downs, so it has to be the server's time as soon
-/// as that is known.
+/// The time for all records. As soon as the server's time is known, it is used, because the server sets the end of each cooldown.
 /// </summary>
 public static class ModelClock
 {
     static readonly ProcessValue<RemoteDateTime> _server = new();
 
-    /// <summary>The server's clock, set at each login; null before.</summary>
+    /// <summary>The server's clock. It is set at each login, and null before the first one.</summary>
     public static RemoteDateTime? Server
     {
         get => _server.Value;

@@ -5,11 +5,11 @@ public static class TavrikModelExtensions
 {
     public static bool IsEpicOrLegend(this RareValue rare) => rare is RareValue.Epic or RareValue.Legend;
 
-    /// <summary>The stars of a score: here the threshold itself is enough.</summary>
+    /// <summary>Returns the number of stars for a score. Unlike in battles, it is enough to reach the required score.</summary>
     public static int GetStar(this LevelBasicInfo level, int score) =>
         score >= level.ScoreStar3 ? 3 : score >= level.ScoreStar2 ? 2 : score >= level.ScoreStar1 ? 1 : 0;
 
-    /// <summary>The hotpots that can still be taken: those that wait, and those that aren't done yet.</summary>
+    /// <summary>Returns the hotpots that can still be taken. Those that are already done can't.</summary>
     public static IEnumerable<HotpotBattleItem> AllHotpots(this IEnumerable<HotpotBattleItem> items, DateTime now) =>
         items.Where(item => !string.IsNullOrEmpty(item?.Hotpot) && (!item.HasFinishTime || item.FinishTime > now));
 

@@ -1,9 +1,9 @@
 namespace Tavrik.Model;
 
-/// <summary>Picks records by their weight.</summary>
+/// <summary>Picks random records. Their weights decide how likely each of them is.</summary>
 static class WeightedPick
 {
-    /// <summary>The id of a random record; null when none has a weight.</summary>
+    /// <summary>Returns the id of a random record, or null if none has a weight.</summary>
     public static string? Draw<T>(Random rnd, IEnumerable<(string Id, T Record)> records, Func<T, float> weightOf)
     {
         var candidates = records.ToList();

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A stove: what cooks on it and until when.</summary>
+/// <summary>A stove with its hotpot.</summary>
 [Record("5d2c047a-9372-4efc-ad7c-1c1cadb2155b")]
 public partial class CookingSlotItem
 {
@@ -11,20 +11,21 @@ public partial class CookingSlotItem
     public DateTime ProtectionFinishTime;
     public int ProtectionDuration;
 
-    /// <summary>How far the hotpot is, from 0 to 1.</summary>
+    /// <summary>Returns the part of the cooking time that has passed, from 0 to 1.</summary>
     public float GetProgress(DateTime now)
     {
         var whole = TimeSpan.FromSeconds(GetHotpotObject()?.CookingDuration ?? 0);
-        // Some take less time than others of their kind. Until a cat guards the stove, its protection has ended when the cooking began.
+        // Some hotpots cook faster than others of their kind. As long as no cat has protected the stove,
+        // ProtectionFinishTime is the time when the cooking started, which shows the real duration.
         if (ProtectionDuration == 0 && FinishTime - ProtectionFinishTime < whole) whole = FinishTime - ProtectionFinishTime;
         return whole > TimeSpan.Zero ? (float)Math.Clamp(1 - (FinishTime - now) / whole, 0, 1) : 0;
     }
 
-    /// <summary>What finishing at once costs.</summary>
+    /// <summary>Returns the price in diamonds for finishing the hotpot immediately.</summary>
     public int ConvertDiamondFromRestTime(ShopConfig shopConfig, DateTime now) => shopConfig.ConvertDiamondFromTime(FinishTime - now);
 }
 
-/// <summary>What is on a stove.</summary>
+/// <summary>The state of a stove. HotpotLost means that its hotpot was stolen.</summary>
 [Record("3423606a-4c3a-4761-b9fc-4a0af1f67cae")]
 public enum CookingSlotStates
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A kind of hotpot: how long it cooks and what comes out of it.</summary>
+/// <summary>A kind of hotpot, with its cooking time and its rewards.</summary>
 [Record("ac33e5ab-cd03-452c-93ba-22e751f1e234")]
 public partial class HotpotInfo
 {
@@ -23,7 +23,7 @@ public partial class HotpotInfo
 
     public static void CreateCache() => _hotpots.Value = [.. CurrentRecords.Of<HotpotInfo>()];
 
-    /// <summary>A hotpot by weight, of a rarity that is drawn first when the configuration has any.</summary>
+    /// <summary>Returns the id of a random hotpot. If the configuration contains rates, they decide its rarity first.</summary>
     public static string? GetRandomHotpotKey(Random rnd, HotpotRareConfig? config) =>
         config is { Exist: true }
             ? GetRandomHotpotKey(rnd, config.GetRandomRareValue(rnd)) : Draw(rnd, All.Where(h => h.Hotpot.RandomWeight > 0));
@@ -31,18 +31,18 @@ public partial class HotpotInfo
     public static string? GetRandomHotpotKey(Random rnd, RareValue rare) =>
         Draw(rnd, All.Where(h => h.Hotpot.Rare == rare || !Enum.IsDefined(rare)));
 
-    /// <summary>Only of those that are open at a character level.</summary>
+    /// <summary>Returns the id of a random hotpot that players of a character level can get.</summary>
     public static string? GetRandomHotpotKey(Random rnd, RareValue rare, int characterLevel) =>
         Draw(rnd, All.Where(h => h.Hotpot.Rare == rare && h.Hotpot.OpenedCharacterLevel <= characterLevel));
 
-    /// <summary>Any hotpot that has a weight, all equally likely.</summary>
+    /// <summary>Returns the id of a random hotpot. All that have a weight are equally likely.</summary>
     public static string? GetRandomHotpotKeyNoWeight(Random rnd) =>
         All.Where(h => h.Hotpot.RandomWeight > 0).Select(h => h.Id).ToList().GetRandomListItem(rnd);
 
     public static HotpotInfo? GetHotpotInfo(HotpotTypes type, RareValue rare) =>
         All.Find(h => h.Hotpot.Type == type && h.Hotpot.Rare == rare).Hotpot;
 
-    // The reward pools of a rank, counted from 0.
+    // The reward pools for a rank, counted from 0.
     public RewardPoolEx? GetRewardPoolA(int index) => GetRewardPool(PooledRewardsA, index);
     public RewardPoolEx? GetRewardPoolB(int index) => GetRewardPool(PooledRewardsB, index);
     public RewardPoolEx? GetRewardPoolC(int index) => GetRewardPool(PooledRewardsC, index);
@@ -55,7 +55,7 @@ public partial class HotpotInfo
         WeightedPick.Draw(rnd, hotpots, hotpot => hotpot.RandomWeight);
 }
 
-/// <summary>What a hotpot yields.</summary>
+/// <summary>The main reward of a hotpot.</summary>
 [Record("f2b68131-cdd3-4c5b-aba8-f17214ea5276")]
 public enum HotpotTypes
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How likely a hotpot of each rarity is.</summary>
+/// <summary>How likely hotpots of each rarity are, in relation to each other.</summary>
 [Record("a5ca196b-85ae-411a-99d6-4b8720a736c3")]
 public partial class HotpotRareConfig
 {

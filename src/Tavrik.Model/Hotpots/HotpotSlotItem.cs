@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A place for a hotpot that waits to be cooked.</summary>
+/// <summary>A slot for a stored hotpot.</summary>
 [Record("c06c258f-8feb-4122-9e43-378ceddfd6c9")]
 public partial class HotpotSlotItem
 {
@@ -14,7 +14,9 @@ public partial class HotpotSlotItem
         Create(HotpotInfo.GetRandomHotpotKey(rnd, config));
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare) => Create(HotpotInfo.GetRandomHotpotKey(rnd, rare));
 
-    /// <summary>One that players of a level already get; of a lower rarity if there is no other.</summary>
+    /// <summary>
+    /// Creates a random hotpot that players of a character level can get. If there is none of this rarity, it is a more common one.
+    /// </summary>
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare, int characterLevel)
     {
         while (rare > RareValue.Normal && HotpotInfo.GetRandomHotpotKey(rnd, rare, characterLevel) == null) rare--;
@@ -29,7 +31,7 @@ public partial class HotpotSlotItem
     };
 }
 
-/// <summary>What is in such a place.</summary>
+/// <summary>The state of a hotpot slot. HotpotLost means that its hotpot was stolen.</summary>
 [Record("0c26d2fd-0bd6-4d21-a051-b731bfdc2437")]
 public enum HotpotSlotStates
 {

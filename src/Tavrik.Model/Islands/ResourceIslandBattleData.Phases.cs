@@ -1,13 +1,13 @@
 namespace Tavrik.Model;
 
-// When an island can be attacked, is defended and can be claimed, by the server's clock. An end itself still counts.
+// The times when an island can be attacked, defended and claimed, by the server's clock. Each period includes its end.
 public partial class ResourceIslandBattleData
 {
     public TimeSpan GetDefendRestTime(RemoteDateTime clock) => DefendEndTime - clock.RemoteNow;
     public TimeSpan GetAttackRestTime(RemoteDateTime clock) => AttackEndTime - clock.RemoteNow;
     public TimeSpan GetClaimRestTime(RemoteDateTime clock) => ClaimEndTime - clock.RemoteNow;
 
-    // How much of a period has gone by: 1 at its end, and more after it.
+    // The part of a period that has passed. It is 1 at the end of the period, and greater afterwards.
     public float GetDefendRestTimeProgress(RemoteDateTime clock) =>
         Progress(GetDefendRestTime(clock), config => config.DefendTimeSpanM);
 
@@ -31,7 +31,7 @@ public partial class ResourceIslandBattleData
     public bool CanClaim(long playerId, RemoteDateTime clock) =>
         IsDefender(playerId) && GetDefendTimeIsUp(clock) && !GetClaimTimeIsUp(clock);
 
-    // Without settings a period counts as over.
+    // Without the settings, a period counts as over.
     static float Progress(TimeSpan rest, Func<ResourceIslandConfig, float> minutesOf) =>
         ResourceIslandConfig.Default is { } config && minutesOf(config) is > 0 and var minutes ? 1 - (float)rest.TotalMinutes / minutes : 1;
 }

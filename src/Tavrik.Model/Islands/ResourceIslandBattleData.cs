@@ -45,7 +45,7 @@ public partial class ResourceIslandBattleData
         _ => null,
     };
 
-    /// <summary>Where the island lies on a player's own map.</summary>
+    /// <summary>Returns the island's place on a player's map.</summary>
     public string? GetPlayerLocation(long playerId) => SideOf(playerId) switch
     {
         ABFactionSide.FactionA => PlayerLocationA,
@@ -77,12 +77,12 @@ public partial class ResourceIslandBattleData
         setup.Cards = [.. cards];
     }
 
-    /// <summary>The stars that a score earns; each needs more than its threshold.</summary>
+    /// <summary>Returns the number of stars for a score. Each star requires more than its share of the full score.</summary>
     public int GetScoreStar(int score) => BattleConfig.Default?.GetScoreStar(score, Score) ?? 0;
 
     public int GetNewBattleStar(int score) => GetScoreStar(score);
 
-    /// <summary>The score that a star needs more than.</summary>
+    /// <summary>Returns the score that must be exceeded for a star.</summary>
     public int GetScoreByScoreStar(int star) => BattleConfig.Default?.GetScoreByScoreStar(star, Score) ?? 0;
 
     ABFactionSide? SideOf(long playerId) =>
@@ -92,7 +92,7 @@ public partial class ResourceIslandBattleData
     bool IsDefender(long playerId) => playerId == GetDefenderId();
 }
 
-/// <summary>One of the two.</summary>
+/// <summary>One of the two players who fight for an island.</summary>
 [Record("a79941bb-4034-48a1-b947-7f87eaae809b")]
 public enum ABFactionSide
 {

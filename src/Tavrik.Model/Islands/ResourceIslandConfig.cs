@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The times and the number of the resource islands.</summary>
+/// <summary>The settings of the resource islands, such as their number, times and places.</summary>
 [Record("013370cb-4005-4736-9d9b-e2347f69d604"), Singleton]
 public partial class ResourceIslandConfig
 {
@@ -19,7 +19,7 @@ public partial class ResourceIslandConfig
     public LobsterRewardConfig LobsterReward;
 }
 
-/// <summary>A place of an island and its food.</summary>
+/// <summary>A place for an island on the map, with the island's food.</summary>
 [Record("ae3d5ebf-2240-4ee3-b9a0-c30beb9b006b")]
 public partial class IslandPositionInfo
 {

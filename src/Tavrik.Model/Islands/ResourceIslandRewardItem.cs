@@ -1,6 +1,9 @@
 namespace Tavrik.Model;
 
-/// <summary>What an island gives for a battle and for a win, before it is scaled.</summary>
+/// <summary>
+/// The rewards of an island, before they are scaled. There is one for each won battle and one for holding the island
+/// until its time is up.
+/// </summary>
 [Record("c8adca20-3e02-4806-8b89-95a3786349d5")]
 public partial class ResourceIslandRewardItem
 {
@@ -31,10 +34,10 @@ public partial class ResourceIslandRewardItem
 
     public static void CreateCache() => _rewards.Value = [.. CurrentRecords.Of<ResourceIslandRewardItem>()];
 
-    /// <summary>A kind of island, drawn by weight.</summary>
+    /// <summary>Returns a random kind of island. The weights decide how likely each kind is.</summary>
     public static string? GetRandomIslandKey(Random rnd) => WeightedPick.Draw(rnd, _rewards.Value ?? [], reward => reward.RandomWeight);
 
-    /// <summary>A base amount as it is at an index.</summary>
+    /// <summary>Scales an amount with the table's value at an index.</summary>
     public int GetLevelUpValueInt(int index, float value) => (int)((GetLevelUpsObject()?.GetValue(index) ?? 1) * value);
 
     public int GetBattleGold(int index) => GetLevelUpValueInt(index, BattleGold);

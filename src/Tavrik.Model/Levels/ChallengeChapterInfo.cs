@@ -13,7 +13,7 @@ public partial class ChallengeChapterInfo
     /// <summary>The keys of the chapter's challenge levels.</summary>
     [Cache] public List<string> LevelCaches = [];
 
-    /// <summary>Those that can be drawn; some may be added later on.</summary>
+    /// <summary>The levels that can be drawn. <see cref="AddMatchableLevel"/> can add others.</summary>
     [Cache] public List<string> MatchableLevelCaches = [];
 
     public static void CreateCache()

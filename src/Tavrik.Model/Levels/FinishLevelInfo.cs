@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How a game ended; every settlement sends it.</summary>
+/// <summary>The result of a game, which the client reports in all game modes.</summary>
 [Record("6b57bc19-574a-47bf-bb58-b3618364df08")]
 public partial class FinishLevelInfo
 {
@@ -24,12 +24,12 @@ public partial class FinishLevelInfo
     public int AdsRespawn;
     public bool IsDebugging;
 
-    /// <summary>A lost or quit game has cleared nothing.</summary>
+    /// <summary>Whether the player has won. A cancelled game counts as lost.</summary>
     public bool IsWon => !Cancelled && (TargetCleared || TowerCleared);
 
     public LevelChallengeInfo? GetLevelChallengeObject() => DataStorage.GetObject<LevelChallengeInfo>(LevelKey);
 
-    /// <summary>The part of the defender's score won by the steps left and the pets defeated.</summary>
+    /// <summary>Returns the points for the remaining steps and the defeated pets. They are parts of the defender's score.</summary>
     public int GetScoreFromDefender(int defenderScore)
     {
         if (StepRest < 0 || DefeatedDefendPets == null || BattleConfig.Default is not { } battle) return 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What every level has: its series, its monsters, its star scores and its rewards.</summary>
+/// <summary>The settings that every level has, such as its series, its monsters and its rewards.</summary>
 [Record("3fb003b6-def3-4e59-b8a7-5057d5d6c263")]
 public partial class LevelBasicInfo
 {
@@ -27,19 +27,17 @@ public partial class LevelBasicInfo
     [Key<RewardPool>] public string Rewards;
     public bool Ads;
 
-    /// <summary>The level's place in its series, from 0, or -1.</summary>
+    /// <summary>Returns the level's index in its series, or -1 if it isn't part of one.</summary>
     public int GetIndexInSeries() =>
         GetSeriesObject() is { } series && DataStorage.GetDataId(this) is { } id ? series.LevelCaches.IndexOf(id) : -1;
 }
 
-/// <summary>The kinds of levels.</summary>
 [Record("9aa17f09-099a-4631-ba83-2f549cd5d9b4")]
 public enum LevelTypes
 {
     None, Main, Side, Activity, Chapter,
 }
 
-/// <summary>How hard a level is.</summary>
 [Record("44cd2f23-c919-41af-b94b-1db6574dc2e0")]
 public enum LevelDifficulty
 {

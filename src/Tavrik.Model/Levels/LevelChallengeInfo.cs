@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Makes a level one that players defend and attack.</summary>
+/// <summary>The additional settings of a level that players defend and attack.</summary>
 [Record("d8d0782e-9853-4850-a741-84d91703e37d")]
 public partial class LevelChallengeInfo
 {
@@ -9,7 +9,7 @@ public partial class LevelChallengeInfo
 
     public static bool ContainsLevelChallengeInfo(string? level) => DataStorage.GetObject<LevelChallengeInfo>(level) != null;
 
-    /// <summary>A score around that of the chapter, for a level that nobody has defended yet.</summary>
+    /// <summary>Returns a random score to beat, for a level that nobody has defended yet. It is near the chapter's initial score.</summary>
     public int GetInitialScore(Random rnd)
     {
         float score = GetChapterObject()?.InitialScore ?? 10000;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A condition and what meeting it gives.</summary>
+/// <summary>A condition with the reward for meeting it.</summary>
 [Record("0685cce1-73fa-432f-aab0-d7c2e6f97891")]
 public partial class LevelConditionInfo
 {

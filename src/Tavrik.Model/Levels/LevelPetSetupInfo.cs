@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The pets that a level puts on the board.</summary>
+/// <summary>The pets that defend a level and, with MyCardOverride, those that replace the player's deck.</summary>
 [Record("e1ea9a45-8caf-414f-a3df-ed02e2f94bcc")]
 public partial class LevelPetSetupInfo
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What the board counts during a game.</summary>
+/// <summary>The events that the board counts during a game.</summary>
 [Record("6f6a7e5c-0479-4ac3-89f3-3bbccbe0c0a3")]
 public partial class LevelStats
 {

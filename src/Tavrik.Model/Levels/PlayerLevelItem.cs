@@ -13,7 +13,6 @@ public partial class PlayerLevelItem
     public bool IsInTutorial => !string.IsNullOrEmpty(DataStorage.GetObject<MainLevelInfo>(Level)?.Tutorial);
 }
 
-/// <summary>How far a player has come on a level.</summary>
 [Record("b426b0c3-e36e-4ec5-8da0-a9807635980e")]
 public enum LevelPlayState
 {

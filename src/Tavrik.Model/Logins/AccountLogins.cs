@@ -19,7 +19,7 @@ public partial class PasswordLoginV2
 [Record("7be7850c-ba57-414d-a2ef-fb73cbf7212e"), Request<UserLoginResultV2>]
 public partial class MD5LoginV2
 {
-    [Secret] public string UserId; // all that a guest needs
+    [Secret] public string UserId; // a guest's id is enough to log in
     [Secret] public string MD5;
     public string AppVersion;
     public string ResourceUrl;

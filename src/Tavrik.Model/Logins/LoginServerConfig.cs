@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.LoginModel;
 
-/// <summary>The addresses to which the login server sends its clients.</summary>
+/// <summary>The settings of the login server, such as the addresses that it sends to clients.</summary>
 [Record("3541c8dc-94ce-42b3-bf9a-bb76d72fc5e8")]
 public partial class LoginServerConfig
 {
@@ -39,7 +39,7 @@ public partial class LoginServerConfig
     public OperatorConfig? GetOperatorConfig(string? opId) =>
         string.IsNullOrEmpty(opId) ? null : OperatorConfigs.Find(config => config?.OperatorId == opId);
 
-    /// <summary>The server on which an operator evaluates a version of the game, if there is one.</summary>
+    /// <summary>Returns the server on which an operator tests a version of the game, or null.</summary>
     public OpEvaluationConfig? GetOpEvaluationConfig(string opId, string appVersion) =>
         Evaluation is { Enabled: true } evaluation && evaluation.OperatorId == opId && evaluation.AppVersion == appVersion
             ? evaluation : null;
@@ -49,7 +49,10 @@ public partial class LoginServerConfig
 
     public string? GetDefaultAppUrl() => GetAppUrl(DefaultOperator);
 
-    /// <summary>The download page of an operator; null for an unknown one, empty until its version is released.</summary>
+    /// <summary>
+    /// Returns the download page of an operator. It is null for an unknown operator, and empty until the operator's
+    /// version is released.
+    /// </summary>
     public string? GetAppUrl(string? opId)
     {
         if (GetOperatorConfig(string.IsNullOrEmpty(opId) ? DefaultOperator : opId) is not { } config) return null;
@@ -57,7 +60,7 @@ public partial class LoginServerConfig
         return FillIn(AppUrlPattern, config.ClientVersion)?.Replace("{Operator}", config.OperatorName) ?? "";
     }
 
-    /// <summary>What completes the resources' version for a version of the game.</summary>
+    /// <summary>Returns the last part of the resource version that belongs to a version of the game.</summary>
     public string? GetResourceSuffix(string? clientVersion) =>
         ClientVersions.Find(version => version?.ClientVersion == clientVersion)?.ResourceVersionSuffix;
     public string? GetCurrentResourceSuffix() => GetResourceSuffix(CurrentVersion);
@@ -80,7 +83,7 @@ public partial class ClientVersionConfig
     public string ResourceVersionSuffix;
 }
 
-/// <summary>Who brings the game to players, and with which settings.</summary>
+/// <summary>A company that distributes the game, with its settings.</summary>
 [Record("cccb583b-2920-4d59-9a34-d707c5ed0d53")]
 public partial class OperatorConfig
 {
@@ -92,7 +95,7 @@ public partial class OperatorConfig
     public string OverrideAppUrl;
     public string Ads;
 
-    // All of them stand under one key.
+    // All of these records have the same key.
     public SocialConfig? GetSocialConfig() => DataStorage.GetObject<SocialConfig>(Ads);
     public ShopConfig? GetShopConfig() => DataStorage.GetObject<ShopConfig>(Ads);
     public IronSourceConfig? GetIronSourceConfig() => DataStorage.GetObject<IronSourceConfig>(Ads);
@@ -100,7 +103,7 @@ public partial class OperatorConfig
     public AdsConfig? GetAdsObject() => DataStorage.GetObject<AdsConfig>(Ads);
 }
 
-/// <summary>A server on which an operator tries the game out before his players get it.</summary>
+/// <summary>A server on which an operator can test a version before players get it.</summary>
 [Record("9660fcb4-6f98-468e-99fd-53747cb02444")]
 public partial class OpEvaluationConfig
 {

@@ -15,7 +15,7 @@ public partial class PlatformLoginV2
     public bool SkipResCheck;
 }
 
-/// <summary>Logs a device in that has no account: its code stands for one.</summary>
+/// <summary>Logs in from a device without an account. The device's code identifies the player.</summary>
 [Record("d52ebbdb-ea80-4fb2-a129-1658c0251c7a"), Request<UserLoginResultV2>]
 public partial class AndroidMachineCodeLoginV2
 {
@@ -29,7 +29,7 @@ public partial class AndroidMachineCodeLoginV2
     public bool SkipResCheck;
 }
 
-/// <summary>Logs in with what a distribution channel's own login gave.</summary>
+/// <summary>Logs in with the data from the login of a distribution platform.</summary>
 [Record("5622b2e1-6230-4b4a-b2e3-886322a92756"), Request<UserLoginResultV2>]
 public partial class AndroidCPLoginV2
 {

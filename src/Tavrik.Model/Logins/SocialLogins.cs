@@ -33,7 +33,7 @@ public partial class MobShareLogin
     public bool SkipResCheck;
 }
 
-/// <summary>Logs in again with the social user of an earlier login.</summary>
+/// <summary>Logs in again with the user of an earlier login through a social network.</summary>
 [Record("f8ae1240-acee-4973-8388-5e39cd471d61"), Request<UserLoginResultV2>]
 public partial class MobShareFastLogin
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A mail to everybody.</summary>
+/// <summary>A mail to all players.</summary>
 [Record("0209aa94-dee8-48fd-a697-4ec1a7660f5b")]
 public partial class MailInfo
 {

@@ -15,7 +15,6 @@ public partial class MailState
     public bool RewardClaimed;
 }
 
-/// <summary>The kinds of mail.</summary>
 [Record("d75dd706-c34f-4af6-ba06-f064b8e5845d")]
 public enum MailTypes
 {

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>Looks for an opponent. The match comes as a notification, before the reply.</summary>
+/// <summary>Requests another opponent, who arrives in a notification before the reply.</summary>
 [Record("3decb00b-aec6-48d8-8a77-1d690ef0600e"), Request<RefreshBattleResult>]
 public partial class RefreshBattle
 {
@@ -12,11 +12,11 @@ public partial class RefreshBattle
 [Record("cfbdc12c-00d9-49e0-be0e-9f43c8e741a5")]
 public partial class RefreshBattleResult;
 
-/// <summary>Makes an attacker the opponent. The match comes as a notification, before the reply.</summary>
+/// <summary>Requests a former attacker as the opponent, who arrives in a notification before the reply.</summary>
 [Record("bd9310d4-6116-46b3-8e5d-c371a50ceabb"), Request<RefreshRevengeResult>]
 public partial class RefreshRevenge
 {
-    public int NotifyItemIndex; // in the list of battle notifications, the oldest first
+    public int NotifyItemIndex; // the index in the list of battle reports, which starts with the oldest
     public long PlayerId;
     [Key<LevelBasicInfo>] public string Level;
 }
@@ -79,7 +79,7 @@ public partial class FinishBattleResult
     public bool ServerStopping;
 }
 
-/// <summary>The current opponent; null when there is no match.</summary>
+/// <summary>The current opponent. Match is null if there is none.</summary>
 [Record("a0f043ce-227b-4ceb-8239-90de70cb0b0d"), Notification]
 public partial class RefreshBattleNotify
 {
@@ -89,7 +89,7 @@ public partial class RefreshBattleNotify
 [Record("16e0ae2c-2854-4531-810b-68d07350d10c"), Notification]
 public partial class RefreshBattlePriceNotify
 {
-    public int Times; // refreshes since the reset time
+    public int Times; // searches since the reset time
     public DateTime ResetTime;
     public int RefreshGold;
 }

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>The server picks the level.</summary>
+/// <summary>Starts the black-iron activity. The server picks the level.</summary>
 [Record("da324d1e-371b-4d67-936d-09e1461a2060"), Request<StartBlackIronActivityResult>]
 public partial class StartBlackIronActivity
 {
@@ -17,7 +17,7 @@ public partial class StartBlackIronActivityResult
     [Key<SideLevelInfo>] public string LevelKey;
 }
 
-/// <summary>Only a won game is reported.</summary>
+/// <summary>Reports a won game. The client doesn't report lost ones.</summary>
 [Record("73969885-2aa4-4f9a-b227-3c349a1bc577"), Request<FinishBlackIronActivityResult>]
 public partial class FinishBlackIronActivity
 {

@@ -14,7 +14,7 @@ public partial class OpenGameSystemNotify
     public GameSystemEnum GameSystem;
 }
 
-/// <summary>Keeps a text of a script with the player's data.</summary>
+/// <summary>Stores a value of the client's scripts with the player's data.</summary>
 [Record("1392d565-cd1e-4ec4-b6a1-ceca98e47e4a"), Request<SetCustomDataResult>(2)]
 public partial class SetCustomData
 {
@@ -32,7 +32,7 @@ public partial class CustomDataNotify
     public string Value;
 }
 
-/// <summary>Switches a trigger of the scripts on or off for good.</summary>
+/// <summary>Stores whether a trigger of the client's scripts is enabled.</summary>
 [Record("9d4a2658-f276-4ed3-9917-ca0148cda6e0"), Request<SetClientGlobalTriggerResult>(2)]
 public partial class SetClientGlobalTrigger
 {

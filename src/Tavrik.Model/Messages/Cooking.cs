@@ -15,7 +15,7 @@ public partial class StartCookingResult
     public int CookingSlotIndex;
 }
 
-/// <summary>Sets the protection cat before a stove.</summary>
+/// <summary>Lets the cat protect a stove.</summary>
 [Record("dd1e8cf2-2fc5-4ff4-a28b-3dc9598b9aea"), Request<ProtectCookingSlotResult>]
 public partial class ProtectCookingSlot
 {
@@ -29,7 +29,7 @@ public partial class ProtectCookingSlotResult;
 public partial class GetCookingReward
 {
     public int Index;
-    public bool ConsumeDiamond; // finishes the cooking now
+    public bool ConsumeDiamond; // finishes the hotpot immediately
     public bool Ads;
 }
 

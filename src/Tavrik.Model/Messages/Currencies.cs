@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>Asks for vitality that time has brought back.</summary>
+/// <summary>Requests the vitality that has recovered over time.</summary>
 [Record("35f75c9a-ec4e-403d-878b-bacb14c16c18"), Request<VitalityRecoverResult>(2)]
 public partial class VitalityRecover;
 
@@ -21,7 +21,7 @@ public partial class CurrencyUpdateNotify
     public int Increment;
 }
 
-/// <summary>What diamonds were earned or spent on.</summary>
+/// <summary>The reason for which diamonds were earned or spent.</summary>
 [Record("a2599c1b-c305-4b98-b9ed-8fcdad9eeeb9"), Notification]
 public partial class DiamondActionNotify
 {

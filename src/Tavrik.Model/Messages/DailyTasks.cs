@@ -21,7 +21,7 @@ public partial class DailyTaskNotify
     public DailyTaskSlotItem Item;
 }
 
-/// <summary>All daily tasks are gone; new ones follow.</summary>
+/// <summary>Removes all daily tasks, before the new ones arrive.</summary>
 [Record("ae2f208f-1322-49f3-9810-df65b4b0215c"), Notification]
 public partial class DailyTaskClearNotify
 {

@@ -25,7 +25,7 @@ public partial class AverageDefendTowerCountNotify
     public int Max;
 }
 
-/// <summary>Asks for the state of the attack that keeps this player from logging in.</summary>
+/// <summary>Requests the state of the attack that keeps a player from logging in.</summary>
 [Record("71820677-0ef7-4e10-acbf-15aa7c9975a6"), Request<GetBattleBriefResult>(5)]
 public partial class GetBattleBrief
 {
@@ -51,7 +51,7 @@ public partial class PreloginBattleStateNotify
     public bool Cleared;
 }
 
-/// <summary>A battle with this player is over.</summary>
+/// <summary>The report of a battle that the player has fought or defended.</summary>
 [Record("ba0c7b70-efaf-4496-989b-9e62e6edf27d"), Notification]
 public partial class BattleNotify
 {

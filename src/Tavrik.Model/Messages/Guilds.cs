@@ -35,7 +35,7 @@ public partial class CreateGuild
 {
     public string Name;
     public string Description;
-    public int MinRankIndex; // the rank that a new member needs, as a row of the ranks
+    public int MinRankIndex; // the index of the rank that new members need
     public string FlagKey;
 }
 
@@ -95,7 +95,7 @@ public partial class ClaimGuildWeeklyRewardResult
     public RewardInfo Reward;
 }
 
-/// <summary>The player's guild; null when the player has left it.</summary>
+/// <summary>The player's guild. Guild is null if the player has left it.</summary>
 [Record("172572e9-49ac-4ce2-92ff-d85117ac1345"), Notification]
 public partial class GuildDataNotify
 {

@@ -6,7 +6,7 @@ namespace Tavrik.Protocol;
 public partial class UseMagicItem
 {
     public MagicItemTypes MagicItemType;
-    public bool ConsumeDiamond; // pays for one that the player lacks
+    public bool ConsumeDiamond; // buys the item if the player has none
 }
 
 [Record("90435537-4584-4a15-8500-3978b21dbbd1")]
@@ -25,6 +25,6 @@ public partial class MagicItemStateNotify
 public partial class InventoryUpdateNotify
 {
     [Key<InventoryItemInfo>] public string Item;
-    public int Count; // what the player holds now
+    public int Count; // the new count
     public int Increment;
 }

@@ -16,7 +16,7 @@ public partial class StartLevelResult
     public int VitalityConsumed;
 }
 
-/// <summary>Won, lost or given up.</summary>
+/// <summary>Reports the end of a level, whether it was won, lost or given up.</summary>
 [Record("2d82f791-870e-4873-90a5-3ff07682a9b3"), Request<FinishLevelResult>]
 public partial class FinishLevel
 {
@@ -36,7 +36,7 @@ public partial class FinishLevelResult
     public bool ServerStopping;
 }
 
-/// <summary>Claims the extra reward of a won level, after an advertisement.</summary>
+/// <summary>Claims the additional reward of a won level, after the player has watched an advertisement.</summary>
 [Record("8a580269-fa78-46c8-9257-3d18bb9bd658"), Request<AdsClaimExLevelRewardResult>]
 public partial class AdsClaimExLevelReward
 {
@@ -81,7 +81,7 @@ public partial class LevelStateNotify
     public PlayerLevelItem Item;
 }
 
-/// <summary>What the player is playing, and until when.</summary>
+/// <summary>The level or battle that the player is playing, and the end of its time.</summary>
 [Record("93de9e1d-4289-42e5-b927-2e0a68d4f84b"), Notification]
 public partial class LevelPlayingStateNotify
 {
@@ -92,7 +92,7 @@ public partial class LevelPlayingStateNotify
     public DateTime PlayingEndTime;
 }
 
-/// <summary>Asks for games that others played in a level.</summary>
+/// <summary>Requests recorded games of other players in a level.</summary>
 [Record("8f54a290-cc1d-4c0e-aa31-5e43257f3424"), Request<GetReplayResult>]
 public partial class GetReplay
 {

@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>Logs a developer in by the player's id alone; a server for players refuses it.</summary>
+/// <summary>Logs in as any player without a ticket. A server for players refuses this.</summary>
 [Record("4bd29504-cee1-4b67-9396-1e482000ecb6"), Request<GameLoginResult>]
 public partial class DebugLogin
 {
@@ -11,17 +11,17 @@ public partial class DebugLogin
     public string ClientVersion;
 }
 
-/// <summary>Logs a player in who has been accepted by the login server.</summary>
+/// <summary>Logs in to the game server with a ticket from the login server.</summary>
 [Record("f3208a21-09ab-448b-8031-78ea37a0057f"), Request<GameLoginResult>]
 public partial class GameLogin
 {
     public long PlayerId;
     public string ClientVersion;
     public DateTime Time;
-    [Secret] public string MD5; // the ticket that the login server gave
+    [Secret] public string MD5; // the ticket from the login server
 }
 
-/// <summary>All that the game begins with. Settings that come with it replace the client's own.</summary>
+/// <summary>Everything that the client needs at the start. Settings in the reply replace the client's own.</summary>
 [Record("e962b5d9-0cb9-45cf-94f7-44e74b161e24")]
 public partial class GameLoginResult
 {
@@ -32,7 +32,7 @@ public partial class GameLoginResult
     public List<BattleNotifyItem> BattleNotifyItems = [];
     public List<PlayerLevelItem> MainLevels = [];
     public List<ResourceIslandBattleData> ResourceIslands = [];
-    public string Notice; // shown once, before the game begins
+    public string Notice; // shown once on the main screen
     public string GameResVersion;
     public GuildData Guild;
     public SocialConfig Social;
@@ -42,7 +42,7 @@ public partial class GameLoginResult
     public IronSourceConfig IronSource;
 }
 
-/// <summary>Goes on after a lost connection.</summary>
+/// <summary>Continues the session after a lost connection.</summary>
 [Record("32d86c16-da8d-44d0-a871-6cd64cd52d88"), Request<ReLoginResult>]
 public partial class ReLogin
 {
@@ -58,7 +58,7 @@ public partial class ReLoginResult
     public List<BattleNotifyItem> BattleNotifyItems = [];
 }
 
-/// <summary>The server ends the connection and wants no other.</summary>
+/// <summary>Sent before the server closes the connection for good. The client must not connect again automatically.</summary>
 [Record("4a751f53-7c2a-427a-8787-bfb0a500a5e8"), Notification]
 public partial class KickedNotify
 {

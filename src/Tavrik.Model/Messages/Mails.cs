@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>The player has looked at the mails.</summary>
+/// <summary>Removes the hint that there are new mails.</summary>
 [Record("51c16aae-7408-4cbf-a74e-dbae434a5095"), Request<ReadMailResult>]
 public partial class ReadMail;
 

@@ -29,7 +29,7 @@ public partial class PetStrengthenResult
     [Key<PetInfo>] public string Key;
 }
 
-/// <summary>Ends the pause between two strengthenings, for diamonds.</summary>
+/// <summary>Ends the cooldown after a strengthening in exchange for diamonds.</summary>
 [Record("188dd844-38e4-416d-ad70-25417eea29c5"), Request<EmptyResult>]
 public partial class PetClearStrengthenCD
 {

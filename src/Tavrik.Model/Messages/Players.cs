@@ -39,7 +39,7 @@ public partial class CharacterRankUpNotify
     public int CharacterRank;
 }
 
-/// <summary>Asks for what others may know of a player.</summary>
+/// <summary>Requests the public profile of a player.</summary>
 [Record("9cb5aa51-5030-40c2-982e-5936c79e50ee"), Request<GetPlayerPublicInfoResult>]
 public partial class GetPlayerPublicInfo
 {

@@ -15,7 +15,7 @@ public partial class QuestProgressNotify
 {
     [Key<QuestInfo>] public string Quest;
     public int ItemIndex;
-    public int Progress; // the whole of it, not what was added
+    public int Progress; // the total progress, not the increase
     public bool Completed;
 }
 
@@ -26,7 +26,7 @@ public partial class UpdateQuestIsNew
     public bool IsNew;
 }
 
-/// <summary>What the client has counted for its quests.</summary>
+/// <summary>Adds the progress that the client has counted for the player's quests.</summary>
 [Record("b6a7bf43-e9e5-4a74-8493-d2d13817c82a"), Request<EmptyResult>(5)]
 public partial class ModifyQuestProgress
 {
@@ -54,7 +54,7 @@ public partial class ClaimQuestRewardResult
     public RewardInfo Rewards;
 }
 
-/// <summary>Takes a quest that is on offer.</summary>
+/// <summary>Accepts an offered quest.</summary>
 [Record("04a5a91f-7ec6-4928-8c43-7900d0c57792"), Request<EmptyResult>(2)]
 public partial class BuyTimeLimitedQuest
 {

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-/// <summary>Asks for the battles that the television shows.</summary>
+/// <summary>Requests all battles that the television shows.</summary>
 [Record("26e17b39-2f52-4112-9481-41f8289f8d23"), Request<GetTVReplaysResult>]
 public partial class GetTVReplays;
 
@@ -12,7 +12,7 @@ public partial class GetTVReplaysResult
     public List<BattleNotifyItem> Replays = [];
 }
 
-/// <summary>Asks for one more battle.</summary>
+/// <summary>Requests the next new battle for the television.</summary>
 [Record("d32e7518-be00-4009-b2e2-0a1fa6b445df"), Request<GetNewTVReplaysResult>]
 public partial class GetNewTVReplays;
 

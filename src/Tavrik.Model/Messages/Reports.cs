@@ -3,7 +3,7 @@ namespace Tavrik.Protocol;
 [Record("4a72eff7-eb36-4db6-92e1-59b5e78a2402"), Request<EmptyResult>(7)]
 public partial class AddStatEvent
 {
-    public string Channel; // "default", or who else counts
+    public string Channel; // "default", or the name of another service that collects statistics
     public string EventKey;
     public List<StatEventParameter> Parameters = [];
 }

@@ -66,7 +66,7 @@ public partial class ClaimResIslandResult
     public RewardInfo Reward;
 }
 
-/// <summary>The island at a place on the map; null when the place is free.</summary>
+/// <summary>The island at a place on the map. Item is null if the place is free.</summary>
 [Record("edca903c-0bae-4e96-93a1-852b7d5e8d5f"), Notification]
 public partial class ResourceIslandNotify
 {

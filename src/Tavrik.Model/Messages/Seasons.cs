@@ -6,7 +6,7 @@ namespace Tavrik.Protocol;
 public partial class ClaimSeasonLevelReward
 {
     public int Level; // counted from 1
-    public bool ItemEx; // the extra reward of the level
+    public bool ItemEx; // claims the extra reward of the level
 }
 
 [Record("515e0e28-1682-4141-8961-516d4e83943b")]

@@ -1,6 +1,6 @@
 namespace Tavrik.Protocol;
 
-/// <summary>Tells the server every few seconds that the player is there.</summary>
+/// <summary>Sent every few seconds to show the server that the client is still there.</summary>
 [Record("0b3a7d5e-c190-4273-a3fe-f0bc5cba0104"), Request<HeartBeatResult>(3)]
 public partial class HeartBeat
 {
@@ -26,7 +26,7 @@ public partial class ServerHeadUpMessageNotify
     public string Message;
 }
 
-/// <summary>News that scroll across every screen.</summary>
+/// <summary>A message that scrolls across every screen.</summary>
 [Record("d29fa83e-3957-4060-ae2c-c8707873f3a4"), Notification]
 public partial class GameHeadlineMessageNotify
 {
@@ -34,7 +34,7 @@ public partial class GameHeadlineMessageNotify
     public string Message;
 }
 
-/// <summary>Asks for the daily reset, once the server's date has changed.</summary>
+/// <summary>Requests the daily reset. The client sends this when the server's date has changed.</summary>
 [Record("9e69f00c-c610-4178-9d38-efed29c8a8ac"), Request<DailyResetTimeResult>(2)]
 public partial class DailyResetTime;
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What sort of pet it is; one flag for each of the features.</summary>
+/// <summary>The features of a pet, with a flag for each.</summary>
 [Record]
 public partial class PetFeatureItem
 {

@@ -22,7 +22,10 @@ public partial class PetInfo
     public bool HasBuffAbility(DefendAbilities ability) =>
         ability == DefendBuff || GetPetAsStickObject()?.HasDefendAbility(ability) == true;
 
-    /// <summary>The value of a buff: the skill's when it is the pet's own, else the stick's.</summary>
+    /// <summary>
+    /// Returns the value of an ability that the pet has as a buff. It comes from the pet's skill if the skill creates
+    /// this buff, otherwise from the pet's stick.
+    /// </summary>
     public float? GetBuffValue(AttackAbilities ability, int level) => ability == AttackBuff
         ? GetSkillValue(level, PlayerSides.MySide)
         : GetPetAsStickObject()?.GetAttackAbilityValue(ability, level, Rare);

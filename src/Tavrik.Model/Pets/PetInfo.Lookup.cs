@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// Which pets there are: by the level that unlocks them, by rarity and by food.
+// Finds pets by the level that unlocks them, by rarity and by food.
 public partial class PetInfo
 {
     sealed class Tables
@@ -28,22 +28,22 @@ public partial class PetInfo
         _tables.Value = tables;
     }
 
-    /// <summary>The pets that exactly this character level unlocks.</summary>
+    /// <summary>Returns the pets that exactly this character level unlocks.</summary>
     public static IEnumerable<string> GetPetsInCharacterLevel(int charLevel) =>
         At(_tables.Value?.ByCharacterLevel, CharacterLevelOf, charLevel);
 
-    /// <summary>The pets unlocked up to a character level; every player has those of level 1.</summary>
+    /// <summary>Returns the pets that are unlocked at a character level. Lower levels than 1 count as 1.</summary>
     public static IEnumerable<string> GetPetsByCharacterLevel(int level) =>
         UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level);
 
     public static IEnumerable<string> GetPetsByCharacterLevel(int level, RareValue rare) =>
         UpTo(_tables.Value?.ByCharacterLevel, CharacterLevelOf, level, rare);
 
-    /// <summary>The pets that exactly this rank level unlocks.</summary>
+    /// <summary>Returns the pets that exactly this rank level unlocks.</summary>
     public static IEnumerable<string> GetPetsInRankLevel(int rankLevel) =>
         At(_tables.Value?.ByRankLevel, RankLevelOf, rankLevel);
 
-    /// <summary>The pets unlocked up to the rank level of these rank points.</summary>
+    /// <summary>Returns the pets that are unlocked at the rank level of a player with the given rank points.</summary>
     public static IEnumerable<string> GetPetsByRank(int rank) =>
         UpTo(_tables.Value?.ByRankLevel, RankLevelOf, RankLevel(rank));
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// What a pet can do at a card level. Each side of the board adds to what both sides share.
+// The statistics of a pet at a card level. Each is the sum of a common value and a value for the pet's side of the board.
 public partial class PetInfo
 {
     public int GetSkillEnergy(int level, PlayerSides side) => Sum(side, u => u.GetSkillEnergy(level));
@@ -11,18 +11,18 @@ public partial class PetInfo
     public int GetGroupAttack(int level, PlayerSides side) => Sum(side, u => u.GetGroupAttack(level));
     public int GetMultiple(int level, PlayerSides side) => Sum(side, u => u.GetMultiple(level));
 
-    /// <summary>How much the pet holds as a stick; nothing when it is none.</summary>
+    /// <summary>Returns the length of the pet's stick, or 0 if the pet isn't one.</summary>
     public int GetStickLength(int level, PlayerSides side) =>
         GetPetAsStickObject() is { } stick && IsSide(side) ? stick.StickLength + Sum(side, u => u.GetStickLength(level)) : 0;
 
-    // Without a side: the higher value of both.
+    // Without a side, these methods return the higher value of both.
     public int GetBuffDuration(int level) => Better(side => GetBuffDuration(level, side));
     public int GetAttack(int level) => Better(side => GetAttack(level, side));
     public int GetStickLength(int level) => Better(side => GetStickLength(level, side));
     public int GetGroupAttack(int level) => Better(side => GetGroupAttack(level, side));
     public int GetMultiple(int level) => Better(side => GetMultiple(level, side));
 
-    /// <summary>What the pet multiplies the score by.</summary>
+    /// <summary>Returns the part that the pet adds to the factor for the score.</summary>
     public float GetScoreRate(int level, bool strengthen)
     {
         var rate = GetScoreRateObject()?.GetValue(level - 1, Rare) ?? 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A kind of pet: how it is unlocked, what it eats, and what it can do on either side of the board.</summary>
+/// <summary>A kind of pet: how it is unlocked, its food, and its skills and abilities on either side of the board.</summary>
 [Record]
 public partial class PetInfo
 {
@@ -47,7 +47,7 @@ public partial class PetInfo
 
     public static bool GetPetKeyIsStick(string? pet) => !string.IsNullOrEmpty(DataStorage.GetObject<PetInfo>(pet)?.PetAsStick);
 
-    /// <summary>Whether an opponent who is no player may use the pet: the rarer it is, the later.</summary>
+    /// <summary>Whether a computer opponent can use the pet. Rarer pets require a higher character level.</summary>
     public static bool CanNpcUse(string? pet, int npcCharLevel)
     {
         if (DataStorage.GetObject<PetInfo>(pet) is not { } info || npcCharLevel < info.UnlockCharacterLevel) return false;
@@ -56,12 +56,12 @@ public partial class PetInfo
         return npcCharLevel >= (int)info.Rare + (common ? 4 : 2);
     }
 
-    /// <summary>The pet's name, also for a key under which there is no pet.</summary>
+    /// <summary>Returns the name that belongs to a key. The pet itself needn't exist.</summary>
     public static string GetPetName(string? key) => ClientTextInfo.GetNameOf<PetInfo>(key);
 
     public static string GetPetName(PetInfo? info) => ClientTextInfo.GetName(info == null ? "???" : DataStorage.GetKey(info));
 
-    /// <summary>Throws unless the pet is in the game.</summary>
+    /// <summary>Throws an exception unless the pet is enabled.</summary>
     public void AssertIsValid()
     {
         var id = DataStorage.GetDataId(this) ?? throw new InvalidOperationException("PetInfo key is not defined");
@@ -75,7 +75,7 @@ public partial class PetInfo
     }
 }
 
-/// <summary>What a pet likes to eat.</summary>
+/// <summary>The food that a pet likes.</summary>
 [Record]
 public enum PetFoodType
 {

@@ -1,11 +1,11 @@
 namespace Tavrik.Model;
 
-// What the pet does for the attacking side without a cast, at its level.
+// The pet's passive abilities for the attacking side, at its level.
 public partial class PlayerPetItem
 {
     public float? GetAbilityValue(AttackAbilities ability, bool staticMode) => GetPetObject()?.GetAbilityValue(ability, Level, staticMode);
 
-    /// <summary>Both modes together; 0 when the pet has the ability in neither.</summary>
+    /// <summary>Returns the sum of both modes, or 0 if the pet doesn't have the ability.</summary>
     public float? GetAbilityValue(AttackAbilities ability) => GetPetObject() is { } pet
         ? (pet.GetAbilityValue(ability, Level, false) ?? 0) + (pet.GetAbilityValue(ability, Level, true) ?? 0)
         : null;

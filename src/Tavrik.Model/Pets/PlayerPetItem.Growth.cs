@@ -5,10 +5,10 @@ public partial class PlayerPetItem
 {
     public CardLevelUpInfo? GetCardLevelUpInfo() => GetPetObject()?.GetCardLevelUpInfo();
 
-    /// <summary>What the next level needs; none at the highest.</summary>
+    /// <summary>Returns the price of the next level, or null at the highest level.</summary>
     public CardLevelUpItem? GetNextLevel() => GetCardLevelUpInfo()?.LevelUps.GetListItemSafe(Level);
 
-    /// <summary>The same, but the last step at the highest level.</summary>
+    /// <summary>Returns the price of the next level or, at the highest level, of the last one.</summary>
     public CardLevelUpItem? GetLevelUp() => GetCardLevelUpInfo()?.LevelUps.GetListItemMinMax(Level);
 
     public bool CanLevelup() => GetNextLevel() is { } next && CardNum >= next.CardNum;
@@ -31,7 +31,7 @@ public partial class PlayerPetItem
 
     public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
 
-    /// <summary>The price for ending the cooldown at once.</summary>
+    /// <summary>Returns the price in diamonds for ending the cooldown immediately.</summary>
     public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
 
     public int GetSocialShareRewardCountNew() => SocialSharedNewCard ? 0 : GetCardLevelUpInfo()?.SocialShareRewardCountNew ?? 0;

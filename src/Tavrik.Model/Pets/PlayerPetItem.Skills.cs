@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// The pet's statistics at its level, or some levels further. Without its kind of pet there are none.
+// The pet's statistics at its level or, with an offset, at another one. They are 0 for an unknown kind of pet.
 public partial class PlayerPetItem
 {
     public int GetSkillEnergy(PlayerSides side, int levelOffset) => GetPetObject()?.GetSkillEnergy(Level + levelOffset, side) ?? 0;
@@ -12,14 +12,14 @@ public partial class PlayerPetItem
     public int GetGroupAttack(PlayerSides side, int levelOffset) => GetPetObject()?.GetGroupAttack(Level + levelOffset, side) ?? 0;
     public int GetMultiple(PlayerSides side, int levelOffset) => GetPetObject()?.GetMultiple(Level + levelOffset, side) ?? 0;
 
-    // Without a side: the higher value of both.
+    // Without a side, these methods return the higher value of both.
     public int GetBuffDuration(int levelOffset) => GetPetObject()?.GetBuffDuration(Level + levelOffset) ?? 0;
     public int GetAttack(int levelOffset) => GetPetObject()?.GetAttack(Level + levelOffset) ?? 0;
     public int GetStickLength(int levelOffset) => GetPetObject()?.GetStickLength(Level + levelOffset) ?? 0;
     public int GetGroupAttack(int levelOffset) => GetPetObject()?.GetGroupAttack(Level + levelOffset) ?? 0;
     public int GetMultiple(int levelOffset) => GetPetObject()?.GetMultiple(Level + levelOffset) ?? 0;
 
-    // What the next level adds.
+    // The increase that the next level brings.
     public int GetLevelUpIncrement_SkillEnergy(PlayerSides side) => GetSkillEnergy(side, 1) - GetSkillEnergy(side, 0);
     public int GetLevelUpIncrement_SkillValue(PlayerSides side) => GetSkillValue(side, 1) - GetSkillValue(side, 0);
     public int GetLevelUpIncrement_SkillPower(PlayerSides side) => GetSkillPower(side, 1) - GetSkillPower(side, 0);
@@ -30,7 +30,7 @@ public partial class PlayerPetItem
     public float GetScoreRate() => GetScoreRate(Strengthen > 0);
     public float GetScoreRate(bool strengthen) => GetPetObject()?.GetScoreRate(Level, strengthen) ?? 0;
 
-    /// <summary>What the pet multiplies attacks on its shield by.</summary>
+    /// <summary>Returns the factor for the damage that the pet does to shields.</summary>
     public float GetShieldAttackRate(PlayerSides side)
     {
         var rate = side == PlayerSides.MySide

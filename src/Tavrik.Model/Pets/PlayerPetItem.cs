@@ -26,7 +26,7 @@ public partial class PlayerPetItem
     public bool HasSkill(PlayerSides side) => GetPetObject() is { } pet &&
         (side == PlayerSides.MySide ? pet.AttackSkill != AttackSkillTypes.None : pet.DefendSkill != DefendSkillTypes.None);
 
-    /// <summary>Throws unless the pet is in the game.</summary>
+    /// <summary>Throws an exception unless the pet is enabled.</summary>
     public void AssertIsValid() =>
         (GetPetObject() ?? throw new InvalidOperationException("PetInfo key is not defined : " + Pet)).AssertIsEnabled(Pet);
 }

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What a developer's account may do.</summary>
+/// <summary>The rights of developer accounts.</summary>
 [Record("ad36fc1a-b57c-431e-a022-224e4c4d06a7")]
 public enum DevAuthority
 {

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>Everything that a player has and has done.</summary>
+/// <summary>The player's record, which client and server share.</summary>
 [Record("b97376a3-6221-4321-ae5f-1d56ddd1a9e4")]
 public partial class GameData
 {

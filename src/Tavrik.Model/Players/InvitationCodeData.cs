@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>An invitation: who invited whom, and what for.</summary>
+/// <summary>An invitation from one player to another, for a pet or a guild.</summary>
 [Record("39f12bdf-5b9e-4e37-846d-4042540f4677")]
 public partial class InvitationCodeData
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>An opponent who is no player.</summary>
+/// <summary>A computer opponent.</summary>
 [Record("c075eb5c-ad64-478a-9a28-a006e0ce35e7")]
 public partial class NpcData
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A player's career in numbers.</summary>
+/// <summary>The statistics in a player's public profile.</summary>
 [Record("e976603f-da0c-4783-aff9-e4f13d21d870")]
 public partial class PlayerBriefInfo
 {
@@ -21,7 +21,7 @@ public partial class PlayerBriefInfo
     public List<string> CardUsedMost = [];
     public int HighestRank;
 
-    /// <summary>Takes over what was counted about a player, and tells whether any number has changed.</summary>
+    /// <summary>Copies the statistics that the server has counted. Returns whether one of the numbers has changed.</summary>
     public bool CopyFrom(PlayerStatsInfo info)
     {
         var changed = false;
@@ -44,13 +44,13 @@ public partial class PlayerBriefInfo
         return changed;
     }
 
-    /// <summary>Sets a value that differs; the flag collects the changes of many calls.</summary>
+    /// <summary>Sets a value. If it was different, also sets the flag, which several calls can share.</summary>
     public static void CompareSet(int inValue, ref int outValue, ref bool changed)
     {
         changed |= inValue != outValue;
         outValue = inValue;
     }
 
-    // The brief has smaller counters, which stay at their limit.
+    // These numbers are smaller than those of the statistics. Larger ones become int.MaxValue.
     static int Count(long count) => int.CreateSaturating(count);
 }

@@ -1,6 +1,7 @@
 namespace Tavrik.Model;
 
-// What the tutorial hands out, one after the other. An empty slot in the list hands out nothing once.
+// The hotpots and levels that the tutorial gives to a new player, one after the other. An empty slot in the list stands
+// for a random hotpot.
 public partial class PlayerInternalData
 {
     static List<HotpotSlotItem> TutorialHotpots => PlayerConfig.Default?.TutorialHotpots ?? [];

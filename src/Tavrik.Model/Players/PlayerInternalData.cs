@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>What the server remembers about a player.</summary>
+/// <summary>Data about a player that the server never sends to clients.</summary>
 [Record("fb2ae7fc-0351-4c51-9d72-ef8bafd27155")]
 public partial class PlayerInternalData
 {
@@ -42,7 +42,7 @@ public partial class PlayerInternalData
     public float NpcScoreRateInternal;
     public bool BeginnerGiftClaimed;
 
-    /// <summary>Whether challenges against opponents who are no players still give something.</summary>
+    /// <summary>Whether the player still gets rewards for attacks on computer opponents.</summary>
     public bool HasNpcReward => ChallengNpcRewardTimes < (MatchConfig.Default?.NpcRewardMaxTime ?? 0);
 
     public void VerifyNpcTowerCountByRankConfig(RankConfig rankConfig) => NpcTowerCount = Math.Max(NpcTowerCount, rankConfig.NpcTowerMin);

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A player's battles and replays to watch.</summary>
+/// <summary>The reports of a player's battles, and the replays that the player can watch.</summary>
 [Record("d246227a-b026-4444-9466-d117f753d499")]
 public partial class PlayerNotifyData
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Counts up to the next rare hotpot or card.</summary>
+/// <summary>Counts the hotpots and cards since the last rare ones, so that the player gets another one in time.</summary>
 [Record("727b9f29-d41e-4715-9ddd-f85264737410")]
 public partial class PlayerPeriodicInfo
 {
@@ -13,14 +13,14 @@ public partial class PlayerPeriodicInfo
 
     static readonly RareValue[] _rarestFirst = [RareValue.Legend, RareValue.Epic, RareValue.Rare];
 
-    /// <summary>Starts each count somewhere below its period.</summary>
+    /// <summary>Sets each count to a random value below its period.</summary>
     public void InitializeRandomValue(Random rnd)
     {
         foreach (var rare in _rarestFirst.Reverse()) HotpotCount(rare) = rnd.Next(HotpotPeriod(rare));
         foreach (var rare in _rarestFirst.Reverse()) CardCount(rare) = rnd.Next(CardPeriod(rare));
     }
 
-    /// <summary>Counts a hotpot and tells the rarity that is due, if any; that one starts anew.</summary>
+    /// <summary>Counts a hotpot. Returns the rarity that is due and resets its count, or returns Normal if none is due.</summary>
     public RareValue IncreaseHotpotPeriodic()
     {
         foreach (var rare in _rarestFirst)
@@ -35,14 +35,17 @@ public partial class PlayerPeriodicInfo
     public RareValue IncreaseCardPeriodic(RareValue hotpotRare) =>
         IncreaseCardPeriodic(QuorlGameConfig.Default?.GetCardHotpotPoints(hotpotRare) ?? 0, hotpotRare);
 
-    /// <summary>Counts the points of a hotpot and tells the rarity of the card that is due; it stays due until it is reset.</summary>
+    /// <summary>
+    /// Counts the points of a hotpot. Returns the rarity of the card that is due, or Normal if none is. It stays due
+    /// until its count is reset.
+    /// </summary>
     public RareValue IncreaseCardPeriodic(int points, RareValue hotpotRare)
     {
         foreach (var rare in _rarestFirst)
         {
             if (CardPeriod(rare) < 1) continue;
             CardCount(rare) += Math.Max(1, points);
-            // No legend comes out of a normal hotpot.
+            // Normal hotpots never contain legend cards.
             if (rare == RareValue.Legend && hotpotRare < RareValue.Rare) continue;
             if (CardCount(rare) > CardPeriod(rare)) return rare;
         }
@@ -59,7 +62,7 @@ public partial class PlayerPeriodicInfo
         if (_rarestFirst.Contains(rare)) CardCount(rare) = 0;
     }
 
-    // Without a period there is nothing to count up to.
+    // A period of 0 means that this rarity isn't counted.
     static int HotpotPeriod(RareValue rare) => Math.Max(0, QuorlGameConfig.Default?.GetHotpotPeriodic(rare) ?? 0);
     static int CardPeriod(RareValue rare) => Math.Max(0, QuorlGameConfig.Default?.GetCardPeriodic(rare) ?? 0);
 

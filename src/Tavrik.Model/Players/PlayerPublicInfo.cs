@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Model;
 
-/// <summary>What others see of a player.</summary>
+/// <summary>The public profile of a player.</summary>
 [Record("b6879cd6-eeb1-497f-a73e-7066149b2204")]
 public partial class PlayerPublicInfo
 {
@@ -21,7 +21,7 @@ public partial class PlayerPublicInfo
     public int GuildContribution;
 }
 
-/// <summary>Who a player is.</summary>
+/// <summary>The ids and the name of a player or a computer opponent.</summary>
 [Record("6f6982e2-1bad-4184-8bea-f29ef12d67aa")]
 public partial class PlayerIdentityData
 {

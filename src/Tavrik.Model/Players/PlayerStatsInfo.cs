@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Everything that is counted about a player.</summary>
+/// <summary>All statistics about a player.</summary>
 [Record("bfa2af67-e4f1-48e1-8fae-48b66a743915")]
 public partial class PlayerStatsInfo
 {
@@ -61,11 +61,11 @@ public partial class PlayerStatsInfo
     public long SiteChestAds;
     public long StarChestAds;
 
-    // What a sum leaves alone.
+    // The counters that AddFrom doesn't change.
     static readonly HashSet<string> _kept =
         [nameof(BattleDebugTimes), nameof(ChallengeNpcSuccessTimes), nameof(ChallengeNpcFailTimes), nameof(ShopOpenChestTimes)];
 
-    /// <summary>Adds the counters of another record.</summary>
+    /// <summary>Adds the counters of another record. Of both highest ranks, the higher one is kept.</summary>
     public void AddFrom(PlayerStatsInfo other)
     {
         ArgumentNullException.ThrowIfNull(other);
@@ -77,7 +77,9 @@ public partial class PlayerStatsInfo
         }
     }
 
-    /// <summary>Counts a hotpot that the player got, or grabbed from somebody.</summary>
+    /// <summary>
+    /// Counts a hotpot that the player has received. <paramref name="grab"/> means that it was taken from another player.
+    /// </summary>
     public void AddHotpot(string? hotpotKey, bool grab)
     {
         var rare = DataStorage.GetObject<HotpotInfo>(hotpotKey)?.Rare ?? RareValue.Normal;

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What a profession can do for the character.</summary>
+/// <summary>The abilities that professions give to the player's character.</summary>
 [Record]
 public enum CharacterAbilities
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What a profession grants to the player's character.</summary>
+/// <summary>A profession, with its abilities and its stick.</summary>
 [Record]
 public partial class ProfessionInfo
 {
@@ -25,7 +25,7 @@ public partial class ProfessionInfo
     public static IEnumerable<ProfessionAbilityInfo> GetProfessionAbilityInfos(CardProfession profession) =>
         GetProfessionInfo(profession)?.Abilities ?? [];
 
-    // The last entry counts where two have the same ability or slot.
+    // If several entries have the same ability or slot, the last one counts.
     public static ProfessionAbilityInfo? GetAbilityInfo(CardProfession profession, CharacterAbilities ability) =>
         GetProfessionInfo(profession)?.Abilities.FindLast(info => info.Ability == ability);
 

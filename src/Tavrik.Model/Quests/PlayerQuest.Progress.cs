@@ -2,12 +2,12 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-// How far a quest is. Each thing that it asks for has its own progress, at the same place in the list.
+// The progress of a quest. Each of its requirements has an entry of its own, at the same index.
 public partial class PlayerQuest
 {
     List<QuestConditionItem> Items => GetQuestObject()?.Items ?? [];
 
-    /// <summary>Adds what is missing and brings counts and completion in line.</summary>
+    /// <summary>Adds missing entries, and makes sure that each count matches its completion.</summary>
     public void EnsureProgressValid()
     {
         Progress ??= [];
@@ -33,7 +33,10 @@ public partial class PlayerQuest
     public bool GetIsCompleted() => GetQuestObject()?.Items is { } items
         && items.Index().All(entry => entry.Item != null && Progress.GetListItemSafe(entry.Index)?.Completed == true);
 
-    /// <summary>Completes what the player has done before; needs valid progress.</summary>
+    /// <summary>
+    /// Completes the requirements that the player had already met before getting the quest. Call
+    /// <see cref="EnsureProgressValid"/> first.
+    /// </summary>
     public void CheckStaticCondition(GameDataCache cache)
     {
         foreach (var (index, item) in Items.Index())

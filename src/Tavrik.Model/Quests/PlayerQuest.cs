@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>A quest that a player has taken on, or something that a site sells.</summary>
+/// <summary>A quest that a player has accepted, or an item that a site sells.</summary>
 [Record("27ac90a1-a913-43de-a050-20b06748c915")]
 public partial class PlayerQuest
 {
@@ -13,7 +13,7 @@ public partial class PlayerQuest
     public bool IsNew;
     public List<PlayerQuestProgress> Progress = [];
 
-    /// <summary>A quest that starts now.</summary>
+    /// <summary>Creates a quest that starts now.</summary>
     public static PlayerQuest Create(string key)
     {
         var info = DataStorage.GetObject<QuestInfo>(key) ?? throw new InvalidOperationException("Side quest not found : " + key);
@@ -26,21 +26,21 @@ public partial class PlayerQuest
     public QuestTypes GetQuestType() => GetQuestObject()?.Type ?? QuestTypes.None;
     public bool GetIsOffer() => GetQuestObject()?.IsOffer == true;
 
-    /// <summary>Whether it can't progress any more; its end itself still counts.</summary>
+    /// <summary>Whether the quest has expired or no longer exists. At its exact end time, it is still valid.</summary>
     public bool GetIsOutOfTime(DateTime now) => GetQuestObject() is not { } info || info.IsTimeLimited && now > EndTime;
 }
 
-/// <summary>How far one of its conditions is.</summary>
+/// <summary>The progress of one requirement of a quest.</summary>
 [Record("cbbe75a4-b5c7-477e-b690-49a2b1bb4176")]
 public partial class PlayerQuestProgress
 {
     public int Progress;
     public bool Completed;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Returns the progress, from 0 to 1.</summary>
     public float GetProgress(QuestConditionItem? item) => Math.Clamp(GetRate(item), 0, 1);
 
-    /// <summary>The same, but a count beyond the target, or below 0, shows.</summary>
+    /// <summary>Returns the progress without limits. It can be greater than 1 or less than 0.</summary>
     internal float GetRate(QuestConditionItem? item) =>
         item == null ? 0 : Completed ? 1 : item.ValueMax > 0 ? (float)Progress / item.ValueMax : 0;
 }

@@ -1,4 +1,4 @@
 namespace Tavrik.QuestModel;
 
-/// <summary>What happens when a quest is claimed.</summary>
+/// <summary>An effect of claiming a quest, in addition to its rewards.</summary>
 public abstract partial class QuestCompletion;

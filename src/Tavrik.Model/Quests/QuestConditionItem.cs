@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>One thing that a quest asks for.</summary>
+/// <summary>A requirement of a quest. Each of its conditions can add to the progress.</summary>
 [Record("99826f91-6b61-49b1-b4a8-8f18434bb96c")]
 public partial class QuestConditionItem
 {
@@ -15,7 +15,7 @@ public partial class QuestConditionItem
     public List<ClientQuestCondition> ClientConditions = [];
 }
 
-/// <summary>The kind of game in which a condition counts.</summary>
+/// <summary>The kinds of games in which a condition can count.</summary>
 [Record("5dfe61f8-11bc-444c-b726-c3bb688a8208")]
 public enum GameModeConditions
 {

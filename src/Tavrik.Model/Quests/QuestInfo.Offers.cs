@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-// The quests that each site offers anew every day or week, by their data ids.
+// Finds the quests that a site can offer for a day or for a week.
 public partial class QuestInfo
 {
     static readonly ProcessValue<ILookup<(string Site, QuestTypes Type), string>> _offers = new();

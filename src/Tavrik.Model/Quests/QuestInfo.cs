@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>A quest: where it comes from, what it asks for and what it gives.</summary>
+/// <summary>A quest, with its site, its requirements and its rewards.</summary>
 [Record("91371a58-119c-4c71-b252-c86e15066fd4")]
 public partial class QuestInfo
 {
@@ -40,7 +40,7 @@ public partial class QuestInfo
     public bool IsOffer => Type is QuestTypes.DailyOffer or QuestTypes.WeeklyOffer;
     public bool ShouldStoreInCompletedList => Type is QuestTypes.MainQuest or QuestTypes.SideQuest or QuestTypes.AchivementQuest;
 
-    /// <summary>The quest's name, with the number of its step if it has one.</summary>
+    /// <summary>Returns the quest's name, with the number of its step if it has one.</summary>
     public string GetQuestName()
     {
         var name = GetTextObject()?.Text ?? "";
@@ -50,7 +50,6 @@ public partial class QuestInfo
     public string GetQuestDescription() => GetTextObject()?.Description ?? "";
 }
 
-/// <summary>The kinds of quests.</summary>
 [Record("97b365b7-3345-4ad1-84fc-2156d5761562")]
 public enum QuestTypes
 {

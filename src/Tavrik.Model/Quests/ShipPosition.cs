@@ -1,6 +1,5 @@
 namespace Tavrik.QuestModel;
 
-/// <summary>The position of the player's ship.</summary>
 [Record("1fb1e55b-c013-437d-a504-9e6196897259")]
 public partial class ShipPositionItem
 {
@@ -8,7 +7,7 @@ public partial class ShipPositionItem
     public string Key;
 }
 
-/// <summary>The kinds of places where it can lie.</summary>
+/// <summary>The kinds of places where the player's ship can be.</summary>
 [Record("082d999b-e2ec-4097-a2e9-bf5a77de8a44")]
 public enum ShipPositionTypes
 {

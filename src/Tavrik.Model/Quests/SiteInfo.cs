@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>A place on the map that gives quests.</summary>
+/// <summary>A place on the map that offers quests, a chest and sometimes goods.</summary>
 [Record("50144e21-f2f6-4788-9564-c6cb51463bb2")]
 public partial class SiteInfo
 {
@@ -31,7 +31,7 @@ public partial class SiteInfo
         .GroupBy(quest => quest.OwnerSite)
         .ToDictionary(site => site.Key, site => site.ToList());
 
-    /// <summary>The adventures of the day at a site, or null.</summary>
+    /// <summary>Returns the daily adventures from which one is chosen for a site, or null if there are none.</summary>
     public static List<QuestInfo>? GetDailyAdventures(string? site) =>
         site == null ? null : _dailyAdventures.Value?.GetValueOrDefault(site);
 }
@@ -40,5 +40,5 @@ public partial class SiteInfo
 [Record("cd2d6f67-195a-44f0-bde0-378ce7567433")]
 public partial class NpcInfo;
 
-/// <summary>Works out what a place's chest gives.</summary>
+/// <summary>Calculates the reward of a site's chest.</summary>
 public abstract partial class SiteChestRewardHandler;

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>Something that a place sells.</summary>
+/// <summary>An item that a site sells.</summary>
 [Record("680d8c0f-9f48-4f5c-9b11-b3cfe2c806ae")]
 public partial class SiteShopItem
 {

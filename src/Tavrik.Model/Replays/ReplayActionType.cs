@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The actions of a recorded game, stored by their number.</summary>
+/// <summary>The actions in a recorded game, which contains their numbers.</summary>
 [Record("4c39988a-d06c-4689-916d-a96d2211242a")]
 public enum ReplayActionType
 {

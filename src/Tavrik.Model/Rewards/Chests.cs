@@ -1,20 +1,19 @@
 namespace Tavrik.Model;
 
-/// <summary>The kinds of chests that a player opens.</summary>
 [Record("d9f51f3c-4b42-4b2e-aa12-9fa3ce8926b7")]
 public enum ChestTypes
 {
     None, Timer, Challenge, GoldBuying, Ring, Level, Guild, GuildAdventure,
 }
 
-/// <summary>What a chest looks like.</summary>
+/// <summary>The appearance of a chest.</summary>
 [Record("65c68b50-9d5b-4796-8341-54c1322da051")]
 public enum ChestQuality
 {
     Quality1, Quality2, Quality3, Quality4, Quality5, Ring, Gold, Vitality, Diamond,
 }
 
-/// <summary>How far one of the player's own chests is.</summary>
+/// <summary>The progress of one of the player's own chests.</summary>
 [Record("67ba5b7d-088b-4012-b45e-e4ec826a8b3f")]
 public partial class ChestState
 {

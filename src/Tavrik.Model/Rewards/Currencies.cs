@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>The kinds of currency.</summary>
 [Record("3d5cc6ca-2e6f-4584-86ef-e0971d093962")]
 public enum CurrencyTypes
 {

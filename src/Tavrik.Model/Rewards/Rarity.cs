@@ -1,13 +1,11 @@
 namespace Tavrik.Model;
 
-/// <summary>How rare something is.</summary>
 [Record("023653bb-73a5-49a4-9388-796d8457cf87")]
 public enum RareValue
 {
     Normal, Rare, Epic, Legend,
 }
 
-/// <summary>The rate of one rarity.</summary>
 [Record("bef98bbf-a27a-4cdb-a846-1f0382d749e7")]
 public partial class RareRate
 {

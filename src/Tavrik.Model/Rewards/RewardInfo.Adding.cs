@@ -1,9 +1,9 @@
 namespace Tavrik.Model;
 
-// What a reward holds, and how it grows.
+// Reads and changes the content of a reward.
 public partial class RewardInfo
 {
-    /// <summary>The currencies that a reward can hold; stars and rank points are no part of it.</summary>
+    /// <summary>The currencies that a reward can contain. Stars and rank points aren't among them.</summary>
     public static IReadOnlyList<CurrencyTypes> Currencies { get; } =
     [
         CurrencyTypes.Experience, CurrencyTypes.Vitality, CurrencyTypes.Gold, CurrencyTypes.Diamond, CurrencyTypes.Ring,
@@ -28,7 +28,7 @@ public partial class RewardInfo
     public bool AddInventoryItem(string? key, int count) =>
         !string.IsNullOrEmpty(key) && AddInventoryItem(new PlayerInventoryItem { Item = key, Count = count });
 
-    /// <summary>Adds to the stack of the same kind; without one the given stack becomes part of the reward.</summary>
+    /// <summary>Adds items to those of the same kind. If there are none, the given object itself becomes part of the reward.</summary>
     public bool AddInventoryItem(PlayerInventoryItem? item)
     {
         if (item == null || InventoryItems.Any(held => ReferenceEquals(held, item))) return false;
@@ -39,7 +39,7 @@ public partial class RewardInfo
 
     public bool AddCard(string? key, int count) => AddCard(new CardInstance { PetCard = key!, Count = count });
 
-    /// <summary>Adds to the cards of the same pet; without any the given cards become part of the reward.</summary>
+    /// <summary>Adds cards to those of the same pet. If there are none, the given object itself becomes part of the reward.</summary>
     public bool AddCard(CardInstance? card)
     {
         if (string.IsNullOrEmpty(card?.PetCard)) return false;
@@ -48,7 +48,7 @@ public partial class RewardInfo
         return true;
     }
 
-    /// <summary>A new reward that holds both.</summary>
+    /// <summary>Returns a new reward with the content of both.</summary>
     public RewardInfo Combine(RewardInfo? other)
     {
         var sum = ObjectType.Clone(this)!;
@@ -73,7 +73,7 @@ public partial class RewardInfo
         return sum;
     }
 
-    /// <summary>Scales currencies, cards and items, rounding up.</summary>
+    /// <summary>Multiplies all currencies, cards and items by a rate, and rounds up. Hotpots stay as they are.</summary>
     public void Multiply(float rate)
     {
         int Scale(int amount) => (int)MathF.Ceiling(amount * rate);
@@ -83,7 +83,7 @@ public partial class RewardInfo
         foreach (var item in InventoryItems) item.Count = Scale(item.Count);
     }
 
-    /// <summary>Throws when a card is of no pet in the game.</summary>
+    /// <summary>Throws an exception if one of the cards belongs to a pet that isn't enabled.</summary>
     public void AssertIsValid()
     {
         foreach (var card in Cards)
@@ -91,7 +91,7 @@ public partial class RewardInfo
                 .AssertIsValid();
     }
 
-    // Stops at the largest number there is.
+    // A sum that is too large becomes int.MaxValue.
     static void Add(ref int amount, int more) => amount = int.CreateSaturating((long)amount + more);
 
     ref int Amount(CurrencyTypes type)

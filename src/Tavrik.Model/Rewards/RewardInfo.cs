@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Everything that one reward gives.</summary>
+/// <summary>The content of a reward.</summary>
 [Record("4eab20dc-de12-4b63-a1a8-d679cac25fe3")]
 public partial class RewardInfo
 {
@@ -22,7 +22,7 @@ public partial class RewardInfo
     public List<PlayerInventoryItem> InventoryItems = [];
 }
 
-/// <summary>What a reward is for.</summary>
+/// <summary>The reason for a reward.</summary>
 [Record("9b4d1ad3-1933-420c-85a4-3b00149fc112")]
 public enum RewardTypes
 {

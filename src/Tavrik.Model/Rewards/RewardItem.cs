@@ -3,17 +3,16 @@ namespace Tavrik.Model;
 /// <summary>One entry of a reward, of any kind.</summary>
 public abstract partial class RewardItem
 {
-    /// <summary>Adds the entry to a whole reward, if it can.</summary>
+    /// <summary>Adds the entry to a reward. Returns false if this isn't possible.</summary>
     public virtual bool AddToRewardInfo(GameDataCache cache, RewardInfo info) => false;
 
-    /// <summary>The chest that it comes in.</summary>
+    /// <summary>Returns the appearance of the chest that contains the entry.</summary>
     public virtual ChestQuality GetChestQuality() => ChestQuality.Quality1;
 
     protected static ChestQuality QualityOf(RareValue? rare) =>
         rare is { } known && Enum.IsDefined(known) ? RareHelper.GetQuality(known) : ChestQuality.Quality1;
 }
 
-/// <summary>An amount of a currency.</summary>
 [Record("a52b9054-e210-426d-9a12-52663311187f", Family = typeof(ModelServerFormatter))]
 public partial class RewardItemCurrency : RewardItem
 {
@@ -25,7 +24,6 @@ public partial class RewardItemCurrency : RewardItem
         : ChestQuality.Quality3;
 }
 
-/// <summary>A number of inventory items.</summary>
 [Record("201346dd-e7dc-4d4a-9df1-7671ad14e748", Family = typeof(ModelServerFormatter))]
 public partial class RewardItemInventoryItem : RewardItem
 {
@@ -35,7 +33,6 @@ public partial class RewardItemInventoryItem : RewardItem
     public override ChestQuality GetChestQuality() => QualityOf(GetItemObject()?.Rare);
 }
 
-/// <summary>A hotpot.</summary>
 [Record("bd639c6a-bc1c-4b46-b5e9-e141388239a1", Family = typeof(ModelServerFormatter))]
 public partial class RewardItemHotpot : RewardItem
 {
@@ -54,7 +51,7 @@ public partial class RewardItemCard : RewardItem
     public override ChestQuality GetChestQuality() => QualityOf(GetCardObject()?.Rare);
 }
 
-/// <summary>Cards of a rarity.</summary>
+/// <summary>Cards of a random pet of one rarity.</summary>
 [Record("53c42e88-10a8-49e3-bcac-b5858b4fac6d", Family = typeof(ModelServerFormatter))]
 public partial class RewardItemRareCard : RewardItem
 {

@@ -1,12 +1,12 @@
 namespace Tavrik.Model;
 
-/// <summary>Rewards, one of which is drawn.</summary>
+/// <summary>A list of possible rewards, one of which is drawn.</summary>
 [Record("fff9a77e-2508-494f-81ba-49d38673a472")]
 public partial class RewardPool
 {
     public List<RewardPoolItem> PoolItems = [];
 
-    // The least and the most that any row gives. A row's maximum below its minimum counts as the minimum.
+    // The lowest minimum and the highest maximum of all rows. If a row's maximum is below its minimum, its minimum counts.
     public int GetGoldMin() => PoolItems.Min(row => row.GoldMin);
     public int GetGoldMax() => PoolItems.Max(row => Math.Max(row.GoldMin, row.GoldMax));
     public int GetDiamondMin() => PoolItems.Min(row => row.DiamondMin);
@@ -19,7 +19,7 @@ public partial class RewardPool
     public int GetHotpotMax() => PoolItems.Max(row => Math.Max(row.HotpotMin, row.HotpotMax));
 }
 
-/// <summary>A row of a pool: how much of everything there may be.</summary>
+/// <summary>A possible reward, with the range of each amount.</summary>
 [Record("1c93c1e3-f76a-433d-ba8c-ea53acc8bf7e")]
 public partial class RewardPoolItem
 {
@@ -41,7 +41,7 @@ public partial class RewardPoolItem
     public List<RewardPoolLevel> Levels = [];
 }
 
-/// <summary>How many cards of one rarity there may be.</summary>
+/// <summary>The number of cards of one rarity, as a range.</summary>
 [Record("06389136-6331-4710-a0d4-dd8344bce482")]
 public partial class RewardPoolCard
 {
@@ -51,7 +51,7 @@ public partial class RewardPoolCard
     public float Percentage;
 }
 
-/// <summary>The levels that cards of one rarity may have.</summary>
+/// <summary>The levels of cards of one rarity, as a range.</summary>
 [Record("2145001a-72b6-4fbb-8663-cda6021aff28")]
 public partial class RewardPoolLevel
 {
@@ -60,6 +60,5 @@ public partial class RewardPoolLevel
     public int Max;
 }
 
-/// <summary>Magic items of a pool.</summary>
 [Record("73c195ab-6c7f-4044-a484-141e4e77732f")]
 public partial class RewardPoolMagicItem;

@@ -9,7 +9,7 @@ public partial class RewardPoolEx
     public SegmentalBasis PoolSegmentBy;
     [Key<NewCardRateConfig>] public string NewCardConfig;
 
-    /// <summary>The row for a player; levels beyond the table have its last one.</summary>
+    /// <summary>Returns the row for a player. Levels beyond the last row use that row.</summary>
     public RewardPoolExItem? GetItem(int characterLevel, int rankLevel) => PoolSegmentBy switch
     {
         SegmentalBasis.ByRankLevel => PoolItems.GetListItemMinMax(rankLevel - 1),
@@ -18,7 +18,7 @@ public partial class RewardPoolEx
     };
 }
 
-/// <summary>What there may be at one level.</summary>
+/// <summary>The possible reward at one level, with the range of each amount.</summary>
 [Record("ceeedf83-16e4-46b6-b1b7-a38680717fe8")]
 public partial class RewardPoolExItem
 {
@@ -47,7 +47,7 @@ public partial class RewardPoolExItem
     public int StrengthenLvMin;
     public int StrengthenLvMax;
 
-    // A maximum below its minimum counts as the minimum.
+    // If a maximum is below its minimum, the minimum counts.
     public int GetGoldMax() => Math.Max(GoldMin, GoldMax);
     public int GetRingMax() => Math.Max(RingMin, RingMax);
     public int GetDiamondMax() => Math.Max(DiamondMin, DiamondMax);
@@ -56,7 +56,7 @@ public partial class RewardPoolExItem
     public int GetHotpotMax() => Math.Max(HotpotMin, HotpotMax);
 }
 
-/// <summary>The level that picks the row of a pool.</summary>
+/// <summary>The level that decides which row of a pool is used.</summary>
 [Record("1993150e-e869-4dc3-a78f-09231c2c82d8")]
 public enum SegmentalBasis
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How far a player is in a season.</summary>
+/// <summary>A player's progress in a season.</summary>
 [Record("dea421be-abe1-49d9-95c4-17e9a3b476d2")]
 public partial class PlayerSeasonData
 {

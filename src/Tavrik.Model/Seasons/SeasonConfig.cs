@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The season that runs, and what its levels give.</summary>
+/// <summary>The settings of the current season, with the rewards of its levels.</summary>
 [Record("5a776a74-5a6a-4d8d-b6f0-6133d688f368"), Singleton]
 public partial class SeasonConfig
 {
@@ -16,12 +16,12 @@ public partial class SeasonConfig
     public ValueRangeInfo SoloAdvantureItemReward;
     public ValueRangeInfo SideQuestItemReward;
 
-    // The rewards of a season's level, counted from 1.
+    // The rewards of a level of the season. Levels are counted from 1.
     public RewardItem? GetRewardItem(int level) => ExpRewards.GetListItemSafe(level - 1)?.Reward;
     public RewardItem? GetRewardItemEx(int level) => ExpRewards.GetListItemSafe(level - 1)?.RewardEx;
 }
 
-/// <summary>What one level of the season needs and gives.</summary>
+/// <summary>The experience that a level of the season requires, and its rewards.</summary>
 [Record("bf3fed7a-03f3-4a05-ba19-dd6683ba0d5c")]
 public partial class ExperienceRewardItem
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A player's purchases of one card on offer.</summary>
+/// <summary>A pet whose cards the shop offers to a player, with the number already bought.</summary>
 [Record("9b1d5576-7c2f-4792-9a53-33c9b9fa54a5")]
 public partial class ShopCardItem
 {
@@ -9,7 +9,9 @@ public partial class ShopCardItem
     public DateTime CDEndTimeStamp;
     public DateTime CDStartTimeStamp;
 
-    /// <summary>What a number of further purchases costs, each dearer than the one before; -1 when there are fewer left.</summary>
+    /// <summary>
+    /// Returns the price of several cards, in gold. Each costs more than the one before. Returns -1 if there aren't enough left.
+    /// </summary>
     public int GetLevelGold(ShopConfig shopConfig, int count)
     {
         if (PriceIn(shopConfig) is not { } price || Times + count > price.Count) return -1;
@@ -18,7 +20,7 @@ public partial class ShopCardItem
 
     public int GetLevelUpRemainTimes(ShopConfig shopConfig) => PriceIn(shopConfig) is { } price ? price.Count - Times : 0;
 
-    /// <summary>What strengthening the pet at its level costs, or -1.</summary>
+    /// <summary>Returns the price for strengthening the pet at a level, or -1 if there is none.</summary>
     public int GetStrengthenGold(ShopConfig shopConfig, int petLevel) => StrengthenPriceIn(shopConfig)?.GetPrice(petLevel) ?? -1;
 
     /// <summary>Starts the cooldown after a strengthening.</summary>
@@ -33,7 +35,7 @@ public partial class ShopCardItem
 
     public bool IsInCD() => CDEndTimeStamp > ModelClock.Now;
 
-    /// <summary>The price for ending the cooldown at once.</summary>
+    /// <summary>Returns the price in diamonds for ending the cooldown immediately.</summary>
     public int GetClearCDDiamond(ShopConfig shopConfig) => shopConfig.ConvertDiamondFromCDTime(CDEndTimeStamp - ModelClock.Now);
 
     ShopCardPriceConfigB? PriceIn(ShopConfig shopConfig) =>
@@ -43,7 +45,7 @@ public partial class ShopCardItem
         GetCardObject() is { } pet ? shopConfig.ShopStrengthenPrices.Find(price => price?.Rare == pet.Rare) : null;
 }
 
-/// <summary>How often a card of one rarity can be bought, and its first price.</summary>
+/// <summary>The number of cards that a player can buy of each pet of one rarity, and the price of the first.</summary>
 [Record("e01ec931-eb49-4b99-afb9-91b24af6674d")]
 public partial class ShopCardPriceConfigB
 {
@@ -52,7 +54,7 @@ public partial class ShopCardPriceConfigB
     public int Prices;
 }
 
-/// <summary>What strengthening a pet of one rarity costs by its level, and the rest after it.</summary>
+/// <summary>The prices for strengthening pets of one rarity, by level, and the cooldown in seconds.</summary>
 [Record("98a2f39e-51e2-41ad-8511-afd108b078b1")]
 public partial class ShopCardStrengthenPrice
 {
@@ -60,7 +62,7 @@ public partial class ShopCardStrengthenPrice
     public List<int> Prices = [];
     public int CoolDown;
 
-    /// <summary>The price for a pet of that level.</summary>
+    /// <summary>Returns the price for a pet at a level.</summary>
     public int GetPrice(int petLevel) => Prices.GetListItemMinMax(petLevel - 1);
 }
 

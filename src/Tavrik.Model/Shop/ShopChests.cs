@@ -1,10 +1,10 @@
 namespace Tavrik.Model;
 
-/// <summary>A chest on offer.</summary>
+/// <summary>A chest that the shop offers.</summary>
 [Record("94796b90-c868-4259-a739-c253162538b2")]
 public partial class ShopChestConfig
 {
-    /// <summary>Key of its name's text.</summary>
+    /// <summary>The key of the text with its name.</summary>
     public string Name;
     public CurrencyTypes Currency;
     public int Value;
@@ -17,7 +17,7 @@ public partial class ShopChestConfig
     public bool RequireCurrency => Currency != CurrencyTypes.None && Value > 0;
 }
 
-/// <summary>A player's purchases of one chest on offer.</summary>
+/// <summary>A player's purchases of one of the shop's chests.</summary>
 [Record("e156752b-0d10-448c-aa84-84ce1fc20ad2")]
 public partial class PlayerShopChestItem
 {
@@ -32,8 +32,8 @@ public partial class PlayerShopChestItem
     public bool IsTimesLimitExceeded(ShopChestConfig config) => config.DailyCountLimit >= 1 && BuyCount >= config.DailyCountLimit;
 
     /// <summary>
-    /// Whether no advertisement opens the chest: it needs none, or it has a price as well and the first one of the day,
-    /// which an advertisement opens, is gone.
+    /// Whether the chest can't be opened with an advertisement. If it also has a price, an advertisement only opens the
+    /// first one of the day.
     /// </summary>
     public bool GetAdDisabled(ShopChestConfig config) => !config.RequireAds || config.RequireCurrency && BuyCount > 0;
 }

@@ -9,7 +9,7 @@ public partial class AttackAbilityInfo
     public SkillIcons Icon;
     public bool StaticMode;
 
-    /// <summary>The ability's value at a card level, or none without a table.</summary>
+    /// <summary>Returns the ability's value at a card level, or null without a table.</summary>
     public float? GetValue(int level) => GetLevelUpsObject()?.GetValue(level - 1);
 
     public float? GetValue(int level, RareValue rare) => GetLevelUpsObject()?.GetValue(level - 1, rare);
@@ -26,7 +26,7 @@ public partial class DefendAbilityInfo
     public SkillIcons Icon;
     public bool StaticMode;
 
-    /// <summary>The ability's value at a card level, or none without a table.</summary>
+    /// <summary>Returns the ability's value at a card level, or null without a table.</summary>
     public float? GetValue(int level) => GetLevelUpsObject()?.GetValue(level - 1);
 
     public float? GetValue(int level, RareValue rare) => GetLevelUpsObject()?.GetValue(level - 1, rare);

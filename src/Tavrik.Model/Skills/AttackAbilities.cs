@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What pets and sticks can do passively for the attacking side.</summary>
+/// <summary>The passive abilities of pets and sticks for the attacking side.</summary>
 [Record]
 public enum AttackAbilities
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What pets can do passively for the defending side.</summary>
+/// <summary>The passive abilities of pets and sticks for the defending side.</summary>
 [Record]
 public enum DefendAbilities
 {

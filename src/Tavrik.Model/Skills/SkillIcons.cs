@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The pictures of skills and abilities; the value is the picture's index.</summary>
+/// <summary>The pictures of skills and abilities. Each value is the index of its picture.</summary>
 [Record]
 public enum SkillIcons
 {

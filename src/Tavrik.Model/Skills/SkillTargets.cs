@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Which cells a skill or an action may pick.</summary>
+/// <summary>The cells that a skill or an action can pick.</summary>
 [Record]
 public enum PieceFindOptions
 {
@@ -9,21 +9,21 @@ public enum PieceFindOptions
     CrossDish, FixedPosition,
 }
 
-/// <summary>In which part of the board a skill or an action picks its pieces.</summary>
+/// <summary>The part of the board in which a skill or an action picks its cells.</summary>
 [Record]
 public enum AreaModes
 {
     All, Attack, AttackAndBesides, AttackThenDefend, Defend, DefendThenTop, AttackThenTop,
 }
 
-/// <summary>How much of the area around its cell a skill opens or closes.</summary>
+/// <summary>The cells around its target that a skill adds to the attack area, or removes from it.</summary>
 [Record]
 public enum SkillOpenAreaMode
 {
     None, One, Sibling4, Sibling8,
 }
 
-/// <summary>Which pieces take damage.</summary>
+/// <summary>The pieces that take damage.</summary>
 [Record]
 public enum DamageModes
 {

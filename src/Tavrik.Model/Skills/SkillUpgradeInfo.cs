@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The statistics of a skill at level 1, and what each further level adds.</summary>
+/// <summary>The statistics of a skill at level 1, and the one that each further level improves.</summary>
 [Record]
 public partial class SkillUpgradeInfo
 {
@@ -31,7 +31,7 @@ public partial class SkillUpgradeInfo
         return _levels![Math.Clamp(level - 1, 0, _levels.Length - 1)];
     }
 
-    /// <summary>Works out every level: the one before and one step more, but nothing below 0.</summary>
+    /// <summary>Calculates the statistics of each level from those of the level before. They never fall below 0.</summary>
     public void Calculate()
     {
         var levels = new SkillUpgradeInfo[Items.Count + 1];
@@ -57,7 +57,7 @@ public partial class SkillUpgradeInfo
     }
 }
 
-/// <summary>What one level adds.</summary>
+/// <summary>The statistic that a level improves.</summary>
 [Record]
 public enum SkillUpgradeTypes
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>The names and codes of the places for advertisements in one network.</summary>
+/// <summary>The names and codes of the game's advertisements in one network.</summary>
 [Record("935a7596-3007-4508-b742-b70194144dfc"), Singleton]
 public partial class TouTiaoConfig
 {
@@ -33,7 +33,7 @@ public partial class TouTiaoConfig
     public string InterstitialCodeId_IOS;
 }
 
-/// <summary>The key of the game in another network.</summary>
+/// <summary>The game's key in another network.</summary>
 [Record("90cefa29-ad7a-45fd-bf11-eaf239b51b0e"), Singleton]
 public partial class IronSourceConfig
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Where the game offers something for watching an advertisement.</summary>
+/// <summary>The settings of all rewards for watching advertisements.</summary>
 [Record("9e9c271d-7d5c-492f-82a1-a9ee449aaa83"), Singleton]
 public partial class AdsConfig
 {
@@ -23,14 +23,14 @@ public partial class AdsConfig
     public bool SeasonRewardExEnabled;
 }
 
-/// <summary>Who brings the advertisements.</summary>
+/// <summary>The networks that provide advertisements.</summary>
 [Record("e5985dd9-d5e5-4a5f-8d7c-6e63ec36cff8")]
 public enum AdsPlatforms
 {
     None, ChuanShanJia, IronSource, AdTiming, Custom,
 }
 
-/// <summary>What an advertisement is watched for.</summary>
+/// <summary>The reason for watching an advertisement.</summary>
 [Record("f4b7b3be-7c7b-461b-b0e0-cc8ea66a2e7f")]
 public enum WatchAdIntent
 {

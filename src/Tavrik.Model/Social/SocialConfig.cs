@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tavrik.Model;
 
-/// <summary>Sharing, invitations, and which advertisements are shown.</summary>
+/// <summary>The settings for sharing, invitations and the network that provides advertisements.</summary>
 [Record("e64eb28d-96ba-4616-b790-65d945910ce8"), Singleton]
 public partial class SocialConfig
 {
@@ -21,7 +21,7 @@ public partial class SocialConfig
     public AdsPlatforms GetAdsPlatform(string? language) =>
         Enum.TryParse<LanguageCodes>(language, out var code) ? GetAdsPlatform(code) : Platform;
 
-    /// <summary>The address of the card's picture; null without a valid pattern.</summary>
+    /// <summary>Returns the address that players share to show a new card, or null without a valid pattern.</summary>
     public string? GetSocialShareNewCardUrl(string cardKey, Random rnd)
     {
         var pattern = SocialShareNewCardUrlPatterns.GetRandomListItem(rnd);
@@ -38,7 +38,7 @@ public partial class SocialConfig
     }
 }
 
-/// <summary>The advertisements shown in one language.</summary>
+/// <summary>The network that provides advertisements for one language.</summary>
 [Record("41ccfca6-ea08-49b7-a272-a0ccac187603")]
 public partial class LanguageAdsConfig
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Diamonds earned or spent.</summary>
+/// <summary>An amount of diamonds that a player has earned or spent.</summary>
 [Record("6f731db7-6f3a-4665-89d3-5fa05e327626")]
 public partial class DiamondStatItem
 {
@@ -9,7 +9,7 @@ public partial class DiamondStatItem
     public int Value;
 }
 
-/// <summary>What diamonds are earned by and spent on.</summary>
+/// <summary>The reasons for earning or spending diamonds.</summary>
 [Record("56966976-71e1-4a4f-abbc-fbf39b223e7d")]
 public enum DiamondActionTypes
 {

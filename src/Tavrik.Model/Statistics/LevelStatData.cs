@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How games on a level went.</summary>
+/// <summary>The won and lost games on a level.</summary>
 [Record("23bd6619-6316-4f55-9452-3f4ec384b272")]
 public partial class LevelStatData
 {
@@ -9,7 +9,7 @@ public partial class LevelStatData
     public List<LevelStatItem> LoseList = [];
 }
 
-/// <summary>A game of one player.</summary>
+/// <summary>The result of one player's game.</summary>
 [Record("aa86583c-bb2c-4aeb-bd05-bb71709ed221")]
 public partial class LevelStatItem
 {
@@ -21,7 +21,7 @@ public partial class LevelStatItem
     public LevelPreStat PreStat;
 }
 
-/// <summary>A game in numbers.</summary>
+/// <summary>The statistics of a game.</summary>
 [Record("3001c76f-d78c-4068-a530-405eedc20de0")]
 public partial class LevelPreStat
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>How often a pet won and lost.</summary>
+/// <summary>The number of games that a pet has won and lost, on each side.</summary>
 [Record("7c233716-1238-45a3-8ed5-404e0f829c4a")]
 public partial class PetStatData
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What the login server answers about an account.</summary>
+/// <summary>The results of requests to the login server.</summary>
 [Record("ff8f68e1-27fc-4909-aa4e-e091c0f690be")]
 public enum AccountStatusCode
 {

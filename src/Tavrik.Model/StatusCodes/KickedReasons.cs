@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Why the server ended the connection.</summary>
+/// <summary>The reasons why the server closes a connection.</summary>
 [Record]
 public enum KickedReasons
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>What the game server answers; texts are keyed by these names.</summary>
+/// <summary>The errors of the game server. Their names are the keys of the texts that explain them to players.</summary>
 [Record("cb39105b-744a-42e2-b036-24954acf43c4")]
 public enum TavrikStatusCode
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A kind of stick: what it holds, how its matches pop and what it grants.</summary>
+/// <summary>A kind of stick, with its length and its abilities.</summary>
 [Record]
 public partial class StickInfo
 {
@@ -13,7 +13,7 @@ public partial class StickInfo
     public List<AttackAbilityInfo> AttackAbilities = [];
     public List<DefendAbilityInfo> DefendAbilities = [];
 
-    // Without a mode the first entry of either counts.
+    // Without a mode, the first entry with the ability counts.
     public bool HasAttackAbility(AttackAbilities ability, bool? staticMode = null) => Find(ability, staticMode) != null;
     public bool HasDefendAbility(DefendAbilities ability, bool? staticMode = null) => Find(ability, staticMode) != null;
 
@@ -29,10 +29,10 @@ public partial class StickInfo
     DefendAbilityInfo? Find(DefendAbilities ability, bool? staticMode) =>
         DefendAbilities.Find(a => a.Ability == ability && a.StaticMode == (staticMode ?? a.StaticMode));
 
-    /// <summary>The score that the stick takes from the attacker when the given pet defends as it.</summary>
+    /// <summary>Returns the points that the attacker loses if the given pet defends as this stick.</summary>
     public float GetScoreReduce(PlayerPetItem petItem)
     {
-        // This table starts at level 0.
+        // Unlike in other tables, the first value is for level 0.
         var reduce = GetReduceScoreObject()?.GetValue(petItem.Level) ?? 1;
         return (float)Math.Round((double)(reduce * petItem.GetScoreRate() * 1000));
     }

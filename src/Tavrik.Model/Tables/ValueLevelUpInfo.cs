@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A table of values by level, its own or those of another table, scaled.</summary>
+/// <summary>A table of values by level. It can also scale the values of another table.</summary>
 [Record]
 public partial class ValueLevelUpInfo
 {
@@ -9,18 +9,18 @@ public partial class ValueLevelUpInfo
     [Key<ValueLevelUpInfo>] public string BaseInfo;
     public float BaseMultiplier;
 
-    /// <summary>The value at an index, which is clamped into the table.</summary>
+    /// <summary>Returns the value at an index. Outside the table, returns the nearest value.</summary>
     public float GetValue(int index)
     {
         var own = LevelUps.GetListItemMinMax(index);
         if (GetBaseInfoObject() is not { } shared) return own;
 
-        // One level deep: a base table's own base doesn't count.
+        // If the base table has a base table itself, that one is ignored.
         var value = shared.LevelUps.GetListItemMinMax(index);
         return LevelUps.Count == 0 ? BaseMultiplier * value : own * BaseMultiplier * value;
     }
 
-    /// <summary>The same, for cards of a rarity, which start further along the table.</summary>
+    /// <summary>Returns the value for a card of the given rarity. Each rarity starts at another index of the table.</summary>
     public float GetValue(int index, RareValue rare) =>
         GetValue(index + (QuorlGameConfig.Default?.GetCardLevelUpInfo(rare)?.ArrayStartIndex ?? 0));
 

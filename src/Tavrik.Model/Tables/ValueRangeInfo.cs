@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A range of whole numbers to draw from, without its upper end.</summary>
+/// <summary>A range of whole numbers for random values. The upper end isn't included.</summary>
 [Record]
 public partial class ValueRangeInfo
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A text that players read.</summary>
+/// <summary>A text for players, with a description and a short form.</summary>
 [Record("42fcebb5-dd48-4e4c-ab8c-6553728e650f")]
 public partial class ClientTextInfo
 {
@@ -12,10 +12,10 @@ public partial class ClientTextInfo
 
     static readonly ProcessValue<HashSet<string>> _reported = new();
 
-    /// <summary>The text of a registered type, which lies under the type's key.</summary>
+    /// <summary>Returns the text of a registered type. Both have the same key.</summary>
     public static ClientTextInfo? GetTextInfoByType(Type type) => DataStorage.GetObject<ClientTextInfo>(ObjectType.GetTypeInfo(type)?.Key);
 
-    /// <summary>The text of a kind of condition with its values; empty if there is none.</summary>
+    /// <summary>Returns the text of a type with the given values, or an empty text if there is none.</summary>
     public static string GetTextFormatByType(Type type, params object?[] arguments)
     {
         if (GetTextInfoByType(type) is not { } text) return "";
@@ -25,10 +25,10 @@ public partial class ClientTextInfo
     public static ClientTextInfo? GetTextInfoByEnumValue(Enum? value) =>
         value == null ? null : DataStorage.GetObject<ClientTextInfo>($"{value.GetType().FullName}.{value}");
 
-    /// <summary>The text of a member of an enumeration, or its name.</summary>
+    /// <summary>Returns the text of an enumeration's value, or its name if there is no text.</summary>
     public static string GetTextByEnumValue(Enum value) => GetTextInfoByEnumValue(value)?.Text ?? value.ToString();
 
-    /// <summary>The name of a record, which lies under the record's key; also for a key under which there is none.</summary>
+    /// <summary>Returns the name of a record, which is the text with the same key. The record itself needn't exist.</summary>
     public static string GetNameOf<T>(string? key) where T : class => GetName(DataStorage.GetKey(DataStorage.GetObject<T>(key)) ?? key);
 
     internal static string GetName(string? key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "miss-text:" + ReportMissing(key);
@@ -37,7 +37,8 @@ public partial class ClientTextInfo
     public string GetDescriptionFormat(params object?[] arguments) => Format(Description, arguments);
     public string GetBriefFormat(params object?[] arguments) => Format(Brief, arguments);
 
-    // A missing text or wrong placeholders must not stop the game: the key is shown, and the mistake is logged once.
+    // Missing texts and wrong placeholders must not stop the game. The key, or the text without values, is shown
+    // instead, and the mistake is logged once.
     string Format(string? text, object?[] arguments)
     {
         try
@@ -53,7 +54,7 @@ public partial class ClientTextInfo
         return text;
     }
 
-    /// <summary>Logs a missing text, once, and gives its key to show instead.</summary>
+    /// <summary>Logs a missing text once, and returns its key to show instead.</summary>
     static string ReportMissing(string? key)
     {
         ReportOnce("Missing text: " + key);

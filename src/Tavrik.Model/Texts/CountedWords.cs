@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tavrik.Model;
 
-/// <summary>Lets a text choose its words by a number: "{0} {0:dish|dishes}".</summary>
+/// <summary>Lets a text choose its words by a number, for example "{0} {0:dish|dishes}".</summary>
 sealed partial class CountedWords : IFormatProvider, ICustomFormatter
 {
     public static readonly CountedWords Instance = new();
@@ -18,7 +18,7 @@ sealed partial class CountedWords : IFormatProvider, ICustomFormatter
         return value is IFormattable number ? number.ToString(format, CultureInfo.InvariantCulture) : value?.ToString() ?? "";
     }
 
-    // A number may come coloured.
+    // Tags around a number, for example for its colour.
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Mark();
 }

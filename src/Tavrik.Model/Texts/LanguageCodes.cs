@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>The languages of the game.</summary>
 [Record("d83d6cb4-28a5-420b-953e-535c63c40f81")]
 public enum LanguageCodes
 {

@@ -2,7 +2,7 @@ namespace Tavrik.Server;
 
 sealed class FinishBlackIronActivityCommand : SettleCommand<FinishBlackIronActivity, FinishBlackIronActivityResult>
 {
-    // Whoever clears it has reached them all.
+    // Clearing the activity always earns all three stars.
     const int Stars = 3;
 
     protected override GameModeEnum Mode => GameModeEnum.BlackIronActivity;

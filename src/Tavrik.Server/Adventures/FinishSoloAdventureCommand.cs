@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>A won adventure is over; its place stays free until others come.</summary>
+/// <summary>Settles a solo adventure. A win removes it, and its slot stays empty until the next refresh.</summary>
 sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, FinishSoloAdventureResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.SoloAdventure;
@@ -19,7 +19,8 @@ sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, Fin
             player.Between(config.ExCurrencyMin, config.ExCurrencyMax));
         player.DrawSeasonItems(reward, SeasonConfig.Default?.SoloAdvantureItemReward);
         result.Reward = player.Give(reward);
-        // When it ran out during the game, another one may have come, which lasts longer.
+        // If the adventure expired during the game, a new one may already be in its slot. A new one ends later than any
+        // that existed when the game started.
         if (player.Data.SoloAdventureItems[index]?.FinishTime <= player.Saved.Game.StartTime.AddHours(config.DurationH))
             player.UpdateSoloAdventure(index, null);
         return result;

@@ -2,7 +2,7 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>Brings new adventures when it is time, and takes away those that have ended.</summary>
+    /// <summary>Removes expired adventures and, when a refresh is due, puts new ones into all free slots.</summary>
     public void RefreshSoloAdventures()
     {
         if (!IsGameSystemOpened(GameSystemEnum.SoloAdventure) || SoloAdventureConfig.Default is not { Levels.Count: > 0 } config) return;
@@ -29,7 +29,7 @@ partial class Player
         };
     }
 
-    /// <summary>What an activity gives at the player's rank.</summary>
+    /// <summary>Draws the reward of an activity. It grows with the player's rank.</summary>
     public RewardInfo DrawActivity(ActivityRewardConfig config)
     {
         var rank = GetRankLevel() - 1;
@@ -49,7 +49,7 @@ partial class Player
         return reward;
     }
 
-    /// <summary>Adds lobsters, with some luck.</summary>
+    /// <summary>Adds small and big lobsters to a reward, each with its own probability.</summary>
     public void DrawLobsters(RewardInfo reward, LobsterRewardConfig? config)
     {
         if (config == null || HomelandConfig.Default is not { } home) return;

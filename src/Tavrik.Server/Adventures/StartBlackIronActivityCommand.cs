@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The level is the server's choice.</summary>
+/// <summary>Starts the black-iron activity on a random level.</summary>
 sealed class StartBlackIronActivityCommand : PlayerCommand<StartBlackIronActivity, StartBlackIronActivityResult>
 {
     protected override StartBlackIronActivityResult Execute(Player player, StartBlackIronActivity request)

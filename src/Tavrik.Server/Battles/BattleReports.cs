@@ -1,9 +1,12 @@
 namespace Tavrik.Server;
 
-/// <summary>What players read about past battles, and watch again.</summary>
+/// <summary>Creates the reports of battles, which players can read and watch again.</summary>
 static class BattleReports
 {
-    /// <summary>A battle that is still to be played: its replay has both sides as they are at the start, but no record yet.</summary>
+    /// <summary>
+    /// Creates a report without a result, which <see cref="Finish"/> adds later. Until then, the replay only contains
+    /// both sides as they were at the start.
+    /// </summary>
     public static BattleNotifyItem Create(BattleNotifyTypes type, DateTime time, string level, PlayerReplayItem replay) =>
         new() { Time = time, BattleType = type, Level = level, Replay = replay };
 
@@ -26,7 +29,7 @@ static class BattleReports
         ScoreMax = match.Score,
     };
 
-    /// <summary>Adds how the battle went.</summary>
+    /// <summary>Adds the result, the recorded game and the pets that took part.</summary>
     public static void Finish(BattleNotifyItem battle, FinishLevelInfo info, int star)
     {
         battle.AttackerWin = star > 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Turns down the opponent on offer. A battle that has started is lost.</summary>
+/// <summary>Declines the offered opponent. A battle that has already started counts as lost.</summary>
 sealed class CancelBattleCommand : PlayerCommand<CancelBattle, CancelBattleResult>
 {
     protected override CancelBattleResult Execute(Player player, CancelBattle request)

@@ -1,9 +1,11 @@
 namespace Tavrik.Server;
 
-// A battle pays when it is won, and costs nothing more when it is lost.
+// Settles the player's battles. A defeat takes away neither currency nor rank points.
 partial class Player
 {
-    /// <summary>A battle of which nothing more is heard is lost, and so is one that makes room for another game.</summary>
+    /// <summary>
+    /// Settles the running battle as lost, if there is one. Called when it times out, is cancelled or gives way to another game.
+    /// </summary>
     public void LoseRunningBattle()
     {
         if (!Data.IsBattleStarted || Saved.Game is not { } game) return;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-// Whom the player may attack. An offer lasts as long as he may look at the opponent's kitchen.
+// Finds opponents for the player, who then has MatchConfig.AssessmentTimeLimit seconds to start the battle.
 partial class Player
 {
     public void OfferBattle(BattleMatchInfo match)
@@ -11,7 +11,10 @@ partial class Player
             Now.AddSeconds(MatchConfig.Default!.AssessmentTimeLimit));
     }
 
-    /// <summary>A neighbour near the player's rank whom he hasn't met lately; if he has met them all, the first of them again.</summary>
+    /// <summary>
+    /// Picks a neighbour near the player's rank whom the player hasn't met recently. If there is none, picks the one
+    /// met longest ago.
+    /// </summary>
     public BattleMatchInfo FindOpponent()
     {
         var met = Internal.MatchChallengedPlayerIds;
@@ -19,7 +22,7 @@ partial class Player
         var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp);
         var strangers = near.Where(neighbour => IndexOf(neighbour) < 0).ToList();
         var lesson = Internal.PeekTutorialChallengeLevel();
-        // The first opponent is no better than the player.
+        // In the tutorial's battles, the opponent is the one closest to the player's rank.
         var opponent = (lesson != null ? strangers.MinBy(neighbour => Math.Abs(neighbour.BattleRank - Data.BattleRank))
             : strangers.GetRandomListItem(Random)) ?? near.MinBy(IndexOf)!;
         met.RemoveAll(other => other.PlayerId == opponent.Id);
@@ -51,7 +54,7 @@ partial class Player
             Score = GetLevelScore(level, side.Cards),
             TowerCount = GetOpponentTowers(),
             Gold = (int)(gold * OfLevel(battle.GetGoldLevelOffsetUpObject(), battle.GetGoldLevelOffsetDownObject())),
-            // A ring is worth about twenty coins.
+            // A ring is worth about 20 gold.
             Ring = (int)(gold / 20 * OfLevel(battle.GetRingLevelOffsetUpObject(), battle.GetRingLevelOffsetDownObject())),
             Hotpots = [.. hotpots.OfType<HotpotBattleItem>()],
             MyDefendScore = GetDefence(level).Score,
@@ -65,11 +68,11 @@ partial class Player
         }
     }
 
-    /// <summary>The score to beat where nobody has set one: the better the pets that defend, the higher.</summary>
+    /// <summary>The initial score to beat on a level. It rises with the strength of the defending pets.</summary>
     static int GetLevelScore(string level, IEnumerable<PlayerPetItem> pets) =>
         (int)((DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.InitialScore ?? 0) * GetScoreRate(pets));
 
-    // Opponents follow the player's luck, within a few towers above what his rank begins with.
+    // Opponents get more towers after each win and fewer after each defeat, within limits that depend on the player's rank.
     int GetOpponentTowers()
     {
         var rank = GetRankConfig()!;

@@ -1,6 +1,8 @@
 namespace Tavrik.Server;
 
-/// <summary>A battle gets more time as long as the server hears of it.</summary>
+/// <summary>
+/// Extends the time limit of the running battle. The client sends this regularly; if it stops, the battle times out and is lost.
+/// </summary>
 sealed class ProlongBattleTimeCommand : PlayerCommand<ProlongBattleTime>
 {
     protected override void Change(Player player, ProlongBattleTime request)

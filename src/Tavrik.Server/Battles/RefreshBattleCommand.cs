@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Looks for an opponent, each time for more gold until a while has passed.</summary>
+/// <summary>Finds another opponent for gold. The price rises with each search and is reset after a while.</summary>
 sealed class RefreshBattleCommand : PlayerCommand<RefreshBattle, RefreshBattleResult>
 {
     protected override RefreshBattleResult Execute(Player player, RefreshBattle request)

@@ -1,8 +1,8 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// Makes an attacker the opponent. He is found by player and level, since positions in the list shift; the revenge is used up
-/// when the battle starts, not by looking at the board.
+/// Offers a former attacker as the opponent. The request names the attack by player and level, because positions in the
+/// list of reports shift. The revenge is only used up when the battle starts.
 /// </summary>
 sealed class RefreshRevengeCommand : PlayerCommand<RefreshRevenge, RefreshRevengeResult>
 {

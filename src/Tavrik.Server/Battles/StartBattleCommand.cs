@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Starts the battle that is on offer, with the deck that the player has chosen last. It ends his own protection.</summary>
+/// <summary>Starts the battle against the offered opponent. An attack ends the player's own protection.</summary>
 sealed class StartBattleCommand : PlayerCommand<StartBattle, StartBattleResult>
 {
     protected override StartBattleResult Execute(Player player, StartBattle request)

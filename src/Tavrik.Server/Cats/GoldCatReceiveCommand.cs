@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Takes what the cat has collected. Only a full purse stops it.</summary>
+/// <summary>Collects the gold that the cat has produced, unless the player's purse is full.</summary>
 sealed class GoldCatReceiveCommand : PlayerCommand<GoldCatReceive, GoldCatReceiveResult>
 {
     protected override GoldCatReceiveResult Execute(Player player, GoldCatReceive request)
@@ -8,7 +8,7 @@ sealed class GoldCatReceiveCommand : PlayerCommand<GoldCatReceive, GoldCatReceiv
         Require(player.IsGameSystemOpened(GameSystemEnum.GoldCat), TavrikStatusCode.SystemNotOpen);
         Require(!player.IsGoldFull(), TavrikStatusCode.GoldIsFull);
         var gold = player.GetGoldCatReceive(Now);
-        // Or a part of a coin would be lost each time.
+        // The time is only reset when there is a whole coin to collect. Otherwise the fraction would be lost each time.
         if (gold > 0) player.UpdateGoldCatState(new() { LastReceiveTime = Now });
         return new() { Gold = player.Earn(CurrencyTypes.Gold, gold) };
     }

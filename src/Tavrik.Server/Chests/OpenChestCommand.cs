@@ -1,6 +1,8 @@
 namespace Tavrik.Server;
 
-/// <summary>Opens one of the player's own chests.</summary>
+/// <summary>
+/// Opens the timer, challenge or ring chest. Chests in the shop have their own command, <see cref="ShopOpenChestCommand"/>.
+/// </summary>
 sealed class OpenChestCommand : PlayerCommand<OpenChest, OpenChestResult>
 {
     protected override OpenChestResult Execute(Player player, OpenChest request)
@@ -24,7 +26,7 @@ sealed class OpenChestCommand : PlayerCommand<OpenChest, OpenChestResult>
         return player.Draw(QuorlGameConfig.Default!.GetTimerChestRewardObject());
     }
 
-    // Each time it takes a few stars more.
+    // Each challenge chest requires more stars than the last.
     static RewardInfo OpenChallengeChest(Player player)
     {
         Require(player.CanGetChallengeChestReward(), TavrikStatusCode.NotEnoughStar);

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Scripts decide when a part of the game opens.</summary>
+/// <summary>Unlocks a part of the game. The client's scripts decide when, so there is nothing to check.</summary>
 sealed class OpenGameSystemCommand : PlayerCommand<OpenGameSystem>
 {
     protected override void Change(Player player, OpenGameSystem request) => player.UnlockGameSystem(request.GameSystem);

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>A trigger of the scripts stays off, or comes on again.</summary>
+/// <summary>Stores whether a script's trigger is enabled. A disabled trigger stays disabled after the next login.</summary>
 sealed class SetClientGlobalTriggerCommand : PlayerCommand<SetClientGlobalTrigger, SetClientGlobalTriggerResult>
 {
     const int MaxLength = 1000;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>What scripts remember with the player, as long as it stays small.</summary>
+/// <summary>Stores a value for the client's scripts. The number and the length of these values are limited.</summary>
 sealed class SetCustomDataCommand : PlayerCommand<SetCustomData, SetCustomDataResult>
 {
     const int MaxLength = 1000;

@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>A command of these servers. Every class that is one answers its request; nothing lists them.</summary>
+/// <summary>
+/// A command of the login server or the game server. <see cref="ServerCommands"/> finds all implementations, so they
+/// needn't be registered.
+/// </summary>
 interface IServerCommand
 {
     World World { get; set; }

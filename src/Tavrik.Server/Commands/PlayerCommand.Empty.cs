@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The same for a request whose reply tells nothing but that it was done.</summary>
+/// <summary>A command for a logged-in player whose reply contains no data.</summary>
 abstract class PlayerCommand<TRequest> : PlayerCommand<TRequest, EmptyResult> where TRequest : class
 {
     protected abstract void Change(Player player, TRequest request);

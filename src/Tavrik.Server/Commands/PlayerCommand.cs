@@ -3,14 +3,14 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tavrik.Server;
 
 /// <summary>
-/// Answers a request of a player who has logged in. It checks first and changes then; when it throws, nothing has changed.
+/// Answers a request from a logged-in player. If the command throws, all its changes are undone and the client receives the error.
 /// </summary>
 abstract class PlayerCommand<TRequest, TResult> : NetworkCommand<TRequest, TResult>, IServerCommand
     where TRequest : class where TResult : class
 {
     public World World { get; set; } = null!;
 
-    /// <summary>The servers' time.</summary>
+    /// <summary>The server's time.</summary>
     protected static DateTime Now => ModelClock.Now;
 
     protected abstract TResult Execute(Player player, TRequest request);
@@ -18,7 +18,7 @@ abstract class PlayerCommand<TRequest, TResult> : NetworkCommand<TRequest, TResu
     protected sealed override TResult? Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request) =>
         Execute(World.Players.Get(((PlayerUser)session.User!).PlayerId), request!);
 
-    /// <summary>Refuses the request unless the condition holds.</summary>
+    /// <summary>Rejects the request with a status code unless the condition is true.</summary>
     protected static void Require([DoesNotReturnIf(false)] bool condition, TavrikStatusCode otherwise)
     {
         if (!condition) throw new TavrikException(otherwise);

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>A robber leaves some gold.</summary>
+/// <summary>Clears a slot whose hotpot was stolen. The player gets some gold in its place.</summary>
 sealed class ClearLostHotpotCommand : PlayerCommand<ClearLostHotpot, ClearLostHotpotResult>
 {
     protected override ClearLostHotpotResult Execute(Player player, ClearLostHotpot request)

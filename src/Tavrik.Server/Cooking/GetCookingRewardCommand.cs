@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Takes a hotpot off the stove: when it is done, or at once for diamonds.</summary>
+/// <summary>Takes a finished hotpot off its stove and gives its reward. Diamonds finish one that is still cooking.</summary>
 sealed class GetCookingRewardCommand : PlayerCommand<GetCookingReward, GetCookingRewardResult>
 {
     protected override GetCookingRewardResult Execute(Player player, GetCookingReward request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Stoves open one after the other, as the places for hotpots do.</summary>
+/// <summary>Buys the next stove. Stoves can only be opened in order, like <see cref="OpenHotpotSlotCommand">hotpot slots</see>.</summary>
 sealed class OpenCookingSlotCommand : PlayerCommand<OpenCookingSlot>
 {
     protected override void Change(Player player, OpenCookingSlot request)

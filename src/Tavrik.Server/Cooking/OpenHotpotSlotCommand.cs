@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>Places open one after the other: a later one would open all before it for one price.</summary>
+/// <summary>
+/// Buys the next hotpot slot. Slots can only be opened in order, because opening a later one would open all before it
+/// for a single price.
+/// </summary>
 sealed class OpenHotpotSlotCommand : PlayerCommand<OpenHotpotSlot>
 {
     protected override void Change(Player player, OpenHotpotSlot request)

@@ -2,7 +2,8 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>What comes out of a hotpot that was won with these rank points: a draw from each of its pools.</summary>
+    /// <summary>Draws the reward of a hotpot, once from each of its pools.</summary>
+    /// <param name="rank">The player's rank points when the hotpot was won.</param>
     public RewardInfo DrawHotpot(HotpotInfo hotpot, int rank)
     {
         var level = BattleConfig.Default!.GetRankIndex(rank) + 1;
@@ -15,7 +16,7 @@ partial class Player
         return reward;
     }
 
-    /// <summary>A rare card that hasn't come for long takes the place of a common one.</summary>
+    /// <summary>Replaces a common card by a rarer one if the player hasn't received any for a long time.</summary>
     void AddDueCard(RewardInfo reward, RareValue hotpotRare)
     {
         var common = reward.Cards.Find(card => card.GetPetCardObject()?.Rare == RareValue.Normal);

@@ -7,7 +7,7 @@ sealed class StartCookingCommand : PlayerCommand<StartCooking, StartCookingResul
     {
         var hotpot = player.GetHotpotSlotAt(request.Index);
         Require(hotpot?.State == HotpotSlotStates.HasHotpot && hotpot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
-        // A robbed one has to be cleared first.
+        // A stove whose hotpot was stolen must be cleared before it is free.
         var stove = player.Data.CookingSlots.FindIndex(slot => slot.State == CookingSlotStates.Empty);
         Require(stove >= 0, TavrikStatusCode.SlotIsFull);
 
@@ -16,7 +16,7 @@ sealed class StartCookingCommand : PlayerCommand<StartCooking, StartCookingResul
             State = CookingSlotStates.HasHotPot,
             Hotpot = hotpot.Hotpot,
             Rank = hotpot.Rank,
-            // The first ones of a player are done sooner than others of their kind.
+            // A new player's first hotpots cook faster than others of their kind, so the duration is stored with each hotpot.
             FinishTime = Now.AddSeconds(hotpot.Duration),
             ProtectionFinishTime = Now,
         });

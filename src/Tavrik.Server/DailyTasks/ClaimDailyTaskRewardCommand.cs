@@ -15,7 +15,7 @@ sealed class ClaimDailyTaskRewardCommand : PlayerCommand<ClaimDailyTaskReward, C
         var reward = new RewardInfo();
         reward.AddCurrency(task.RewardType, task.RewardValue);
         var given = player.Claim(reward);
-        // Vitality can wait until there is room for it.
+        // If the player's vitality is full, the claim fails, so that the reward isn't lost.
         Require(given.Vitality > 0 || reward.Vitality == 0, TavrikStatusCode.VitatlityRecoverFault);
         return new() { Rewards = given };
     }

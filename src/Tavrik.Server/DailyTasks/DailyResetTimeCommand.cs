@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>Succeeds also when nothing is due, with the time that counts: whoever missed a reply would ask for ever.</summary>
+/// <summary>
+/// Starts a new day if one is due, and always returns the time of the last reset. If it failed when nothing is due, a
+/// client that has missed a reply would keep asking.
+/// </summary>
 sealed class DailyResetTimeCommand : PlayerCommand<DailyResetTime, DailyResetTimeResult>
 {
     protected override DailyResetTimeResult Execute(Player player, DailyResetTime request)

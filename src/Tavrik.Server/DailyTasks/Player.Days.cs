@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-// What comes anew each day, by the servers' date.
+// Resets everything that is new each day, by the server's date.
 partial class Player
 {
     public void BeginDay()
@@ -19,7 +19,7 @@ partial class Player
         OfferCards();
     }
 
-    /// <summary>Of each kind the hardest that the player's rank is up to.</summary>
+    /// <summary>Offers the hardest task of each kind that the player's rank allows.</summary>
     void OfferTasks()
     {
         var tasks = DataStorage.GetCollection("DailyTask")?.DataIds.OfType<string>()

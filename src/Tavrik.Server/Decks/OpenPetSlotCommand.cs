@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Opens the next places in the decks.</summary>
+/// <summary>Buys the next pet slots, which open in all decks at once.</summary>
 sealed class OpenPetSlotCommand : PlayerCommand<OpenPetSlot>
 {
     protected override void Change(Player player, OpenPetSlot request)

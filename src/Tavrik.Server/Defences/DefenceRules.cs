@@ -2,20 +2,20 @@ using Tavrik.Data;
 
 namespace Tavrik.Server;
 
-/// <summary>What a defence may be made of, by the board's tables.</summary>
+/// <summary>Checks the defences that players build on a level.</summary>
 static class DefenceRules
 {
     const int Columns = 8, Rows = 8;
 
-    /// <summary>How high the level's own towers are in all.</summary>
+    /// <summary>The total height of the level's original towers, in storeys.</summary>
     public static int CountStoreys(string level) =>
         CountStoreys(LevelInfoManager.Global.GetInfo(level)?.GetDefensePieces() ?? []);
 
     static int CountStoreys(IEnumerable<PieceInfo> pieces) => pieces.Where(piece => piece.IsBattleTower).Sum(piece => piece.StackNum);
 
     /// <summary>
-    /// Whether these are the level's own pieces, each in a cell of its own, and none on a hole. Towers may have grown, up to the
-    /// number that was granted in all.
+    /// Whether a defence consists of the level's original pieces, with no two in the same place and none on a hole.
+    /// Towers may be higher than in the level, up to <paramref name="grantedStoreys"/> in total.
     /// </summary>
     public static bool AreValid(string level, List<PlayerDefenseTowerItem> towers, int grantedStoreys)
     {
@@ -33,6 +33,6 @@ static class DefenceRules
             && CountStoreys(pieces) <= Math.Max(grantedStoreys, CountStoreys(own));
     }
 
-    // Towers of all heights are of one kind.
+    // Towers that only differ in height are of the same kind.
     static string KindOf(PieceInfo piece) => piece is { IsBattleTower: true, Group: { } group } ? group.Key : piece.Key;
 }

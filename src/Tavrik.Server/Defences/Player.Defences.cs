@@ -1,14 +1,14 @@
 namespace Tavrik.Server;
 
-// How the player defends the levels of his rank. The one saved last stands last.
+// The player's defences, one for each level, in the order in which they were last saved.
 partial class Player
 {
-    /// <summary>A level that he has never touched is defended as it is.</summary>
+    /// <summary>Returns the player's defence of a level, or the level's original layout if they have never changed it.</summary>
     public PlayerDefenseInfo GetDefence(string level)
     {
         var version = DataStorage.GetObject<LevelChallengeInfo>(level)?.Version ?? 0;
         var saved = Saved.Defences.Find(defence => defence.Level == level);
-        // When the level itself has changed, its pieces stand where they stood before.
+        // A layout for an older version of the level is discarded. The score and the number of storeys remain.
         return saved?.LevelVersion == version ? saved : new()
         {
             Level = level,
@@ -27,7 +27,7 @@ partial class Player
         UpdateAverageDefendTowerCount((int)counts.Average(), counts.Min(), counts.Max());
     }
 
-    /// <summary>His client keeps none of them, so it is told of all after each login.</summary>
+    /// <summary>Sends all defences to the client, which doesn't store them and needs them after each login.</summary>
     public void TellDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(TellDefence);
 
     void TellDefence(PlayerDefenseInfo defence)
@@ -36,7 +36,7 @@ partial class Player
         UpdateDefense(new() { DefenseInfo = defence });
     }
 
-    /// <summary>A win lifts the score of the player's own defence there, and gives it a tower for each star.</summary>
+    /// <summary>After a win, raises the score of the player's own defence of that level and grants it a storey for each star.</summary>
     (int OldScore, int NewScore, int OldTowers, int NewTowers) RaiseDefence(string level, int star, int score)
     {
         var defence = GetDefence(level);

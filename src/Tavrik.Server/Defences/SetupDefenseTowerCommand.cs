@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Saves where the pieces of a defence stand. Which ones there are isn't the player's choice.</summary>
+/// <summary>Saves the layout of a defence. The player can move its pieces, but not choose them.</summary>
 sealed class SetupDefenseTowerCommand : PlayerCommand<SetupDefenseTower, SetupDefenseTowerResult>
 {
     protected override SetupDefenseTowerResult Execute(Player player, SetupDefenseTower request)

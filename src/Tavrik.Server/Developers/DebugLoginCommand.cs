@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Needs no ticket, so that only a server for developers has it.</summary>
+/// <summary>Logs in as any player without a ticket. Only a server for developers allows this.</summary>
 sealed class DebugLoginCommand : NetworkCommand<DebugLogin, GameLoginResult>, IServerCommand
 {
     public World World { get; set; } = null!;

@@ -1,12 +1,12 @@
 namespace Tavrik.Server;
 
-// A game is paid for when it starts, and settled once.
+// Starts and settles games of all modes. Each game is paid for when it starts, and settled only once.
 partial class Player
 {
     static readonly PacketFormatter _answerFormat = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson);
 
-    /// <summary>Starts a game in place of any unfinished one, and tells how much vitality it takes.</summary>
-    /// <param name="timeLimit">Only a battle has one.</param>
+    /// <summary>Starts a game in place of any unfinished one. Returns its price in vitality.</summary>
+    /// <param name="timeLimit">The time limit of a battle; null for all other games.</param>
     public int StartGame(GameModeEnum mode, string level, bool consumeDiamond, int index = 0, TimeSpan? timeLimit = null)
     {
         LoseRunningBattle();
@@ -28,15 +28,15 @@ partial class Player
             Profession = GetAttackProfession(),
             Cards = [.. GetAttackPets()],
         };
-        // Some levels are played with pets of their own.
+        // Some levels replace the player's deck with their own.
         if (mode == GameModeEnum.Level && DataStorage.GetObject<LevelPetSetupInfo>(level) is { MyCardOverride: true } own)
             (setup.Profession, setup.Cards) = (own.MyProfession, own.MyCards);
         return ObjectType.Clone(setup)!;
     }
 
     /// <summary>
-    /// Settles the game that the player has started. Whoever asks again, because no answer came, gets the same one, and no
-    /// second reward.
+    /// Settles the game that the player has started. If the client repeats the request because it has missed the reply,
+    /// it gets the same reply again and no second reward.
     /// </summary>
     public T Settle<T>(GameModeEnum mode, FinishLevelInfo? info, int index, Func<FinishLevelInfo, T> settle) where T : class
     {
@@ -50,7 +50,7 @@ partial class Player
         return answer;
     }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time since the game started, in seconds.</summary>
     public int GameDuration => int.CreateSaturating((Now - Saved.Game.StartTime).TotalSeconds);
 
     static string Keep(object answer)

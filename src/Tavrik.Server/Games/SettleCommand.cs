@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Settles a game, won or lost.</summary>
+/// <summary>Answers the request that reports the end of a game, won or lost.</summary>
 abstract class SettleCommand<TRequest, TResult> : PlayerCommand<TRequest, TResult> where TRequest : class where TResult : class
 {
     protected abstract GameModeEnum Mode { get; }
@@ -22,6 +22,6 @@ abstract class SettleCommand<TRequest, TResult> : PlayerCommand<TRequest, TResul
         });
     }
 
-    /// <summary>The stars of a battle, which quests may ask for.</summary>
+    /// <summary>The stars won in a battle, which count for quests and guild points. Other games return 0.</summary>
     protected virtual int GetStar(TResult result) => 0;
 }

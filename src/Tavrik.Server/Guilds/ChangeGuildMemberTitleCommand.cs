@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Gives another member a title. Who hands over the captaincy is a simple member afterwards.</summary>
+/// <summary>Changes another member's title. A captain who appoints a successor becomes an ordinary member.</summary>
 sealed class ChangeGuildMemberTitleCommand : PlayerCommand<ChangeGuildMemberTitle>
 {
     protected override void Change(Player player, ChangeGuildMemberTitle request)

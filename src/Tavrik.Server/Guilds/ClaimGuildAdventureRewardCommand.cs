@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Everybody who took part in a won adventure gets his share, by his place.</summary>
+/// <summary>Claims the player's reward for a guild adventure that was won. It depends on their place in the ranking.</summary>
 sealed class ClaimGuildAdventureRewardCommand : PlayerCommand<ClaimGuildAdventureReward, ClaimGuildAdventureRewardResult>
 {
     protected override ClaimGuildAdventureRewardResult Execute(Player player, ClaimGuildAdventureReward request)

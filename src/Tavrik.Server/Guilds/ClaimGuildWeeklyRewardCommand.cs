@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Opens the chest of a counter that was full at the end of a week, and empties the counter.</summary>
+/// <summary>Claims the chest for a counter that was full at the end of a week, and resets the counter.</summary>
 sealed class ClaimGuildWeeklyRewardCommand : PlayerCommand<ClaimGuildWeeklyReward, ClaimGuildWeeklyRewardResult>
 {
     protected override ClaimGuildWeeklyRewardResult Execute(Player player, ClaimGuildWeeklyReward request)

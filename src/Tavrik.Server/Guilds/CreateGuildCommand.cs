@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Founds a guild, whose captain the player is. It costs nothing, and each name is given once.</summary>
+/// <summary>Founds a guild with the player as its captain. Names are unique.</summary>
 sealed class CreateGuildCommand : PlayerCommand<CreateGuild, GuildLocationResult>
 {
     protected override GuildLocationResult Execute(Player player, CreateGuild request)

@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Only the captain edits.</summary>
+/// <summary>Changes the guild's description, flag and minimum rank. Only the captain can do this.</summary>
 sealed class EditGuildCommand : PlayerCommand<EditGuild>
 {
     protected override void Change(Player player, EditGuild request)
@@ -16,7 +16,7 @@ sealed class EditGuildCommand : PlayerCommand<EditGuild>
     public static void Edit(GuildData guild, string? description, int minRankIndex, string? flag)
     {
         var config = GuildConfig.Default!;
-        // In one piece: each line would make the guild's window taller.
+        // Line breaks are removed, because each would make the guild's window taller.
         description = string.Join(' ', (description ?? "").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
         Require(NameHelper.IsTextWidthValid(description, 0, config.GuildDescLengthMax), TavrikStatusCode.GuildDescLengthInvalid);
         var rank = BattleConfig.Default!.RankConfigs.GetListItemSafe(minRankIndex);

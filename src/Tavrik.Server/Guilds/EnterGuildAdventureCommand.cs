@@ -2,7 +2,10 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Begins the player's turn. He was asked for diamonds if his vitality is short, though the request doesn't say so.</summary>
+/// <summary>
+/// Starts the player's turn in the guild's adventure. Diamonds pay for missing vitality: the request has no field for
+/// this, but the client has already asked the player.
+/// </summary>
 sealed class EnterGuildAdventureCommand : PlayerCommand<EnterGuildAdventure, EnterGuildAdventureResult>
 {
     protected override EnterGuildAdventureResult Execute(Player player, EnterGuildAdventure request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Whoever leaves loses what he hasn't claimed.</summary>
+/// <summary>Leaves the guild. The player loses all rewards that they haven't claimed.</summary>
 sealed class ExitGuildCommand : PlayerCommand<ExitGuild>
 {
     protected override void Change(Player player, ExitGuild request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Guilds that the player could join.</summary>
+/// <summary>Lists guilds that the player can join.</summary>
 sealed class GetRecommendedGuildsCommand : PlayerCommand<GetRecommendedGuilds, GetRecommendedGuildsResult>
 {
     protected override GetRecommendedGuildsResult Execute(Player player, GetRecommendedGuilds request) => new()
@@ -10,7 +10,7 @@ sealed class GetRecommendedGuildsCommand : PlayerCommand<GetRecommendedGuilds, G
     };
 }
 
-/// <summary>By a part of the name, or by the whole id, which can be copied.</summary>
+/// <summary>Searches for guilds by a part of the name or by the complete id.</summary>
 sealed class SearchGuildCommand : PlayerCommand<SearchGuild, GetRecommendedGuildsResult>
 {
     protected override GetRecommendedGuildsResult Execute(Player player, SearchGuild request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Reports what the player has torn down in his turn, won or lost. It also counts late, until the next adventure begins.</summary>
+/// <summary>Settles the player's turn in the guild's adventure. A late report still counts until the next adventure starts.</summary>
 sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, FinishGuildAdventureResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.GuildAdventure;

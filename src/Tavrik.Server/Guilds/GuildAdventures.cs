@@ -2,10 +2,13 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>A defence that is too much for one. Everybody has one turn, and takes off what he has torn down.</summary>
+/// <summary>
+/// The adventures of guilds. The members attack the same defence one after the other, each only once, and destroyed
+/// towers stay destroyed.
+/// </summary>
 static class GuildAdventures
 {
-    /// <summary>How long neighbours leave the choice to others.</summary>
+    /// <summary>How long neighbours wait for a player to start the next adventure before they do it themselves.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromHours(3);
 
     const int Defenders = 4;
@@ -36,7 +39,7 @@ static class GuildAdventures
         return [.. pets.Take(Defenders).Select(pet => new PlayerPetItem { Pet = pet, Level = level })];
     }
 
-    /// <summary>Somebody's turn has begun; his place in the ranking begins with nothing.</summary>
+    /// <summary>Adds a member to the ranking when their turn starts.</summary>
     public static GuildAdventurePlayerInfo Enter(GuildAdventureInfo adventure, GuildMemberInfo member)
     {
         var player = new GuildAdventurePlayerInfo { PlayerId = member.Id, PlayerName = member.PlayerName };
@@ -44,7 +47,10 @@ static class GuildAdventures
         return player;
     }
 
-    /// <summary>Takes off what a player has torn down, and never sets what is left: his board may be older than another's turn.</summary>
+    /// <summary>
+    /// Subtracts the towers that a player has destroyed. The number left on the player's board isn't used, because
+    /// others may have destroyed more in the meantime.
+    /// </summary>
     public static void Report(GuildAdventureInfo adventure, GuildAdventurePlayerInfo player, int towers, int score)
     {
         var record = adventure.Record;
@@ -54,7 +60,9 @@ static class GuildAdventures
         record.Win = player.IsFinalWinner = true;
     }
 
-    /// <summary>The neighbours take their turns and, as officers, begin the next adventure.</summary>
+    /// <summary>
+    /// Lets neighbours take their turns and, if they are officers, start the next adventure. Returns whether anything has changed.
+    /// </summary>
     public static bool Pass(GuildData guild, DateTime now)
     {
         var hasChanged = false;
@@ -83,7 +91,7 @@ static class GuildAdventures
         foreach (var (member, random, _) in turns)
         {
             if (adventure.Record.Win) break;
-            // An easy adventure they win alone, a hard one hardly.
+            // Neighbours win an easy adventure without the player's help, but hardly ever a hard one.
             var percent = random.Next(15) + adventure.Difficulty switch
             {
                 LevelDifficulty.Easy => 33,
@@ -97,7 +105,7 @@ static class GuildAdventures
         return turns.Count > 0;
     }
 
-#pragma warning disable RS0030 // A plan for a guild, which no game replays.
+#pragma warning disable RS0030 // No replay depends on these random numbers.
     static Random Seeded(int seed) => new(seed);
 #pragma warning restore RS0030
 

@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>What a player does brings points to his guild.</summary>
+/// <summary>Gives guilds points for the deeds of their members.</summary>
 static class GuildPoints
 {
     public static void Add(Guilds guilds, Player player, Deed deed)
@@ -13,7 +13,7 @@ static class GuildPoints
         player.AddGuildPoints(type, points);
         guild.GetMember(player.PlayerId)!.Contribution += points;
         guild.Experience += (int)(points * config.GuildExpRate);
-        // Experience counts within a level.
+        // Experience is counted from the start of the current level.
         while (guild.GetExperienceMax() is > 0 and var needed && guild.Experience >= needed)
         {
             guild.Experience -= needed;

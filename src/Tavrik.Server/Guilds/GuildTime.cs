@@ -3,14 +3,14 @@ using Tavrik.GuildModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// What time brings to a guild. The servers stand still while the game is closed, so it is worked out when somebody looks, and comes
-/// out the same however often that is.
+/// Brings guilds up to date. The servers don't run while the game is closed, so all changes since the last update are
+/// calculated when a guild is used. The result doesn't depend on how often that happens.
 /// </summary>
 static class GuildTime
 {
     static readonly TimeSpan _week = TimeSpan.FromDays(7);
 
-    /// <summary>When neighbours join a guild that a player has founded.</summary>
+    /// <summary>When neighbours join a guild that a player has founded, counted from its foundation.</summary>
     static readonly TimeSpan[] _joining =
         [TimeSpan.FromMinutes(2), TimeSpan.FromHours(1), TimeSpan.FromHours(8), TimeSpan.FromDays(1), TimeSpan.FromDays(3)];
 
@@ -24,8 +24,8 @@ static class GuildTime
         };
     }
 
-    /// <summary>Tells whether anything has happened. <see cref="GuildData.UpdateTime"/> is how far this has come.</summary>
-    /// <param name="isMember">Whether somebody is in a guild already.</param>
+    /// <summary>Applies all changes since <see cref="GuildData.UpdateTime"/>. Returns whether anything has changed.</summary>
+    /// <param name="isMember">Whether the player with this id is already in a guild.</param>
     public static bool Pass(GuildData guild, DateTime now, Func<long, bool> isMember)
     {
         var hasChanged = SetBack(guild, now);
@@ -46,7 +46,9 @@ static class GuildTime
         return hasChanged;
     }
 
-    /// <summary>A clock that was set back stops neither the week nor the adventures.</summary>
+    /// <summary>
+    /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too long.
+    /// </summary>
     static bool SetBack(GuildData guild, DateTime now)
     {
         var (adventure, isWeekAhead) = (guild.GuildAdventure, guild.ContributionResetTime > now + _week);

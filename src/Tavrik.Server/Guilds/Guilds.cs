@@ -3,8 +3,8 @@ using Tavrik.GuildModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// All guilds of this machine; there are few. Who belongs to one stands in the guild alone. The neighbours' guilds come with the
-/// content.
+/// All guilds on this machine, including the neighbours' guilds from the content. A guild's list of members decides who
+/// belongs to it; players only store the copy that was last sent to their client.
 /// </summary>
 sealed class Guilds(Database database, Players players, Connections connections)
 {
@@ -16,13 +16,13 @@ sealed class Guilds(Database database, Players players, Connections connections)
     static DateTime Now => ModelClock.Now;
     Dictionary<string, GuildData> Loaded => _guilds ??= Load();
 
-    /// <summary>As they are now.</summary>
+    /// <summary>All guilds, brought up to date.</summary>
     public IEnumerable<GuildData> All => Loaded.Values.ToArray().Select(Follow);
 
     public GuildData? Find(string? id) => id != null && Loaded.TryGetValue(id, out var guild) ? Follow(guild) : null;
     public GuildData? FindOf(long playerId) => Find(Loaded.Values.FirstOrDefault(guild => guild.ContainsPlayer(playerId))?.Id);
 
-    /// <summary>The guild of a player who has to have one.</summary>
+    /// <summary>Returns the player's guild. Throws if they aren't in one.</summary>
     public GuildData Need(long playerId) => FindOf(playerId) ?? throw new TavrikException(TavrikStatusCode.NotInGuild);
 
     public bool IsNameTaken(string name) => Loaded.Values.Any(guild => string.Equals(guild.Name, name, StringComparison.OrdinalIgnoreCase));
@@ -33,7 +33,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         Announce(guild);
     }
 
-    /// <summary>Something was decided: all members who are online are told at once.</summary>
+    /// <summary>Marks a guild as changed and notifies all members who are online.</summary>
     public void Announce(GuildData guild)
     {
         Change(guild);
@@ -41,10 +41,10 @@ sealed class Guilds(Database database, Players players, Connections connections)
             players.Get(member.Id).FollowGuild(guild);
     }
 
-    /// <summary>Points have changed: members who are online are told with one of their next heartbeats.</summary>
+    /// <summary>Marks a guild as changed without notifying anyone. Members receive the change with one of their next heartbeats.</summary>
     public void Change(GuildData guild) => _changed.Add(guild.Id);
 
-    /// <summary>The player is there: his guild sees him as he is now, and he hears what has changed in it.</summary>
+    /// <summary>Updates the player's entry in their guild and, from time to time, sends the guild to the client.</summary>
     public void Follow(Player player)
     {
         var guild = FindOf(player.PlayerId);
@@ -58,7 +58,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         if (guild == null || Now - player.Saved.GuildToldTime >= span) player.FollowGuild(guild);
     }
 
-    /// <summary>What others may know of somebody's membership.</summary>
+    /// <summary>Adds the player's guild and title to their public profile.</summary>
     public PlayerPublicInfo Show(PlayerPublicInfo info)
     {
         if (FindOf(info.PlayerId) is not { } guild) return info;
@@ -68,14 +68,20 @@ sealed class Guilds(Database database, Players players, Connections connections)
         return info;
     }
 
-    /// <summary>A neighbour who becomes an officer begins an adventure from now on, not in the past.</summary>
+    /// <summary>
+    /// Changes a member's title. The next adventure can't start earlier than now, so that a neighbour who becomes an
+    /// officer doesn't start one in the past.
+    /// </summary>
     public static void SetTitle(GuildData guild, GuildMemberInfo member, GuildMemberTitle title)
     {
         member.Title = title;
         if (guild.GuildAdventure.CanGuildAdventureStart(Now)) guild.GuildAdventure.NextStartTime = Now;
     }
 
-    /// <summary>When the captain goes, the first in the order of members follows him. The last one takes the guild along.</summary>
+    /// <summary>
+    /// Removes a member. If it was the captain, the member with the highest title takes over; if it was the last
+    /// member, the guild is deleted.
+    /// </summary>
     public void Leave(GuildData guild, long playerId)
     {
         guild.Members.RemoveAll(member => member.Id == playerId);
@@ -93,7 +99,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         players.Find(playerId)?.FollowGuild(null);
     }
 
-    /// <summary>The request has succeeded: writes what has changed.</summary>
+    /// <summary>Writes the changed guilds to the database after a successful request.</summary>
     public void Store()
     {
         foreach (var id in _changed)
@@ -102,7 +108,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         _changed.Clear();
     }
 
-    /// <summary>The request has failed: all are read anew.</summary>
+    /// <summary>Discards all changes after a failed request. The guilds are loaded again when they are needed.</summary>
     public void Undo()
     {
         if (_changed.Count > 0) _guilds = null;

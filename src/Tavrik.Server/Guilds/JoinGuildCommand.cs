@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Works at once, if the player's rank and the guild's size allow it.</summary>
+/// <summary>Joins a guild immediately if the player has the required rank and the guild isn't full.</summary>
 sealed class JoinGuildCommand : PlayerCommand<JoinGuild, GuildLocationResult>
 {
     protected override GuildLocationResult Execute(Player player, JoinGuild request)

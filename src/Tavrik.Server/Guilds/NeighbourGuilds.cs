@@ -2,10 +2,10 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>The neighbours as members of guilds.</summary>
+/// <summary>Creates the neighbours' guilds and finds neighbours who join those of players.</summary>
 static class NeighbourGuilds
 {
-    /// <summary>A guild of the content, as it begins.</summary>
+    /// <summary>Creates a guild from its definition in the content.</summary>
     public static GuildData Create(string id, DateTime now)
     {
         var guild = ObjectType.Clone(DataStorage.GetObject<GuildData>(id))!;
@@ -16,7 +16,7 @@ static class NeighbourGuilds
         return guild;
     }
 
-    /// <summary>Who is in no guild and would join this one, beginners first.</summary>
+    /// <summary>Finds the lowest-ranked neighbour who can join the guild and isn't in one yet; null if there is none.</summary>
     public static GuildMemberInfo? FindNewMember(GuildData guild, DateTime time, Func<long, bool> isMember)
     {
         var free = Neighbours.All.Where(neighbour => !isMember(neighbour.Id) && neighbour.BattleRank >= guild.MinRank)

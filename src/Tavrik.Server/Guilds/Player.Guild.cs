@@ -2,10 +2,11 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-// The player's guild as his client knows it, and his own points. The guild itself lies with all others.
+// The player's own guild points, and the copy of the guild that the client knows. The guild itself is in World.Guilds.
 partial class Player
 {
-    /// <summary>Brings the player in line with his guild; null when he is in none.</summary>
+    /// <summary>Updates the player's copy of the guild and notifies the client if anything has changed.</summary>
+    /// <param name="guild">The player's guild, or null if they aren't in one.</param>
     public void FollowGuild(GuildData? guild)
     {
         if (guild == null)
@@ -25,8 +26,9 @@ partial class Player
     }
 
     /// <summary>
-    /// At the end of a week full counters can be claimed, and the others begin again. A week that ends earlier than the player's is that
-    /// of a new guild, or a clock was set back: then nothing is over.
+    /// Ends the player's week when the guild's week has ended: rewards for full counters can be claimed, and all other
+    /// counters are reset. If the guild's week ends earlier than the player's, the player has changed guilds or the
+    /// clock was set back, so no week is over.
     /// </summary>
     public void FollowGuildWeek(GuildData guild)
     {
@@ -49,7 +51,7 @@ partial class Player
         else own.OfferQuestPoint = 0;
     }
 
-    /// <summary>Fills one of the player's counters for the weekly chests.</summary>
+    /// <summary>Adds points to one of the player's counters for the weekly chests.</summary>
     public void AddGuildPoints(PlayerGuildRewardTypes type, int points)
     {
         var own = Data.Guild;

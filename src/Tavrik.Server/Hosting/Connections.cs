@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Which players are there. What they are told waits until the request that tells it has succeeded and is stored.</summary>
+/// <summary>Knows which players are online, and holds back their notifications until the request that caused them has succeeded.</summary>
 sealed class Connections(TcpNetworkServer server)
 {
     readonly Dictionary<long, TcpNetworkSession> _sessions = [];
@@ -8,7 +8,7 @@ sealed class Connections(TcpNetworkServer server)
 
     public void Add(long playerId, TcpNetworkSession session) => _sessions[playerId] = session;
 
-    /// <summary>Sends away whoever else plays as this player.</summary>
+    /// <summary>Disconnects any other client that is logged in as this player.</summary>
     public void EndOther(long playerId, TcpNetworkSession session)
     {
         Remove(session);
@@ -25,14 +25,14 @@ sealed class Connections(TcpNetworkServer server)
 
     public bool IsOnline(long playerId) => _sessions.ContainsKey(playerId);
 
-    /// <summary>Keeps a notification as it is now: it may hold records that change later in the same request.</summary>
+    /// <summary>Queues a notification. It is encoded immediately, because its records may still change during the request.</summary>
     public void Tell(long playerId, object notification)
     {
         if (_sessions.TryGetValue(playerId, out var session))
             _frames.Add((session, server.Encode(notification, NetworkDeliveryMethods.ReliableUnordered, 0)));
     }
 
-    /// <summary>What the request has told, which is forgotten here.</summary>
+    /// <summary>Returns all queued notifications and empties the queue.</summary>
     public List<(TcpNetworkSession Session, byte[] Frame)> Take()
     {
         List<(TcpNetworkSession, byte[])> frames = [.. _frames];

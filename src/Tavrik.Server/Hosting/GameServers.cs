@@ -7,8 +7,8 @@ using Tavrik.QuestModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// The servers of one machine: for logins, for the game and, if need be, for resources. They work in the steps of the game,
-/// with the game's records; call <see cref="Update"/> in each. Only sockets and the disk work beside it.
+/// The login server, the game server and an optional server for resources. They handle requests in <see cref="Update"/>,
+/// which has to be called in every step of the game, and share their tables with a client in the same process.
 /// </summary>
 public sealed class GameServers : IDisposable
 {
@@ -19,8 +19,8 @@ public sealed class GameServers : IDisposable
     readonly World _world;
     readonly Transactions _transactions;
 
-    /// <summary>Opens the stored data and the ports.</summary>
-    /// <exception cref="StorageException">The data is in use, or a newer game's.</exception>
+    /// <summary>Opens the database and starts listening.</summary>
+    /// <exception cref="StorageException">The database is in use or was written by a newer version of the game.</exception>
     public GameServers(ServerOptions? options = null)
     {
         options ??= new();
@@ -46,30 +46,33 @@ public sealed class GameServers : IDisposable
         _gameServer.SessionClosed += (_, e) => _world.Connections.Remove((TcpNetworkSession)e.Session);
     }
 
-    /// <summary>The login server's address, which is all that a client needs.</summary>
+    /// <summary>The address of the login server, which tells clients where the game server is.</summary>
     public IPEndPoint EndPoint => _loginServer.EndPoint;
 
-    /// <summary>Where the stored data lies that couldn't be read; the players have begun anew, and should be told.</summary>
+    /// <summary>
+    /// Where a damaged database was moved to; null if there was no damage. All players have lost their progress and
+    /// should be told.
+    /// </summary>
     public string? DamagedFile { get; }
 
-    /// <summary>The servers' time, which may differ from the client's.</summary>
+    /// <summary>The servers' clock, which may differ from the client's.</summary>
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
 
-    /// <summary>What neighbours do is played by the program.</summary>
+    /// <summary>The battles of neighbours, which the program has to play for the servers.</summary>
     public NeighbourBattles NeighbourBattles => _world.NeighbourBattles;
 
     internal World World => _world;
 
-    /// <summary>How many have arrived.</summary>
+    /// <summary>The number of requests received so far.</summary>
     internal int Requests { get; private set; }
 
-    /// <summary>Ends the connections of all players, who may come back.</summary>
+    /// <summary>Closes all connections to the game server. Clients can connect again.</summary>
     internal void Disconnect()
     {
         foreach (var session in _gameServer.Sessions.ToArray()) session.Close();
     }
 
-    /// <summary>Answers what has arrived. Answers leave as soon as what they tell is stored.</summary>
+    /// <summary>Handles all requests that have arrived. The replies are sent once the changes are on disk.</summary>
     public void Update()
     {
         if (_transactions.IsWriting) return;
@@ -88,7 +91,7 @@ public sealed class GameServers : IDisposable
         }
     }
 
-    /// <summary>Ends all connections and closes the file. What was answered is stored.</summary>
+    /// <summary>Closes all connections, waits until all changes are on disk and closes the database.</summary>
     public void Dispose()
     {
         _loginServer.Stop();
@@ -98,7 +101,10 @@ public sealed class GameServers : IDisposable
         _database.Dispose();
     }
 
-    /// <summary>Beside the login server, so that games find it again after a restart; elsewhere if that port is taken.</summary>
+    /// <summary>
+    /// Starts the game server on the port after the login server's, so that clients find it again after a restart. If
+    /// that port is taken, a free one is used.
+    /// </summary>
     static TcpNetworkServer StartGameServer(int loginPort)
     {
         if (loginPort is > 0 and < IPEndPoint.MaxPort)

@@ -9,8 +9,8 @@ using Tavrik.LoginModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// Gives out packed content over HTTP, with the two manifests that tell clients what is new. Files are known by their names
-/// alone, so that no address leads anywhere else.
+/// Serves packed content over HTTP, and two manifests that tell clients which files have changed. Files are looked up
+/// by name in a fixed list, so no URL can reach any other file.
 /// </summary>
 sealed class ResourceServer : IDisposable
 {
@@ -27,7 +27,7 @@ sealed class ResourceServer : IDisposable
         var digests = _files.ToDictionary(file => file.Key, file => MD5.HashData(file.Value));
         Version = Convert.ToHexString(MD5.HashData([.. digests.Values.SelectMany(digest => digest)]))[..8];
 
-        // A file's number changes with its content.
+        // The version number is derived from the file's content, so it changes with it.
         _files["VersionNum.xml"] =
             Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString(CultureInfo.InvariantCulture));
         _files["VersionMD5.xml"] = Manifest(digests, "MD5", BitConverter.ToString);
@@ -41,7 +41,9 @@ sealed class ResourceServer : IDisposable
     public string Version { get; }
     public IReadOnlyList<ResFileConfig> Files { get; }
 
-    /// <summary>Whether a client's resources are these; the port differs from start to start.</summary>
+    /// <summary>
+    /// Whether a client has the current resources. Only the path of the URL is compared, because the port changes with each start.
+    /// </summary>
     public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address)
         && address.AbsolutePath.Trim('/') == Version;
 
@@ -59,11 +61,11 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-            // The servers have stopped.
+            // The server was stopped.
         }
     }
 
-    // One file a connection.
+    // Each connection serves a single file.
     async Task Answer(Socket socket)
     {
         using var patience = new CancellationTokenSource(Patience);
@@ -78,7 +80,7 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is IOException or OperationCanceledException)
         {
-            // The client has gone, or never asked.
+            // The client has disconnected or didn't send a request in time.
         }
     }
 
@@ -95,7 +97,7 @@ sealed class ResourceServer : IDisposable
         return request.ToString();
     }
 
-    // "GET /VERSION/Android/Version/VersionNum.xml HTTP/1.1"
+    // Example: "GET /VERSION/Android/Version/VersionNum.xml HTTP/1.1"
     byte[]? Find(string request) => request.Split(' ') is ["GET", var path, ..]
         ? _files.GetValueOrDefault(Uri.UnescapeDataString(path[(path.LastIndexOf('/') + 1)..])) : null;
 }

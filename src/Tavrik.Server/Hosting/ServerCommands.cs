@@ -1,11 +1,13 @@
 namespace Tavrik.Server;
 
-/// <summary>The commands that answer one protocol: all classes that are one for its messages.</summary>
+/// <summary>
+/// All commands of one protocol: every class in this assembly that implements <see cref="IServerCommand"/> for one of its requests.
+/// </summary>
 sealed class ServerCommands : NetworkCommandFamily
 {
     readonly Dictionary<Type, NetworkCommand> _byRequest = [];
 
-    /// <param name="protocol">The namespace of the messages.</param>
+    /// <param name="protocol">The namespace of the protocol's messages.</param>
     public ServerCommands(string protocol, World world) : base(protocol)
     {
         foreach (var type in typeof(ServerCommands).Assembly.GetTypes())
@@ -19,6 +21,6 @@ sealed class ServerCommands : NetworkCommandFamily
         }
     }
 
-    /// <summary>None when the request has no answer.</summary>
+    /// <summary>Returns the command for a request, or null if there is none.</summary>
     public NetworkCommand? Find(object? request) => request == null ? null : _byRequest.GetValueOrDefault(request.GetType());
 }

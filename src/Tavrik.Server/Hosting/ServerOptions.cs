@@ -4,21 +4,21 @@ namespace Tavrik.Server;
 
 public sealed record ServerOptions
 {
-    /// <summary>Where everything is stored; without a folder it lasts as long as the servers.</summary>
+    /// <summary>The folder of the database. If it is null, everything is kept in memory and lost when the servers stop.</summary>
     public string? Folder { get; init; }
 
-    /// <summary>The login server's port; the game server takes the next one. 0 takes free ones.</summary>
+    /// <summary>The port of the login server; the game server uses the next one. If it is 0, both use free ports.</summary>
     public int Port { get; init; }
 
-    /// <summary>Whether requests are answered that only developers may send.</summary>
+    /// <summary>Whether to accept requests that only developers may send.</summary>
     public bool Developer { get; init; }
 
-    /// <summary>The packed content that clients download; without a folder they use their own.</summary>
+    /// <summary>The packed content that clients download. If it is null, clients use their own.</summary>
     public string? ResourceFolder { get; init; }
 
     /// <summary>Whether players are asked before a download.</summary>
     public bool PromptBeforeDownloads { get; init; }
 
-    /// <summary>Which versions of the game may log in; all without it.</summary>
+    /// <summary>Which versions of the game can log in. If it is null, all can.</summary>
     public LoginServerConfig? Versions { get; init; }
 }

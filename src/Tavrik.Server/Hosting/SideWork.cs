@@ -1,19 +1,22 @@
 namespace Tavrik.Server;
 
-/// <summary>Work that would hold up the game runs beside it, one after the other; what follows from it waits for the next step.</summary>
+/// <summary>
+/// Runs slow calculations on another thread, one after the other, so that they don't block the game. Requests that wait
+/// for them are answered in the next step.
+/// </summary>
 sealed class SideWork
 {
     readonly ActionQueue _finished = new();
     Task _last = Task.CompletedTask;
 
-    /// <param name="work">Touches nothing that belongs to the game.</param>
-    /// <param name="then">Answers the request, as a command would.</param>
+    /// <param name="work">Runs on another thread, so it must not use the state of the game.</param>
+    /// <param name="then">Runs on the game's thread and creates the reply, like a command.</param>
     public IFuture<TReply> Do<T, TReply>(Func<T> work, Func<T, TReply> then)
     {
         var reply = new Future<TReply>();
         _last = _last.ContinueWith(_ =>
         {
-            // A failure is thrown where the request is answered.
+            // If the work fails, the task keeps the exception and throws it below, where the request is answered.
             var result = new Task<T>(work);
             result.RunSynchronously();
             _finished.QueueAction(() => Answer(reply, () => then(result.GetAwaiter().GetResult())));

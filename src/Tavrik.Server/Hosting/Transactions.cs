@@ -1,8 +1,9 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// Answers requests one by one. What a request changes is stored, then told, then answered; when it fails, nothing of it
-/// stays. The changes of one step reach the disk together, beside the game, and the next step's requests wait for that.
+/// Handles each request as a transaction: first its changes are stored, then the notifications are sent, then the
+/// reply. If it fails, all its changes are undone. The changes of a step are written to disk together on another
+/// thread; requests that arrive in the meantime have to wait.
 /// </summary>
 sealed class Transactions(Database database, World world)
 {
@@ -12,7 +13,7 @@ sealed class Transactions(Database database, World world)
     List<Answer> _answers = [];
     Task _writing = Task.CompletedTask;
 
-    /// <summary>Whether changes are on their way to the disk.</summary>
+    /// <summary>Whether changes are being written to disk.</summary>
     public bool IsWriting => !_writing.IsCompleted;
 
     public void Execute(NetworkCommand? command, TcpNetworkSession session, INetworkInfo info)
@@ -24,7 +25,7 @@ sealed class Transactions(Database database, World world)
         else End(session, info.Channel, reply);
     }
 
-    /// <summary>The step is over: writes what has changed, and then sends the answers.</summary>
+    /// <summary>Ends a step: writes all changes to disk, then sends the replies.</summary>
     public void Commit()
     {
         if (_answers.Count == 0) return;
@@ -34,7 +35,7 @@ sealed class Transactions(Database database, World world)
         else Send(answers);
     }
 
-    /// <summary>Waits until the disk has everything.</summary>
+    /// <summary>Waits until all changes are on disk.</summary>
     public void Finish() => _writing.Wait();
 
     void End(TcpNetworkSession session, int channel, object reply)
@@ -72,7 +73,7 @@ sealed class Transactions(Database database, World world)
         catch (Exception e)
         {
             e.LogError("The changes can't be stored.");
-            // All are read anew, as they were stored last.
+            // Players and guilds are loaded again as they were last stored.
             world.Players.Forget();
             world.Guilds.Forget();
             foreach (var (session, channel, _, _, _) in answers)
@@ -84,7 +85,7 @@ sealed class Transactions(Database database, World world)
     {
         foreach (var answer in answers)
         {
-            // Before its login a client has nothing that could change.
+            // The reply to a login comes first: until then, the client has no data to which it could apply notifications.
             if (answer.IsLogin) answer.Session.Send(answer.Reply);
             foreach (var (session, frame) in answer.Notifications) session.Send(frame);
             if (!answer.IsLogin) answer.Session.Send(answer.Reply);

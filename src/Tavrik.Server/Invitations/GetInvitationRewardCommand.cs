@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Nobody has given out any code yet.</summary>
+/// <summary>Always refuses, because there are no invitation codes yet.</summary>
 sealed class GetInvitationRewardCommand : PlayerCommand<GetInvitationReward, GetInvitationRewardResult>
 {
     protected override GetInvitationRewardResult Execute(Player player, GetInvitationReward request) =>

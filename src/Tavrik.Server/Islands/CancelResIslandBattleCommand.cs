@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Turning away from an island costs nothing; a battle that has started is lost.</summary>
+/// <summary>Cancels the attack on an island. A battle that has already started counts as lost.</summary>
 sealed class CancelResIslandBattleCommand : PlayerCommand<CancelResIslandBattle, CancelResIslandBattleResult>
 {
     protected override CancelResIslandBattleResult Execute(Player player, CancelResIslandBattle request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Takes what an island yields to whoever has held it. Its place on the map is free then.</summary>
+/// <summary>Claims the reward of an island that the player has held to the end, and removes the island from the map.</summary>
 sealed class ClaimResIslandCommand : PlayerCommand<ClaimResIsland, ClaimResIslandResult>
 {
     protected override ClaimResIslandResult Execute(Player player, ClaimResIsland request)

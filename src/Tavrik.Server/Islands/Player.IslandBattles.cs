@@ -51,7 +51,9 @@ partial class Player
         return reward;
     }
 
-    /// <summary>A neighbour tries once to get an island back, some time before it can't be attacked any more.</summary>
+    /// <summary>
+    /// Plans a neighbour's attack on an island that the player holds. There is only one attempt for each island, at a random time.
+    /// </summary>
     ComingBattle? PlanIslandAttack()
     {
         var island = ResourceIslands.FirstOrDefault(island => island.GetDefenderId() == PlayerId && !island.GetAttackTimeIsUp(Now)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-// Treasure islands: a neighbour holds each of them first. Whoever holds one until its time is up may claim what it yields.
+// Treasure islands. Each is held by a neighbour at first. If the player holds it when its time is up, they can claim its reward.
 partial class Player
 {
     public void RefreshIslands()
@@ -19,7 +19,10 @@ partial class Player
     bool IsOver(ResourceIslandBattleData island) =>
         island.GetDefenderId() == PlayerId ? island.GetClaimTimeIsUp(Now) : island.GetDefendTimeIsUp(Now);
 
-    /// <summary>A battle that began in time counts.</summary>
+    /// <summary>
+    /// Whether the player is in a battle for the island. Such a battle still counts when the island's time is up, so
+    /// the island has to stay.
+    /// </summary>
     bool IsFightingFor(int index) =>
         Data.IsBattleStarted && Saved.Game is { Mode: GameModeEnum.ResourceIsland } game && game.Index == index;
 
@@ -64,14 +67,14 @@ partial class Player
         island.ClaimEndTime = island.DefendEndTime.AddHours(config.ClaimTimeSpanH);
     }
 
-    /// <summary>Whoever wins it holds it from now on, and it yields more.</summary>
+    /// <summary>Hands the island to the winner of a battle. Its reward grows each time.</summary>
     void TakeIsland(ResourceIslandBattleData island, long playerId, int score)
     {
         island.SetDefendSide(playerId);
         island.BattleRound++;
         island.RewardIndex++;
         island.Score = Math.Max(island.Score, Math.Min(score, BattleConfig.Default!.LevelMaxScore));
-        // Its replay goes by the chapter's limit.
+        // Battles never have more towers than the chapter allows.
         var limit = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject()?.TowerLimit ?? 0;
         if (island.TowerCount < limit)
         {

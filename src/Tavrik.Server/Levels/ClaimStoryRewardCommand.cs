@@ -1,11 +1,11 @@
 namespace Tavrik.Server;
 
-/// <summary>A present along the way, once its condition is met.</summary>
+/// <summary>Claims one of the story's rewards once its condition is met.</summary>
 sealed class ClaimStoryRewardCommand : PlayerCommand<ClaimStoryReward, ClaimStoryRewardResult>
 {
     protected override ClaimStoryRewardResult Execute(Player player, ClaimStoryReward request)
     {
-        // Levels have such records, too.
+        // Levels have records of the same type, which can't be claimed here.
         var isPresent = DataStorage.GetCollection("StoryReward")?.DataIds.Contains(request.RewardKey) == true;
         var present = isPresent ? DataStorage.GetObject<LevelConditionInfo>(request.RewardKey) : null;
         Require(present != null, TavrikStatusCode.RewardNotFound);

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>A level's first clear gives most, and opens the next one.</summary>
+/// <summary>Settles a level. The first win has a reward of its own and opens the next level.</summary>
 sealed class FinishLevelCommand : SettleCommand<FinishLevel, FinishLevelResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.Level;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Nobody else's games are known on this machine.</summary>
+/// <summary>Always returns an empty reply, because there are no games of other players on this machine.</summary>
 sealed class GetReplayCommand : PlayerCommand<GetReplay, GetReplayResult>
 {
     protected override GetReplayResult Execute(Player player, GetReplay request) => new();

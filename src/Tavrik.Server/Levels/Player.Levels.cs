@@ -2,14 +2,17 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>Levels of the main line open one after the other, those beside it with a quest and what that asks for beforehand.</summary>
+    /// <summary>
+    /// Whether the player can play a level. Main levels open one after the other. A side level is open while the player
+    /// has its quest and meets the quest's preconditions.
+    /// </summary>
     public bool IsLevelOpen(string level) => GetPlayableLevel(level) != null || Data.Quests.Exists(quest =>
         quest.GetQuestObject() is { } info && info.BindingSideLevel == level
         && info.PreConditions.TrueForAll(condition => condition.TestCondition(this)));
 
     public bool HasCleared(string level) => IsLevelCleared(level) || Saved.ClearedSideLevels.Contains(level);
 
-    /// <summary>Keeps the result and tells how many stars it adds to the best one so far. Levels beside the main line have none.</summary>
+    /// <summary>Stores the result and returns how many stars it adds to the player's best one. Only main levels have stars.</summary>
     public int ClearLevel(string level, int star, int score)
     {
         if (GetPlayableLevel(level) is not { } item)
@@ -22,7 +25,7 @@ partial class Player
         return Earn(CurrencyTypes.Star, more);
     }
 
-    /// <summary>Opens the level of the main line that follows, once all that are open are cleared.</summary>
+    /// <summary>Opens the next main level if the player has cleared all open ones.</summary>
     public void OpenNextLevel()
     {
         if (!IsMainLevelCleared()) return;

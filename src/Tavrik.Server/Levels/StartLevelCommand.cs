@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Starts a level that is open to the player and whose condition he meets.</summary>
+/// <summary>Starts a level if it is open and the player meets its condition.</summary>
 sealed class StartLevelCommand : PlayerCommand<StartLevel, StartLevelResult>
 {
     protected override StartLevelResult Execute(Player player, StartLevel request)

@@ -1,12 +1,12 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// What changes for a player when he logs in. What no message brings to a running client, such as new mails and quest
-/// offers, belongs here.
+/// Brings a player's data up to date at login. Changes without a notification, such as new quest offers, have to be
+/// made here, because a running client wouldn't receive them.
 /// </summary>
 static class Arrival
 {
-    /// <returns>The defences that have held meanwhile.</returns>
+    /// <returns>The defences that held while the player was away, or null.</returns>
     public static PerfectProtectInfo? Prepare(Player player, ServerOptions options)
     {
         player.Internal.LastLoginTime = ModelClock.Now;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Lets a player in who shows his ticket, also after a lost connection.</summary>
+/// <summary>Logs a player in with the ticket from the login server. Clients also use it after a lost connection.</summary>
 sealed class GameLoginCommand : NetworkCommand<GameLogin, GameLoginResult>, IServerCommand
 {
     public World World { get; set; } = null!;

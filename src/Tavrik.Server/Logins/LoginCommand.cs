@@ -2,7 +2,9 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Logs an account in: its player gets a ticket for the game server. Old clients are told what to load first.</summary>
+/// <summary>
+/// Logs an account in and issues a ticket for the game server. Outdated clients get the addresses of the required downloads instead.
+/// </summary>
 abstract class LoginCommand<TRequest> : FutureNetworkCommand<TRequest, UserLoginResultV2>, IServerCommand where TRequest : class
 {
     public World World { get; set; } = null!;

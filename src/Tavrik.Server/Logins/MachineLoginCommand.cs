@@ -4,8 +4,8 @@ using Tavrik.LoginModel;
 namespace Tavrik.Server;
 
 /// <summary>
-/// Logs in with a user of some platform. No platform vouches for him here, so that an account belongs to the machine that
-/// it first came with: its code is the proof.
+/// Logs in with the user id of a platform. The server can't ask the platform whether the id is genuine, so each account
+/// is tied to the machine that created it. The machine's code is the secret.
 /// </summary>
 abstract class MachineLoginCommand<TRequest> : LoginCommand<TRequest> where TRequest : class
 {

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Tavrik.Server;
 
-/// <summary>Hashes that take a while on purpose, since people choose passwords that can be guessed.</summary>
+/// <summary>Hashes passwords with a deliberately slow function, because many passwords are easy to guess.</summary>
 static class Passwords
 {
     const int SaltLength = 16, HashLength = 32, Rounds = 210_000;

@@ -2,7 +2,7 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Server;
 
-// The same operator and user are one account, whichever of these brings them.
+// The same operator and user id always belong to the same account, whichever command is used.
 
 sealed class GooglePlayLoginCommand : MachineLoginCommand<GooglePlayLogin>
 {
@@ -37,7 +37,7 @@ sealed class AndroidCPLoginCommand : MachineLoginCommand<AndroidCPLoginV2_1>
         (request.Operator, request.OpUserId, request.MachineCode);
 }
 
-/// <summary>The machine's code is all that there is. It names the account by its hash, which may be seen.</summary>
+/// <summary>Logs in with nothing but the machine's code. The code's hash serves as the user id, because user ids aren't secret.</summary>
 sealed class AndroidMachineCodeLoginCommand : MachineLoginCommand<AndroidMachineCodeLoginV2>
 {
     protected override (string?, string?, string?) Who(AndroidMachineCodeLoginV2 request) =>

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tavrik.Server;
 
-/// <summary>A player who has logged in.</summary>
+/// <summary>A logged-in player.</summary>
 sealed class PlayerUser(long playerId, bool isDeveloper) : NetworkUser(playerId.ToString(CultureInfo.InvariantCulture))
 {
-    /// <summary>The right to send what is only there for developers.</summary>
+    /// <summary>The claim that is required for developers' requests.</summary>
     public const string Developer = "Developer";
 
     public long PlayerId => playerId;

@@ -2,7 +2,7 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Makes an account with a password and logs it in.</summary>
+/// <summary>Creates an account with a password and logs it in.</summary>
 abstract class RegisterCommand<TRequest> : LoginCommand<TRequest> where TRequest : class
 {
     protected abstract (string? UserId, string? Password) Who(TRequest request);

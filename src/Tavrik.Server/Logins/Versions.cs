@@ -2,15 +2,20 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Which clients the servers want, and with which resources. It is asked before a client has loaded any data.</summary>
+/// <summary>
+/// Decides which versions of the client can log in and which resources they need. Clients ask before any tables are
+/// loaded, so the answer can't depend on them.
+/// </summary>
 sealed class Versions(ServerOptions options, ResourceServer? resources)
 {
     const string WithoutDownloads = "NRM", PromptBeforeDownloads = "RPT";
 
-    /// <summary>The resources' version, which clients with others are told of.</summary>
+    /// <summary>The version of the resources, by which clients notice that there are newer ones.</summary>
     public string Resources => resources?.Version ?? "";
 
-    /// <summary>Checks what every login and version check says about the client.</summary>
+    /// <summary>
+    /// Checks the version in a login or version request. The fields are read by name, because these records have no common type.
+    /// </summary>
     public CheckVersionResultV2 Check(object request)
     {
         var (appVersion, operatorId) = (Text(request, nameof(CheckVersionV2.AppVersion)), Text(request, nameof(CheckVersionV2.Operator)));

@@ -1,6 +1,8 @@
 namespace Tavrik.Server;
 
-/// <summary>A mail to everybody comes once in each language; claiming one settles them all.</summary>
+/// <summary>
+/// Claims the reward of a mail. A mail to all players exists once for each language, so all copies are marked as claimed.
+/// </summary>
 sealed class ClaimMailRewardCommand : PlayerCommand<ClaimMailReward, ClaimMailRewardResult>
 {
     protected override ClaimMailRewardResult Execute(Player player, ClaimMailReward request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The player has looked at his mails. His client knows already; a mail counts as checked once it is claimed.</summary>
+/// <summary>Removes the hint that there are new mails. The client has already done the same, so it isn't notified.</summary>
 sealed class ReadMailCommand : PlayerCommand<ReadMail, ReadMailResult>
 {
     protected override ReadMailResult Execute(Player player, ReadMail request)

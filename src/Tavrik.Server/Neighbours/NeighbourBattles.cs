@@ -1,9 +1,9 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// Battles that neighbours fight: against a player while he is away, for his islands, and for the television. The servers don't
-/// know the board, so the program plays them, one by one and ahead of their time. What it hands over is stored with the player's
-/// next sign of life, and counts when the battle's time has come.
+/// The battles that neighbours start: attacks on the player's stall and islands, and battles to watch on television.
+/// The servers can't simulate a board, so the program plays these battles, one at a time and in advance. Results are
+/// stored with the player's next heartbeat and take effect at the planned time.
 /// </summary>
 public sealed class NeighbourBattles
 {
@@ -11,17 +11,17 @@ public sealed class NeighbourBattles
     ComingBattle? _next;
 
     /// <summary>
-    /// The battle to be played now: its level, and in its replay both sides as they are at the start. None while enough are ready.
+    /// The battle to play next. It names the level, and its replay contains both sides. Null if enough battles have been played.
     /// </summary>
     public BattleNotifyItem? Next => _next is { Result: null } next ? next.Battle : null;
 
-    /// <summary>Hands over how it has ended. A battle that was asked for in the meantime stays to be played.</summary>
+    /// <summary>Reports the result of a battle. It is ignored if the servers have planned another battle in the meantime.</summary>
     public void Finish(BattleNotifyItem battle, FinishLevelInfo result)
     {
         if (Next == battle) _next!.Result = result;
     }
 
-    /// <summary>The player is there: takes what was played, and asks for the next battle.</summary>
+    /// <summary>Stores the result of the last battle, if there is one, and plans the next. Called with each heartbeat.</summary>
     internal void Follow(Player player)
     {
         if (_playerId != player.PlayerId) _next = null;
@@ -34,6 +34,6 @@ public sealed class NeighbourBattles
         _next ??= player.PlanBattle();
     }
 
-    /// <summary>The defence that it was planned against is no more.</summary>
+    /// <summary>Drops the planned battle, because the defence has changed.</summary>
     internal void Forget() => _next = null;
 }

@@ -1,13 +1,13 @@
 namespace Tavrik.Server;
 
-/// <summary>Who else cooks on the islands. They come with the content; nothing is stored about them.</summary>
+/// <summary>The computer-controlled neighbours. They are defined in the content and never change.</summary>
 static class Neighbours
 {
     public static IEnumerable<PlayerBattleData> All => DataStorage.GetObjects<PlayerBattleData>();
 
     public static PlayerBattleData? Find(long id) => All.FirstOrDefault(neighbour => neighbour.Id == id);
 
-    /// <summary>Those whose rank points differ by no more than that; if there are none, the nearest few.</summary>
+    /// <summary>Returns the neighbours within a range of rank points, or the nearest three if there are none.</summary>
     public static List<PlayerBattleData> Near(int rank, int below, int above)
     {
         var near = All.Where(neighbour => neighbour.BattleRank >= rank - below && neighbour.BattleRank <= rank + above).ToList();

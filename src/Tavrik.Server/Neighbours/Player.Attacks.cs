@@ -1,13 +1,13 @@
 namespace Tavrik.Server;
 
-// What neighbours have done while the player was away.
+// Applies the attacks that neighbours have made while the player was away.
 partial class Player
 {
     /// <summary>
-    /// Counts the attacks whose time has come, in their order. Each on the stall takes from what is at stake now, within what an
-    /// absence may cost, and protects from the next ones.
+    /// Applies all attacks that are due, in order of time. Together they can only take a limited part of the player's
+    /// gold and rings, and each successful one protects the player for a while.
     /// </summary>
-    /// <returns>The defences that have held; null if there were none.</returns>
+    /// <returns>The defences that held, or null if there were none.</returns>
     public PerfectProtectInfo? SufferAttacks()
     {
         var held = new PerfectProtectInfo();
@@ -71,12 +71,12 @@ partial class Player
             Stats.HotpotLostTimes++;
         }
         UpdateProtectionEndTime(battle.Time + match.GetProtectingTimeSpan(star));
-        // A defence that was overcome is worth a little less.
+        // A defence that was defeated loses a part of its score.
         if (Saved.Defences.Find(defence => defence.Level == battle.Level) is { } lost)
             lost.Score -= (int)(lost.Score * config.ProtectedScoreDecreaseRate);
     }
 
-    /// <summary>Takes no more than what lies above the part that is safe.</summary>
+    /// <summary>Takes a currency from the player, but never the part that is safe. Returns how much was taken.</summary>
     int Rob(CurrencyTypes currency, int amount, int safe)
     {
         var taken = Math.Clamp(GetCurrency(currency) - safe, 0, amount);

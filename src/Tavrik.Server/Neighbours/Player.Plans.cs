@@ -1,12 +1,12 @@
 namespace Tavrik.Server;
 
-// Which battles neighbours will fight. Played ahead of their time, they wait with the player.
+// Plans the battles that neighbours start. They are played in advance and stored with the player until they are due.
 partial class Player
 {
     const int AttacksAhead = 6, TelevisionAtFirst = 3;
     static readonly (int Min, int Max) _hoursBetweenAttacks = (4, 12);
 
-    /// <summary>The battle that is missing most; none if enough are ready.</summary>
+    /// <summary>Plans the battle that is needed most; null if there are enough.</summary>
     public ComingBattle? PlanBattle()
     {
         if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return null;
@@ -33,7 +33,7 @@ partial class Player
         Battles.Television.RemoveRange(0, Math.Max(Battles.Television.Count - QuorlGameConfig.Default!.TVItemMax, 0));
     }
 
-    /// <summary>The defence there is another one now.</summary>
+    /// <summary>Drops all planned attacks on a level, because its defence has changed.</summary>
     public void ForgetPlannedAttacks(string level)
     {
         Battles.Coming.RemoveAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level);
@@ -48,7 +48,7 @@ partial class Player
         {
             DefenseInfos = [.. Saved.Defences.Where(defence => GetRankConfig()!.ContainsLevel(defence.Level))],
         };
-        // One of the best; whoever has laid out only a few is attacked there, too.
+        // Attacks one of the player's best defences or, if there are only a few, any of them.
         var best = defences.GetRandomDefenseInfo(Random) ?? defences.DefenseInfos.GetRandomListItem(Random);
         var defence = GetDefence(best?.Level ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!);
         var time = after.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
@@ -61,7 +61,7 @@ partial class Player
         };
     }
 
-    /// <summary>The player as somebody else's opponent.</summary>
+    /// <summary>Describes the player as the opponent of a neighbour.</summary>
     BattleMatchInfo GetOwnDefence(string level, int score, int towerCount) => new()
     {
         PlayerId = PlayerId,

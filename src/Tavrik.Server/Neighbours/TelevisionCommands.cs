@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Battles of neighbours to watch.</summary>
+/// <summary>Returns all battles of neighbours that the player can watch.</summary>
 sealed class GetTVReplaysCommand : PlayerCommand<GetTVReplays, GetTVReplaysResult>
 {
     protected override GetTVReplaysResult Execute(Player player, GetTVReplays request)
@@ -10,7 +10,7 @@ sealed class GetTVReplaysCommand : PlayerCommand<GetTVReplays, GetTVReplaysResul
     }
 }
 
-/// <summary>The next one that the client doesn't know yet, if there is any.</summary>
+/// <summary>Returns the next battle that the client hasn't received yet, if there is one.</summary>
 sealed class GetNewTVReplaysCommand : PlayerCommand<GetNewTVReplays, GetNewTVReplaysResult>
 {
     protected override GetNewTVReplaysResult Execute(Player player, GetNewTVReplays request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Ends a pet's rest for diamonds.</summary>
+/// <summary>Ends the cooldown after a strengthening in exchange for diamonds.</summary>
 sealed class PetClearStrengthenCDCommand : PlayerCommand<PetClearStrengthenCD>
 {
     protected override void Change(Player player, PetClearStrengthenCD request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Takes what the pet's next level costs, and gives the experience that it brings.</summary>
+/// <summary>Raises a pet's level for cards, gold and rings. The player gains experience.</summary>
 sealed class PetLevelUpCommand : PlayerCommand<PetLevelUp, PetLevelUpResult>
 {
     protected override PetLevelUpResult Execute(Player player, PetLevelUp request)

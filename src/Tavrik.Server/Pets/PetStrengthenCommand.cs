@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Strengthens a pet for its next battles; after that it rests.</summary>
+/// <summary>Strengthens a pet for its next battles. A cooldown follows.</summary>
 sealed class PetStrengthenCommand : PlayerCommand<PetStrengthen, PetStrengthenResult>
 {
     protected override PetStrengthenResult Execute(Player player, PetStrengthen request)

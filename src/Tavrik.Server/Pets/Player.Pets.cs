@@ -2,7 +2,7 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>Each battle in which a strengthened pet stands uses up one strengthening.</summary>
+    /// <summary>Takes one strengthening from each pet that has fought in a battle.</summary>
     public void WearPets(IEnumerable<PlayerPetItem> pets)
     {
         foreach (var key in pets.Select(pet => pet.Pet).ToArray())

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The player has looked at a new pet.</summary>
+/// <summary>Changes whether a pet is marked as new, usually because the player has looked at it.</summary>
 sealed class UpdatePetIsNewCommand : PlayerCommand<UpdatePetIsNew>
 {
     protected override void Change(Player player, UpdatePetIsNew request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>What a player begins with.</summary>
+/// <summary>Creates the initial data of a player.</summary>
 static class NewPlayer
 {
     public static SavedPlayer Create(long id, DateTime now)
@@ -8,7 +8,7 @@ static class NewPlayer
         var data = ObjectType.Clone(PlayerConfig.Default?.GetGameInitDataObject())
             ?? throw new InvalidOperationException("The settings name no data for a new player.");
         data.Id = id;
-        // Or his cats would have worked since the year 1.
+        // If these times weren't set, the cats would have been collecting since the year 1.
         data.DataCreateTime = data.GoldCat = data.RingCat = data.LastVitalityRecoverTime = now;
         data.WasabiTime = data.KechupTime = data.BeerTime = data.SalaTime = data.SoySauceTime = data.JamTime = now;
         data.RefreshBattleResetTime = now;

@@ -2,7 +2,7 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>What comes by itself while the player is there, and what has come while he was away.</summary>
+    /// <summary>Applies all changes that come with time. Called at login and with each heartbeat.</summary>
     public void PassTime()
     {
         if (Now > Data.PlayingEndTime) LoseRunningBattle();

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>A player's data on the server. Each change is told to his client, if he is there.</summary>
+/// <summary>A player's data on the server. Each change is sent to the player's client if it is connected.</summary>
 sealed partial class Player : GameDataCache
 {
     readonly Connections? _connections;
@@ -14,27 +14,30 @@ sealed partial class Player : GameDataCache
         RebuildResourceIslands(saved.ResourceIslands);
         SetData(saved.Data);
         (Guild, MyGuildMember) = (saved.Guild, saved.Guild?.GetMember(PlayerId));
-        // Not before: a client makes the repairs of loading by itself.
+        // Set last, so that repairs while loading aren't sent: the client makes the same ones.
         _connections = connections;
     }
 
-    /// <summary>Always there on a server.</summary>
+    /// <summary>Never null on the server.</summary>
     public new GameData Data => base.Data!;
 
-    /// <summary>What is stored with the player beside his data. No client is told of it.</summary>
+    /// <summary>All stored data of the player, including the part that the client never receives.</summary>
     public SavedPlayer Saved { get; }
 
     public SavedBattles Battles { get; }
 
-    /// <summary>To be set by whoever changes them in another way than by an operation of the cache.</summary>
+    /// <summary>
+    /// Whether the battles have to be stored again. Set this after changing <see cref="Battles"/> directly; operations
+    /// of the cache do it themselves.
+    /// </summary>
     public bool HaveBattlesChanged { get; set; }
 
     public PlayerInternalData Internal => Saved.Internal;
 
-    /// <summary>Counts what he does. What others see of it is told by itself.</summary>
+    /// <summary>Counts the player's actions. The public part is sent to the client after each request.</summary>
     public PlayerStatsInfo Stats => Internal.Stats;
 
-    /// <summary>All of it as it is now.</summary>
+    /// <summary>Returns the current data to store.</summary>
     public SavedPlayer Save()
     {
         Internal.MainLevel = [.. GetMainLevelItems()];
@@ -43,7 +46,7 @@ sealed partial class Player : GameDataCache
         return Saved;
     }
 
-    /// <summary>His battles, if they have changed since they were asked for last.</summary>
+    /// <summary>Returns the battles to store, or null if they haven't changed since the last call.</summary>
     public SavedBattles? SaveBattles()
     {
         if (!HaveBattlesChanged) return null;
@@ -52,10 +55,13 @@ sealed partial class Player : GameDataCache
         return Battles;
     }
 
-    /// <summary>Does and tells what follows from a request for everybody.</summary>
+    /// <summary>
+    /// Applies the consequences that any request can have, such as a completed quest. Called after each successful request.
+    /// </summary>
     public void Finish()
     {
-        // Reading a player does the same, but tells nobody. It happens after each request that fails.
+        // Loading a player makes the same changes without notifying the client. They have to be made here first, or the
+        // client would miss them when the player is loaded again after a failed request.
         AutoOpenPetSlots();
         AutoEquipPets();
         FollowQuests();

@@ -2,10 +2,7 @@ using System.Security.Cryptography;
 
 namespace Tavrik.Server;
 
-/// <summary>
-/// The players, read when somebody asks for them. Whoever was asked for takes part in the running request: he is stored
-/// when it succeeds, and read anew after it has failed.
-/// </summary>
+/// <summary>Loads players on demand. All players that a request uses are stored if it succeeds and loaded again if it fails.</summary>
 sealed class Players(Database database, Connections connections)
 {
     sealed class Entry(Player player, byte[] stored)
@@ -20,7 +17,7 @@ sealed class Players(Database database, Connections connections)
     readonly HashSet<long> _used = [];
     readonly BinaryDataWriter _buffer = new();
 
-    /// <summary>None when nobody has this id.</summary>
+    /// <summary>Returns the player with an id, or null if there is none.</summary>
     public Player? Find(long id)
     {
         if (!_players.TryGetValue(id, out var entry))
@@ -38,7 +35,7 @@ sealed class Players(Database database, Connections connections)
 
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
 
-    /// <summary>Makes a new player out of what the settings give to each.</summary>
+    /// <summary>Creates a player with the initial data from the settings.</summary>
     public Player Create(DateTime now)
     {
         var first = (long)PlayerConfig.Default!.PlayerIdBegin;
@@ -50,10 +47,10 @@ sealed class Players(Database database, Connections connections)
         return Get(id);
     }
 
-    /// <summary>Whether another player has this name.</summary>
+    /// <summary>Whether a player other than the one with this id has the name.</summary>
     public bool IsNameTaken(string name, long id) => database.Read("SELECT id FROM players WHERE name = @0 AND id != @1", name, id) != null;
 
-    /// <summary>The request has succeeded: writes those who have changed.</summary>
+    /// <summary>Stores the players that a successful request has changed.</summary>
     public void Store()
     {
         foreach (var id in _used)
@@ -71,14 +68,14 @@ sealed class Players(Database database, Connections connections)
         _used.Clear();
     }
 
-    /// <summary>The request has failed: forgets what it may have changed.</summary>
+    /// <summary>Drops the players that a failed request may have changed, so that they are loaded again.</summary>
     public void Undo()
     {
         foreach (var id in _used) _players.Remove(id);
         _used.Clear();
     }
 
-    /// <summary>Nothing is as it was stored.</summary>
+    /// <summary>Drops all players, because their last changes couldn't be stored.</summary>
     public void Forget() => _players.Clear();
 
     static T Decode<T>(byte[] data)

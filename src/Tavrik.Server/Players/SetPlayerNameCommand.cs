@@ -2,7 +2,7 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Names are as long as those of guilds may be, and each is given once.</summary>
+/// <summary>Sets the player's name. Names are unique and have the same length limits as the names of guilds.</summary>
 sealed class SetPlayerNameCommand : PlayerCommand<SetPlayerName, SetPlayerNameResult>
 {
     protected override SetPlayerNameResult Execute(Player player, SetPlayerName request)

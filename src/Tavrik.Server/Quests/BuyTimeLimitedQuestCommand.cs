@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Takes on a quest that is on offer. The client takes it off the offers by itself.</summary>
+/// <summary>Accepts an offered quest. The client removes it from its list of offers itself.</summary>
 sealed class BuyTimeLimitedQuestCommand : PlayerCommand<BuyTimeLimitedQuest>
 {
     protected override void Change(Player player, BuyTimeLimitedQuest request)

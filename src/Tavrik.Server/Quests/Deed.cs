@@ -1,10 +1,10 @@
 namespace Tavrik.Server;
 
-/// <summary>Something that a player has done. Quests count it at this very moment; nobody remembers it.</summary>
+/// <summary>Something that a player has done. Only quests that the player has at this moment count it, because it isn't stored.</summary>
 abstract record Deed;
 
-/// <summary>A game has ended, won or lost.</summary>
-/// <param name="Player">Who played it, and with which pets.</param>
+/// <summary>The player has finished a game, won or lost.</summary>
+/// <param name="Player">The player's state at the start, with the deck.</param>
 sealed record GamePlayed(GameModeEnum Mode, FinishLevelInfo Info, int Star, PlayerBattleSetupInfo Player) : Deed
 {
     public LevelStats Stats { get; } = Info.Stats ?? new();
@@ -16,10 +16,10 @@ sealed record HotpotCooked(RareValue Rare) : Deed;
 
 sealed record PetLevelledUp(PlayerPetItem Pet) : Deed;
 
-/// <summary>The reward of an offer was claimed.</summary>
+/// <summary>The player has claimed the reward of a daily or weekly offer.</summary>
 sealed record OfferClaimed(string Site, bool IsWeekly) : Deed;
 
-/// <summary>Somebody has attacked the player, and lost.</summary>
+/// <summary>A neighbour has attacked the player and lost.</summary>
 sealed record DefenceHeld : Deed;
 
 /// <param name="Round">How often the island has changed hands.</param>

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Counts what only the client sees: what happens on the board.</summary>
+/// <summary>Adds progress that only the client knows about, because it depends on events on the board.</summary>
 sealed class ModifyQuestProgressCommand : PlayerCommand<ModifyQuestProgress>
 {
     protected override void Change(Player player, ModifyQuestProgress request)

@@ -2,11 +2,11 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// What people ask for besides their stories: for a day, for a week, and one adventure a day. No message brings a client
-// new offers, so they change with a login.
+// Quests that aren't part of a story: offers for a day or a week, and a daily adventure. There is no notification for
+// new offers, so clients only receive them at login.
 partial class Player
 {
-    /// <summary>Takes back what ran out unfinished, and brings other offers with another day or week.</summary>
+    /// <summary>Removes expired quests that weren't completed, and replaces the offers on each new day and week.</summary>
     public void RenewQuestOffers()
     {
         foreach (var quest in Data.Quests.Where(quest => quest.GetIsOutOfTime(Now) && !quest.GetIsCompleted()).ToArray())
@@ -19,7 +19,7 @@ partial class Player
         static DateTime WeekOf(DateTime time) => time.Date.AddDays(-(((int)time.DayOfWeek + 6) % 7));
     }
 
-    /// <summary>Takes a quest off the offers; false when it is on none.</summary>
+    /// <summary>Removes a quest from the offers. Returns false if it wasn't offered.</summary>
     public bool TakeQuestOffer(string key) => Data.DailyQuestsOffer.Remove(key) || Data.WeeklyQuestsOffer.Remove(key);
 
     void OfferQuests(string site, bool daily = true, bool weekly = true)

@@ -2,12 +2,13 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// Quests count what the player does and what he has. What they ask of the board is reported by his client.
+// The conditions of quests count the player's deeds (QuestCounts) or check the player's data (QuestStates). Events on
+// the board are reported by the client.
 partial class Player
 {
     public bool HasClaimedQuest(string quest) => Internal.CompletedQuests.Contains(quest);
 
-    /// <summary>Tells the player's quests what he has done.</summary>
+    /// <summary>Adds progress to all quests that count this deed.</summary>
     public void Count(Deed deed)
     {
         foreach (var quest in Data.Quests.ToArray())
@@ -19,7 +20,9 @@ partial class Player
         }
     }
 
-    /// <summary>Brings quests and sites in line with what the player has reached.</summary>
+    /// <summary>
+    /// Opens sites, updates the quests that depend on the player's data, and claims those that need no action from the player.
+    /// </summary>
     public void FollowQuests()
     {
         OpenSites();
@@ -33,7 +36,7 @@ partial class Player
         }
     }
 
-    /// <summary>What the player already has counts from the first moment.</summary>
+    /// <summary>Adds a quest. Everything that the player already has counts immediately.</summary>
     public void GiveQuest(string key)
     {
         if (DataStorage.GetObject<QuestInfo>(key) is not { } info || ContainsQuest(key) || HasClaimedQuest(key)) return;
@@ -43,7 +46,7 @@ partial class Player
         UpdateQuest(quest, isInit: false);
     }
 
-    /// <summary>Ends a completed quest: gives what it promises and opens what comes after it.</summary>
+    /// <summary>Claims a completed quest: gives its reward and opens the quests that follow.</summary>
     public RewardInfo ClaimQuest(PlayerQuest quest)
     {
         var info = quest.GetQuestObject()!;
@@ -77,7 +80,7 @@ partial class Player
                 break;
             case QuestCompletion_UnlockProfession { Profession: var profession }:
                 UnlockProfession(profession);
-                // The next login would add them anyway.
+                // Loading the player adds these abilities as well, but the client would only receive them at its next login.
                 foreach (var ability in ProfessionInfo.GetProfessionAbilities(profession)) AddCharacterAbility(ability);
                 break;
             case QuestCompletion_UnlockQuestByTypes { QuestType: var type }:

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>What quests count of what a player does from now on.</summary>
+/// <summary>Decides which quest conditions a player's deed counts towards.</summary>
 static class QuestCounts
 {
     public static bool Counts(ServerQuestCondition condition, Deed deed) => deed switch

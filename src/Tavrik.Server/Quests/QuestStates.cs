@@ -2,10 +2,10 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>What quests count of what a player has, also when he had it before.</summary>
+/// <summary>Evaluates quest conditions that depend on the player's data, such as the number of pets.</summary>
 static class QuestStates
 {
-    /// <summary>How far the player is towards <paramref name="valueMax"/>; 0 for what only counts when it is done.</summary>
+    /// <summary>Returns the progress towards <paramref name="valueMax"/>. It is 0 for conditions that count deeds.</summary>
     public static int Of(ServerQuestCondition condition, Player player, int valueMax)
     {
         var data = player.Data;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The player has looked at a quest. His client knows already.</summary>
+/// <summary>Changes whether a quest is marked as new. The client has already done the same, so it isn't notified.</summary>
 sealed class UpdateQuestIsNewCommand : PlayerCommand<UpdateQuestIsNew>
 {
     protected override void Change(Player player, UpdateQuestIsNew request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Nobody counts what players do on their own machine: the statistics end in the log.</summary>
+/// <summary>Only writes the statistics to the log. Nobody evaluates them on the player's own machine.</summary>
 sealed class AddStatEventCommand : PlayerCommand<AddStatEvent>
 {
     protected override void Change(Player player, AddStatEvent request) => Logs.LogDebug(RecordText.Of(request));

@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>An error that the client has logged. Not as an error, or a client in this process would report it again.</summary>
+/// <summary>
+/// Logs an error of the client as a debug message. If it were logged as an error, a client in the same process would
+/// report it again.
+/// </summary>
 sealed class DebugClientErrorCommand : PlayerCommand<DebugClientError, DebugClientErrorResult>
 {
     protected override DebugClientErrorResult Execute(Player player, DebugClientError request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-// Which cards there are in a reward: of pets that the player owns, now and then of a new one.
+// Chooses the cards in rewards. Most are for pets that the player already has, a few for new ones.
 partial class Player
 {
     void DrawCards(RewardInfo reward, RewardPoolExItem item, float? newCardRate)
@@ -16,7 +16,7 @@ partial class Player
         var rare = item.PetCardMinR + (HasLuck(item.PetCardPercentR) ? 1 : 0);
         var normal = item.PetCardCount - legend - epic - rare;
 
-        // Each rarity has a kind at least; the normal ones share what is left.
+        // Each rarity above normal gets one kind of pet. The normal cards share the other kinds.
         var kinds = item.PetCardTypeMax - new[] { legend, epic, rare }.Count(count => count > 0);
         DrawCards(reward, RareValue.Legend, legend, 1, newCardRate);
         DrawCards(reward, RareValue.Epic, epic, 1, newCardRate);
@@ -29,7 +29,7 @@ partial class Player
         kinds = Math.Clamp(kinds, 1, Math.Max(count, 1));
         for (; count > 0 && kinds > 0; kinds--)
         {
-            // About as many of each kind; the last one takes the rest.
+            // Divides the cards roughly equally among the kinds; the last kind gets the rest.
             var some = kinds == 1 ? count : Between(1, Math.Max(1, 2 * count / kinds - 1));
             some = Math.Min(some, count - kinds + 1);
             reward.AddCard(PickPet(rare, reward, newCardRate), some);
@@ -56,7 +56,7 @@ partial class Player
         return (isNew ? unknown : owned).GetRandomListItem(Random);
     }
 
-    // Somebody who is too young for any pet of a rarity still gets what the chest promises.
+    // If the player's level is too low for any pet of this rarity, the chest still has to contain the promised card.
     static string? DefaultPet(RareValue rare) => (rare switch
     {
         RareValue.Rare => ShopConfig.Default!.DefaultRareCard,

@@ -1,9 +1,9 @@
 namespace Tavrik.Server;
 
-// What is in a chest or a hotpot is decided when it is opened.
+// Draws the contents of chests and hotpots at the moment when they are opened.
 partial class Player
 {
-    /// <summary>One row of the pool, by its rate, and an amount within each of its ranges.</summary>
+    /// <summary>Draws a row of the pool, weighted by its rate, and then an amount from each of the row's ranges.</summary>
     public RewardInfo Draw(RewardPool? pool)
     {
         var reward = new RewardInfo();
@@ -15,14 +15,14 @@ partial class Player
         DrawHotpots(reward, Between(row.HotpotMin, row.HotpotMax), row.HotpotRare);
         foreach (var cards in row.Cards)
         {
-            // A chance below 1 is that of the maximum.
+            // A percentage below 1 is the chance of getting the maximum instead of the minimum.
             var count = cards.Percentage >= 1 ? Between(cards.Min, cards.Max) : HasLuck(cards.Percentage) ? cards.Max : cards.Min;
             DrawCards(reward, cards.Rare, count, kinds: 1, newCardRate: null);
         }
         return reward;
     }
 
-    /// <summary>What the pool gives at the player's level.</summary>
+    /// <summary>Draws from the pool for the player's current rank.</summary>
     public RewardInfo Draw(RewardPoolEx? pool) => Draw(pool, GetRankLevel());
 
     public RewardInfo Draw(RewardPoolEx? pool, int rankLevel)
@@ -39,7 +39,7 @@ partial class Player
         return reward;
     }
 
-    /// <summary>What a single entry gives.</summary>
+    /// <summary>Converts a single entry to a reward.</summary>
     public RewardInfo Draw(RewardItem item)
     {
         var reward = new RewardInfo();
@@ -61,7 +61,7 @@ partial class Player
         return rows.Find(row => (rest -= row.PoolRate) < 0) ?? rows[^1];
     }
 
-    // A maximum below the minimum counts as the minimum.
+    // Both limits are inclusive. A maximum below the minimum is ignored.
     public int Between(int min, int max) => max <= min ? min : (int)Random.NextInt64(min, max + 1L);
 
     public bool HasLuck(float rate) => Random.NextDouble() < rate;
@@ -75,7 +75,7 @@ partial class Player
                 reward.Hotpots.Add(first);
                 continue;
             }
-            // Whoever had no luck for long gets a rare one all the same.
+            // After a long time without a rare hotpot, the player is guaranteed to get one.
             var due = Internal.Periodics.IncreaseHotpotPeriodic();
             var rare = rates is { Exist: true } ? rates.GetRandomRareValue(Random) : RareValue.Normal;
             if (due > rare) rare = due;

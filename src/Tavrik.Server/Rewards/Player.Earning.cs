@@ -1,16 +1,16 @@
 namespace Tavrik.Server;
 
-// All that a player gets, he gets here.
+// Gives rewards to the player. Everything that a player receives goes through these methods.
 partial class Player
 {
     /// <summary>
-    /// Gives a reward of a game, and tells what the player really got: a hotpot for which no slot is free is left out, and
-    /// so is vitality above its maximum.
+    /// Gives a reward and returns the part that the player has actually received. Hotpots without a free slot and
+    /// vitality above the maximum are left out.
     /// </summary>
     public RewardInfo Give(RewardInfo? reward, bool areHotpotsGrabbed = false)
     {
         var given = ObjectType.Clone(reward) ?? new();
-        // First, since a higher level has room for more vitality.
+        // Experience comes first, because a new level raises the maximum of vitality.
         GiveExperience(given.Experience);
         foreach (var currency in RewardInfo.Currencies)
             if (currency != CurrencyTypes.Experience && given.GetCurrency(currency) is > 0 and var amount)
@@ -21,16 +21,19 @@ partial class Player
         return given;
     }
 
-    /// <summary>Gives a reward that can wait until there is room for its hotpots.</summary>
+    /// <summary>
+    /// Gives a reward. If there isn't a free slot for each of its hotpots, the request fails, so that the player can
+    /// claim it later.
+    /// </summary>
     public RewardInfo Claim(RewardInfo? reward)
     {
         var given = Give(reward);
-        // The request fails, so nothing was given.
+        // The exception undoes everything that was given.
         if (given.Hotpots.Count < reward?.Hotpots.Count) throw new TavrikException(TavrikStatusCode.SlotIsFull);
         return given;
     }
 
-    /// <summary>Adds to a balance and tells by how much it has grown.</summary>
+    /// <summary>Adds to a currency and returns by how much it has grown.</summary>
     public int Earn(CurrencyTypes currency, int amount)
     {
         var before = GetCurrency(currency);
@@ -56,7 +59,7 @@ partial class Player
         var slot = FindEmptyHotpotSlot();
         if (slot < 0 || hotpot.GetHotpotObject() is not { } info) return false;
         hotpot.State = HotpotSlotStates.HasHotpot;
-        // What comes out of it goes by the rank at which it was won.
+        // The contents depend on the rank at which the hotpot was won.
         hotpot.Rank = Data.BattleRank;
         if (hotpot.Duration == 0) hotpot.Duration = QuorlGameConfig.Default!.GetWholeSeconds(info.CookingDuration);
         UpdateHotpotSlot(slot, hotpot);

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-// Experience counts within a level: reaching the next one takes off what that needs.
+// Experience is counted from the start of the current level, so each level-up subtracts what it required.
 partial class Player
 {
     void GiveExperience(int amount)

@@ -1,10 +1,11 @@
 namespace Tavrik.Server;
 
-// All that a player pays, he pays here.
+// Takes payments from the player. All prices in a currency go through Pay.
 partial class Player
 {
     /// <summary>
-    /// Takes a price, or refuses. If diamonds may help out, they pay for what is missing; what there is goes first.
+    /// Takes a price from the player, or rejects the request. If <paramref name="diamondsHelpOut"/> is true, diamonds
+    /// pay for the part that the player can't afford.
     /// </summary>
     public void Pay(CurrencyTypes currency, int price, bool diamondsHelpOut = false, DiamondActionTypes reason = DiamondActionTypes.None)
     {

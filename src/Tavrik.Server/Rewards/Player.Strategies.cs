@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// Rewards that go by what the player has.
+// Rewards that depend on the player's pets and items.
 partial class Player
 {
     public RewardInfo Draw(RewardStrategyInfo? info)
@@ -23,7 +23,7 @@ partial class Player
         return reward;
     }
 
-    // Each piece of armour that the player has collected makes it more, and is used up.
+    // The player gets more cards for each piece of armour that they have collected. The armour is used up.
     int CountBlackIronCards(ValueLevelUpInfo? counts)
     {
         if (counts == null) return 1;

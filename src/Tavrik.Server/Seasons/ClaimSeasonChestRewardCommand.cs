@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Opens the season's chest with what the player has collected for it.</summary>
+/// <summary>Opens the season's chest with the items that the player has collected for it.</summary>
 sealed class ClaimSeasonChestRewardCommand : PlayerCommand<ClaimSeasonChestReward, ClaimSeasonChestRewardResult>
 {
     protected override ClaimSeasonChestRewardResult Execute(Player player, ClaimSeasonChestReward request)

@@ -1,6 +1,8 @@
 namespace Tavrik.Server;
 
-/// <summary>The rewards of the season's levels are claimed in order, the extra ones by themselves.</summary>
+/// <summary>
+/// Claims the reward of a level of the season. Rewards must be claimed in order, but extra rewards are counted separately.
+/// </summary>
 sealed class ClaimSeasonLevelRewardCommand : PlayerCommand<ClaimSeasonLevelReward, ClaimSeasonLevelRewardResult>
 {
     protected override ClaimSeasonLevelRewardResult Execute(Player player, ClaimSeasonLevelReward request)

@@ -1,9 +1,9 @@
 namespace Tavrik.Server;
 
-// The season rises with the character's experience.
+// The season's level rises with the same experience as the player's.
 partial class Player
 {
-    /// <summary>Adds what the season's chest is opened with.</summary>
+    /// <summary>Adds some of the items that open the season's chest.</summary>
     public void DrawSeasonItems(RewardInfo reward, ValueRangeInfo? range)
     {
         if (range?.GetRandomValue(Random) is > 0 and var count) reward.AddInventoryItem(SeasonConfig.Default!.ChestInventoryItem, count);
@@ -19,7 +19,9 @@ partial class Player
         UpdateSeasonData(season);
     }
 
-    /// <summary>Claims go from level to level: one that lacks such a reward counts as claimed, or nothing after it ever could be.</summary>
+    /// <summary>
+    /// Marks levels without a reward as claimed. Rewards must be claimed in order, so these levels would block all later ones.
+    /// </summary>
     public void SkipSeasonLevels()
     {
         var (season, levels) = (Data.SeasonData, SeasonConfig.Default!.ExpRewards);

@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>Asked for while a login waits for the end of an attack. Neighbours fight ahead of time, so nothing keeps players out.</summary>
+/// <summary>
+/// Tells a client whether an attack on the player still delays the login. This never happens here, because the attacks
+/// of neighbours are played in advance.
+/// </summary>
 sealed class GetBattleBriefCommand : NetworkCommand<GetBattleBrief, GetBattleBriefResult>, IServerCommand
 {
     public World World { get; set; } = null!;

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>The client is there, and hears what time has brought.</summary>
+/// <summary>Shows that the client is still there, and brings the player's data up to date.</summary>
 sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
 {
     protected override HeartBeatResult Execute(Player player, HeartBeat request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Server;
 
-/// <summary>Buys some of the cards on offer, each dearer than the one before.</summary>
+/// <summary>Buys offered cards of one pet. The price rises with each card.</summary>
 sealed class ShopBuyCardCommand : PlayerCommand<ShopBuyCard, ShopBuyCardResult>
 {
     protected override ShopBuyCardResult Execute(Player player, ShopBuyCard request)

@@ -12,7 +12,7 @@ sealed class ShopOpenChestCommand : PlayerCommand<ShopOpenChest, ShopOpenChestRe
         Require(!bought.IsInCD(Now), TavrikStatusCode.IsInCD);
         Require(bought.GetAdDisabled(chest), TavrikStatusCode.RequireAds);
 
-        // Diamonds only help out where gold is missing.
+        // Diamonds can only replace missing gold, not another currency.
         var diamondsHelpOut = request.ConsumeDiamond && chest.Currency == CurrencyTypes.Gold;
         player.Pay(chest.Currency, chest.Value, diamondsHelpOut, RareHelper.GetDiamondActionType(chest.Rare));
         bought.BuyCount++;

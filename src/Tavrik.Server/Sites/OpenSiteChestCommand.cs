@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Opens the chest of a site for one of the two currencies that are collected there.</summary>
+/// <summary>Opens a site's chest for one of the two currencies that the site accepts.</summary>
 sealed class OpenSiteChestCommand : PlayerCommand<OpenSiteChest, OpenSiteChestResult>
 {
     protected override OpenSiteChestResult Execute(Player player, OpenSiteChest request)

@@ -2,13 +2,13 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// People on the map: when they come, and what they ask for.
+// The sites on the map, with their quests and goods.
 partial class Player
 {
-    /// <summary>Whether somebody is there.</summary>
+    /// <summary>Whether the site is open now.</summary>
     public bool IsSiteOpen(string? site) => GetSiteItem(site)?.GetIsOutOfTime(Now) == false;
 
-    /// <summary>A site opens as soon as the player has done what its first quest asks for; the trader comes by himself.</summary>
+    /// <summary>Opens all sites whose first quest the player has already fulfilled. The trader's site has its own schedule.</summary>
     void OpenSites()
     {
         foreach (var site in DataStorage.GetDataIds<SiteInfo>().ToArray())
@@ -24,7 +24,7 @@ partial class Player
         bool IsDone(QuestConditionItem item) => StateOf(item) >= item.ValueMax;
     }
 
-    /// <summary>Sells what the settings say now; what was bought stays counted.</summary>
+    /// <summary>Updates the goods of all sites to the current settings, but keeps the number of purchases.</summary>
     public void RenewShops()
     {
         foreach (var site in Data.Sites.Where(site => site.Site != MistBusinessmanConfig.Default?.Site))

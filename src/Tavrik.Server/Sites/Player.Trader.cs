@@ -2,16 +2,16 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// The trader comes for some hours, each time with other cards, and stays away for longer.
+// The trader visits for a few hours, with different cards each time, and then stays away for longer.
 partial class Player
 {
-    /// <summary>From now on he comes; the first time at once.</summary>
+    /// <summary>Starts the trader's visits, the first one immediately.</summary>
     void InviteTrader()
     {
         if (MistBusinessmanConfig.Default is { Site.Length: > 0 } config && !GetIsSiteOpened(config.Site)) ExpectTrader(config, Now);
     }
 
-    /// <summary>When he has left, it is decided when he comes back.</summary>
+    /// <summary>Plans the next visit once the last one has ended.</summary>
     void FollowTrader()
     {
         if (MistBusinessmanConfig.Default is not { DurationTimeH: > 0 } config) return;
@@ -62,7 +62,7 @@ partial class Player
         return pets[isNew].ToList().GetRandomListItem(Random);
     }
 
-    // The rarer, the dearer.
+    // Rarer cards cost more.
     static CurrencyValue Price(CurrencyTypes currency, ValueLevelUpInfo? prices, RareValue rare) =>
         new() { CurrencyType = currency, Value = (int)(prices?.GetValue((int)rare) ?? 0) };
 

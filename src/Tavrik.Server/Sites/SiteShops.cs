@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>What sites sell all the time.</summary>
+/// <summary>The goods that sites always sell.</summary>
 static class SiteShops
 {
     public static List<SiteShopItem> Of(string site) =>

@@ -2,7 +2,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>The player's ship lies elsewhere. His client knows already.</summary>
+/// <summary>Stores the position of the player's ship. The client has already moved it, so it isn't notified.</summary>
 sealed class UpdateShipPositionCommand : PlayerCommand<UpdateShipPosition>
 {
     protected override void Change(Player player, UpdateShipPosition request)

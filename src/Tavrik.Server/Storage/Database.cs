@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Tavrik.Server;
 
 /// <summary>
-/// The file in which everything is stored. What a request writes is undone when it fails, and what several requests have
-/// written reaches the disk together, on a thread beside the game's.
+/// The database for everything that the servers store. The changes of a failed request are undone, and those of several
+/// successful ones are written to disk together by <see cref="Commit"/>, which can run on another thread.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 sealed class Database : IDisposable
@@ -15,14 +15,14 @@ sealed class Database : IDisposable
 
     internal Database(SqliteConnection connection) => _connection = connection;
 
-    /// <summary>Whether anything waits for <see cref="Commit"/>.</summary>
+    /// <summary>Whether there are changes that <see cref="Commit"/> has to write.</summary>
     public bool HasChanges { get; private set; }
 
-    /// <summary>Reads one value of the first row; none without a row. Parameters are @0, @1 and so on.</summary>
+    /// <summary>Returns the first value of the first row, or null. Parameters are called @0, @1 and so on.</summary>
     public object? Read(string sql, params ReadOnlySpan<object?> values) =>
         Prepare(sql, values).ExecuteScalar() is { } value and not DBNull ? value : null;
 
-    /// <summary>Reads the first row; none if there is none.</summary>
+    /// <summary>Returns the first row, or null if there is none.</summary>
     public object[]? ReadRow(string sql, params ReadOnlySpan<object?> values)
     {
         using var reader = Prepare(sql, values).ExecuteReader();
@@ -32,7 +32,7 @@ sealed class Database : IDisposable
         return row;
     }
 
-    /// <summary>Reads the first value of each row.</summary>
+    /// <summary>Returns the first value of each row.</summary>
     public List<object> ReadAll(string sql)
     {
         var values = new List<object>();
@@ -41,7 +41,7 @@ sealed class Database : IDisposable
         return values;
     }
 
-    /// <summary>Writes as a part of the running request.</summary>
+    /// <summary>Executes a statement as part of the current request.</summary>
     public void Write(string sql, params ReadOnlySpan<object?> values)
     {
         if (!HasChanges) Run("BEGIN IMMEDIATE");
@@ -51,14 +51,14 @@ sealed class Database : IDisposable
         Prepare(sql, values).ExecuteNonQuery();
     }
 
-    /// <summary>The request has succeeded.</summary>
+    /// <summary>Keeps the changes of a successful request.</summary>
     public void Keep()
     {
         if (_isWriting) Run("RELEASE request");
         _isWriting = false;
     }
 
-    /// <summary>The request has failed: nothing that it has written stays.</summary>
+    /// <summary>Undoes the changes of a failed request.</summary>
     public void Undo()
     {
         if (!_isWriting) return;
@@ -66,7 +66,7 @@ sealed class Database : IDisposable
         Keep();
     }
 
-    /// <summary>Brings everything to the disk, or nothing of it.</summary>
+    /// <summary>Writes the changes of all requests to disk, or none of them if it fails.</summary>
     public void Commit()
     {
         try
@@ -75,7 +75,7 @@ sealed class Database : IDisposable
         }
         catch (SqliteException)
         {
-            // Some failures have ended the transaction already.
+            // After some errors, SQLite has already rolled the transaction back.
             if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }

@@ -3,13 +3,16 @@ using Microsoft.Data.Sqlite;
 
 namespace Tavrik.Server;
 
-/// <summary>Opens the file, or a new one. A damaged file is set aside, and one that is in use or of a newer game is left alone.</summary>
+/// <summary>
+/// Opens or creates the database. A damaged file is renamed and replaced. A file that is in use or was written by a
+/// newer version of the game stays as it is.
+/// </summary>
 static class DatabaseFile
 {
     public const string Name = "players.db";
     const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
-    // What each version has added.
+    // The changes that each version has made to the tables.
     static readonly string[] _tables =
     [
         """
@@ -22,8 +25,8 @@ static class DatabaseFile
         "ALTER TABLE players ADD COLUMN battles BLOB;",
     ];
 
-    /// <param name="folder">Without one everything stays in memory.</param>
-    /// <param name="damaged">Where a damaged file is now.</param>
+    /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
+    /// <param name="damaged">Where a damaged file was moved to, or null.</param>
     public static Database Open(string? folder, out string? damaged)
     {
         damaged = null;
@@ -53,7 +56,7 @@ static class DatabaseFile
         try
         {
             connection.Open();
-            // Nobody else may have it open: what the servers keep in memory would be old.
+            // No other process may change the file, because the servers keep players in memory.
             Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
             Run(connection, "BEGIN EXCLUSIVE; COMMIT");
             var version = Convert.ToInt32(Run(connection, "PRAGMA user_version"), CultureInfo.InvariantCulture);

@@ -1,12 +1,12 @@
 namespace Tavrik.Server;
 
-/// <summary>Why the players' file can't be opened. It stays as it is.</summary>
+/// <summary>Why the database can't be opened. The file stays as it is.</summary>
 public enum StorageProblems
 {
-    /// <summary>The game is running already.</summary>
+    /// <summary>The game is already running.</summary>
     InUse,
 
-    /// <summary>A newer version of the game has written it.</summary>
+    /// <summary>The file was written by a newer version of the game.</summary>
     Newer,
 }
 

@@ -2,12 +2,15 @@ namespace Tavrik.Server;
 
 partial class Player
 {
-    /// <summary>Adds all that is due, and keeps the interval that has begun. Whoever has all of it has begun none.</summary>
+    /// <summary>
+    /// Adds the vitality that has recovered since the last call. The time towards the next point isn't lost, unless
+    /// vitality is full.
+    /// </summary>
     public void RecoverVitality()
     {
         var span = QuorlGameConfig.Default!.GetTimeSpan(TimeSpan.FromSeconds(PlayerConfig.Default!.VitalityRecoverTime));
         var isFull = Data.Vitality >= GetMaxVitality();
-        // A clock that was set back stops nobody's recovery either.
+        // If the clock was set back, the time is reset as well. Otherwise recovery would stop until the old time is reached again.
         if (isFull || span <= TimeSpan.Zero || Data.LastVitalityRecoverTime > Now)
         {
             Data.LastVitalityRecoverTime = Now;

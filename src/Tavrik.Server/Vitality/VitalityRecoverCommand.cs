@@ -1,6 +1,9 @@
 namespace Tavrik.Server;
 
-/// <summary>Succeeds also when nothing is due, with the time that counts: whoever missed a reply would ask for ever.</summary>
+/// <summary>
+/// Adds the vitality that is due, and always returns the time of the last recovery. If it failed when nothing is due, a
+/// client that has missed a reply would keep asking.
+/// </summary>
 sealed class VitalityRecoverCommand : PlayerCommand<VitalityRecover, VitalityRecoverResult>
 {
     protected override VitalityRecoverResult Execute(Player player, VitalityRecover request)

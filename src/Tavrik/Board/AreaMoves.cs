@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Two cells that are about to change places.</summary>
+/// <summary>Two cells whose pieces are about to be swapped.</summary>
 readonly record struct AreaSwapInfo(int UFrom, int VFrom, int UTo, int VTo);
 
 /// <summary>The run of cells that a line move rotates, starting at its left or upper end.</summary>
@@ -11,7 +11,7 @@ readonly record struct AreaLineSpan(int UFrom, int VFrom, int UTo, int VTo, UVMo
     public Int2 GetCell(int index) => Direction == UVMode.U ? new(UFrom + index, VFrom) : new(UFrom, VFrom + index);
 }
 
-/// <summary>A line move in progress, and by how many cells it has rotated its run.</summary>
+/// <summary>A line move in progress, with the number of cells by which it has rotated its run.</summary>
 sealed class AreaLineInfo(AreaLineSpan span)
 {
     public AreaLineSpan Span { get; } = span;

@@ -10,7 +10,7 @@ public enum BoardActionStates
     Win_CreateBonus, Win_Blast, Win_CheckFinal, Win_Final, DefenseSetup, Replay,
 }
 
-/// <summary>Which part of a step is running.</summary>
+/// <summary>The part of the game that is running. It decides what comes next when the board has settled.</summary>
 public enum BoardActionPhase
 {
     Initialize, FirstStep, SecondStep, Win,

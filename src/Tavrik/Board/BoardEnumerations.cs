@@ -10,13 +10,13 @@ public enum StickTouchState
     None, TouchFinishStep, TouchOnly,
 }
 
-/// <summary>Whether a pop takes its neighbours along.</summary>
+/// <summary>Whether a pop also hits the neighbouring cells.</summary>
 public enum PopSiblingMode
 {
     None, ByPiece, Sibling, PowerSibling,
 }
 
-/// <summary>The places of the scene from which effects fly.</summary>
+/// <summary>Places in the scene between which effects fly.</summary>
 public enum OriginPositionTypes
 {
     None, BoardCenter, Stick, Tower, Step, Base, ScoreReduce, EnergyBall, FixedPosition, Skill1, Skill2,

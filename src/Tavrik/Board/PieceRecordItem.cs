@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>How often one kind of piece popped, and why.</summary>
+/// <summary>Counts how often a kind of piece has popped, in total and for each <see cref="PopIntent"/>.</summary>
 public sealed class PieceRecordItem
 {
     public string? PieceKey { get; set; }

@@ -5,22 +5,22 @@ public enum PopResult
     None, DefendArea, QueueRainbow, ReduceHp, Unwrap, Pop,
 }
 
-/// <summary>How a pop differs from a plain one.</summary>
+/// <summary>Options that change how a piece pops.</summary>
 [Flags]
 public enum PopOptions
 {
     None,
 
-    /// <summary>It feeds no pets.</summary>
+    /// <summary>The pop gives the pets no energy.</summary>
     NoEnergy = 1,
 
-    /// <summary>A rainbow waits for its blast instead of popping.</summary>
+    /// <summary>A rainbow is queued to blast instead of popping.</summary>
     QueueRainbow = 2,
 
-    /// <summary>A stacked piece goes as a whole; otherwise the next thinner one stays.</summary>
+    /// <summary>A stacked piece pops with all its layers. Otherwise, the next thinner one takes its place.</summary>
     WholeStack = 4,
 
-    /// <summary>The defence doesn't protect its targets.</summary>
+    /// <summary>Targets also pop in the defender's area, even if the rules protect them there.</summary>
     SkipDefend = 8,
 }
 

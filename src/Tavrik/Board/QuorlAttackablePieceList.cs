@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The pieces of a side that may attack this turn.</summary>
+/// <summary>The pieces of a side that can attack this turn.</summary>
 public sealed class QuorlAttackablePieceList(QuorlBoard board, PlayerSides side)
 {
     readonly List<QuorlPiece> _pieces = [];

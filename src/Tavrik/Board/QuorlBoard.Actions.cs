@@ -24,14 +24,15 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// Updates the actions, the newest first. Actions added meanwhile wait for the next step. Returns whether one has finished.
+    /// Updates all actions, the newest first. Actions that are added meanwhile have to wait for the next call. Returns
+    /// whether one has finished.
     /// </summary>
     static bool RunActions(List<PieceAction> actions)
     {
         var finished = false;
         for (var i = actions.Count - 1; i >= 0; i--)
         {
-            // An action may end the game, which empties the list.
+            // An action may restart the game, which empties the list.
             if (i >= actions.Count) continue;
             var action = actions[i];
             if (!action.IsStarted) action.Start();

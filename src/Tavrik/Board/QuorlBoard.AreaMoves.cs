@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// On some cells the player moves pieces by hand: swaps two, drags one along, or rotates a whole line.
+// In some cells, the player can move pieces by hand: swap two, drag one along, or rotate a whole line.
 partial class QuorlBoard
 {
     SpecialPieceType _currentAreaMove;
@@ -27,7 +27,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Lets these marks pulse, one after the other.</summary>
+    /// <summary>Starts or stops the pulsing of the marks that <see cref="SetAreaVisible"/> shows.</summary>
     public void SetAreaScaleRepeatedly(bool enabled)
     {
         var delay = 0f;
@@ -45,7 +45,9 @@ partial class QuorlBoard
         _areaLineInfo = null;
     }
 
-    /// <summary>Handles one step of the player's drag; returns whether a piece moved. A diagonal step goes vertically first.</summary>
+    /// <summary>
+    /// Moves a piece by one cell while the player drags it. Returns whether a piece has moved. A diagonal move goes vertically first.
+    /// </summary>
     public bool DoPieceMove(int fromU, int fromV, int toU, int toV)
     {
         if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled || !_layerMain.IsInBoardUV(toU, toV)) return false;
@@ -61,7 +63,8 @@ partial class QuorlBoard
             _ => CanSwapFrom(move, fromU, fromV) && DoAreaSwap(fromU, fromV, toU, toV),
         };
         if (!moved) return false;
-        // Even if only the first half of a diagonal step is possible, the pieces skewered in this step go back.
+        // Puts the pieces skewered in this step back onto the board. This also happens if only the first half of a
+        // diagonal move was possible.
         StickMain.UndoStickActions();
         Count(static stats => stats.PieceDragged++);
         _currentAreaMove = move;
@@ -69,7 +72,7 @@ partial class QuorlBoard
         return true;
     }
 
-    // Recorded before anything moves, so that all that follows belongs to this action.
+    // Called before anything moves, so that everything that follows belongs to this action in the record.
     void RecordPieceMove(int fromU, int fromV, int toU, int toV)
     {
         if (IsReplaying) return;
@@ -77,7 +80,7 @@ partial class QuorlBoard
         RecordStep(ReplayActionType.DragMove, toU, toV);
     }
 
-    /// <summary>Call it when the player has released the pointer.</summary>
+    /// <summary>Ends the player's drag. Call this when the pointer was released.</summary>
     public void FinishPieceMove()
     {
         if (_currentAreaMove == SpecialPieceType.LineArea) FinishAreaLine();

@@ -1,16 +1,19 @@
 namespace Tavrik.Game;
 
-// The attack area is the player's part of the board: it grows with what pops there, and shrinks when the defender strikes.
+// The attack area is the player's part of the board. It grows when the player pops pieces, and shrinks when the defender attacks.
 partial class QuorlBoard
 {
-    /// <summary>Adds the cells around a cell to the attack area.</summary>
+    /// <summary>Adds a cell to the attack area and, depending on the mode, its neighbours.</summary>
     public bool CreateAttackArea(int u, int v, SkillOpenAreaMode mode, bool mustNoDefendArea, bool forceCreate) =>
         Rules.OptionCanCreateAttackArea && ChangeArea(GetCells(u, v, mode), cell => Open(cell.U, cell.V, mustNoDefendArea, forceCreate));
 
     public bool CreateAttackArea(int u, int v, bool mustNoDefendArea, bool forceCreate) =>
         CreateAttackArea(u, v, SkillOpenAreaMode.One, mustNoDefendArea, forceCreate);
 
-    /// <summary>Removes the cells around a cell from the attack area.</summary>
+    /// <summary>
+    /// Removes a cell from the attack area and, depending on the mode, its neighbours. The player can no longer move
+    /// pieces by hand there.
+    /// </summary>
     public bool RemoveAttackArea(int u, int v, SkillOpenAreaMode mode) => ChangeArea(GetCells(u, v, mode), cell => Close(cell.U, cell.V));
 
     public bool RemoveAttackArea(int u, int v) => RemoveAttackArea(u, v, SkillOpenAreaMode.One);
@@ -68,7 +71,7 @@ partial class QuorlBoard
         return true;
     }
 
-    /// <summary>Opens whole rows from the bottom up as the score grows.</summary>
+    /// <summary>Adds whole rows to the attack area, from the bottom up, as the score grows.</summary>
     void GrowAttackArea()
     {
         var full = Math.Max(GamePlays.Setup.GetStarScore(3), 1);

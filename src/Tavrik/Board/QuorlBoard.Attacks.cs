@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// After the step both sides' buffs and fighting pieces attack.
+// After each step, the buffs and fighting pieces of both sides attack.
 partial class QuorlBoard
 {
     void DoState_MyBuffAttackCheck()
@@ -44,7 +44,7 @@ partial class QuorlBoard
         else if (!GameResultCheck()) GotoState(BoardActionStates.DefenderTurn, 0.6f);
     }
 
-    /// <summary>Rating of the step, from 0 to 3.</summary>
+    /// <summary>Returns a rating of the step, from 0 to 3.</summary>
     int RoundRanking()
     {
         var points = Rules.AroundCombo * StatsRound.Combo
@@ -100,7 +100,9 @@ partial class QuorlBoard
         return true;
     }
 
-    /// <summary>Attacks the player's steps left. A shield protects them.</summary>
+    /// <summary>
+    /// Takes away some of the player's remaining steps. If there is a shield, it is damaged instead, and no steps are lost.
+    /// </summary>
     public void HandleStepAttackDamage(int amount, float shieldAttackRate)
     {
         var absorbed = 0;

@@ -13,10 +13,10 @@ partial class QuorlBoard
     public BattlePhase CurrentBattlePhase() => _battlePhase;
     public bool IsTimeUp() => _timeUp;
 
-    // Only battles have a service that knows the server's time.
+    // Only the connection to a server provides this service, so it can be null.
     static IBattleClock? BattleClock => VuzMapper.Global.Get<IBattleClock>();
 
-    // Real time: nobody gains any by suspending the program. Replays don't notice, since time-outs are recorded.
+    // Real time, so that players can't gain time by suspending the program. Replays don't depend on it, because time-outs are recorded.
     static double Now => (LocalTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
     double BattleElapsed => Now - _battleStartTime;
 
@@ -28,7 +28,7 @@ partial class QuorlBoard
         _canProlongBattleTime = _timeUp = _isProlonging = false;
     }
 
-    /// <summary>The player has looked at the opponent's board long enough.</summary>
+    /// <summary>Starts the battle. Called when the player has finished looking at the opponent's board.</summary>
     public void HandleAssessmentStart()
     {
         if (_actionState != BoardActionStates.BattleAssessment) return;
@@ -106,7 +106,7 @@ partial class QuorlBoard
         if (_canProlongBattleTime) UpdateBattleTimeProlonging();
     }
 
-    /// <summary>The battle asks the server for more time now and then, and every second once it has run out.</summary>
+    /// <summary>Asks the server for more time at regular intervals, and every second once the time is up.</summary>
     void UpdateBattleTimeProlonging()
     {
         _prolongUpdate += FrameTime;

@@ -1,6 +1,7 @@
 namespace Tavrik.Game;
 
-// Queue of dishes and rainbows about to blast. Each is shown first. Rainbows blast one by one, then all dishes at once.
+// Dishes and rainbows wait in a queue until they blast. They are highlighted first. Rainbows blast one by one, then all
+// dishes blast at once.
 partial class QuorlBoard
 {
     readonly List<PieceRef> _blastingRainbowPieces = [], _blastingDishPieces = [];

@@ -1,12 +1,14 @@
 namespace Tavrik.Game;
 
-// Dishes blast lines, crosses or rings, rainbows one kind of food.
+// Dishes blast lines, crosses or rings. Rainbows blast all pieces of one kind of food.
 partial class QuorlBoard
 {
     static readonly (int U, int V)[] _rowRays = [(-1, 0), (1, 0)], _columnRays = [(0, -1), (0, 1)],
         _crossRays = [(-1, 0), (1, 0), (0, -1), (0, 1)];
 
-    /// <summary>Puts a dish on a cell that is free or holds a food, and queues it to blast.</summary>
+    /// <summary>
+    /// Puts a dish into a cell that is free or contains a food or dish, and queues it to blast. Returns null for any other cell.
+    /// </summary>
     public QuorlPiece? QueueDish(string? fromTypeId, int u, int v, DishTypes dishType, BlastOptions option, int power)
     {
         if (_layerMain.GetPiece(u, v) is { IsFood: false, IsCompondDish: false }) return null;
@@ -25,7 +27,7 @@ partial class QuorlBoard
         return dish;
     }
 
-    /// <summary>Queues a rainbow to blast the kind of food it was matched with, or a random one.</summary>
+    /// <summary>Queues a rainbow to blast the kind of food that it was matched with, or a random one.</summary>
     public void QueueRainbow(QuorlPiece piece, string? sourceTypeId, BlastOptions option)
     {
         if (!piece.IsRainbow) throw new InvalidOperationException($"{piece} is not a rainbow.");
@@ -40,7 +42,7 @@ partial class QuorlBoard
 
     string? DrawFoodType() => _playingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, _rnd);
 
-    /// <summary>Triggers a special piece; returns whether there was one.</summary>
+    /// <summary>Triggers the dish, bomb or rainbow in a cell. Returns whether there is one.</summary>
     public bool QueueEnergyPiece(int u, int v, string? typeHint)
     {
         if (_layerMain.GetPiece(u, v) is not { } piece) return false;
@@ -54,7 +56,7 @@ partial class QuorlBoard
     void HandlePieceBlast(PieceRef blast, bool doPop)
     {
         var piece = blast.Piece;
-        // A dish whose content harms the player belongs to the defender.
+        // A dish that contains an obstacle belongs to the defender.
         var side = IsHarmful(blast.OverrideTypeId) ? PlayerSides.DefenderSide : PlayerSides.MySide;
         var inAttackArea = GetIsInAttackArea(blast.U, blast.V);
         if (doPop)
@@ -167,7 +169,7 @@ partial class QuorlBoard
         HandleReduceBuffHp(AttackAbilities.AdditionalDishPowerByHp);
     }
 
-    /// <summary>The pieces of the rainbow's kind. Without any it tries a few other kinds.</summary>
+    /// <summary>Returns all pieces of the kind that the rainbow blasts. If there are none, the rainbow tries a few other kinds.</summary>
     QuorlPiece[] FindRainbowTargets(PieceRef blast)
     {
         for (var search = 1; ; search++)
@@ -201,7 +203,9 @@ partial class QuorlBoard
         return pops > 0;
     }
 
-    /// <summary>What a blast leaves in its cells: dishes of obstacles spread them.</summary>
+    /// <summary>
+    /// Returns the kind of piece that a blast leaves in each cell, or null. Dishes spread the obstacles or donuts that they contain.
+    /// </summary>
     static string? GetBlastRemains(string? contentId, bool makesBubbles, bool isDish)
     {
         if (makesBubbles) return Rules.BubblePiece;
@@ -211,7 +215,10 @@ partial class QuorlBoard
         return Ability.Defend_DishBlastingToStone ? Rules.PrimaryStoneKey : Ability.Defend_DishBlastingToBubble ? Rules.BubblePiece : null;
     }
 
-    /// <summary>Blasts one cell of a ray; returns whether the ray goes on. Counts the cells that would have stopped it.</summary>
+    /// <summary>
+    /// Blasts one cell of a ray and returns whether the ray continues. Counts the cells that would usually stop it,
+    /// because an ability lets it pass some of them.
+    /// </summary>
     bool CheckBlastTarget(PieceRef blast, int u, int v, int power, bool doPop, int bgIndex, ref int passed, bool skipDefend)
     {
         if (!_layerMain.IsInBoardUV(u, v)) return false;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Where the effect of an ability starts: at the buff or pet that has it.</summary>
+    /// <summary>Returns the position of the buff or pet that has an ability, where the effect of the ability starts.</summary>
     public OriginPositionTypes FindOriginPosition(AttackAbilities ability, bool highlight)
     {
         var position = MyBuffList.FindPosition(ability, highlight);
@@ -17,7 +17,7 @@ partial class QuorlBoard
         return position == OriginPositionTypes.None ? OriginPositionTypes.Tower : position;
     }
 
-    /// <summary>Some abilities cost their buff a hit point each time they act.</summary>
+    /// <summary>Takes a hit point from the buff that has an ability. Some abilities cost this each time they are used.</summary>
     public void HandleReduceBuffHp(AttackAbilities ability) => ReduceBuffHp(MyBuffList, MyBuffList.FindBuff(ability));
     public void HandleReduceBuffHp(DefendAbilities ability) => ReduceBuffHp(DefenderBuffList, DefenderBuffList.FindBuff(ability));
     public void HandleReduceBuffHp(PlayerSides side, string petKey) => ReduceBuffHp(GetBuffList(side), GetBuffList(side).FindBuff(petKey));
@@ -30,7 +30,7 @@ partial class QuorlBoard
         if (buff.Hp < 1) CalculateAbility();
     }
 
-    /// <summary>A damaged buff may strike back, as its card says.</summary>
+    /// <summary>Runs the abilities that take effect when a buff is damaged.</summary>
     public void HandleBuffDamaged(QuorlBuff buff)
     {
         if (buff.PetItem is not { } card) return;

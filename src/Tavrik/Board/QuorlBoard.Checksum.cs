@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Checksum of all pieces, their places and states, to compare games.</summary>
+    /// <summary>Returns a checksum of all pieces with their cells and states, to find out whether two boards are the same.</summary>
     public ulong GetChecksum()
     {
         var hash = 14695981039346656037;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Bottom rows that the player has filled close, and score.
+// Rows at the bottom close and give points when they consist of nothing but swap areas and blocked cells.
 partial class QuorlBoard
 {
     bool CheckCloseArea()
@@ -9,7 +9,7 @@ partial class QuorlBoard
         var closed = false;
         for (var v = _layerMain.SizeV - 1; v >= Math.Max(_layerMain.SizeV - 5, 0) && CanCloseRow(v); v--)
         {
-            // A row that closed in an earlier step stays closed.
+            // In a row that is already closed, there is nothing left to close or take, so it doesn't count again.
             closed |= CloseRow(v) | TakeRow(v);
         }
         if (!closed) return false;

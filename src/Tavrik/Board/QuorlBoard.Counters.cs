@@ -8,16 +8,16 @@ partial class QuorlBoard
     public int StepRest { get; private set; }
     public int StepUsed { get; private set; }
 
-    /// <summary>How many of the steps left after a win have already become dishes.</summary>
+    /// <summary>After a win, the number of remaining steps that have already become dishes.</summary>
     public int StepBonus { get; private set; }
 
-    /// <summary>Takes the attacks on the steps.</summary>
+    /// <summary>The strength of the shield that protects the player's steps from attacks.</summary>
     public int StepShield { get; private set; }
 
-    /// <summary>With this many steps left or fewer, energy comes faster.</summary>
+    /// <summary>With this number of remaining steps or fewer, energy comes faster.</summary>
     public int FastEnergyModeStartStep { get; private set; }
 
-    /// <summary>Number of targets at the start.</summary>
+    /// <summary>The number of targets at the start.</summary>
     public int InitialTowerCount { get; private set; }
 
     public int LimitedPieceCount { get; private set; }

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Creates a piece that isn't on the board yet; null for an unknown or void kind.</summary>
+    /// <summary>Creates a piece without placing it on the board. Returns null if the kind is unknown or void.</summary>
     public QuorlPiece? CreatePiece(string? key) => CreatePiece(PieceInfoManager.Global.GetInfo(key));
 
     public QuorlPiece? CreatePiece(SpawnLibraryType lib, int index) => CreatePiece(_playingLevel?.GetPieceInfo(lib, index));
@@ -25,7 +25,7 @@ partial class QuorlBoard
         return piece;
     }
 
-    /// <summary>Puts a piece on a free cell; stacked kinds with the given thickness.</summary>
+    /// <summary>Puts a new piece into a cell if the cell is free. Stacked kinds get the given thickness.</summary>
     public QuorlPiece? CreatePieceOnMainLayerSafe(int u, int v, string? key, int stackCount)
     {
         if (PieceInfoManager.Global.GetInfo(key) is not { } kind || !_layerMain.IsInBoardUV(u, v)) return null;
@@ -35,7 +35,7 @@ partial class QuorlBoard
         return piece;
     }
 
-    /// <summary>The kind that a level limits: at most one appears in a step, when it is due.</summary>
+    /// <summary>Returns the kind of piece that the level limits if one is due, otherwise null. At most one appears in each step.</summary>
     public PieceInfo? RequestLimitedPiece(SpawnLibraryType spawnType)
     {
         if (_playingLevel is not { LimitedPieceCount: > 0 } level || LimitedPieceCount >= level.LimitedPieceCount) return null;
@@ -50,7 +50,7 @@ partial class QuorlBoard
 
     internal bool GetIsFillable(Int2 cell) => _layerMain.GetPiece(cell.U, cell.V) == null && !_layerDown.GetBlockPiece(cell.U, cell.V);
 
-    /// <summary>Puts a food on every free cell at once.</summary>
+    /// <summary>Puts a random food into every free cell.</summary>
     public void FillFoods()
     {
         foreach (var cell in FindPositions(GetIsFillable).ToArray())
@@ -61,14 +61,14 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Lets foods fly onto some of the free cells.</summary>
+    /// <summary>Lets foods fly into some of the free cells.</summary>
     public void FillFoodOnEmptyPlace(int count)
     {
         foreach (var cell in this.FindPositions(count, _rnd, AreaModes.All, GetIsFillable).ToArray())
             this.CreateFoodPlacer(cell.U, cell.V, _rnd, OriginPositionTypes.Step, PlayerSides.MySide, 1)?.Start();
     }
 
-    /// <summary>Puts pieces of any kind on every free cell, row by row.</summary>
+    /// <summary>Puts random pieces of any kind into all free cells, row by row.</summary>
     public void FillFoodOnEmptyArea()
     {
         if (_playingLevel == null) return;

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Crystals keep the locks of their colour closed.
 partial class QuorlBoard
 {
-    /// <summary>Call it when a crystal has gone. The last one of its colour opens the locks.</summary>
+    /// <summary>Opens the locks of a colour if there is no crystal of that colour left. Call this when a crystal has popped.</summary>
     public void HandleCrystalActivated(CrystalColor color)
     {
         if (color != CrystalColor.None && CountCrystal(color) == 0) DestroyCrystalLock(color);

@@ -1,6 +1,7 @@
 namespace Tavrik.Game;
 
-// Edits for developers, at the cell under the pointer. A game with any of them can't be replayed, and the server is told.
+// Tools with which developers can change a game, mostly in the cell under the pointer. A changed game can't be
+// replayed, and its result tells the server about it.
 partial class QuorlBoard
 {
     public void DebugWin()
@@ -19,7 +20,7 @@ partial class QuorlBoard
         GotoState(state, result == GameResults.Lose ? _actionPhase : BoardActionPhase.Win, 0);
     }
 
-    /// <summary>Puts a food of the level there, by its index.</summary>
+    /// <summary>Puts one of the level's foods into a cell.</summary>
     public QuorlPiece? DebugSetPiece(Int2 cell, int index) =>
         DebugSetPiece(cell, _playingLevel?.GetPieceInfo(SpawnLibraryType.Default, index)?.Key);
 

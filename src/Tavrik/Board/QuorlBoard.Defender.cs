@@ -64,7 +64,9 @@ partial class QuorlBoard
 
     bool IsOutOfSteps() => StepRest <= 0 && !Config.CustomGameLose;
 
-    /// <summary>Uses one weapon after the other; with the ability, the first one twice.</summary>
+    /// <summary>
+    /// Attacks with one of the defender's weapons after another. With the ability StickAttackTwice, the first one attacks twice.
+    /// </summary>
     void DoState_DefenderStickAttack()
     {
         if (DefenderBuffList.WeaponBuffs.ElementAtOrDefault(_defenderStickIndex) is not { } weapon)

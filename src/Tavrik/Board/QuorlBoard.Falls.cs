@@ -51,7 +51,8 @@ partial class QuorlBoard
             }
             _matches = null;
             CleanPoppedBlasting();
-            // Otherwise matches of indestructible pieces would pop forever.
+            // These matches have changed nothing, so they are ignored from now on. Otherwise, matches of indestructible
+            // pieces would pop forever.
             if (GetChecksum() == _matchPassStart) _deadMatches = _matchPassStart;
             if (HasBlasting)
             {
@@ -84,7 +85,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Finds matches that change something when they pop.</summary>
+    /// <summary>Finds the matches on the board. Returns false if there are none, or if popping them has changed nothing before.</summary>
     bool FindMatches()
     {
         _matches = null;
@@ -173,7 +174,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>A dish or rainbow that leaves the board without a blast comes back somewhere else.</summary>
+    /// <summary>Creates a new dish or rainbow somewhere else if this one leaves the board without a blast.</summary>
     void ReplaceLostEnergyPiece(QuorlPiece piece)
     {
         if (piece.IsRainbow) this.CreatePlacerRainbow(OriginPositionTypes.Stick, PlayerSides.MySide, AreaModes.All, 1, null);

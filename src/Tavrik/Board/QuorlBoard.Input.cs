@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Nothing is moving, nothing is flying, and no dialog is open.</summary>
+    /// <summary>Whether the board waits for an action: nothing is moving or flying, and no window is open.</summary>
     public bool IsInIdleState() =>
         IsPlayersTurn && IsResting && !StickMain.IsAutomationWorking && !BoardView.WindowManager.IsAnyWindowPopped;
 
@@ -45,11 +45,11 @@ partial class QuorlBoard
         RaiseEvent(GuiTypes.UndoPressed);
     }
 
-    /// <summary>Puts back what this step has skewered, as the player could do himself.</summary>
+    /// <summary>Puts the pieces skewered in this step back onto the board, like the undo button.</summary>
     public void TakeBackStick()
     {
         if (!StickMain.CanUndo) return;
-        // Otherwise the rules do this by themselves, also in a replay.
+        // In all other states, the rules cause this, so a replay does it without a recorded action.
         if (_actionState is BoardActionStates.Idle or BoardActionStates.UpdateMySkill) RecordStep(ReplayActionType.Undo, 0, 0);
         StickMain.UndoStickActions();
     }

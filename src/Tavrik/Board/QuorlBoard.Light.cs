@@ -2,7 +2,10 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>The light around a popped piece flies to a dark piece. When there is none, the goal may collect it.</summary>
+    /// <summary>
+    /// Lets the light around a popped piece fly to a dark piece or to one that absorbs light. If there is none, the
+    /// level's goal can collect the light.
+    /// </summary>
     public PopState MakeLightSourcePop(QuorlPiece piece)
     {
         var dark = FindMainPieces(static target => target.WrapType == PieceWrapType.Dark, AreaModes.All).ToArray();
@@ -27,7 +30,7 @@ partial class QuorlBoard
         return PopPiece(light, PopIntent.MatchInStick);
     }
 
-    /// <summary>A light whose flight was cancelled falls off the board.</summary>
+    /// <summary>Lets a light fall off the board from the position of a piece.</summary>
     public void MakeLightSourceDisappear(QuorlPiece piece)
     {
         if (CreatePiece(Rules.LightSourcePiece) is not { } light) return;

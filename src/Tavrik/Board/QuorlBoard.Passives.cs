@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Makes some of the moves that the board offers; each piece moves once.</summary>
+    /// <summary>Makes some of the possible moves that lead to a match. Each piece moves only once.</summary>
     internal void MoveMatchPieces(int count)
     {
         FillFoods();

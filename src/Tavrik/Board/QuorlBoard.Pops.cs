@@ -1,10 +1,12 @@
 namespace Tavrik.Game;
 
-// Every piece that the player removes goes through PopPiece. The order of its steps, and of the neighbours it pops
-// as well, is part of the replay format.
+// All pieces that the player removes go through PopPiece. Replays rely on the order of its steps, and on the order in which neighbours pop.
 partial class QuorlBoard
 {
-    /// <summary>Pops one piece by all the rules: it may lose a hit point, its ice or a layer of its stack instead.</summary>
+    /// <summary>
+    /// Pops a piece by all the rules. Instead of the piece itself, this may only remove a hit point, its ice or a layer
+    /// of its stack.
+    /// </summary>
     public PopState PopPiece(QuorlPiece? piece, PopIntent intent = PopIntent.Normal,
         PopSiblingMode siblingMode = PopSiblingMode.ByPiece, PopOptions options = PopOptions.None)
     {
@@ -66,7 +68,7 @@ partial class QuorlBoard
             if (string.IsNullOrEmpty(next) && dishType != DishTypes.None && wasInBoard) LeaveDish(piece, intent, u, v, dishType);
             FeedPetsByKind(piece, position);
         }
-        // Only now, since the remaining part of a tower counts, too.
+        // This has to come after the next thinner piece was placed, because that one can be a target, too.
         if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
         if (layer == LayerId.Main) PopPieceBelow(piece, u, v, options);
 
@@ -137,7 +139,10 @@ partial class QuorlBoard
         piece.Send_OnPiecePopped(this);
     }
 
-    /// <summary>Whether the level's goal takes the piece. If so, the goal owns its view from then on.</summary>
+    /// <summary>
+    /// Offers a piece to the level's goal. Returns whether the goal takes it. If so, the goal owns the piece's view
+    /// from then on.
+    /// </summary>
     bool OfferToGoal(QuorlPiece piece)
     {
         if (LevelGoal?.HandleCollect(piece) != true) return false;
@@ -179,7 +184,7 @@ partial class QuorlBoard
         foreach (var offset in SiblingHelper.Sibling4Offsets) PopAsSibling(u + offset.U, v + offset.V, siblingMode, skipDefend);
     }
 
-    /// <summary>Pops the topmost thing in a cell: a cover, the piece, or the floor below it.</summary>
+    /// <summary>Pops the topmost piece in a cell: the cover, the piece on the Main layer, or the floor.</summary>
     public PopState PopPosition(int u, int v, PopIntent intent = PopIntent.Normal,
         PopSiblingMode siblingMode = PopSiblingMode.ByPiece, PopOptions options = PopOptions.None)
     {
@@ -202,7 +207,7 @@ partial class QuorlBoard
         return PopState.GetFailed();
     }
 
-    /// <summary>Pops a cell that a blast has reached.</summary>
+    /// <summary>Pops the topmost piece in a cell that was reached by a blast.</summary>
     public PopState PopPositionBlast(int u, int v, PopSiblingMode popNeignbor, PopOptions options = PopOptions.None)
     {
         QuorlPiece? hit;
@@ -226,9 +231,7 @@ partial class QuorlBoard
             : PopState.GetFailed();
     }
 
-    /// <summary>
-    /// Hits the topmost piece of a cell whose neighbour has popped, if its kind reacts to that. Returns whether it did.
-    /// </summary>
+    /// <summary>Hits the topmost piece in a cell after a neighbour has popped. Returns false if its kind doesn't react to that.</summary>
     public bool PopAsSibling(int u, int v, PopSiblingMode siblingMode, bool skipDefend)
     {
         var isGoal = GetIsTarget(u, v) || GetIsLandscape(u, v);
@@ -254,7 +257,9 @@ partial class QuorlBoard
     static PopOptions AgainstDefence(bool skipDefend) => skipDefend ? PopOptions.SkipDefend : PopOptions.None;
 
     /// <summary>Pops a cell several times, as skills do.</summary>
-    /// <param name="multipleSiblingPop">The neighbours are hit as often, at the end, instead of with each pop.</param>
+    /// <param name="multipleSiblingPop">
+    /// Whether the neighbours are hit at the end, as often as the cell itself. Otherwise, they are hit with each pop.
+    /// </param>
     public void PopPositionMultiple(int u, int v, int power, PopIntent intent, bool multipleSiblingPop = false,
         bool skipDefend = false, Action<QuorlPiece, Int2>? popCallBack = null)
     {
@@ -273,7 +278,8 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// Pops a piece that makes room for another one, with all its layers: goals count each. It goes even if it would survive a pop.
+    /// Pops a piece with all its layers to make room for another one. Each layer counts for the goal. A piece that
+    /// would survive a pop is destroyed.
     /// </summary>
     public void PopOff(QuorlPiece piece)
     {
@@ -289,7 +295,7 @@ partial class QuorlBoard
         PopOff(thinner);
     }
 
-    /// <summary>Removes a piece without score, energy or consequences.</summary>
+    /// <summary>Removes a piece without giving points or energy, and without hitting its neighbours.</summary>
     public void DestroyPiece(QuorlPiece? piece)
     {
         if (piece == null) return;
@@ -299,17 +305,17 @@ partial class QuorlBoard
         piece.PieceView.DoPop(this, true);
     }
 
-    /// <summary>Takes a piece away without a pop.</summary>
+    /// <summary>Removes a piece without popping it.</summary>
     public void RemovePiece(QuorlPiece piece)
     {
         ArgumentNullException.ThrowIfNull(piece);
         if (!piece.IsInBoard) return;
-        // A pending match or blast must not pop it any more.
+        // Otherwise, a pending match or blast would still pop the piece.
         piece.Popped = true;
         LiftOff(piece);
     }
 
-    /// <summary>Gives a piece to the level's goal. It pops if the goal doesn't need it.</summary>
+    /// <summary>Gives a piece to the level's goal, or pops it if the goal doesn't need it. Returns whether the goal has taken it.</summary>
     public bool CollectPiece(QuorlPiece? piece)
     {
         if (piece == null || piece.Popped || piece.IsBlastingDish) return false;

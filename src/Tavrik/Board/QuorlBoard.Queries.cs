@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Queries about a cell on all layers. Most return false for a cell under an unbreakable lock.
+// Queries about a cell on all layers. Most return false if the piece can't be destroyed, for example under an unbreakable lock.
 partial class QuorlBoard
 {
     public bool ContainsPiece(int u, int v) =>
@@ -85,7 +85,7 @@ partial class QuorlBoard
     public bool GetIsBesideDefendArea(int u, int v) => _layerArea.GetIsBesideDefendArea(u, v);
     public bool GetIsAreaClosed(int u, int v) => _layerDown.GetIsAreaClosed(u, v);
 
-    /// <summary>Whether a fighting piece may come here.</summary>
+    /// <summary>Whether a fighting piece can be placed in a cell.</summary>
     public bool GetCanPlaceAttackerPiece(int u, int v, bool includeEmptyPlace, bool includeObstacle)
     {
         if (GetBlockPiece(u, v) || GetIsLocked(u, v)) return false;

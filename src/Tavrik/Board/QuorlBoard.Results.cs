@@ -8,19 +8,19 @@ partial class QuorlBoard
     public GameResults GameResult => _gameResult;
     public int RestTargetCount => LevelGoal?.RestTargetCount ?? 0;
 
-    /// <summary>Updates the goal's counters.</summary>
+    /// <summary>Updates the goal's counters and returns whether the goal is reached.</summary>
     public bool CalculateLevelClear() => !Config.CustomGameWin && LevelGoal?.CalculateLevelClear() == true;
     public bool IsLevelCleared() => !Config.CustomGameWin && LevelGoal?.IsLevelCleared == true;
 
     /// <summary>
-    /// The last piece is flying to the goal, so the player can't act any more. Otherwise the result would depend on the player's
-    /// speed, and a replay would end differently.
+    /// Whether the last piece is flying to the goal. From then on, the player can't act. Otherwise, the result would
+    /// depend on the player's speed, and a replay could end differently.
     /// </summary>
     public bool IsGoalReached => _isGoalReached;
 
     /// <summary>
-    /// Ends the game for good, where it stands: whoever settles it calls this first. False when it has ended before, so that a game
-    /// that was given up isn't won as well.
+    /// Stops the game for good. Call this before the game is settled. It returns false if the game has ended before, so
+    /// that a game that was given up can't also be won.
     /// </summary>
     public bool End()
     {
@@ -37,10 +37,10 @@ partial class QuorlBoard
         BoardView.ShowGoalReached();
     }
 
-    /// <summary>The record of this game; null in a replay.</summary>
+    /// <summary>Returns the record of this game, or null in a replay.</summary>
     public ReplayInfo? GetRecordInfo() => _recorder?.Info;
 
-    /// <summary>Decides whether the game has ended.</summary>
+    /// <summary>Ends the game if it is won or lost. Returns whether it has ended.</summary>
     bool GameResultCheck()
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
@@ -73,7 +73,7 @@ partial class QuorlBoard
     {
         _canUserMoveInternal = false;
         GotoState(BoardActionStates.Idle, 0);
-        // If the record continues after a loss, the player had bought more steps.
+        // If the record continues after the loss, the player got more steps at this point.
         if (_replayer is { IsBroken: false, NextStep: not null })
         {
             Respawn();
@@ -85,7 +85,7 @@ partial class QuorlBoard
             HandleLoseInternal();
             return;
         }
-        // The answer may come late or twice: only the first one counts, and only in this game.
+        // The callback may come late or twice. Only the first call counts, and only during the same game.
         var game = _gameNumber;
         var answered = false;
         Rexes.HandleAdRespawn.Invoke(respawn =>
@@ -124,7 +124,7 @@ partial class QuorlBoard
         GamePlays.Setup.OnGameFinish(false);
     }
 
-    /// <summary>Ends a won game; scripts may call it, too.</summary>
+    /// <summary>Ends a game that was won. Scripts can call this, too.</summary>
     public void HandleWinFinal()
     {
         _canUserMoveInternal = false;

@@ -1,13 +1,15 @@
 namespace Tavrik.Game;
 
-// Every award is the base score times a factor that grows with the events of the step.
+// Most points are the base score, multiplied by a factor that grows with everything that happens in the step.
 partial class QuorlBoard
 {
     public float Score { get; private set; }
     public float ScoreFromDefender { get; private set; }
     public float TotalScore => Score + ScoreFromDefender;
 
-    /// <summary>Grows with every step, until a step passes without an event.</summary>
+    /// <summary>
+    /// Grows with every match and blast, also across steps. A step without any match, blast, skill or moved piece resets it.
+    /// </summary>
     public int TotalCombo { get; private set; }
     public int MaxTotalCombo { get; private set; }
 
@@ -41,7 +43,7 @@ partial class QuorlBoard
 
     static float Capped(float times, int events) => Math.Min(1 + times * events, Rules.ComboTimesMax) * Rules.BaseScore;
 
-    /// <summary>Scores a pop outside of a match, independent of its size.</summary>
+    /// <summary>Gives points for a pop that isn't part of a match. The number of pieces doesn't matter.</summary>
     public void HandleSimplePopScore(int popCount, int u, int v)
     {
         if (popCount >= 1) BoardView.CreateAdditionalPopScore(u, v, AddRated(Capped(Rules.TotalComboTimes, StatsRound.Combo)));

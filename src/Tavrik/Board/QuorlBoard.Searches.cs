@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// Searches go column by column; recorded games rely on it.
+// Searches go column by column, and recorded games rely on that order.
 partial class QuorlBoard
 {
-    /// <summary>Finds the Main layer's pieces that meet a condition in a part of the board.</summary>
+    /// <summary>Finds the pieces on the Main layer that meet a condition in a part of the board.</summary>
     public IEnumerable<QuorlPiece> FindMainPieces(Predicate<QuorlPiece> condition, AreaModes areaMode) =>
         SearchArea(areaMode, area => _layerMain.FindPieces(piece => area(new(piece.U, piece.V)) && condition(piece)));
 
@@ -26,7 +26,7 @@ partial class QuorlBoard
     bool InAttackArea(Int2 cell) => GetIsInAttackArea(cell.U, cell.V);
     bool InDefendArea(Int2 cell) => GetIsInDefendArea(cell.U, cell.V);
 
-    /// <summary>A random matching piece. Draws no number when there is none.</summary>
+    /// <summary>Returns a random piece that meets a condition. If there is none, returns null and draws no random number.</summary>
     public QuorlPiece? FindMainPieceRandom(Predicate<QuorlPiece> condition, AreaModes areaMode) =>
         PickRandom(_pieceCache, FindMainPieces(condition, areaMode), out var piece) ? piece : null;
 
@@ -50,7 +50,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Whether the area holds a dish whose content could be replaced.</summary>
+    /// <summary>Whether the area contains a dish whose content can be replaced.</summary>
     public bool CheckDishReplacer(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, Predicate<QuorlPiece> condition) =>
         FindMainPieces(piece => !piece.IsOperating && piece.IsCompondDish && condition(piece), areaMode).Any();
 

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Casts the skill of one of the player's cards, on a tap or in a replay.</summary>
+    /// <summary>Casts the skill of one of the player's pets, on a tap or in a replay.</summary>
     public SkillStatusCode CastMyPetSkill(int index, bool forceCast)
     {
         if (!forceCast && !IsInIdleState()) return SkillStatusCode.NotInIdleState;
@@ -21,8 +21,8 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// Casts the next full card, if the player wants cards to cast themselves. It waits for something to act on, and doesn't take back what
-    /// he has just skewered.
+    /// If the player has chosen automatic skills, casts one that is ready and has a target. Waits while there is
+    /// something to undo, because most skills put the pieces skewered in this step back onto the board.
     /// </summary>
     void CastAnyMySkill()
     {
@@ -49,7 +49,7 @@ partial class QuorlBoard
     {
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
         else if (AutoCastSkill(PlayerSides.MySide)) GotoState(BoardActionStates.UpdateMySkillAuto, 0);
-        // Doesn't go back to the state that looks for ready skills: one without a target would block the game.
+        // This doesn't return to the state that looks for ready skills, because a skill without a target would block the game there.
         else BeginMyAttacks();
     }
 
@@ -77,7 +77,7 @@ partial class QuorlBoard
         RaiseEvent(GuiTypes.SkillPanelClosed);
     }
 
-    /// <summary>Opens or closes the panel of one of the player's cards.</summary>
+    /// <summary>Opens the panel of one of the player's pets, or closes it if it is open.</summary>
     public void ShowMyPetSkillPanel(int index)
     {
         if (!CanOpenSkillPanel(MyPetList, index) || MyPetList.GetQuorlPet(index) is not { } pet) return;
@@ -111,12 +111,13 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// The player has changed his deck before a battle. It counts as if it had been there from the start, since the replay begins with it.
+    /// Applies the deck that the player has chosen before a battle. The game then continues as if it had started with
+    /// this deck, because that is how its replay starts.
     /// </summary>
     public void ReloadMySkills()
     {
         var setup = GamePlays.Setup;
-        // What the old deck could do is forgotten.
+        // Discards the abilities of the old deck.
         GamePlays.SetupLevel(setup);
         StickMain.Reset();
         StickMain.Initialize();

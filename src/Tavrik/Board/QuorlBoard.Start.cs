@@ -7,8 +7,8 @@ partial class QuorlBoard
     public DateTime GameStartTime { get; private set; }
 
     /// <summary>
-    /// Starts the game that is set up. Replays rely on the order of the random draws: the last random value,
-    /// both pet seeds, the background, then the first foods.
+    /// Starts the game that <see cref="GamePlays"/> has set up. Replays rely on the order of the random draws: the last
+    /// random value, both pet seeds, the background, then the first foods.
     /// </summary>
     public void InitializeBoard()
     {
@@ -76,7 +76,9 @@ partial class QuorlBoard
         };
     }
 
-    /// <summary>All that follows from the player's deck: his pets, and through profession and abilities his steps and his stick.</summary>
+    /// <summary>
+    /// Sets up everything that depends on the player's deck: the pets, the number of steps, the step shield and the stick.
+    /// </summary>
     void SetupMySide(QuorlGameSetup setup)
     {
         Indicator.ForgetGains();
@@ -97,7 +99,7 @@ partial class QuorlBoard
 
     void ShowScene(QuorlGameSetup setup, LevelInfo level)
     {
-        // Drawn in every game, used or not, since a record doesn't contain the scene.
+        // Drawn in every game, even if it isn't used. A record doesn't contain the background, and its replay has to draw the same numbers.
         var drawn = _rnd.Range(0, 3);
         Indicator.UpdateBackground(setup.SceneId < 1 ? drawn : setup.SceneId - 1, level.SceneColorStyle);
         Indicator.SetAutoFillClosed(!level.AutoFillOnTop);
@@ -156,7 +158,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Places the level's pieces; returns how long they take to appear.</summary>
+    /// <summary>Places the level's pieces. Returns the time in seconds that they take to appear.</summary>
     float InitializePiece(bool fillFood, bool animate)
     {
         var level = _playingLevel!;
@@ -176,7 +178,7 @@ partial class QuorlBoard
         return duration;
     }
 
-    /// <summary>Puts every piece where the level's maps have it.</summary>
+    /// <summary>Places all pieces as they are on the level's maps.</summary>
     public void FillLayers(LevelInfo level)
     {
         ArgumentNullException.ThrowIfNull(level);
@@ -187,7 +189,7 @@ partial class QuorlBoard
         _layerUp.FillMapCode(level.LayerUP, false, false);
     }
 
-    // A battle does this when the player has finished looking at the board, its replay at once; both draw the same numbers.
+    // In a battle, this happens after the player has looked at the board, in its replay immediately. Both draw the same numbers.
     void FillFirstFoods()
     {
         if (_playingLevel!.FillRandomFood) _layerMain.FillRandom(_playingLevel.LayerMain, true);
@@ -226,7 +228,7 @@ partial class QuorlBoard
         setup.OnGameStart();
     }
 
-    /// <summary>Opens the board as the editor of the player's own defence.</summary>
+    /// <summary>Turns the board into the editor for the player's own defence.</summary>
     public void GotoDefenseSetup()
     {
         if (_actionState != BoardActionStates.Idle) return;

@@ -12,7 +12,7 @@ partial class QuorlBoard
     public BoardActionStates ActionState => _actionState;
     public BoardActionPhase ActionPhase => _actionPhase;
 
-    /// <summary>Runs one step of the game's clock.</summary>
+    /// <summary>Advances the game by one step of the stage, which lasts 1/60 s.</summary>
     public void Update()
     {
         if (_hasEnded) return;
@@ -61,7 +61,7 @@ partial class QuorlBoard
         catch (Exception e)
         {
             e.LogError();
-            // A state that has already set the next one lets the game go on. Any other would throw again in each frame.
+            // If the state has already set the next one, the game can continue. Otherwise, it would throw again and again.
             if (_actionState == state && _actionStateTimer <= 0) Halt();
         }
     }

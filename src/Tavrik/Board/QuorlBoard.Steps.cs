@@ -49,7 +49,7 @@ partial class QuorlBoard
     {
         SetStep(Sum(StepRest, step), Sum(StepShield, stepShield));
 
-        // Scripts may name any number.
+        // Scripts can pass any number, so the sum could overflow.
         static int Sum(int steps, int more) => (int)Math.Clamp((long)steps + more, int.MinValue, int.MaxValue);
     }
 
@@ -71,7 +71,7 @@ partial class QuorlBoard
         }
         if (!Config.DisableTurnDialog) Rexes.ShowTurnDialog.Invoke(PlayerSides.MySide);
 
-        // From here to the last random value, the order of draws is part of the replay format.
+        // From here to LastRandomValue, replays rely on the order of the random draws.
         _rnd.Seed = _rnd.NextInt();
         GotoState(BoardActionStates.Idle, 0);
         _energyTipsTimer = 3;
@@ -150,7 +150,10 @@ partial class QuorlBoard
         Indicator.UpdateStepShieldText(StepShield, true);
     }
 
-    /// <summary>Energy for a side's turn: more after a turn without food, and towards the end of the game.</summary>
+    /// <summary>
+    /// Gives a side energy for its turn. It gets more if no food has given it energy in the last turn, and towards the
+    /// end of the game.
+    /// </summary>
     void GiveEnergyBalls(QuorlPetList pets, int count)
     {
         if (Config.DisableEnergyBall) return;
@@ -159,7 +162,7 @@ partial class QuorlBoard
         pets.AniFillEnergyBall(count, 0.6f);
     }
 
-    /// <summary>Informs scripts about the player's possible moves.</summary>
+    /// <summary>Notifies scripts of the player's possible moves.</summary>
     void RaiseTutorialEvent()
     {
         if (MyPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyAttack);
@@ -169,7 +172,10 @@ partial class QuorlBoard
         if (DefenderPetList.IsAnySkillReady) RaiseEvent(GuiTypes.SkillReadyDefend);
     }
 
-    /// <summary>Handles an overfull stick: the player loses the combo, and this step or one of the steps left.</summary>
+    /// <summary>
+    /// Punishes the player for a full stick. The combo is lost, and so is one of the remaining steps or the rest of the
+    /// current one. The defender's pets get energy.
+    /// </summary>
     public void OnStickOverflow()
     {
         RecordStep(ReplayActionType.Overflow, 0, 0);

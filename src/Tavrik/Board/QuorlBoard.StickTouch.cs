@@ -55,14 +55,14 @@ partial class QuorlBoard
         return StickTouchState.TouchOnly;
     }
 
-    /// <summary>Hits a cell once. The first hit only affects pieces that react to a touch.</summary>
+    /// <summary>Hits a cell once. The first hit only affects pieces that react to the stick, further ones affect any piece.</summary>
     PopState InternalStickTouchUV(int u, int v, int count, bool exactPosition, bool attackLayerDown)
     {
         if (Ability.Attack_SkipObstacle && !exactPosition) return PopState.GetFailed();
         if (_layerUp.GetPiece(u, v) is { } cover)
         {
             if (cover.GetStickTouchPop(exactPosition)) return Hit(cover);
-            // A lock that the stick can't break protects what lies below.
+            // A lock that the stick can't break protects the pieces below it.
             if (cover.IsLock) return PopState.GetFailed();
         }
         if (_layerMain.GetPiece(u, v) is { } piece)
@@ -91,7 +91,7 @@ partial class QuorlBoard
         return PopState.GetSuccess(PopResult.Unwrap, piece);
     }
 
-    // Counts as a hit, so that the stick stops here.
+    // Called if the player can't hit pieces with the stick yet. This counts as a hit, so that the stick stops here.
     static PopState Refuse(QuorlPiece piece)
     {
         piece.PieceView.WrongEffect(0.2f, 0.5f);
@@ -134,7 +134,7 @@ partial class QuorlBoard
                 PopPosition(cell.U, cell.V, PopIntent.StickTouch, PopSiblingMode.ByPiece, PopOptions.SkipDefend);
     }
 
-    /// <summary>The obstacles connected to a cell's neighbours, in the order in which they are found.</summary>
+    /// <summary>Returns all obstacles that are connected with the cell, in the order in which they are found.</summary>
     List<Int2> FindConnectedAnyObstacle(int u, int v)
     {
         var found = new List<Int2>();

@@ -37,7 +37,7 @@ partial class QuorlBoard
         GotoState(BoardActionStates.Idle, 0.4f);
     }
 
-    /// <summary>Whether the swap is valid; otherwise the pieces go back.</summary>
+    /// <summary>Applies the effects of a swap. If it has none, the pieces go back and the method returns false.</summary>
     bool HoldsSwap(AreaSwapInfo swap)
     {
         if (_layerMain.GetPiece(swap.UTo, swap.VTo) is not { } moved) return false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What the level's goal counts.
+// Queries about targets, the pieces that count for the level's goal.
 partial class QuorlBoard
 {
     public bool GetIsTargetPiece(QuorlPiece? piece) =>
@@ -20,7 +20,9 @@ partial class QuorlBoard
 
     public bool GetIsBesideTargetPoppable(int u, int v) => GetIsFoodTarget(u, v) || GetIsBesideTarget(u, v);
 
-    /// <summary>Whether it is beside what pets fight for by themselves: towers, in some games any target.</summary>
+    /// <summary>
+    /// Whether the cell is beside a piece that pets attack automatically: a tower or, depending on the rules, any target.
+    /// </summary>
     public bool GetIsBesideBattleGoal(int u, int v) => Rules.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
         ? GetIsBesideBattleTower(u, v) : GetIsBesideTargetPoppable(u, v);
 

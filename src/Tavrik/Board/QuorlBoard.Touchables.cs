@@ -3,11 +3,12 @@ namespace Tavrik.Game;
 // What the pointer and the stick can do in a cell.
 partial class QuorlBoard
 {
-    /// <summary>Whether the stick may rise through a cell. Can highlight what stops it.</summary>
+    /// <summary>Whether the stick can move up through a cell.</summary>
+    /// <param name="effect">Whether to highlight the piece that stops the stick.</param>
     public bool TestBlockingStickUp(int u, int v, bool effect) =>
         TestPassage(u, v, static piece => piece.IsBlockingStickUp, effect ? static piece => piece.PieceView.WrongEffect(0.2f, 0.5f) : null);
 
-    /// <summary>Whether the stick may move sideways onto a cell.</summary>
+    /// <summary>Whether the stick can move sideways into a cell.</summary>
     public bool TestBlockingStickPan(int u, int v, bool effect) =>
         TestPassage(u, v, static piece => piece.IsBlockingStickPan, effect
             ? static piece => piece.PieceView.ShowSideBlockingNotice() : null);
@@ -36,7 +37,7 @@ partial class QuorlBoard
         return _layerMain.GetPiece(u, v)?.Info.CanDrag ?? allowEmpty && _layerMain.IsInBoardUV(u, v);
     }
 
-    /// <summary>The piece that reacts to a tap in a cell.</summary>
+    /// <summary>Returns the piece that reacts to a tap in a cell, or null.</summary>
     public QuorlPiece? GetClickInteractionPiece(int u, int v)
     {
         if (_layerUp.GetPiece(u, v) is { } cover)
@@ -47,7 +48,7 @@ partial class QuorlBoard
         var piece = _layerMain.GetPiece(u, v);
         if (piece?.GetHasClickInteraction(this) == true) return piece;
         if (_layerDown.GetPiece(u, v) is not { } below || !below.GetHasClickInteraction(this)) return null;
-        // A plate takes one piece. While that lies there, taps are for it.
+        // A serving plate holds one piece. As long as that is there, taps are for the piece and not for the plate.
         return piece != null && below.Info.SpecialType == SpecialPieceType.PlaceButton ? null : below;
     }
 

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    /// <summary>Puts the defence's saved towers in place of what stands there.</summary>
+    /// <summary>Replaces the pieces of the Main and Down layers by the towers of the saved defence.</summary>
     public void SetupDefenseTower()
     {
         var towers = GamePlays.Setup.DefenseTowers.ToArray();
@@ -25,7 +25,7 @@ partial class QuorlBoard
         return setup.GuildAdventure == null ? count : WearTowers(count, setup.DefenseTowerCount);
     }
 
-    /// <summary>Thickens towers until the number of targets is reached or none can grow; returns the number of targets.</summary>
+    /// <summary>Adds storeys to random towers until there are enough targets or no tower can grow. Returns the number of targets.</summary>
     public int UpgradeTower(int requestCount, int towerStackMax)
     {
         if (LevelGoal == null) return 0;
@@ -33,7 +33,7 @@ partial class QuorlBoard
         var count = LevelGoal.RestTargetCount;
         if (count == 0 || count >= requestCount) return count;
 
-        // Its own random source, so that the defence's growth doesn't change the game's random numbers.
+        // A separate random source, so that the growth of a defence doesn't change the game's random numbers.
         var random = new SeededRandom(Seed);
         var towers = _layerMain.FindPieces(CanGrow).Concat(_layerDown.FindPieces(CanGrow)).ToList();
         for (; count < requestCount; count++)
@@ -52,8 +52,8 @@ partial class QuorlBoard
     }
 
     /// <summary>
-    /// Takes storeys off until only the requested number is left: what other players have torn down is missing. Each of them finds a part
-    /// of the same towers, since the order is always the same.
+    /// Removes the storeys that the guild has already torn down. All members find the same towers, because the order is
+    /// always the same.
     /// </summary>
     int WearTowers(int count, int requestCount)
     {
@@ -89,7 +89,7 @@ partial class QuorlBoard
         foreach (var upgrade in _playingLevel!.PieceUpgrades) UpgradePiece(upgrade.Piece, upgrade.Count);
     }
 
-    /// <summary>Thickens every piece of a kind; what its stack can't hold becomes hit points.</summary>
+    /// <summary>Makes all pieces of a kind thicker. If even the thickest kind isn't enough, hit points make up for the rest.</summary>
     public void UpgradePiece(string key, int maxCount)
     {
         bool IsKind(QuorlPiece piece) => piece.Info.Key == key;
@@ -109,7 +109,7 @@ partial class QuorlBoard
         }
     }
 
-    /// <summary>Changes the number of targets that the player must destroy.</summary>
+    /// <summary>Replaces the level's goal.</summary>
     public void ChangeLevelGoal(LevelWinCondition? condition)
     {
         if (condition == null) return;
@@ -143,7 +143,7 @@ partial class QuorlBoard
         foreach (var stove in stoves.Take(stoveCount)) stove.FallOff(this);
     }
 
-    /// <summary>Every cell may be edited in the defence set-up.</summary>
+    /// <summary>The defence editor can change every cell.</summary>
     public bool GetCanDefenseEdit(int u, int v) => true;
 
     public void SetStickHintEnabled(bool enabled)

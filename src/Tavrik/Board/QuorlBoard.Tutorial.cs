@@ -1,20 +1,23 @@
 namespace Tavrik.Game;
 
-// Lessons point at pieces, and may let the player tap only these.
+// Lessons highlight pieces, and can prevent the player from tapping any others.
 partial class QuorlBoard
 {
     readonly List<Int2> _tutorialPositions = [];
     readonly List<QuorlPiece> _highlighted = [];
 
-    /// <summary>The player may tap only some cells. Once their pieces have gone he is free: there would be nothing to press.</summary>
+    /// <summary>
+    /// Whether the player can only tap some cells. This ends when their pieces have left the board, because then there
+    /// is nothing left to tap.
+    /// </summary>
     public bool HasTutorialFocusingPieces => _tutorialPositions.Count > 0 && _highlighted.Exists(static piece => piece.IsInBoard);
 
-    /// <summary>Where the next dish comes, whatever the rules would choose.</summary>
+    /// <summary>If set, dishes and other special pieces appear in this cell, whatever the rules would choose.</summary>
     public Int2? TutorialLockedDishPosition { get; private set; }
 
     public bool CanTutorialClickAt(int u, int v) => !HasTutorialFocusingPieces || _tutorialPositions.Contains(new(u, v));
 
-    /// <param name="multiple">A finger at each of them; otherwise one taps them in turn.</param>
+    /// <param name="multiple">Whether to show a finger at each piece. Otherwise, one finger taps them in turn.</param>
     public void HighlightPieces(IReadOnlyCollection<UVPosition> positions, LayerId layerId, bool multiple)
     {
         if (GetLayer(layerId) is not { } layer) return;
@@ -29,7 +32,7 @@ partial class QuorlBoard
         else if (Highlight([first, second], [from, to])) BoardView.TutorialShowPieceDrag(first, second);
     }
 
-    /// <summary>Shows all pieces of a kind, on one layer or on all. Any cell may be tapped.</summary>
+    /// <summary>Highlights all pieces of a kind, on one layer or on all. The player can still tap any cell.</summary>
     public void HighlightPiecesByTypeId(string? typeId, LayerId layerId)
     {
         if (Highlight(FindPieces(layerId).Where(piece => piece.TypeId == typeId), []))
@@ -64,7 +67,7 @@ partial class QuorlBoard
         if (!_highlighted.Exists(static piece => piece.IsInBoard)) EndHighlight();
     }
 
-    /// <summary>The pieces of a layer, or of all that hold pieces.</summary>
+    /// <summary>Returns the pieces of a layer. <see cref="LayerId.None"/> stands for the Main, Down and Up layers.</summary>
     internal IEnumerable<QuorlPiece> FindPieces(LayerId layerId) =>
         (GetLayer(layerId) is { } layer ? [layer] : (BoardLayer[])[_layerMain, _layerDown, _layerUp])
         .SelectMany(static layer => layer.FindPieces());

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// A cleared level ends with a show: the steps left and the pets' energy become dishes, and everything special blasts.
+// When a level is cleared, it ends with a show: the remaining steps and the pets' energy become dishes, and all special pieces blast.
 partial class QuorlBoard
 {
     void DoState_Clear()
@@ -48,7 +48,7 @@ partial class QuorlBoard
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
         _actionPhase = BoardActionPhase.Win;
-        // Indestructible pieces would keep the show going forever.
+        // Pieces that can't be destroyed would keep the show going forever.
         if (_layerMain.GetRandomPiece(static piece => piece is { IsEnergyPiece: true, CanPop: true, IsInvicible: false }) is not { } piece)
         {
             GotoState(BoardActionStates.Win_CheckFinal, 1);
@@ -111,7 +111,7 @@ partial class QuorlBoard
         GotoState(BoardActionStates.Win_CreateBonus, 0.2f);
     }
 
-    /// <summary>The show makes dishes even if the game's scripts forbid them.</summary>
+    /// <summary>Makes a dish for the show, even if the level's script has disabled dishes.</summary>
     void MakeBonusDish(OriginPositionTypes origin, DishTypes dishType, float score)
     {
         var disabled = Config.DisableMakeDish;

@@ -29,7 +29,7 @@ public sealed partial class QuorlBoard
         DefenderAttackablePieceList = new(this, PlayerSides.DefenderSide);
     }
 
-    /// <summary>Whether records contain every detail, and replays check them.</summary>
+    /// <summary>Whether records contain all details, so that replays can check them.</summary>
     public static bool RecorderExInfoEnabled { get; set; }
 
     public BoardComponent BoardView { get; }
@@ -37,7 +37,7 @@ public sealed partial class QuorlBoard
     public int BoardSizeV => BoardView.BoardSizeV;
     public int BoardSizeVAll => BoardSizeV;
 
-    /// <summary>The row at which the stick enters.</summary>
+    /// <summary>The row in which the stick enters the board.</summary>
     public int StickInitialV => BoardSizeV - 1;
     public BoardFillOption FillOption { get; private set; } = BoardFillOption.PushDown;
 
@@ -45,7 +45,7 @@ public sealed partial class QuorlBoard
     public string? PlayingLevelKey => _playingLevel?.Key;
     public ILevelGoal? LevelGoal { get; private set; }
 
-    // The layers exist once the first game has started.
+    // The layers are null until the first game starts.
     public BoardLayer LayerMain => _layerMain;
     public BoardLayer LayerDown => _layerDown;
     public BoardLayer LayerUp => _layerUp;
@@ -61,7 +61,7 @@ public sealed partial class QuorlBoard
     public QuorlAttackablePieceList MyAttackablePieceList { get; }
     public QuorlAttackablePieceList DefenderAttackablePieceList { get; }
 
-    /// <summary>The source of all random numbers that affect the game. Each step reseeds it from itself.</summary>
+    /// <summary>The source of all random numbers that affect the game. Each step sets a new seed from it.</summary>
     public SeededRandom Random => _rnd;
     public int Seed { get; private set; }
     public int LastRandomValue { get; private set; }
@@ -76,10 +76,10 @@ public sealed partial class QuorlBoard
     public bool AutoStickEnabled => _autoStickEnabled && Rules.AutoStickEnabled;
     public QuorlPiece? LastPlacedPiece { get; set; }
 
-    /// <summary>Number of the game on this board. Callbacks from an earlier game compare it and do nothing.</summary>
+    /// <summary>The number of the game on this board. Callbacks compare it, so that those of an earlier game do nothing.</summary>
     public int GameNumber => _gameNumber;
 
-    /// <summary>The automatic player, if any.</summary>
+    /// <summary>The automatic player, or null.</summary>
     public AiRunner? Ai { get; set; }
 
     /// <summary>Whether developer tools have changed this game.</summary>
@@ -103,7 +103,7 @@ public sealed partial class QuorlBoard
     public QuorlPetList GetSkillList(PlayerSides side) => GetPetList(side);
     public QuorlBuffList GetBuffList(PlayerSides side) => side == PlayerSides.MySide ? MyBuffList : DefenderBuffList;
 
-    /// <summary>Does something with every piece of the Main, then the Down, then the Up layer.</summary>
+    /// <summary>Calls an action with every piece of the Main layer, then of the Down layer, then of the Up layer.</summary>
     public void DoMainDownUpLayerAction(Action<QuorlPiece> action)
     {
         _layerMain.DoPiecesAction(action);

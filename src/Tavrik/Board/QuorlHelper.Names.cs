@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Names that are shown to players.
 partial class QuorlHelper
 {
-    /// <summary>The section of the texts that names the pieces.</summary>
+    /// <summary>The section of the texts that contains the names of pieces.</summary>
     public const string PieceNames = nameof(PieceNames);
 
     public static string GetFoodName(PetFoodType foodType) => GetText(foodType);
@@ -11,7 +11,7 @@ partial class QuorlHelper
     public static string GetRareText(RareValue rare) => GetText(rare);
     public static string GetCurrencyText(CurrencyTypes currency) => GetText(currency);
 
-    /// <summary>What a kind of piece is called. Its own name, in English, is the key of its text.</summary>
+    /// <summary>Returns the name of a kind of piece. The kind's English name is the key of the text.</summary>
     public static string GetPieceName(string pieceKey)
     {
         var name = PieceInfoManager.Global.GetInfo(pieceKey)?.Name;

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// What a wrap does to the piece inside it.
+// The effect of wraps, such as ice, on the piece inside them.
 partial class QuorlHelper
 {
-    /// <summary>The wrap is removed instead of the piece.</summary>
+    /// <summary>Whether a pop removes the wrap instead of the piece.</summary>
     public static bool PopInstead(PieceWrapType wrap) => wrap == PieceWrapType.Ice;
     public static bool StickTouchPop(PieceWrapType wrap) => wrap == PieceWrapType.Ice;
     public static bool ShouldRemoveAtBottom(PieceWrapType wrap) => wrap == PieceWrapType.Ice;
@@ -13,7 +13,7 @@ partial class QuorlHelper
     public static bool CanAttack(PieceWrapType wrap) => wrap is PieceWrapType.None or PieceWrapType.Dark;
     public static bool GetIsInvincible(PieceWrapType wrap) => wrap == PieceWrapType.Dark;
 
-    /// <summary>The stick passes by.</summary>
+    /// <summary>Whether the stick passes the piece without taking it.</summary>
     public static bool IgnoreStick(PieceWrapType wrap) => wrap is PieceWrapType.SleepOneStep or PieceWrapType.Dark;
     public static bool IsAttackable(PieceWrapType wrap) => !IgnoreStick(wrap);
     public static string? GetPopSound(PieceWrapType wrap) => wrap == PieceWrapType.Ice ? "Game_IcePop" : null;

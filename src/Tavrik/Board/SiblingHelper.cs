@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// The cells around a cell, clockwise from the one above; some lie outside the board. Whoever picks one of them at random relies on
-/// the order.
+/// The cells around a cell, clockwise from the one above. Some of them can be outside the board. Replays rely on this
+/// order, because cells are picked from it at random.
 /// </summary>
 public static class SiblingHelper
 {

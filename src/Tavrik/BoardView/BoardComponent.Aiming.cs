@@ -72,7 +72,7 @@ partial class BoardComponent
         if (highLightMyArea) SetMyBorderFlashing(true);
     }
 
-    /// <summary>Dims the cells that a skill doesn't target, if it shows any targets.</summary>
+    /// <summary>Dims all pieces that a skill doesn't target, if it targets any.</summary>
     public void HideUnaimedFoodsAndObstacles()
     {
         if (_skillAims.Count == 0) return;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Effects in cells: blasts, areas, wind.
+// Shows effects in the cells: blasts, new areas and wind.
 partial class BoardComponent
 {
     const float EffectDepth = -10;
@@ -60,7 +60,10 @@ partial class BoardComponent
         effect.Position = BoardMain.LayerArea.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
     }
 
-    /// <summary>Highlights a cell that a blast will reach or has reached.</summary>
+    /// <summary>
+    /// Highlights a cell for a moment, for example because a blast will reach it. Can also shake the pieces that the
+    /// blast will pop.
+    /// </summary>
     public void MakeBlastingBG(int u, int v, int bgIndex, bool shake)
     {
         if (!Theatre.IsWatched) return;
@@ -75,7 +78,7 @@ partial class BoardComponent
         }
     }
 
-    /// <summary>Marks a cell of a closed row, and calls back once the mark is visible.</summary>
+    /// <summary>Highlights a cell of a row that closes, and then calls the action.</summary>
     public void CreateCloseAreaIndicate(int u, int v, float delay, Action<Int2>? action) =>
         GrowFloor(u, v, 0, delay, () => action?.Invoke(new(u, v)));
 
@@ -112,7 +115,7 @@ partial class BoardComponent
             amount switch { 0 => EffectActorKeys.BlastLine, 1 => EffectActorKeys.BlastCross, _ => EffectActorKeys.BlastRainbow });
     }
 
-    /// <summary>Shows a blast that shoots out of its dish over a number of cells.</summary>
+    /// <summary>Shows a beam that shoots out of a blasting dish over a number of cells.</summary>
     public void ShowBeam(int u, int v, int wayU, int wayV, int cells)
     {
         if (!Theatre.IsWatched || cells == 0) return;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class BoardComponent
 {
-    /// <summary>Shown when the last pieces fly to the goal: the foods jump for joy, row after row.</summary>
+    /// <summary>Hides all hints and lets the foods jump, row by row, while the last pieces fly to the goal.</summary>
     public void ShowGoalReached()
     {
         Indicator.HideStickIndicators();
@@ -18,7 +18,7 @@ partial class BoardComponent
         }
     }
 
-    /// <summary>A won game has ended.</summary>
+    /// <summary>Ends a won game: opens the window that follows it, or a message after a test or a replay.</summary>
     public void HandleWinFinal()
     {
         ClearForEnding();
@@ -28,7 +28,7 @@ partial class BoardComponent
         else Handle(WinVo.Empty);
     }
 
-    /// <summary>A lost game has ended.</summary>
+    /// <summary>Ends a lost game: opens the window that follows it, or a message after a test or a replay.</summary>
     public void HandleLoseFinal()
     {
         ClearForEnding();
@@ -37,7 +37,7 @@ partial class BoardComponent
         else Handle(LoseVo.Lose);
     }
 
-    /// <summary>The record of a game is over before the game has ended.</summary>
+    /// <summary>Ends a replay whose record is over although the game has no result yet.</summary>
     public void HandleReplayFinal()
     {
         ClearForEnding();
@@ -46,7 +46,7 @@ partial class BoardComponent
 
     void ShowReplayEnded()
     {
-        // A broken replay has told so, and its dialog leads away.
+        // A broken replay has already opened its own message, which leads back to the home page.
         if (BoardMain.Replayer is { IsBroken: true }) return;
         Handle(new OkDialogVo { Message = ClientText.ReplayEnded, OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home) });
     }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Goal, score and stars, and the preview before a battle.
+// Shows the goal, the score and the stars, and prepares the view before a battle.
 partial class BoardComponent
 {
     public required LevelGoalPopPieceComponent LevelGoalPopPiece { get; init; }
@@ -28,7 +28,7 @@ partial class BoardComponent
 
     public ILevelGoal? SetupLevelGoal(LevelInfo level) => SetupLevelGoal(level.WinCondition);
 
-    /// <summary>Shows the goal for a win condition; null if there is no view for its type.</summary>
+    /// <summary>Shows the view of a win condition and returns it, or returns null if there is no view for this type.</summary>
     public ILevelGoal? SetupLevelGoal(LevelWinCondition? condition)
     {
         HideLevelGoal();
@@ -51,7 +51,7 @@ partial class BoardComponent
 
     public void HideGoalRewardPreview() => RewardPreview?.SetGoalRewardVisible(false);
 
-    /// <summary>Before a battle the player looks at the opponent's board.</summary>
+    /// <summary>Shows the opponent's board and opens the window in which the player starts the battle.</summary>
     public void SetupAssessment()
     {
         Rexes.StopSoundLoop.Invoke("Game_PieceInitialize");
@@ -68,7 +68,6 @@ partial class BoardComponent
         Indicator.UpdateStickNumVisible(false);
         Stick.DisableStick(false, null);
 
-        // The battle starts from this window.
         if (isChallenge) VuzMapper.Global.Handle(new AssessmentChallengeVo { Match = setup.BattleMatch });
         else if (setup.GameMode == GameModeEnum.ResourceIsland)
             VuzMapper.Global.Handle(new AssessmentResourceIslandVo { Data = setup.ResourceIsland });

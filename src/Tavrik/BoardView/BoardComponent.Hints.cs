@@ -1,9 +1,10 @@
 namespace Tavrik.Game;
 
-// Hints for the player's next action.
+// Shows hints for the player's next action.
 partial class BoardComponent
 {
-    /// <summary>Shows what the stick could hit. Can search again before.</summary>
+    /// <summary>Highlights everything that the stick can hit.</summary>
+    /// <param name="calc">Whether to search the board for it first.</param>
     public void CheckShowTouchHint(bool calc)
     {
         if (!GamePlays.Setup.StickTouch)
@@ -17,6 +18,7 @@ partial class BoardComponent
     }
 
     /// <summary>Shows what a tap on the stick would do now.</summary>
+    /// <param name="calc">Whether to search the board for hints first.</param>
     public void CheckShowStickHint(bool calc)
     {
         if (!StickMain.HasStick)
@@ -29,7 +31,7 @@ partial class BoardComponent
             Indicator.ShowStickFull(false, !BoardMain.Config.FinishStepDisabled);
             return;
         }
-        // Only without a match, which has its own sign.
+        // If there is no match, CheckMatch has already shown that a tap ends the step.
         if (StickMain.PieceCountStep > 0 && !StickMain.CheckMatch()) return;
         var hints = BoardMain.StickHints;
         if (BoardMain.GameResult != GameResults.None) hints.Clear();
@@ -38,7 +40,7 @@ partial class BoardComponent
             hints.CalculateFood(true);
             hints.CalculateTouch(0);
         }
-        // After a run has popped, a tap ends the step.
+        // After a match has popped, a tap ends the step.
         if (BoardMain.StatsRound.StickPopTimes > 0) ShowClickToMoveDown();
         else if (BoardMain.AutoStickEnabled && hints.FoodHints.Count > 0) Indicator.ShowStickHintIndicator();
         else Indicator.HideStickHintIndicators();
@@ -52,7 +54,7 @@ partial class BoardComponent
             Indicator.ShowClickToMoveDown();
     }
 
-    /// <summary>Lets the pieces that count for the goal pulse.</summary>
+    /// <summary>Makes all pieces pulse that count for the goal.</summary>
     public void ShowTargetHints(float delay)
     {
         if (BoardMain.LevelGoal == null || !Theatre.IsWatched) return;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Flying score numbers, and the sound that rises in pitch with the combo.
+// Shows the flying numbers for points, and plays the sound that rises in pitch with the combo.
 partial class BoardComponent
 {
     const int HighestTone = 20;
@@ -33,7 +33,7 @@ partial class BoardComponent
         number.Get<PopScoreComponent>()!.ScoreText.Text = FormattableString.Invariant($"{value:#,0}");
     }
 
-    /// <summary>Stacks the numbers of one blast, so that they don't overlap.</summary>
+    /// <summary>Returns a free position above the numbers that are already shown there, so that they don't overlap.</summary>
     Vector3 MakeRoom(Vector3 position)
     {
         foreach (var other in PopScoreSpace.Children)
@@ -49,7 +49,7 @@ partial class BoardComponent
         var combo = BoardMain.StatsRound.Combo;
         Indicator.SetComboNumber(combo);
         if (!Theatre.IsWatched) return;
-        // After the highest note it continues with the middle ones.
+        // Beyond the highest note, a middle one is repeated.
         var tone = combo < 1 ? 1 : combo <= HighestTone ? combo : 8;
         Rexes.PlaySound.Invoke(FormattableString.Invariant($"Game_Pop{tone}"));
     }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Positions: the cell under the pointer, the middle of a cell, the origins of effects.
+// Returns positions: the cell below the pointer, the centre of a cell, and the places where effects start and end.
 partial class BoardComponent
 {
     public required SceneObject TowerPosition { get; init; }
@@ -16,14 +16,14 @@ partial class BoardComponent
 
     public Vector3 GetMousePosition() => new(Object.ToLocal(Theatre.Pointer.World), 0);
 
-    /// <summary>The cell under the pointer; may lie outside the board.</summary>
+    /// <summary>Returns the cell below the pointer, which can be outside the board.</summary>
     public Int2 GetMouseUVPosition() => GetUV(GetMousePosition());
 
     internal Int2 GetUV(Vector3 place) => new(BoardMain.LayerMain.GetU(place.X), BoardMain.LayerMain.GetV(place.Y));
 
     public Vector3 GetPiecePosition(int u, int v, bool global) => ToSpace(BoardMain.LayerUp.GetPiecePosition(u, v), global);
 
-    /// <summary>The middle of a cell, in front of its pieces.</summary>
+    /// <summary>Returns the centre of a cell, in front of its pieces.</summary>
     public Vector3 GetPiecePositionCenter(int u, int v, bool global) =>
         ToSpace(BoardMain.LayerUp.GetPiecePosition(u, v) + new Vector3(CellWidth / 2, -CellHeight / 2, 0), global);
 
@@ -60,10 +60,10 @@ partial class BoardComponent
         return global ? place : new(Object.ToLocal(new(place.X, place.Y)), place.Z - Object.WorldZ);
     }
 
-    /// <summary>Creates a piece with its view. All pieces are made here.</summary>
+    /// <summary>Creates a piece with its view. This is the only place where pieces are created.</summary>
     public QuorlPiece CreatePiece() => new(EffectTypes.PieceObjectType().Get<PieceComponent>()!);
 
-    /// <summary>Shows a piece that has left the board at another place.</summary>
+    /// <summary>Moves the view of a piece that isn't in any cell.</summary>
     public void SetPiecePosition(QuorlPiece piece, Vector3 position, bool global)
     {
         piece.PieceView.Object.Parent = Object;

@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// The panel of a pet's skill.
+// Opens and closes the panel that explains the skill of a pet.
 partial class BoardComponent
 {
     SkillTipsComponent? SkillTips => WindowManager.GetWindowComponent<SkillTipsComponent>();
 
     public bool IsSkillPanelOpened => SkillTips?.IsPoppedUp() == true;
 
-    /// <summary>Shows what one of the player's pets can do, and lets them use it.</summary>
+    /// <summary>Shows the skill of one of the player's pets, with a button to use it.</summary>
     public void ShowMyPetSkillPanel(QuorlPet pet) =>
         SkillTips?.SetupWindow(BoardMain, pet, BoardMain.CanUserMove(), () => UseSkill(pet), MyPetListMain.UnsetGamePetPressing);
 

@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// What a lesson shows on the board: it darkens the page around the pieces that it talks about, and a finger shows what to do.
+// Shows lessons on the board. The page darkens around the pieces that a lesson explains, and a finger shows what to do.
 partial class BoardComponent
 {
     const float Darkness = 0.6f, DarkeningTime = 0.8f, GestureTime = 0.5f, SmallFinger = 0.7f;
 
     static FingerTipsComponent? Fingers => VuzMapper.Global.Get<FingerTipsComponent>();
 
-    /// <param name="multiple">A finger for each piece; otherwise one taps them in turn.</param>
+    /// <param name="multiple">Whether each piece gets its own finger. Otherwise, one finger taps them in turn.</param>
     public void TutorialHighLightPieces(IReadOnlyCollection<QuorlPiece> pieces, bool multiple)
     {
         foreach (var piece in pieces.SelectMany(GetSkewered)) Light(piece);
@@ -49,12 +49,14 @@ partial class BoardComponent
 
     void Light(QuorlPiece piece)
     {
-        // Its frame, too, lies above the darkness.
+        // The frame has to exist first, so that it is raised above the darkness together with the piece.
         piece.PieceView.ShowFocus(EffectTypes.LessonNoticeType);
         piece.PieceView.SetRenderOrderHighLight();
     }
 
-    /// <summary>A piece with the foods below it, which the stick takes on its way.</summary>
+    /// <summary>
+    /// Returns a piece with the foods below it, which the stick takes on its way up. Floating foods and dishes are taken alone.
+    /// </summary>
     IEnumerable<QuorlPiece> GetSkewered(QuorlPiece piece) => piece.IsFloating || piece.IsCompondDish ? [piece]
         : BoardMain.LayerMain.FindPieces(other =>
             other == piece || other is { IsFood: true, IsFloating: false } && other.U == piece.U && other.V > piece.V);

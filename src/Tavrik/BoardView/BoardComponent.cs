@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// The view of the board. It creates the board's model and updates it in each step. The model calls it
-/// directly to show things. Its object lies at the board's upper left corner; a cell is 1 unit.
+/// The view of the board. It creates the board's model and updates it in each step. The model calls the view directly
+/// to show things. The position of the view's object is the upper left corner of the board, and a cell is 1 unit wide.
 /// </summary>
 public sealed partial class BoardComponent : VuzBehaviour
 {
@@ -22,7 +22,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     public float CellHeight { get; set; } = 1;
     public float OffsetX { get; set; }
 
-    /// <summary>Rows are counted from their upper edge, so the rows' origin lies one cell lower than the board's.</summary>
+    /// <summary>Corrects the rounding of <c>BoardLayer.GetV</c>, which would otherwise return the row below.</summary>
     public float OffsetY { get; set; } = -1;
     public int BoardSizeU { get; set; } = 8;
     public int BoardSizeV { get; set; } = 8;
@@ -34,7 +34,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     public float LayerDirectionZ { get; set; } = 4;
     public float LayerAreaZ { get; set; } = 4;
 
-    /// <summary>The level that "Again" restarts; without one it leads home.</summary>
+    /// <summary>Nothing sets or reads this key. The level that is being played is in <see cref="QuorlBoard.PlayingLevelKey"/>.</summary>
     public string? CurrentLevelKey { get; set; }
 
     public required StickComponent Stick { get; init; }
@@ -77,7 +77,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     protected override void OnUpdate()
     {
         BoardMain.Update();
-        // Taps are ignored while the board plays automatically, except to speed it up.
+        // A tap on the stick only has an effect while the board is idle, or after a win, when it speeds up the show.
         Indicator.SetStickSignsVisible(!BoardMain.HasTutorialFocusingPieces
             && (BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None));
     }

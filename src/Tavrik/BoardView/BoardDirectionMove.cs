@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Lets a light run along the board's belts, one after the other, to show where they lead.</summary>
+/// <summary>A light that runs along the board's belts, one after the other, to show where they lead.</summary>
 public sealed class BoardDirectionMove : Component
 {
     const float MoveDuration = 0.03f, WaitDuration = 3;

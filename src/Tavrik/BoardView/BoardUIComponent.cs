@@ -2,17 +2,20 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>What scripts show and hide on the page of a game.</summary>
+/// <summary>The parts of the page that scripts can show and hide: the pause button and a blinking frame.</summary>
 public sealed class BoardUIComponent : VuzBehaviour
 {
     public required Button SettingButton { get; init; }
 
-    /// <summary>A blinking frame that a script places to show where to move.</summary>
+    /// <summary>The blinking frame with which a script highlights an area of the page.</summary>
     public HighlightEfect HighlightMoveAera { get; private set; } = null!;
 
     public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
 
-    /// <summary>Places the frame, or hides it. Its middle is counted from the page's middle, to the right and up.</summary>
+    /// <summary>
+    /// Shows the frame, or hides it if the place is null. X and Y are the position of its centre relative to that of
+    /// the page, and Y points up.
+    /// </summary>
     public void HighlightMoveArea(Rect? place)
     {
         HighlightMoveAera.Stop();

@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Makes the board the editor of the player's own defence: he picks a tower or an obstacle and drags it to another cell, where it swaps
-/// places with what stands in its way. Nothing of the game itself runs meanwhile.
+/// Turns the board into the editor for the player's own defence. The player selects a tower or an obstacle and drags it
+/// to another cell, where it swaps places with the piece that is already there.
 /// </summary>
 public sealed class DefenseSetupComponent : VuzBehaviour
 {
@@ -13,20 +13,20 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     QuorlPiece? _focusingPiece;
     bool _isMine;
 
-    /// <summary>Something has changed on the board.</summary>
+    /// <summary>Raised when the player has moved a piece, and when the defence was loaded or saved.</summary>
     public event Action? Changed;
 
     public required BoardComponent Board { get; init; }
 
-    /// <summary>Whether anything stands elsewhere than when the defence was opened, or saved since.</summary>
+    /// <summary>Whether any piece has moved since the defence was opened or last saved.</summary>
     public bool IsDirty => !_saved.Select(PlaceOf).SequenceEqual(GetTowers().Select(PlaceOf));
 
-    /// <summary>How many storeys the towers have in all.</summary>
+    /// <summary>The total number of storeys of all towers.</summary>
     public int TowerCount { get; private set; }
 
     QuorlBoard Model => Board.BoardMain;
 
-    /// <summary>Lays out the defence that is set up, with the storeys that it has won since it was saved.</summary>
+    /// <summary>Puts the saved defence onto the board and adds the storeys that it has gained since then.</summary>
     public void InitializeDefenseSetup()
     {
         FocusPiece(null);
@@ -41,17 +41,20 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         KeepAsSaved(GetTowers());
     }
 
-    /// <summary>The pieces that the player arranges, row by row from the top.</summary>
+    /// <summary>Returns the pieces that the player can move, row by row from the top.</summary>
     public IEnumerable<QuorlPiece> GetEditablePieces() =>
         _defensePieces.OrderBy(static piece => (piece.V, piece.U)).ThenBy(static piece => piece.Layer);
 
-    /// <summary>The defence as the server stores it.</summary>
+    /// <summary>Returns the defence in the form in which the server stores it.</summary>
     public List<PlayerDefenseTowerItem> GetTowers() => [.. GetEditablePieces().Select(static piece => new PlayerDefenseTowerItem
     {
         TowerKey = piece.TypeId, U = (byte)piece.U, V = (byte)piece.V,
     })];
 
-    /// <summary>The server has taken this defence. The player may have gone on moving meanwhile.</summary>
+    /// <summary>
+    /// Remembers which defence the server has stored. The board may already differ, because the player can move pieces
+    /// while the defence is being sent.
+    /// </summary>
     public void KeepAsSaved(List<PlayerDefenseTowerItem> towers)
     {
         _saved = towers;
@@ -68,7 +71,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     protected override void OnUpdate()
     {
         var pointer = Theatre.Pointer;
-        // Controls over the board handle their own presses, and below a dialog nothing moves.
+        // Controls in front of the board handle their own presses, and nothing can be moved while a dialog is open.
         if (pointer.WasPressed) _isMine = pointer.Over == null;
         if (!_isMine || !pointer.IsHeld || Board.WindowManager.IsWindowPopped(WindowLayers.Dialog)
             || Board.WindowManager.IsWindowPopped(WindowLayers.TopDialog)) return;
@@ -91,7 +94,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         Model.FillLayers(Model.PlayingLevel!);
     }
 
-    /// <summary>Row by row from the top, in each cell what stands there before what lies below it.</summary>
+    /// <summary>Returns the pieces that the player can move, row by row from the top. In each cell, the upper piece comes first.</summary>
     IEnumerable<QuorlPiece> FindPieces()
     {
         for (var v = 0; v < Board.BoardSizeV; v++)
@@ -103,7 +106,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
             }
     }
 
-    // Like pieces that have changed places make no difference.
+    // Only the kind and the cell count, so swapping two equal pieces isn't a change.
     static (string Key, byte U, byte V) PlaceOf(PlayerDefenseTowerItem tower) => (tower.TowerKey, tower.U, tower.V);
 
     QuorlPiece? FindEditable(Int2 cell) =>
@@ -123,7 +126,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         Changed?.Invoke();
     }
 
-    /// <summary>Nothing stands on a hole.</summary>
+    /// <summary>Whether a piece fits into a cell. A hole and another piece can't be in the same cell.</summary>
     bool HasRoom(QuorlPiece piece, Int2 cell) => piece.Layer == LayerId.Down
         ? !piece.BlockPiece || Model.LayerMain.GetPiece(cell.U, cell.V) == null
         : !Model.LayerDown.GetBlockPiece(cell.U, cell.V);

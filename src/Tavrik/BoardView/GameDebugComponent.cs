@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Keys for developers: each changes the board when it is let go, many at the cell under the pointer. In the scene only with
-/// <c>--developer</c>.
+/// Keys with which developers change the board, often in the cell below the pointer. A key works when it is released.
+/// This component only exists with <c>--developer</c>.
 /// </summary>
 public sealed class GameDebugComponent : Component
 {

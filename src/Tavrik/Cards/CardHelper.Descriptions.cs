@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tavrik.Helpers;
 
-// In one line what a skill or an ability does.
+// Describes each skill and ability in one line.
 partial class CardHelper
 {
     public static string GetSkillDescription(AttackSkillTypes skill, int value, int power) =>
@@ -11,7 +11,7 @@ partial class CardHelper
     public static string GetSkillDescription(DefendSkillTypes skill, int value, int power) =>
         skill == DefendSkillTypes.None ? "" : skill.GetDescriptionFormat(value, power);
 
-    /// <param name="prefix">Says first that it helps attacks, unless that is plain.</param>
+    /// <param name="prefix">Whether the text begins with the side to which the ability applies, unless this is obvious.</param>
     public static string GetAbilityDescription(AttackAbilities ability, float value, bool prefix)
     {
         if (ability == AttackAbilities.None) return "";
@@ -51,7 +51,7 @@ partial class CardHelper
         };
     }
 
-    /// <summary>All that a pet does for a side, a line each: its skill first, if it has one.</summary>
+    /// <summary>Returns everything that a pet does for a side, one thing per line. If the pet has a skill, it comes first.</summary>
     public static string GetPetDescriptions(PlayerSides side, PlayerPetItem pet) =>
         pet.HasSkill(side) ? GetSkillDescriptions(side, pet) : GetAbilityDescriptions(side, pet);
 

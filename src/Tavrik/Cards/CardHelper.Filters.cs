@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-// Which skills and abilities say for which side they work, and which aren't shown on cards.
+// Decides which descriptions name the side to which they apply, and which skills and abilities of defenders are shown at all.
 partial class CardHelper
 {
     public static bool CanDisplayDescriptionPrefix(AttackAbilities ability) => ability is not

@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-// In a few words what the next level brings.
+// Describes in a few words what a pet gains with its next level.
 partial class CardHelper
 {
     public static string GetSkillPreview(AttackSkillTypes skill, int value, int power) => skill.GetBriefFormat(value, power);
@@ -31,7 +31,9 @@ partial class CardHelper
         return preview == "" ? "" : ClientText.AdditionBox_LevelUpPreview + preview;
     }
 
-    /// <summary>The number alone, in gold, with what it counts; nothing for abilities that are on or off.</summary>
+    /// <summary>
+    /// Returns a few words about an ability, with its value in a golden colour. They are empty for abilities without a number.
+    /// </summary>
     public static string GetAbilityValueName(AttackAbilities ability, float value) => ability switch
     {
         AttackAbilities.AddGoldRate => ability.GetBriefFormat(Golden(value)),

@@ -1,9 +1,9 @@
 namespace Tavrik.Helpers;
 
-// The looks of rarities and qualities.
+// Colours and names of rarities and qualities.
 partial class CardHelper
 {
-    /// <summary>Red, green, blue and how opaque it is, in eight hexadecimal digits.</summary>
+    /// <summary>Returns the colour of a rarity as eight hexadecimal digits: red, green, blue and opacity.</summary>
     public static string GetRareHtmlColor(RareValue rare) => rare switch
     {
         RareValue.Rare => "007DFFFF",
@@ -22,7 +22,7 @@ partial class CardHelper
         _ => Color.White,
     };
 
-    /// <summary>The same where it is written on paper.</summary>
+    /// <summary>Returns the colour of a rarity for texts on paper.</summary>
     public static Color GetRareInk(RareValue rare) => rare switch
     {
         RareValue.Rare => Color.Rgb(0x2A7FC8),

@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-/// <summary>What cards say: names, descriptions, and what their next level brings.</summary>
+/// <summary>The texts on cards: names, descriptions and previews of the next level.</summary>
 public static partial class CardHelper
 {
     public static bool IsMyCard(CardUseState state) => state is CardUseState.Equip or CardUseState.UnEquip;
@@ -37,7 +37,7 @@ public static partial class CardHelper
     public static string GetAbilityName(AttackAbilities ability, float value) => ability.GetTextFormat(value);
     public static string GetAbilityName(DefendAbilities ability, float value) => ability.GetTextFormat(Shown(ability, value));
 
-    /// <summary>The key of a level's picture: "0" for the main line, the series' icon for side levels.</summary>
+    /// <summary>Returns the key of a level's picture: "0" for main levels, or the icon of the series for side levels.</summary>
     public static string GetLevelResousrceKey(string? level) => DataStorage.GetObject<LevelBasicInfo>(level) switch
     {
         { LevelType: LevelTypes.Main } => "0",
@@ -45,7 +45,7 @@ public static partial class CardHelper
         _ => "",
     };
 
-    /// <summary>The key of a hotpot's picture, or of its empty place.</summary>
+    /// <summary>Returns the key of a hotpot's picture, or of the picture for a missing hotpot.</summary>
     public static string GetHotpotRes(bool has, string? key) => (has ? "Hotpot.Hotpot_" : "Hotpot.Empty_") + key;
 
     public static string GetHotpotTypeName(HotpotTypes type) => type switch
@@ -60,6 +60,6 @@ public static partial class CardHelper
         _ => "",
     };
 
-    // Shares are stored as parts of one and read as percent.
+    // The share of protected gold is stored as a fraction and shown in percent.
     static float Shown(DefendAbilities ability, float value) => ability == DefendAbilities.ProtectGold ? value * 100 : value;
 }

@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The picture of a card: of a pet, a thing, a hotpot or a piece, or the card's back.</summary>
+/// <summary>The picture of a pet, an item, a hotpot or a piece, or the back of a card.</summary>
 public sealed class CardImageComponent : Component
 {
     public Image Card { get; private set; } = null!;
 
-    /// <summary>A small sign in the picture's lower corner; hidden unless somebody chooses one.</summary>
+    /// <summary>A small sign in the lower corner of the picture. It is hidden until <see cref="ShowType"/> is called.</summary>
     public Image CardType { get; private set; } = null!;
 
     public static CardImageComponent Create(string picture)
@@ -23,7 +23,7 @@ public sealed class CardImageComponent : Component
     public void LoadHotpotCard(string? hotpot) => Card.Key = CardPictures.OfHotpot(hotpot);
     public void LoadCardBack() => Card.Key = "Cards/Back";
 
-    /// <summary>Shows a kind of piece; an unknown one changes nothing.</summary>
+    /// <summary>Shows a kind of piece. If the kind is unknown, the picture stays the same.</summary>
     public void LoadPieceCard(string? piece)
     {
         if (PieceInfoManager.Global.GetInfo(piece) is { } info) Card.Picture = info.GetPieceSprite();

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Offers the pictures of cards to all screens.</summary>
+/// <summary>Creates the pictures of cards for all screens.</summary>
 public sealed class CardImageSubSystem : VuzModule, ICardImageFactory
 {
     protected override void OnStart() => Provide<ICardImageFactory>(this);

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Where the drawings of things lie that records and enumerations name.</summary>
+/// <summary>Returns the keys of the drawings for records and enumerations.</summary>
 public static class CardPictures
 {
     public static string OfPet(string? pet) => "Pets/" + AfterPrefix(pet);
@@ -9,7 +9,7 @@ public static class CardPictures
     public static string OfItem(string? item) => "Inventory/" + item;
     public static string OfHotpot(string? hotpot) => "Hotpot/" + hotpot;
 
-    /// <summary>The sign of what a hotpot gives. Pots that strengthen, or give anything, count as pots full of cards.</summary>
+    /// <summary>Returns the sign for the content of a hotpot. The types Strengthen and All have the same sign as Card.</summary>
     public static string OfHotpotType(HotpotTypes type) =>
         $"HotpotTypes/{(type is HotpotTypes.Strengthen or HotpotTypes.All ? HotpotTypes.Card : type)}";
 
@@ -22,19 +22,21 @@ public static class CardPictures
     public static string OfSystem(GameSystemEnum system) => $"Systems/{system}";
     public static string OfProfession(CardProfession profession) => $"Professions/{profession}";
 
-    /// <summary>The food itself, as it lies on the board.</summary>
+    /// <summary>Returns the drawing of a food as it is on the board.</summary>
     public static string OfFood(PetFoodType food) => food is PetFoodType.EnergyBall or PetFoodType.Any
         ? "Foods/" + NameOf(food) : "Pieces/" + NameOf(food);
 
-    /// <summary>A part of a card's frame in the colour of its rarity.</summary>
+    /// <summary>Returns a part of a card's frame in the colour of its rarity.</summary>
     public static string OfRarity(RareValue rare, string part = "") =>
         $"Cards/{part}{(rare is RareValue.Rare or RareValue.Epic or RareValue.Legend ? rare : "Common")}";
 
-    /// <summary>A stick as a thing (<c>Buffs/</c>), or as the other side's (<c>Sticks/Foe</c>).</summary>
+    /// <summary>
+    /// Returns the drawing of a stick. The folder is <c>Buffs/</c> for its icon, or <c>Sticks/Foe</c> for the defender's stick.
+    /// </summary>
     public static string OfStick(string folder, int imageIndex) =>
         folder + _sticks[Math.Clamp(imageIndex, 0, _sticks.Length - 1)];
 
-    /// <summary>A player's stall, which grows with his level.</summary>
+    /// <summary>Returns the drawing of a player's stall, which grows with the player's level.</summary>
     public static string OfCastle(int characterLevel) =>
         FormattableString.Invariant($"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}");
 

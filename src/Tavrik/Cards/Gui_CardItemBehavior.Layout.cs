@@ -11,7 +11,10 @@ partial class Gui_CardItemBehavior
     Label _levelText = null!, _energyText = null!, _reason = null!;
     ProgressBarComponent _cards = null!;
 
-    /// <summary>Where the card is pressed; missing on cards that are only looked at, so that what they lie on is pressed instead.</summary>
+    /// <summary>
+    /// The area that the player can press. It is inactive on cards that are only shown, so that the control behind the
+    /// card receives the press.
+    /// </summary>
     public Control MenuBtn { get; private set; } = null!;
 
     protected override void Build()
@@ -36,7 +39,7 @@ partial class Gui_CardItemBehavior
 
     static Label Number() => Label("", 22).Outlined();
 
-    /// <summary>How many cards of the pet the player has, of those that its next level takes.</summary>
+    /// <summary>Creates the bar that shows how many cards of the pet the player has, and how many the next level needs.</summary>
     static ProgressBarComponent CardCount()
     {
         var light = Fill(Color.Transparent).Fill(10, 6, 10, 13).Set(static light => light.Object.Alpha = 0.7f);

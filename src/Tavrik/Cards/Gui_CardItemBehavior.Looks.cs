@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// What whoever shows the card changes on it.
+// Methods with which the board and the screens change the card.
 partial class Gui_CardItemBehavior
 {
     public void UpdateSkillEnergy(int energy)

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The card of a pet, wherever it is shown. Its use decides what it tells besides the picture.</summary>
+/// <summary>The card of a pet. Its <see cref="UseState"/> decides what it shows besides the picture.</summary>
 public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false), ICardItemView
 {
     const float MissingAlpha = 0.42f, LookedAtIconScale = 1.25f;
@@ -20,12 +20,12 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         }
     } = CardUseState.Show;
 
-    /// <summary>The slot of the deck in which the card lies.</summary>
+    /// <summary>The slot of the deck that contains the card.</summary>
     public int EquipIndex { get; set; }
 
     public bool CardBackMode { get; private set; }
 
-    /// <summary>Whether the player may read about this pet yet.</summary>
+    /// <summary>Whether the player can open the window with details about this pet.</summary>
     public bool CanShowInfo { get; private set; }
 
     public CardImageComponent? CardItem { get; private set; }
@@ -71,17 +71,17 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
     {
         _levelText.Text = FormattableString.Invariant($"{Math.Max(Data.Level, 1)}");
         _levelFrame.Key = CardPictures.OfRarity(info.Rare, "Level");
-        // In a game the board decides.
+        // In a game, the board decides whether the level is visible.
         SetLevelVisible(IsMine || UseState == CardUseState.GamePreview || UseState == CardUseState.Game && _level.Active);
         _food.Key = CardPictures.OfFood(_overridePetFoodType ?? info.FavorateFood);
         SetIconScale(UseState is CardUseState.Show or CardUseState.Game ? LookedAtIconScale : 1);
         _energyFill.Active = UseState == CardUseState.Game;
-        // In a game the board tells how much is missing.
+        // In a game, the board sets the missing energy.
         if (UseState == CardUseState.Game) ShowEnergyGroup();
         else UpdateSkillEnergy(Data.GetSkillEnergy(PlayerSides.MySide, 0));
     }
 
-    /// <summary>Only the player's own pets grow, and not beyond their highest level.</summary>
+    /// <summary>Shows how many cards the pet needs for its next level, if it belongs to the player and can still grow.</summary>
     void ShowCardCount()
     {
         var next = IsMine && !CardBackMode ? Data.GetNextLevel() : null;
@@ -95,7 +95,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         _cards.PercentTxt!.Center(_cards.Arrow!.Active ? -6 : 0, -1);
     }
 
-    /// <summary>Why the player doesn't have the pet yet.</summary>
+    /// <summary>Shows why the player doesn't have the pet yet.</summary>
     void ShowReason(PetInfo info)
     {
         var isTooEarly = TavrikClientGlobal.DataCache.Data?.CharacterLevel < info.UnlockCharacterLevel;

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// Makes the pictures of what players own and win. Each is as large as its drawing; whoever asks for it gives it a size and a place. What
-/// has no drawing shows a placeholder.
+/// Creates pictures of everything that players can own or win. A picture has the size of its drawing, and the caller
+/// has to scale and place it. If there is no drawing, it shows a placeholder.
 /// </summary>
 public interface ICardImageFactory
 {
@@ -11,7 +11,7 @@ public interface ICardImageFactory
     CardImageComponent CreatePetCard(string pet);
     CardImageComponent CreateLevelCard(string level);
 
-    /// <param name="hotpot">As <see cref="Helpers.CardHelper.GetHotpotRes"/> names it.</param>
+    /// <param name="hotpot">A key from <see cref="Helpers.CardHelper.GetHotpotRes"/>.</param>
     CardImageComponent CreateHotpotCard(string hotpot);
     CardImageComponent CreateInventoryCard(string item);
     CardImageComponent CreateFoodCard(PetFoodType food);
@@ -19,6 +19,6 @@ public interface ICardImageFactory
     CardImageComponent CreatePiece(string piece);
     CardImageComponent CreateProfession(CardProfession profession);
 
-    /// <param name="icon">One of the drawings in "Icons".</param>
+    /// <param name="icon">The name of a drawing in the folder "Icons".</param>
     CardImageComponent CreateCustom(string icon);
 }

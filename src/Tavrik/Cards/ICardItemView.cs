@@ -9,13 +9,13 @@ public interface ICardItemView : INode
     void PerformDisplay(PlayerPetItem? pet);
     void OpenCardInfoWindow();
 
-    /// <summary>The energy that is still missing; none from 0 on.</summary>
+    /// <summary>Shows the missing energy, or no number if nothing is missing.</summary>
     void UpdateSkillEnergy(int energy);
 
     /// <summary>Shows a question mark in place of the energy.</summary>
     void DisableSkillEnergy();
 
-    /// <summary>Fills the groove at the card's foot, from 0 to 1.</summary>
+    /// <summary>Fills the bar at the lower edge of the card, from 0 to 1.</summary>
     void UpdateEnergyProgress(float rate);
 
     void SetGray(bool gray);
@@ -28,13 +28,13 @@ public interface ICardItemView : INode
     /// <summary>Turns the card over.</summary>
     void SetCardBackMode(bool isBack);
 
-    /// <summary>The size of food and level; 1 as in lists.</summary>
+    /// <summary>Sets the size of the signs for food and level. It is 1 in lists.</summary>
     void SetIconScale(float scale);
 
-    /// <summary>Lets the food swell from one size to another and back when energy arrives.</summary>
+    /// <summary>Lets the food pulse between two sizes when energy arrives.</summary>
     void EnergyFillEffect(float scaleDown, float scaleUp, float duration);
 
-    /// <summary>Lets the picture give way under a press.</summary>
+    /// <summary>Shrinks the picture for a moment, because the player has pressed the card.</summary>
     void SetCardScaleDownUpEffect();
 
     /// <summary>Shows another food than the pet's favourite, until it is cancelled.</summary>

@@ -3,14 +3,14 @@ using static Tavrik.Model.CurrencyTypes;
 
 namespace Tavrik;
 
-// What stands for a whole reward, a quest or something on offer: no amounts, unless it has some of its own.
+// Creates the icons of whole rewards, quests and offers. They only have an amount if their record contains one.
 partial class RewardVoHelper
 {
-    // The most precious first.
+    // The most valuable ones come first.
     static readonly CurrencyTypes[] _iconCurrencies =
         [Diamond, Ring, Wasabi, Ketchup, Beer, Sala, SoySauce, Jam, Gold, BlackIronCoin];
 
-    /// <summary>The most precious part of a reward. Vitality and experience stand for none.</summary>
+    /// <summary>Returns the most valuable part of a reward, or null if it only contains vitality and experience.</summary>
     public static RewardVo? CreateRewardVoOne(RewardInfo? reward)
     {
         if (reward == null) return null;
@@ -53,7 +53,7 @@ partial class RewardVoHelper
     public static RewardVo CreateRewardVoPiece(string? pieceKey) => new() { Type = ResourceType.Piece, Data = pieceKey };
     public static RewardVo CreateRewardVoCustom(string? key) => new() { Type = ResourceType.Custom, Data = key };
 
-    /// <summary>What a season or a quest gives, with its amount.</summary>
+    /// <summary>Returns the icon for a reward of a season or a quest, with its amount.</summary>
     public static RewardVo? CreateRewardVo(RewardItem? item) => item switch
     {
         RewardItemCurrency currency => With(CreateRewardVo(currency.Currency), currency.Value, Cache.GetCurrency(currency.Currency)),

@@ -2,10 +2,10 @@ using Tavrik.Helpers;
 
 namespace Tavrik;
 
-// The pictures, and what is written beside them.
+// Creates the pictures of rewards and the texts beside them.
 partial class RewardVoHelper
 {
-    /// <param name="isNew">A pet that the player hasn't looked at yet.</param>
+    /// <param name="isNew">Whether this is a pet that the player hasn't looked at yet.</param>
     public static CardImageComponent? CreateCard(ICardImageFactory factory, RewardVo? msg, out bool isNew)
     {
         ArgumentNullException.ThrowIfNull(factory);
@@ -27,7 +27,7 @@ partial class RewardVoHelper
         };
     }
 
-    /// <summary>The picture by itself, so large; null for what has none.</summary>
+    /// <summary>Creates the picture of a reward in a certain size. Returns null if it has no picture.</summary>
     public static CardImageComponent? CreatePicture(RewardVo? reward, float size)
     {
         var picture = CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out _);
@@ -35,7 +35,7 @@ partial class RewardVoHelper
         return picture;
     }
 
-    /// <summary>Currencies and the like are common.</summary>
+    /// <summary>Returns the rarity of a reward. Everything that has none is common, for example currencies.</summary>
     public static RareValue GetRarity(RewardVo reward) => reward.Data switch
     {
         CardInstance card => card.GetPetCardObject()?.Rare,
@@ -44,7 +44,7 @@ partial class RewardVoHelper
         _ => null,
     } ?? RareValue.Normal;
 
-    /// <summary>Its name in the colour of its rarity.</summary>
+    /// <summary>Returns the name of a reward in the colour of its rarity.</summary>
     public static string GetName(RewardVo reward) => reward.Data switch
     {
         CurrencyTypes currency => currency.GetText(),
@@ -55,7 +55,7 @@ partial class RewardVoHelper
         _ => "",
     };
 
-    /// <summary>A hotpot of this rarity, with a sign of what it gives.</summary>
+    /// <summary>Creates the picture of a hotpot with a sign for its content.</summary>
     static CardImageComponent? CreateHotpotCard(ICardImageFactory factory, HotpotInfo? hotpot)
     {
         if (hotpot == null) return null;

@@ -3,18 +3,18 @@ using static Tavrik.Model.CurrencyTypes;
 
 namespace Tavrik;
 
-/// <summary>Turns rewards into what views show one after the other, and makes the picture of each.</summary>
+/// <summary>Splits rewards into parts that views can show one after the other, and creates the picture of each part.</summary>
 public static partial class RewardVoHelper
 {
-    // What one has plenty of comes first, what is rare comes last.
+    // The order in which a reward shows its currencies. The most common ones come first.
     static readonly CurrencyTypes[] _currencies =
         [Gold, Vitality, Ring, Wasabi, Ketchup, Beer, Sala, SoySauce, Jam, BlackIronCoin, Diamond, Experience];
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     /// <summary>
-    /// All that a reward holds. The player has received it already, so <see cref="RewardVo.TotalCount"/> tells what he had before. What
-    /// has no record any more is left out.
+    /// Returns all parts of a reward that the player has already received. <see cref="RewardVo.TotalCount"/> is
+    /// therefore the amount that they had before. Unknown pets and hotpots are left out.
     /// </summary>
     public static RewardVo[] CreateRewardVos(RewardInfo? reward) => RewardInfo.IsNullOrEmpty(reward) ? [] :
     [
@@ -24,7 +24,7 @@ public static partial class RewardVoHelper
         .. reward.InventoryItems.OfType<PlayerInventoryItem>().Select(static item => OfItems(item)),
     ];
 
-    /// <summary>What one pays, with what the player has of it.</summary>
+    /// <summary>Returns all parts of a price, with the amounts that the player has.</summary>
     public static RewardVo[] CreateRewardVos(IEnumerable<CurrencyValue> values) =>
         [.. values.Select(static value => new RewardVo
         {
@@ -39,7 +39,7 @@ public static partial class RewardVoHelper
             Type = ResourceType.InventoryItem, Data = item.Item, Count = item.Count, TotalCount = Cache.GetInventoryItemCount(item.Item),
         })];
 
-    /// <summary>The cards of known pets: common ones first, and of these the fewest.</summary>
+    /// <summary>Returns the cards of known pets. They are sorted by rarity and then by number, in ascending order.</summary>
     public static List<CardInstance> SortRare(List<CardInstance> cards) =>
         [.. cards.Where(IsKnown).OrderBy(static card => card.GetPetCardObject()!.Rare).ThenBy(static card => card.Count)];
 
@@ -57,7 +57,7 @@ public static partial class RewardVoHelper
         return new()
         {
             Type = ResourceType.Currency, Data = type, Count = amount,
-            // Experience begins anew with each level.
+            // Experience starts again at 0 with each level, so the player may now have less than they received.
             TotalCount = type == Experience && before < 0 ? now : before,
         };
     }

@@ -5,11 +5,11 @@ namespace Tavrik.Data;
 /// <summary>The resources that come with the program.</summary>
 public interface IBuiltInResources
 {
-    /// <summary>Null if there is none of that name.</summary>
+    /// <summary>Returns the content of a resource, or null if there is none with this name.</summary>
     byte[]? Read(string name);
 }
 
-/// <summary>Packs the content's sources. Those that every start needs are begun at once.</summary>
+/// <summary>Packs the content's source files. The ones that every start needs are packed in the background from the beginning.</summary>
 public sealed class SourceResources : IBuiltInResources
 {
     readonly ConcurrentDictionary<string, Lazy<Task<byte[]?>>> _files = new(StringComparer.Ordinal);
@@ -22,7 +22,7 @@ public sealed class SourceResources : IBuiltInResources
         foreach (var name in first) _ = Begin(name);
     }
 
-    /// <summary>What is wrong with the sources: with a file that couldn't be packed when it was last asked for.</summary>
+    /// <summary>The error message of a file that couldn't be packed at the last attempt, or null.</summary>
     public string? Problem => _problems.Values.FirstOrDefault();
 
     public byte[]? Read(string name)
@@ -36,7 +36,7 @@ public sealed class SourceResources : IBuiltInResources
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
             _problems[name] = e.Message;
-            // Somebody may mend it before the next attempt.
+            // The source may be corrected before the next attempt.
             _files.TryRemove(name, out _);
             throw;
         }

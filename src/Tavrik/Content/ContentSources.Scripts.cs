@@ -4,7 +4,7 @@ namespace Tavrik.Data;
 
 public static partial class ContentSources
 {
-    /// <summary>The texts of the script controllers by their names.</summary>
+    /// <summary>Returns the source code of all scripts by their names.</summary>
     public static Dictionary<string, string> ReadScripts(string content)
     {
         var folder = Path.Combine(content, "scripts");
@@ -12,7 +12,7 @@ public static partial class ContentSources
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file)!, File.ReadAllText);
     }
 
-    // A controller's text is the first one of the collection that has its name.
+    // The game takes a script from the first entry of the collection with its name.
     static JsonObject Script(string name, string text) =>
         Collection(name, [new() { ["Key"] = name, ["RawData"] = text, ["Component"] = new JsonArray() }]);
 }

@@ -28,7 +28,8 @@ public static partial class ContentSources
             if (!record.ContainsKey(field)) record[field] = value?.DeepClone();
     }
 
-    // The entry's record and those nested under the names of their types. null removes an inherited one.
+    // Returns the entry's own record, and those that are nested in it under the names of their types. An inherited
+    // record is left out if the entry sets it to null.
     static IEnumerable<JsonObject> Components(string? type, JsonObject entry)
     {
         var own = ContentTypes.Find(type);
@@ -39,7 +40,7 @@ public static partial class ContentSources
             if (record is JsonObject fields) yield return Typed(name, fields);
     }
 
-    // The data store would leave out what it can't read.
+    // Checks that the data store can read a record. Otherwise, the store would just leave it out.
     static JsonObject Readable(string key, JsonObject component)
     {
         try

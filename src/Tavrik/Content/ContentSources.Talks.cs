@@ -4,14 +4,14 @@ namespace Tavrik.Data;
 
 public static partial class ContentSources
 {
-    /// <summary>The section whose texts are talks: lists of speaker and words.</summary>
+    /// <summary>The section with talks. Each talk is a list of speakers and their words.</summary>
     const string Talks = nameof(Talks);
 
-    // The marker beside the talk is what quests ask for.
+    // Quests refer to a talk by the empty record beside it.
     static JsonObject TalkSection(JsonObject talks) => Collection(Talks, talks.Select(talk =>
         Entry(talk.Key, Typed(nameof(DialogSequenceInfo), Talk(talk.Key, talk.Value)), Typed(nameof(DialogHolderInfo), []))));
 
-    // Whoever speaks first stands on the left, anybody else on the right.
+    // The first speaker stands on the left, all others on the right.
     static JsonObject Talk(string key, JsonNode? lines)
     {
         string? first = null;

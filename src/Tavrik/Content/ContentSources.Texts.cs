@@ -6,12 +6,12 @@ public static partial class ContentSources
 {
     static readonly string[] TextFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
 
-    // "Text" at the end keeps a section apart from the table whose names it holds.
+    // Sections have the names of tables, so "Text" is added to tell them apart.
     static JsonObject TextSection(string name, JsonObject texts) => name == Talks ? TalkSection(texts)
         : Collection(name.EndsWith("Text")
             ? name : name + "Text", texts.Select(text => Entry(TextKey(name, text.Key), TextRecord(text.Value))));
 
-    /// <summary>The key under which the game looks for a text.</summary>
+    /// <summary>Returns the key that the game uses for a text.</summary>
     static string TextKey(string section, string name) =>
         section is nameof(ClientText) or QuorlHelper.PieceNames ? $"{section}.{name}"
         : ContentTypes.Find(section) is { IsEnum: true } enumeration ? $"{enumeration.FullName}.{name}"

@@ -16,12 +16,12 @@ public static partial class ContentSources
     public static IEnumerable<string> TableFiles(string content) =>
         Directory.EnumerateFiles(Path.Combine(content, "tables"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    /// <summary>The codes of all languages with texts.</summary>
+    /// <summary>Returns the codes of all languages with texts.</summary>
     public static IEnumerable<string> Languages(string content) =>
         Directory.EnumerateFiles(Path.Combine(content, "texts"), "*.json")
             .Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
 
-    /// <param name="board">What <see cref="BoardSources"/> made of content/board: the stars follow from it.</param>
+    /// <param name="board">The document from <see cref="BoardSources"/>, which contains the scores for the stars.</param>
     public static JsonObject ReadTables(string content, XElement board)
     {
         var tables = Document(TableFiles(content)
@@ -34,7 +34,7 @@ public static partial class ContentSources
     public static JsonObject ReadTexts(string content, string language) => Read(Path.Combine(content, "texts", language + ".json"),
         source => Document(source.Select(section => TextSection(section.Key, Fields(section.Key, section.Value)))));
 
-    // Whoever wrote the file hears which one it is and what is wrong with it.
+    // Adds the file's name to all errors, so that its author knows where the mistake is.
     static JsonObject Read(string file, Func<JsonObject, JsonObject> make)
     {
         try
@@ -44,7 +44,7 @@ public static partial class ContentSources
         }
         catch (JsonException e)
         {
-            // The reason may quote the rest of the file.
+            // The message can quote the rest of the file, so only its beginning is used.
             var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
             var line = e.LineNumber is { } number ? $", line {number + 1}" : "";
             throw new InvalidDataException($"{BoardSources.NameOf(file)}{line}: {reason}", e);

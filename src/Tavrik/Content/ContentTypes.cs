@@ -13,7 +13,7 @@ static class ContentTypes
 
     static ContentTypes() => Register();
 
-    /// <summary>Registers the records that content holds: what isn't registered can't be loaded.</summary>
+    /// <summary>Registers the records in the content. Records that aren't registered can't be loaded.</summary>
     public static void Register()
     {
         ModelFormatter.Initialize();
@@ -24,16 +24,18 @@ static class ContentTypes
         GuiTypesFormatter.Initialize();
     }
 
-    /// <summary>Enumerations that players read; of the interface's own these are only the pages.</summary>
+    /// <summary>
+    /// The enumerations whose members have texts. Of those that belong to the interface, only the one with the pages does.
+    /// </summary>
     public static IEnumerable<Type> Enumerations => _byName.Values.Where(type =>
         type.IsEnum && (type.Namespace != typeof(PageId).Namespace || type == typeof(PageId)));
 
-    /// <summary>Types that players or quests can require. Each has a text.</summary>
+    /// <summary>The types of conditions for levels and quests. Each has a text.</summary>
     public static IEnumerable<Type> Conditions => _byName.Values.Where(type =>
         type.IsSubclassOf(typeof(LevelCondition)) || type.IsSubclassOf(typeof(ServerQuestCondition))
             || type.IsSubclassOf(typeof(ClientQuestCondition)));
 
-    /// <summary>Says that there is no such type, and which ones there are of its kind: those whose names begin alike.</summary>
+    /// <summary>Returns a message that a type doesn't exist, with a list of all types whose names begin in the same way.</summary>
     public static string NoSuchType(string name)
     {
         var kind = name.Split('_')[0] + "_";

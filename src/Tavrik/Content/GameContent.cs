@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Data;
 
-/// <summary>The game's tables and texts: packs the sources, and fills the data store with what was packed.</summary>
+/// <summary>Packs the game's tables and texts, and loads them into the data store.</summary>
 public static class GameContent
 {
-    /// <summary>The names of the packed files; each language's is its code.</summary>
+    /// <summary>The names of the packed files. Those with texts are named after their languages.</summary>
     public const string Tables = "data", Board = "Pellidor", Names = "Text";
 
     /// <summary>Packs the sources into the files that the game loads.</summary>
@@ -17,7 +17,7 @@ public static class GameContent
             File.WriteAllBytes(Path.Combine(output, name), PackFile(content, name)!);
     }
 
-    /// <summary>What the file of that name holds; null if there is none.</summary>
+    /// <summary>Returns the content of a packed file, or null if there is none with this name.</summary>
     public static byte[]? PackFile(string content, string name) => name switch
     {
         Tables => Pack(ContentSources.ReadTables(content, BoardSources.ReadFolder(Path.Combine(content, "board")))),
@@ -34,7 +34,7 @@ public static class GameContent
         return packed[..length];
     }
 
-    /// <summary>Loads packed tables and one language over them. Nothing of an earlier load stays.</summary>
+    /// <summary>Loads packed tables and the texts of one language. Everything that was loaded before is removed.</summary>
     public static void Load(byte[] tables, byte[] texts)
     {
         ContentTypes.Register();
@@ -46,8 +46,8 @@ public static class GameContent
     }
 
     /// <summary>
-    /// Loads the sources as they are, for tests and for whoever works on them: tables, texts and the board's configuration.
-    /// Throws an <see cref="InvalidDataException"/> that names the file if one can't be read.
+    /// Loads tables, texts and the board's configuration directly from their sources, for tests and development. Throws
+    /// an <see cref="InvalidDataException"/> with the file's name if one can't be read.
     /// </summary>
     public static void LoadSources(string content, string language)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-/// <summary>Maps one range onto another, and adds to single coordinates.</summary>
+/// <summary>Maps values from one range to another, and changes single coordinates of positions.</summary>
 public static class MathHelper
 {
     public static float Interpolate(float rate, float outBegin, float outEnd) => (outEnd - outBegin) * rate + outBegin;

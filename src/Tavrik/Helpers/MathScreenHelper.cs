@@ -6,10 +6,10 @@ public enum UGUISide
     Bottom, BottomLeft, BottomRight, Left, Right, Top, TopLeft, TopRight,
 }
 
-/// <summary>Puts parts of the interface beside each other. All of them stand directly on the canvas.</summary>
+/// <summary>Arranges parts of the interface. All of them must be direct children of the canvas.</summary>
 public static class MathScreenHelper
 {
-    /// <summary>The way from a side or corner to the middle.</summary>
+    /// <summary>Returns the offset from a side or corner of a rectangle to its centre.</summary>
     public static Vector2 GetBoundsOffset(Rect bounds, UGUISide side)
     {
         var (x, y) = (bounds.Width / 2, bounds.Height / 2);
@@ -27,7 +27,7 @@ public static class MathScreenHelper
         };
     }
 
-    /// <summary>Moves something so that its side touches a side of something else.</summary>
+    /// <summary>Moves an object so that one of its sides or corners touches a side or corner of another object.</summary>
     public static void AnchorTo(SceneObject source, UGUISide side, SceneObject? target, UGUISide targetSide, SceneObject canvas)
     {
         if (target == null || target == source) return;
@@ -35,7 +35,7 @@ public static class MathScreenHelper
         Move(source, other.Center - GetBoundsOffset(other, targetSide) + GetBoundsOffset(own, side) - own.Center);
     }
 
-    /// <summary>Moves something back into an area; false when it was there.</summary>
+    /// <summary>Moves an object back into an area. Returns false if it is already inside.</summary>
     public static bool SetUIArea(SceneObject target, Rect area, SceneObject canvas)
     {
         var bounds = target.GetBounds(canvas);

@@ -2,8 +2,8 @@ namespace Tavrik.Helpers;
 
 public static class QuestHelper
 {
-    /// <summary>Whether the player has reached all that a quest asks for beforehand.</summary>
-    /// <param name="showMessage">Tells him the first thing that he hasn't.</param>
+    /// <summary>Whether the player meets all conditions for starting a quest.</summary>
+    /// <param name="showMessage">Whether to tell the player the first condition that isn't met.</param>
     public static bool CheckCondition(PlayerQuest? quest, bool showMessage)
     {
         if (quest?.GetQuestObject() is not { } info) return false;

@@ -1,18 +1,18 @@
 namespace Tavrik.Helpers;
 
-/// <summary>A reward as a view shows it.</summary>
+/// <summary>A reward in the form that views need.</summary>
 public sealed class RewardVo
 {
     public string? Key;
     public ResourceType Type;
 
-    /// <summary>A currency, card, hotpot or key, as the type says.</summary>
+    /// <summary>A currency, card, hotpot or key, depending on the type.</summary>
     public object? Data;
 
-    /// <summary>What the player has of it.</summary>
+    /// <summary>The number that the player has.</summary>
     public int TotalCount;
 
-    /// <summary>What he gets.</summary>
+    /// <summary>The number that the player receives.</summary>
     public int Count;
 }
 

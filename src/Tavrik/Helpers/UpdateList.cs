@@ -1,8 +1,8 @@
 namespace Tavrik.Helpers;
 
 /// <summary>
-/// Values with a state each. A row of views keeps those alive that it still needs: all come in as unused, whichever shows something is
-/// marked as used, and the rest goes.
+/// A list of values, each with a state. It helps to reuse views: add all views as unused, mark those that are still
+/// needed, and remove the rest.
 /// </summary>
 public sealed class UpdateList<TValue, TState>
 {
@@ -27,12 +27,12 @@ public sealed class UpdateList<TValue, TState>
         foreach (var value in values) Add(value, state);
     }
 
-    /// <summary>The values that are in a state when they are enumerated.</summary>
+    /// <summary>Returns the values with the given state. Their states are only checked while the result is enumerated.</summary>
     public IEnumerable<TValue> GetItems(TState? state) => _items.Where(item => Equals(item.State, state)).Select(item => item.Value);
 
     public TValue? GetItemSafe(int index) => Find(index) is { } item ? item.Value : default;
 
-    /// <summary>Marks a value and gives it; none, and nothing marked, past the end.</summary>
+    /// <summary>Sets the state of a value and returns the value. Returns the default value if there is none at the index.</summary>
     public TValue? MarkAndGetItemSafe(int index, TState? state)
     {
         if (Find(index) is not { } item) return default;

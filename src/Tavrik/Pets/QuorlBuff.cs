@@ -14,35 +14,35 @@ public sealed partial class QuorlBuff
     public OriginPositionTypes PositionType { get; private set; } = OriginPositionTypes.Buff1;
     public PlayerSides Side { get; private set; }
 
-    /// <summary>The card; a shield has none.</summary>
+    /// <summary>The pet's card, or null for a shield.</summary>
     public PlayerPetItem? PetItem { get; private set; }
     public PetInfo? Info { get; private set; }
 
-    /// <summary>The pet as a stick, if it serves as one.</summary>
+    /// <summary>The stick that the pet serves as, or null if it isn't a weapon.</summary>
     public StickInfo? WeaponInfo { get; private set; }
     public string? PetKey => PetItem?.Pet;
     public int HpMax { get; private set; }
 
-    /// <summary>What is left of it; a turn may cost a point, too.</summary>
+    /// <summary>The remaining hit points. Depending on the rules, pets and weapons also lose one each turn.</summary>
     public int Hp { get; private set; }
     public int Attack { get; private set; }
     public bool IsWeapon => WeaponInfo != null;
     public bool IsShield { get; private set; }
 
-    /// <summary>The buff is what its pet's skill is about.</summary>
+    /// <summary>Whether the pet's skill creates the buff, and the buff has an ability of its own.</summary>
     public bool HasBuffAbility { get; private set; }
 
-    /// <summary>A new buff may sleep for a turn.</summary>
+    /// <summary>The state of the buff. Depending on the rules, a new one sleeps until its side's turn ends.</summary>
     public PieceWrapType WrapType { get; private set; }
 
-    /// <summary>The next hit does no damage.</summary>
+    /// <summary>Whether the next hit does no damage.</summary>
     public bool HolyShield { get; private set; }
     public bool AttackedThisTurn { get; set; }
     public bool CanAttack => !AttackedThisTurn && Attack >= 1 && WrapType == PieceWrapType.None && !IsWeapon;
 
     static GameConfigInfo Rules => GameConfigInfo.Default;
 
-    /// <summary>The place of the buff at an index; there are twelve.</summary>
+    /// <summary>Returns the place in the scene for the buff at an index, from 0 to 11.</summary>
     public static OriginPositionTypes GetPositionType(int index) =>
         index is >= 0 and < 12 ? OriginPositionTypes.Buff1 + index : OriginPositionTypes.Buff1;
 
@@ -92,7 +92,7 @@ public sealed partial class QuorlBuff
         BuffView.UpdateHp(shake);
     }
 
-    /// <summary>Takes a hit; false when the buff has fallen already.</summary>
+    /// <summary>Damages the buff, unless it has a holy shield. Returns false if it is already defeated.</summary>
     public bool Damage(int amount, bool shake)
     {
         if (!HolyShield || Hp < 1) return ReduceHp(amount, shake);
@@ -100,7 +100,7 @@ public sealed partial class QuorlBuff
         return true;
     }
 
-    /// <summary>Loses points that nothing protects.</summary>
+    /// <summary>Takes away hit points, even if the buff has a holy shield. Returns false if it is already defeated.</summary>
     public bool ReduceHp(int amount, bool shake)
     {
         if (Hp < 1) return false;
@@ -134,7 +134,7 @@ public sealed partial class QuorlBuff
 
     public void ClearSumRecord() => BuffView.ClearSumRecord();
 
-    /// <summary>It leaves play: a weapon takes the player's stick along.</summary>
+    /// <summary>Called when the buff leaves the game. If the player is using this weapon as the stick, the usual stick returns.</summary>
     public void OnBuffEnd(QuorlBoard board)
     {
         if (Side == PlayerSides.MySide && Info?.AttackSkill == AttackSkillTypes.CreateWeapon

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// How buffs lose strength, and leave.
+// Damages, heals and removes buffs.
 partial class QuorlBuffList
 {
-    /// <summary>Ends the side's turn; tells whether abilities may have changed.</summary>
+    /// <summary>Ends the side's turn. Returns whether the abilities have to be calculated again.</summary>
     public bool HandleNewTurn()
     {
         var changed = false;
@@ -25,8 +25,8 @@ partial class QuorlBuffList
 
     public void ClearSumRecord() => _buffs.ForEach(static buff => buff.ClearSumRecord());
 
-    /// <summary>Hits a buff; false when it has left already.</summary>
-    /// <param name="shieldDamageRate">What a shield takes of the damage.</param>
+    /// <summary>Damages a buff. Returns false if it has already left.</summary>
+    /// <param name="shieldDamageRate">The factor for the damage if the buff is a shield.</param>
     public bool HandleBuffDamage(QuorlBuff? buff, int amount, float shieldDamageRate)
     {
         if (buff is not { Hp: > 0 } || GetBuffAt(buff.Index) != buff) return false;
@@ -50,7 +50,7 @@ partial class QuorlBuffList
 
     public bool HandleBuffHeal(int index, int amount, bool maxLimit) => HandleBuffHeal(GetBuffAt(index), amount, maxLimit);
 
-    /// <summary>Ends all weapons but one pet's; tells whether there were any.</summary>
+    /// <summary>Removes all weapons except those of one pet. Returns whether there were any.</summary>
     public bool RemoveWeaponBuff(PetInfo? except) => Remove(_buffs.FindAll(buff => buff.IsWeapon && buff.Info != except));
 
     public bool RemoveBuff(int index) => GetBuffAt(index) is { } buff && Remove([buff]);
@@ -72,7 +72,7 @@ partial class QuorlBuffList
         else buff.BuffView.ScaleZeroDestroy(0, 0.5f);
     }
 
-    /// <summary>Numbers the buffs and lays them out, without those that a script has left no strength.</summary>
+    /// <summary>Updates the indexes and positions of all buffs, after removing those without hit points.</summary>
     public void UpdateBuffPositions(bool tween, float delay)
     {
         foreach (var buff in _buffs.FindAll(static buff => buff.Hp < 1))

@@ -2,8 +2,10 @@ namespace Tavrik.Game;
 
 partial class QuorlBuffList
 {
-    /// <summary>Puts a card's buff into play. Some are there only once: those get back their full strength.</summary>
-    /// <param name="fromPos">Where its view comes from.</param>
+    /// <summary>
+    /// Creates the buff of a card. If a side can only have one of them, the existing buff gets back all its hit points instead.
+    /// </summary>
+    /// <param name="fromPos">The place from which the buff flies in.</param>
     public QuorlBuff CreateBuff(PlayerPetItem petItem, OriginPositionTypes fromPos)
     {
         ArgumentNullException.ThrowIfNull(petItem);
@@ -38,7 +40,10 @@ partial class QuorlBuffList
         return buff;
     }
 
-    /// <summary>Puts several buffs of a card into play, as far as there is room; tells how many there are now.</summary>
+    /// <summary>
+    /// Creates several buffs of a card, as far as there is room. Returns their number, including existing ones that
+    /// were only healed.
+    /// </summary>
     public int CreateMultipleBuff(PlayerPetItem petItem, OriginPositionTypes fromPos, int multiple)
     {
         if (multiple == 0) return 0;
@@ -60,8 +65,8 @@ partial class QuorlBuffList
 
     public QuorlBuff CreateShield(OriginPositionTypes fromPos, int hp, bool addMode) => GetOrCreateShield(fromPos, hp, addMode);
 
-    /// <summary>Raises the side's shield, or puts one into play.</summary>
-    /// <param name="addMode">Adds the points even where a weaker shield is only replaced.</param>
+    /// <summary>Strengthens the side's shield, or creates one.</summary>
+    /// <param name="addMode">Whether to add the hit points even if the rules only keep the stronger of two shields.</param>
     public QuorlBuff GetOrCreateShield(OriginPositionTypes fromPos, int hp, bool addMode)
     {
         if (GetShield() is not { } shield) return Add(() => BuffListView.CreateShield(hp), fromPos);
@@ -80,7 +85,7 @@ partial class QuorlBuffList
         return _buffs.FindLastIndex(other => !other.IsWeapon && !(comesBeforeAbilities && other.HasBuffAbility)) + 1;
     }
 
-    /// <summary>Makes room for one more. The oldest go first; the shield stays.</summary>
+    /// <summary>Removes the first buffs until there is room for another one, but never the shield.</summary>
     void RemoveOverflowBuffs()
     {
         var oldest = HasShield ? 1 : 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's buffs in their order: the shield, the pets, then the weapons.</summary>
+/// <summary>The buffs of one side, in this order: the shield, the pets, the weapons.</summary>
 public sealed partial class QuorlBuffList
 {
     readonly List<QuorlBuff> _buffs = [];
@@ -27,14 +27,16 @@ public sealed partial class QuorlBuffList
     public QuorlBuff? GetShield() => _buffs.Find(static buff => buff.IsShield);
     public QuorlBuff? GetWeapon() => _buffs.Find(static buff => buff.IsWeapon);
 
-    /// <summary>The buff that has an ability: best as its own, else through its pet.</summary>
+    /// <summary>Returns a buff with an ability, or null. A buff that has the ability itself is preferred to one whose pet has it.</summary>
     public QuorlBuff? FindBuff(AttackAbilities ability) =>
         _buffs.Find(buff => buff.Info?.AttackBuff == ability) ?? _buffs.Find(buff => buff.HasPetAbility(ability));
     public QuorlBuff? FindBuff(DefendAbilities ability) =>
         _buffs.Find(buff => buff.Info?.DefendBuff == ability) ?? _buffs.Find(buff => buff.HasPetAbility(ability));
     public QuorlBuff? FindBuff(string? petKey) => _buffs.Find(buff => buff.PetKey == petKey);
 
-    /// <summary>Where the effect of an ability starts: at the last buff that has it, or at the stick for a weapon.</summary>
+    /// <summary>
+    /// Returns the place where the effect of an ability starts: the last buff that has it, or the stick if that buff is a weapon.
+    /// </summary>
     public OriginPositionTypes FindPosition(AttackAbilities ability, bool highlight)
     {
         var position = OriginPositionTypes.None;
@@ -48,7 +50,7 @@ public sealed partial class QuorlBuffList
         return position;
     }
 
-    /// <summary>Where the effect of a defender's ability starts: at the first buff that has it.</summary>
+    /// <summary>Returns the place where the effect of a defender's ability starts: the first buff that has it.</summary>
     public OriginPositionTypes FindPosition(DefendAbilities ability, bool highlight)
     {
         var owners = _buffs.FindAll(buff => buff.Info?.DefendBuff == ability || buff.HasPetAbility(ability));
@@ -56,7 +58,7 @@ public sealed partial class QuorlBuffList
         return owners is [var first, ..] ? first.PositionType : OriginPositionTypes.None;
     }
 
-    /// <summary>The cards of the buffs that lend their abilities.</summary>
+    /// <summary>Returns the cards whose abilities apply. Depending on the rules, those of sleeping buffs don't.</summary>
     public IEnumerable<PlayerPetItem> GetEffectivePetItems() => _buffs
         .Where(static buff => buff.Hp > 0 && (!Rules.AbilityBuffSleep || buff.WrapType != PieceWrapType.SleepOneStep))
         .Select(static buff => buff.PetItem).OfType<PlayerPetItem>();

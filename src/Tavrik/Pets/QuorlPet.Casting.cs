@@ -4,11 +4,11 @@ partial class QuorlPet
 {
     public bool CanSkillCast => Skill != null && State == GamePetState.InBoard && CheckSkill().CanSkillCast();
 
-    /// <summary>Whether a cast is possible now.</summary>
+    /// <summary>Checks whether the skill can be cast now and finds anything on the board.</summary>
     public SkillStatusCode CheckSkill() =>
         CheckEnergy() is var status && status != SkillStatusCode.Success ? status : Skill!.CheckSkill(Board);
 
-    /// <summary>Whether the pet is ready, whatever its skill may find on the board.</summary>
+    /// <summary>Checks whether the pet is ready to cast its skill, without looking at the board.</summary>
     public SkillStatusCode CheckEnergy() =>
         Skill == null ? SkillStatusCode.SkillNotExsit
         : SkillDisabled ? SkillStatusCode.SkillDisabled
@@ -16,7 +16,7 @@ partial class QuorlPet
         : IsSkillCasting ? SkillStatusCode.SkillCasting
         : SkillStatusCode.Success;
 
-    /// <summary>Casts the skill and pays for it.</summary>
+    /// <summary>Casts the skill and takes the energy for it.</summary>
     public SkillStatusCode CastSkill()
     {
         if (CheckEnergy() is var refusal && refusal != SkillStatusCode.Success) return refusal;
@@ -33,7 +33,9 @@ partial class QuorlPet
         return status;
     }
 
-    /// <summary>With this ability, energy balls make whatever the skill pops blast.</summary>
+    /// <summary>
+    /// Pays for the ability that makes every piece popped by the skill blast, if the pet has it and there are enough energy balls.
+    /// </summary>
     void PayForBlast()
     {
         if (Side != PlayerSides.MySide || PetItem?.HasPetAbility(AttackAbilities.UseEnergyBallToBlast) != true) return;

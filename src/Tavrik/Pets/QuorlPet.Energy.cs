@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Energy counts down: what is still missing until the skill can be cast.
+// The pet's energy, which is stored as the amount that is still missing until the skill can be cast.
 partial class QuorlPet
 {
     public PetFoodType FavorateFood { get; private set; }
@@ -12,21 +12,21 @@ partial class QuorlPet
     public int EnergyRest { get; private set; }
     public int Energy => EnergyMax - EnergyRest;
 
-    /// <summary>How many flights with energy are on their way.</summary>
+    /// <summary>The number of flights that are bringing energy to the pet.</summary>
     public int EnergyIncreasing
     {
         get;
         set => field = Math.Max(value, 0);
     }
 
-    /// <summary>Full by itself, without the side's energy balls.</summary>
+    /// <summary>Whether the pet has all its energy, so that it needs no energy balls to cast its skill.</summary>
     public bool IsEnergyFullyMax => Skill != null && !SkillDisabled && EnergyRest < 1;
     public bool IsEnergyMax => Skill != null && !SkillDisabled && EnergyRest <= PetListMain.EnergyBall;
     public bool IsEnergyMaxUsingEnergyBall => IsEnergyMax && EnergyRest > 0;
 
     public bool IsFavorateFood(PetFoodType foodType) => FavorateFood == PetFoodType.Any || FavorateFood == foodType;
 
-    /// <param name="withIncreasingEnergy">Energy on its way counts as if it had arrived.</param>
+    /// <param name="withIncreasingEnergy">Whether energy that is still flying to the pet counts, too.</param>
     public bool CanIncreaseEnergy(bool withIncreasingEnergy) =>
         Skill != null && State == GamePetState.InBoard && BonusTimes > 0 && (EnergyRest > 0 || SkillDisabled)
             && (!withIncreasingEnergy || EnergyRest > EnergyIncreasing);

@@ -1,15 +1,15 @@
 namespace Tavrik.Game;
 
-/// <summary>Where a pet's card is, and what its skill does.</summary>
+/// <summary>The state of a pet's card: its place, or what its skill is doing.</summary>
 public enum GamePetState
 {
     None, Preview, PreviewWithEnergy, InBoard, InLib, SkillAsk, SkillCancelled, SkillCasting, SkillCasted, Defeated,
 }
 
-/// <summary>A pet's card in play: its skill, its place and its energy.</summary>
+/// <summary>A pet's card in a game, with its skill, position and energy.</summary>
 public sealed partial class QuorlPet
 {
-    /// <summary>The indexes of library cards: the first is shown beside the pets on the board, the others are hidden.</summary>
+    /// <summary>The indexes of cards in the library. The first card is shown beside the pets on the board, the others are hidden.</summary>
     public const int NextCardIndex = 3, HiddenCardIndex = 4;
 
     QuorlPetList? _petList;
@@ -30,22 +30,22 @@ public sealed partial class QuorlPet
     public PlayerSides Side { get; private set; }
     public GamePetState State { get; private set; }
 
-    /// <summary>The card's skill on its side; null when it has none.</summary>
+    /// <summary>The card's skill for its side, or null if it has none.</summary>
     public QuorlSkill? Skill { get; private set; }
     public bool SkillDisabled { get; private set; }
     public bool IsSkillCasting => Skill?.IsSkillCasting == true;
 
-    /// <summary>The place among the side's pets on the board, from 0 to 2.</summary>
+    /// <summary>The position among the side's pets on the board, from 0 to 2, or the index of a card in the library.</summary>
     public int Index { get; private set; }
     public OriginPositionTypes PositionType { get; private set; } = OriginPositionTypes.Skill1;
 
-    /// <summary>How often it may still cast in the show after a win.</summary>
+    /// <summary>How many more times the pet can turn its energy into a dish in the show after a win.</summary>
     public int BonusTimes { get; private set; } = 1;
 
-    /// <summary>Drawn as an extra card in this turn: another extra draw skips it.</summary>
+    /// <summary>Whether the card was drawn as an extra card in this turn. Further extra draws skip it.</summary>
     public bool ExtraFillThisTurn { get; set; }
 
-    /// <summary>The player must not see the card's face.</summary>
+    /// <summary>Whether the card's face is hidden from the player.</summary>
     public bool CardBackMode { get; private set; }
 
     public event Action<QuorlPet>? PetSkillStarted;
@@ -71,7 +71,7 @@ public sealed partial class QuorlPet
         Skill.SkillUseExtraEnergyBall += PayEnergyBalls;
     }
 
-    /// <summary>The card leaves the game: how its skill goes on no longer concerns it.</summary>
+    /// <summary>Called when the card is removed from the game. Its skill may still be running, but no longer affects the card.</summary>
     public void Retire() => _isRetired = true;
 
     void HandleSkill(GamePetState state, Action<QuorlPet>? handler)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What abilities add when a cast is over.
+// Runs the abilities that take effect when a cast is over.
 partial class QuorlPetList
 {
     IndicatorComponent Indicator => Board.BoardView.Indicator;
@@ -79,7 +79,7 @@ partial class QuorlPetList
         GamePlays.Setup.ContainsProfessionAbility(CharacterAbilities.AdditionalDrawCardEachStep, Side)
             ? GamePlays.Setup.GetProfessionAbilityValue(CharacterAbilities.AdditionalDrawCardEachStep, Side) : 0;
 
-    /// <summary>The pet stays beside the board for a while.</summary>
+    /// <summary>Creates the buffs that a card leaves after its cast. Some skills have already created the first one.</summary>
     void LeaveBuffs(QuorlPet pet, PlayerPetItem card)
     {
         var hasOne = Side == PlayerSides.MySide

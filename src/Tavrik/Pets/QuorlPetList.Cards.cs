@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Cards go from the library to the board, and back once they have been cast.
 partial class QuorlPetList
 {
-    /// <summary>The extra cards that the profession has drawn in this turn.</summary>
+    /// <summary>The number of extra cards that the profession has drawn in this turn.</summary>
     public int AdditionalFillCard { get; private set; }
 
     public void HandleNewTurn()
@@ -22,7 +22,7 @@ partial class QuorlPetList
         Arrange(tween: true);
     }
 
-    /// <summary>Draws the first cards that meet a condition; tells how many.</summary>
+    /// <summary>Draws the first cards that meet a condition. Returns how many were drawn.</summary>
     public int FillPets(Predicate<QuorlPet> condition, int count, bool extraFill)
     {
         var drawn = 0;
@@ -35,7 +35,7 @@ partial class QuorlPetList
         return drawn;
     }
 
-    /// <summary>Draws the next card, unless the board is full.</summary>
+    /// <summary>Draws the next card. Returns false if there is none or the board is full.</summary>
     public bool FillOnePet(QuorlPet? except, bool extraFill)
     {
         if (_inBoardPets.Count >= NumMaxPetInBoard) return false;
@@ -44,7 +44,7 @@ partial class QuorlPetList
         return true;
     }
 
-    /// <summary>Draws cards beyond the regular refill.</summary>
+    /// <summary>Draws extra cards, in addition to the regular ones. Returns whether there were any.</summary>
     public bool FillExtraPets(int count)
     {
         if (count < 1) return false;
@@ -97,7 +97,7 @@ partial class QuorlPetList
         ? pet.PetItem!.GetAbilityValue(AttackAbilities.InitialEnergy)
         : pet.PetItem!.GetAbilityValue(DefendAbilities.InitialEnergy)) ?? 0);
 
-    /// <summary>Makes room for a library card and draws until it is on the board.</summary>
+    /// <summary>Draws cards until a pet from the library is on the board. Each time, the first card on the board makes room.</summary>
     public void BringPetToBoard(string? petKey)
     {
         for (var tries = _allPets.Count; tries > 0 && _inLibPets.Exists(pet => pet.PetKey == petKey); tries--)
@@ -107,7 +107,7 @@ partial class QuorlPetList
         }
     }
 
-    /// <summary>All cards leave the page.</summary>
+    /// <summary>Moves all cards out of view without changing their state.</summary>
     public void AniFakeMoveOutAllPets()
     {
         foreach (var pet in _inBoardPets) pet.PetView.MoveOut(0, null);

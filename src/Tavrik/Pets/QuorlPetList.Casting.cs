@@ -1,15 +1,15 @@
 namespace Tavrik.Game;
 
-// A cast card moves to the middle of the page, then its skill acts. The board waits for both.
+// A card first moves to the place where casting cards are shown, and then its skill is cast. The board waits for both.
 partial class QuorlPetList
 {
     const float FocusDelay = 0.2f, FocusMove = 0.3f, FocusWait = 0.4f;
 
-    /// <summary>The pet whose cast is being prepared or under way.</summary>
+    /// <summary>The pet that is casting its skill or is about to, or null.</summary>
     public QuorlPet? CastingPet { get; private set; }
     public int CastingPetIndex => CastingPet?.Index ?? -1;
 
-    /// <summary>The casting card is still on its way.</summary>
+    /// <summary>Whether the card is still moving, so that its skill hasn't been cast yet.</summary>
     public bool IsSkillFocusing { get; private set; }
     public bool IsSkillCasting => CastingPet != null;
     public bool IsAnySkillReady => _inBoardPets.Exists(static pet => pet.CanSkillCast);
@@ -17,13 +17,13 @@ partial class QuorlPetList
     public QuorlSkill? LastUsedSkill { get; private set; }
     public int LastUsedSkillIndex { get; private set; } = -1;
 
-    /// <summary>Starts the cast of a card, if its skill can be cast now.</summary>
+    /// <summary>Starts the cast of a card. If that isn't possible now, returns the reason.</summary>
     public SkillStatusCode ShowAndCastSkill(int index)
     {
         if (IsSkillCasting) return SkillStatusCode.OtherSkillCasting;
         if (GetQuorlPet(index) is not { Skill: { } skill, State: GamePetState.InBoard } pet) return SkillStatusCode.SkillNotExsit;
         if (pet.CheckSkill() is var refusal && !refusal.CanSkillCast()) return refusal;
-        // The check, the aim and the cast must see the same board.
+        // Puts the skewered pieces back first, because the check, the aim and the cast have to see the same board.
         if (skill.RequireUndoStickAction) Board.TakeBackStick();
         if (pet.CheckSkill() is var status && !status.CanSkillCast()) return status;
         Focus(pet, skill);
@@ -44,7 +44,7 @@ partial class QuorlPetList
         });
     }
 
-    /// <summary>Casts by itself, unless there is no room for the buff that the card leaves.</summary>
+    /// <summary>Starts an automatic cast, unless there is no room for the buff that the card leaves.</summary>
     public SkillStatusCode AutoShowAndCastSkill(int index)
     {
         if (IsSkillCasting) return SkillStatusCode.OtherSkillCasting;
@@ -59,7 +59,7 @@ partial class QuorlPetList
         var isMine = Side == PlayerSides.MySide;
         if (!pet.CastSkill().CanSkillCast())
         {
-            // The board has changed since the check.
+            // The board has changed since the check, so the skill can't be cast any more. The card leaves the board anyway.
             StopCasting();
             pet.SetState(GamePetState.SkillCasted);
             pet.PetView.UpdateEnergy();
@@ -74,7 +74,7 @@ partial class QuorlPetList
         else Board.Count(static stats => stats.OpponentSkillCasted++);
     }
 
-    /// <summary>To be called in each step while the board waits for a cast.</summary>
+    /// <summary>Continues the current cast. Call this in every step of the stage while the board waits for it.</summary>
     public void UpdateSkillCasting()
     {
         if (CastingPet is not { Skill: { } skill } || IsSkillFocusing) return;

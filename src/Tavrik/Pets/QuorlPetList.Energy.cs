@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Energy reaches a pet when its flight lands. The board waits for these flights.
+// Gives energy to the pets. If it flies there, it only counts when it lands.
 partial class QuorlPetList
 {
     const float Duration_FillEnergy = 0.6f;
@@ -9,10 +9,9 @@ partial class QuorlPetList
     public int EnergyIncrementCounter { get; private set; }
     public int EnergyIncrementByFoodCounter { get; private set; }
 
-    /// <summary>Every food feeds every pet.</summary>
+    /// <summary>Whether every food gives energy to every pet.</summary>
     public bool AnyFavFoodMode { get; private set; }
 
-    /// <summary>The side gains no energy.</summary>
     public bool EnergyDisabled { get; set; }
 
     internal string EnergyFullEvent => Side == PlayerSides.MySide ? GuiTypes.MyPetEnergyFull : GuiTypes.DefenderPetEnergyFull;
@@ -37,7 +36,7 @@ partial class QuorlPetList
 
     public void ResetEnergyCounter() => EnergyIncrementCounter = EnergyIncrementByFoodCounter = 0;
 
-    /// <summary>Gives each pet on the board some energy at once.</summary>
+    /// <summary>Gives energy to each pet on the board immediately, without a flight.</summary>
     public bool FillEnergyAll(int count)
     {
         if (EnergyDisabled || count < 1) return false;
@@ -69,7 +68,7 @@ partial class QuorlPetList
         if (!EnergyDisabled) _inBoardPets.ForEach(static pet => pet.MaximunEnergy());
     }
 
-    /// <summary>Feeds each pet on the board that isn't ready yet.</summary>
+    /// <summary>Gives energy to each pet on the board that isn't ready yet.</summary>
     public bool AniFillEnergyAll(Vector3 globalPosition, int count, float duration)
     {
         if (EnergyDisabled || count < 1) return false;
@@ -82,7 +81,7 @@ partial class QuorlPetList
         return gained > 0;
     }
 
-    /// <summary>Feeds the pet that has most energy, so that it is ready sooner.</summary>
+    /// <summary>Gives energy to the pet that already has the most, so that it is ready sooner.</summary>
     public bool AniFillEnergyForHigherOne(Vector3 globalPosition, int count, float duration)
     {
         if (EnergyDisabled) return false;
@@ -93,7 +92,10 @@ partial class QuorlPetList
         return gained > 0;
     }
 
-    /// <summary>Gives a food to the pets that like it: to the first one, or to all.</summary>
+    /// <summary>
+    /// Gives energy to the pets that like a food. Depending on <paramref name="share"/> and the rules, only the first
+    /// one gets it.
+    /// </summary>
     /// <param name="except">The skill whose pet gets nothing.</param>
     public bool AniFillEnergyByFood(QuorlPiece piece, int count, bool share, QuorlSkill? except, float duration)
     {

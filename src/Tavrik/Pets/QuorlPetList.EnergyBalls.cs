@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// Energy balls belong to the side. They complete the energy of whichever pet is cast next.
+// Energy balls belong to the whole side. They replace missing energy when a pet casts its skill.
 partial class QuorlPetList
 {
-    /// <summary>The energy balls in store.</summary>
+    /// <summary>The number of energy balls in the store.</summary>
     public int EnergyBall { get; private set; }
 
     public int EnergyBallStorageMax =>
@@ -17,7 +17,7 @@ partial class QuorlPetList
     public bool AniFillEnergyBall(OriginPositionTypes posType, int count, float duration) =>
         AniFillEnergyBall(Board.BoardView.GetOriginPosition(posType, Side, true) - PieceComponent.ShapeOffset, count, duration);
 
-    /// <summary>Flies new energy balls into the store, as many as there is room for.</summary>
+    /// <summary>Lets new energy balls fly into the store, as many as there is room for.</summary>
     public bool AniFillEnergyBall(Vector3 globalPosition, int count, float duration)
     {
         if (EnergyDisabled || count < 1 || _allPets.Count == 0) return false;
@@ -30,7 +30,10 @@ partial class QuorlPetList
         return true;
     }
 
-    /// <summary>Some pets eat the balls themselves.</summary>
+    /// <summary>
+    /// Gives some of the balls to a pet that feeds on them, and returns their number. The player's pets only get any if
+    /// the rules allow it.
+    /// </summary>
     int FeedBallEater(int count, float duration)
     {
         if (!GameConfigInfo.Default.FillEnergyBallPetFirst && Side != PlayerSides.DefenderSide) return 0;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// The player looks at a card before it is cast.
+// Lets the player look at a card before they cast its skill.
 partial class QuorlPetList
 {
     void HandlePetClicked(GamePetComponent view)
@@ -14,7 +14,7 @@ partial class QuorlPetList
 
     public bool GetGamePetIsPressing(int index) => GetQuorlPet(index)?.PetView.IsPressing == true;
 
-    /// <summary>Raises a card and shows what its skill would hit.</summary>
+    /// <summary>Raises a card. If it is one of the player's and ready, highlights everything that its skill would hit.</summary>
     public void SetGamePetPressing(int index)
     {
         PetListView.CancelEnergyBallUsePreview();
@@ -35,7 +35,7 @@ partial class QuorlPetList
         if (Side == PlayerSides.MySide) Board.BoardView.ClearSkillAiming();
     }
 
-    /// <summary>Ready cards draw the idle player's attention, one after the other.</summary>
+    /// <summary>Reminds the player of the cards that can be cast, one after the other.</summary>
     public void ShowUseHints()
     {
         var delay = 0f;

@@ -5,7 +5,7 @@ partial class QuorlPetList
     readonly SeededRandom _random = new(0);
     int _seed;
 
-    /// <summary>Forgets the last game.</summary>
+    /// <summary>Discards the state of the last game, except for the cards.</summary>
     public void Reset()
     {
         StopCasting();
@@ -26,7 +26,7 @@ partial class QuorlPetList
         foreach (var pet in _allPets) pet.Skill?.UpdateSeed(_random.NextInt() ^ _random.NextInt());
     }
 
-    /// <summary>Deals the side's cards anew.</summary>
+    /// <summary>Replaces all cards with the side's deck, and draws the first ones.</summary>
     public void ReloadAllPets(int shuffleSeed)
     {
         DeleteAllGamePets();
@@ -46,7 +46,7 @@ partial class QuorlPetList
         NextSkillSeed();
     }
 
-    /// <summary>Makes a card; null when there is no such pet, since opponents' decks may name anything.</summary>
+    /// <summary>Creates a card. Returns null if there is no such pet, because an opponent's deck can contain unknown keys.</summary>
     QuorlPet? AddCard(PlayerPetItem? card)
     {
         if (card == null) return null;
@@ -64,7 +64,7 @@ partial class QuorlPetList
         return pet;
     }
 
-    /// <summary>Adds a card during the game.</summary>
+    /// <summary>Adds a card during the game, unless the side already has this pet.</summary>
     public void AddGamePet(PlayerPetItem petItem, bool tween)
     {
         if (GetQuorlPet(petItem.Pet) != null || AddCard(petItem) is not { } pet) return;
@@ -99,7 +99,7 @@ partial class QuorlPetList
 
     void Delete(QuorlPet pet, bool tween)
     {
-        // What it has cast already goes on, and the board waits for it.
+        // Only stops a cast that hasn't begun. Otherwise, the skill continues, and the board waits for it.
         if (pet == CastingPet && IsSkillFocusing) StopCasting();
         pet.Retire();
         if (tween) pet.PetView.MoveOut(0, pet.PetView.Object.Destroy);

@@ -1,7 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// One side's pets. Up to three are on the board; the others wait in the library. A card that has been cast goes back there.
+/// The pets of one side. Up to three are on the board, the others wait in the library. After its cast, a card returns
+/// to the library.
 /// </summary>
 public sealed partial class QuorlPetList
 {
@@ -40,7 +41,7 @@ public sealed partial class QuorlPetList
     public QuorlPet? FindGamePet(AttackAbilities ability) => _inBoardPets.Find(pet => pet.PetItem?.HasPetAbility(ability) == true);
     public QuorlPet? FindGamePet(DefendAbilities ability) => _inBoardPets.Find(pet => pet.PetItem?.HasPetAbility(ability) == true);
 
-    /// <summary>Where the effect of an ability starts.</summary>
+    /// <summary>Returns the place where the effect of an ability starts.</summary>
     public OriginPositionTypes FindPosition(AttackAbilities ability) => FindGamePet(ability)?.PositionType ?? OriginPositionTypes.Step;
     public OriginPositionTypes FindPosition(DefendAbilities ability) => FindGamePet(ability)?.PositionType ?? OriginPositionTypes.None;
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// States that a piece can take on during a game. The view is updated at once.
+// States that can change during a game. These methods also update the view.
 partial class QuorlPiece
 {
     public PieceWrapType WrapType { get; set; }

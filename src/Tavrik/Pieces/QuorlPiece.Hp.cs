@@ -18,7 +18,7 @@ partial class QuorlPiece
         PieceView.UpdateHp(value, value > 1);
     }
 
-    /// <summary>Damages the piece. It stays on the board at 0: only a pop removes it.</summary>
+    /// <summary>Damages the piece. At 0 hit points, it stays on the board until it pops.</summary>
     public void ReduceHp(QuorlBoard board, int value)
     {
         if (IsInvicible)
@@ -33,7 +33,7 @@ partial class QuorlPiece
         PieceView.HitEffect();
         Send_OnReduceHp(board);
 
-        // Simultaneous hits show a single number.
+        // Hits in the same step of the stage are shown as a single number.
         var (u, v) = (U, V);
         QueuedAction.Do(() =>
         {
@@ -43,7 +43,7 @@ partial class QuorlPiece
         });
     }
 
-    /// <summary>Adds hit points, or layers to a stacked piece without any.</summary>
+    /// <summary>Gives the piece more hit points. If it has none, its stack gets more layers.</summary>
     public void Upgrade(QuorlBoard board, int value)
     {
         if (Hp > 0)
@@ -63,7 +63,7 @@ partial class QuorlPiece
 
     static void ShowUpgrade(QuorlPiece piece) => piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
 
-    /// <summary>How hard it is to clear its cell: hit points, layers and kind.</summary>
+    /// <summary>How hard it is to clear the piece's cell, depending on its hit points, layers and kind.</summary>
     public int TotalStackCount
     {
         get

@@ -5,7 +5,7 @@ partial class QuorlPiece
 {
     public string TypeId => Info.Key;
 
-    /// <summary>The kind that goals count, the same for all layers of a stack.</summary>
+    /// <summary>The kind that counts for goals. All layers of a stack have the same one.</summary>
     public string PrimaryTypeId => Info.PrimaryStackPiece is { Length: > 0 } primary ? primary : Info.Key;
 
     public BombTypes BombType => Info.BombType;
@@ -67,13 +67,13 @@ partial class QuorlPiece
     public bool MatchTo(QuorlPiece? other) =>
         other != null && CanMatch && other.CanMatch && (IsRainbow || other.IsRainbow || TypeId == other.TypeId);
 
-    /// <summary>Whether the piece continues a run of that kind.</summary>
+    /// <summary>Whether the piece can continue a run of the given kind.</summary>
     public bool MatchTo(string? typeId) =>
         TypeId == typeId || IsRainbow || CanMatchAll || typeId == GameConfigInfo.Default.RainbowPiece || PieceInfo.CanPieceMatchAll(typeId);
 
     public bool MatchCrystal(CrystalColor color) => !IsLock && Info.Crystal == color;
 
-    /// <summary>Whether the piece reacts to a tap itself, instead of attracting the stick.</summary>
+    /// <summary>Whether the piece itself reacts to a tap. Otherwise, the stick moves to it.</summary>
     public bool GetHasClickInteraction(QuorlBoard board) =>
         Info.ClickInteraction || IsBlastingDish || IsFloating && !board.GetIsLocked(U, V)
         || (IsFood || IsRainbow) && GamePlays.Ability.Attack_StickPickUpAnywhere;

@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-// The behaviour of a piece is made up of logics, small event handlers that its kind selects.
+// The behaviour of a piece consists of logics, small classes that receive events. The piece's kind decides which of them it has.
 partial class QuorlPiece
 {
     readonly List<QuorlPieceLogic> _logics = [];
     IDynamicPiece? _dynamicPiece;
 
-    /// <summary>In the order in which they receive events.</summary>
+    /// <summary>The logics in the order in which they receive events.</summary>
     public IReadOnlyList<QuorlPieceLogic> Logics => _logics;
 
     public T AddLogic<T>() where T : QuorlPieceLogic, new()
@@ -25,7 +25,7 @@ partial class QuorlPiece
 
     public T GetOrAddLogic<T>() where T : QuorlPieceLogic, new() => GetLogic<T>() ?? AddLogic<T>();
 
-    // Replays rely on the order.
+    // Replays rely on the order of the logics.
     void AddLogics()
     {
         if (CanPutInStick) AddLogic<PieceLogic_PutInStick>();
@@ -95,14 +95,14 @@ partial class QuorlPiece
     public void Send_OnReduceHp(QuorlBoard board) => Send(board, static (logic, board) => logic.OnReduceHp(board));
     public void Send_DirectionMove(QuorlBoard board) => Send(board, static (logic, board) => logic.DirectionMove(board));
 
-    /// <summary>Called when a new step begins. Sleeping pieces wake up.</summary>
+    /// <summary>Called at the start of each step. Sleeping pieces wake up.</summary>
     public void Send_OnNewStep(QuorlBoard board)
     {
         if (WrapType == PieceWrapType.SleepOneStep) SetWrap(PieceWrapType.None, true);
         Send(board, static (logic, board) => logic.OnNewStep(board));
     }
 
-    // By index, since an event can add a logic, such as a step life.
+    // Both loops use an index, because a logic can add others during an event, such as a step life.
     void Send(Action<QuorlPieceLogic> action)
     {
         for (var i = 0; i < _logics.Count; i++) action(_logics[i]);

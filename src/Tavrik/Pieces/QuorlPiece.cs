@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>A piece of the game, on the board or off it. Its kind defines its properties; the fields here change during a game.</summary>
+/// <summary>
+/// A piece of the game, on the board or off it. Its kind defines its properties, and the fields here can change during a game.
+/// </summary>
 public sealed partial class QuorlPiece
 {
     bool _initialized;
@@ -36,14 +38,14 @@ public sealed partial class QuorlPiece
     public bool AttackedThisTurn { get; set; }
     public int ExtraScore { get; set; }
 
-    /// <summary>The runs that it belongs to, as of the last search for matches.</summary>
+    /// <summary>The runs in the piece's row and column that it belongs to, from the last search for matches.</summary>
     public PieceMatch? UMatch { get; set; }
     public PieceMatch? VMatch { get; set; }
 
-    /// <summary>The cell of the direction chain that leads here.</summary>
+    /// <summary>The previous cell of the direction chain, from which pieces come to this one.</summary>
     public Int2? SourceDirection { get; set; }
 
-    /// <summary>What a blasting dish was made of.</summary>
+    /// <summary>The kind of food or obstacle from which a blasting dish was made.</summary>
     public string? PickedDishContentId { get; set; }
 
     /// <summary>Sets the kind of the piece. Call it only once.</summary>
@@ -62,7 +64,7 @@ public sealed partial class QuorlPiece
         Send_OnPieceInfo();
     }
 
-    /// <summary>Only layers call this, so that a piece always knows where it stands.</summary>
+    /// <summary>Only layers call this, so that a piece always knows its cell.</summary>
     public void UpdatePosition(QuorlBoard board, LayerId layer, int u, int v)
     {
         (Layer, U, V) = (layer, u, v);
@@ -73,7 +75,7 @@ public sealed partial class QuorlPiece
     /// <summary>Takes the piece off the board without destroying it.</summary>
     public void Pickup(QuorlBoard board) => board.GetLayer(Layer)?.PickPiece(U, V);
 
-    /// <summary>Lets the piece fall off the board. A pending match or blast must not pop it meanwhile.</summary>
+    /// <summary>Lets the piece fall off the board. Pending matches and blasts no longer pop it.</summary>
     public void FallOff(QuorlBoard board)
     {
         Pickup(board);
@@ -81,7 +83,6 @@ public sealed partial class QuorlPiece
         PieceView.GravityPop(board, true);
     }
 
-    /// <summary>Destroys the piece.</summary>
     public void Destroy(QuorlBoard board)
     {
         Pickup(board);

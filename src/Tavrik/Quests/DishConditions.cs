@@ -1,12 +1,11 @@
 namespace Tavrik.Model;
 
-/// <summary>Making dishes.</summary>
 [Record("6c3fd6e5-b277-4faa-a60d-c965e0aaf1da", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_CreateDish : PieceCondition
 {
     public PetFoodType Food;
 
-    /// <summary>Counts cross dishes only.</summary>
+    /// <summary>Whether only cross dishes count.</summary>
     public bool CrossDish;
 
     public MakeIntent Intent;
@@ -26,7 +25,6 @@ public partial class ClientCondition_CreateDish : PieceCondition
         [Intent.GetDescriptionFormat(QuorlHelper.GetDishName(Food, CrossDish))];
 }
 
-/// <summary>Making rainbows.</summary>
 [Record("c225ac38-a406-42a5-8c5c-39c7169abc1e", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_CreateRainbow : PieceCondition
 {
@@ -44,11 +42,10 @@ public partial class ClientCondition_CreateRainbow : PieceCondition
     protected override object[] GetTextArguments(int valueMax) => [Intent.GetDescriptionFormat(ClientText.Rainbow)];
 }
 
-/// <summary>Blasting dishes.</summary>
 [Record("bce475a1-9a1d-4c9e-a203-7e6d591194c6", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_BlastDish : PieceCondition
 {
-    /// <summary>Counts cross dishes only.</summary>
+    /// <summary>Whether only cross dishes count.</summary>
     public bool CrossDish;
 
     public override IEnumerable<string> EventKeys => [GuiTypes.DishBlast];

@@ -1,5 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>Registers what quests ask for on the board. Content with such quests can't be read without it.</summary>
+/// <summary>Registers the conditions of quests that depend on the board. Without it, content with such quests can't be read.</summary>
 [RecordFamily("d4f8403e-bc0c-4b00-8652-3078625af54d")]
 public partial class ModelClientFormatter;

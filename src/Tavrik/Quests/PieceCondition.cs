@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Counts pieces to which something happens.</summary>
+/// <summary>Base class of conditions that count pieces, for example those that pop.</summary>
 public abstract class PieceCondition : ClientQuestCondition
 {
     public sealed override int CheckCondition(FunctionContext context) => context.Value is QuorlPiece piece && Counts(piece) ? 1 : 0;
@@ -10,7 +10,10 @@ public abstract class PieceCondition : ClientQuestCondition
     protected static bool IsFood(QuorlPiece piece, PetFoodType food) =>
         piece.Info.FavorateFoodIndex >= 1 && (food == PetFoodType.Any || piece.Info.FavorateFoodIndex == (int)food);
 
-    /// <summary>The events of pops with an intent. The board reports those that have none of their own as normal ones.</summary>
+    /// <summary>
+    /// Returns the events for pops with an intent. The list is empty if the board has no event for the intent, and
+    /// reports such pops as normal ones.
+    /// </summary>
     protected static IEnumerable<string> GetPopEventKeys(PopIntent intent) => intent switch
     {
         PopIntent.Attack or PopIntent.MatchInStick or PopIntent.Replace => [],

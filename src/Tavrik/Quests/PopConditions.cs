@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>Popping pieces of any kind.</summary>
 [Record("05e2cc6f-c473-4f46-b41f-24416fb38445", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_PopAnyPiece : PieceCondition
 {
@@ -11,7 +10,6 @@ public partial class ClientCondition_PopAnyPiece : PieceCondition
     protected override object[] GetTextArguments(int valueMax) => [Intent.GetDescriptionFormat(ClientText.Piece)];
 }
 
-/// <summary>Popping a food.</summary>
 [Record("8168d71b-6f48-4ba3-9238-6a231fdb1f7f", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_PopFood : PieceCondition
 {
@@ -23,7 +21,6 @@ public partial class ClientCondition_PopFood : PieceCondition
     protected override object[] GetTextArguments(int valueMax) => [Intent.GetDescriptionFormat(QuorlHelper.GetFoodName(Food))];
 }
 
-/// <summary>Hitting towers.</summary>
 [Record("ce971ab5-72a1-4f0c-b3de-49e38cee468d", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_PopTower : PieceCondition
 {
@@ -34,7 +31,7 @@ public partial class ClientCondition_PopTower : PieceCondition
     protected override object[] GetTextArguments(int valueMax) => [Intent.GetDescriptionFormat(ClientText.Tower)];
 }
 
-/// <summary>Hitting whatever stands in the way.</summary>
+/// <summary>Counts hits on bosses and obstacles of any kind.</summary>
 [Record("a7f767da-7c42-49ce-876f-1f8af5aefd40", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_PopObstacle : PieceCondition
 {
@@ -45,7 +42,6 @@ public partial class ClientCondition_PopObstacle : PieceCondition
     protected override object[] GetTextArguments(int valueMax) => [Intent.GetDescriptionFormat(ClientText.Obstacle)];
 }
 
-/// <summary>Hitting a boss.</summary>
 [Record("c1045aaf-b6b4-43cf-9c59-6a6f5b71c16d", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_PopBoss : PieceCondition
 {

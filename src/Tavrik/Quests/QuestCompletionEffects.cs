@@ -1,11 +1,13 @@
 namespace Tavrik;
 
-/// <summary>What the player sees of what a quest has opened. The server has given it already.</summary>
+/// <summary>Shows the player what a quest has unlocked. The server has already unlocked it.</summary>
 public static class QuestCompletionEffects
 {
     const float Spacing = 0.5f;
 
-    /// <param name="index">Its place among those of the quest: each is shown a little later.</param>
+    /// <param name="index">
+    /// The position among the quest's completions, from 0. Each one is shown a little later than the one before.
+    /// </param>
     public static void DoCompletion(this QuestCompletion completion, int index)
     {
         var delay = index * Spacing + Spacing;

@@ -1,6 +1,9 @@
 namespace Tavrik.Model;
 
-/// <summary>Counts steps in which enough has happened. The board announces a new step before it forgets the last one.</summary>
+/// <summary>
+/// Counts steps in which something has happened often enough. The event for a new step is raised before the board
+/// resets the numbers of the last one.
+/// </summary>
 public abstract class StepCondition : ClientQuestCondition
 {
     public sealed override IEnumerable<string> EventKeys => [GuiTypes.LevelNewStep];
@@ -8,10 +11,10 @@ public abstract class StepCondition : ClientQuestCondition
     public sealed override int CheckCondition(FunctionContext context) =>
         VuzMapper.Global.Get<QuorlBoard>() is { } board && GetStepValue(board) >= Required ? 1 : 0;
 
-    /// <summary>How much it takes within a step.</summary>
+    /// <summary>The number that a step has to reach.</summary>
     protected abstract int Required { get; }
 
-    /// <summary>How much the last step has brought; null if it never happened.</summary>
+    /// <summary>Returns the number that the last step has reached, or null if nothing was counted.</summary>
     protected abstract int? GetStepValue(QuorlBoard board);
 
     protected static string GetPhrase(int count, string name) => ClientText.GetPhrase_NumPiece.GetTextFormat(count, name);

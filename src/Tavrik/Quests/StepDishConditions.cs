@@ -1,10 +1,9 @@
 namespace Tavrik.Model;
 
-/// <summary>So many dishes made within a step.</summary>
 [Record("5aa6b7bf-0fd4-4060-827e-b43e3f3747ae", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepCreateDish : StepCondition
 {
-    /// <summary>Counts cross dishes only.</summary>
+    /// <summary>Whether only cross dishes count.</summary>
     public bool CrossDish;
 
     public int Count;
@@ -15,11 +14,10 @@ public partial class ClientCondition_OneStepCreateDish : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [GetPhrase(Count, QuorlHelper.GetDishName(CrossDish)), valueMax];
 }
 
-/// <summary>So many dishes blasted within a step.</summary>
 [Record("7cb8a0e5-6693-49c8-919e-fbb06f1ec755", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepBlastDish : StepCondition
 {
-    /// <summary>Counts cross dishes only.</summary>
+    /// <summary>Whether only cross dishes count.</summary>
     public bool CrossDish;
 
     public int Count;
@@ -30,7 +28,6 @@ public partial class ClientCondition_OneStepBlastDish : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [GetPhrase(Count, QuorlHelper.GetDishName(CrossDish)), valueMax];
 }
 
-/// <summary>So many rainbows made within a step.</summary>
 [Record("02ea9218-7269-44d4-a4f7-b6769e8c7764", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepCreateRainbow : StepCondition
 {
@@ -41,7 +38,6 @@ public partial class ClientCondition_OneStepCreateRainbow : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [ClientText.GetPhrase_NumRainbow.GetTextFormat(Count), valueMax];
 }
 
-/// <summary>So many pets of the other side defeated within a step.</summary>
 [Record("242b8a26-e5d4-4cc3-aaba-215bb846a9a3", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepDefeatPets : StepCondition
 {
@@ -52,7 +48,7 @@ public partial class ClientCondition_OneStepDefeatPets : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [Count];
 }
 
-/// <summary>The player's pets fed so many times within a step.</summary>
+/// <summary>Counts steps in which the player's pets gain energy often enough.</summary>
 [Record("4a15f13b-f2a9-4249-bb1e-54afb075317e", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepAddFoodEnergy : StepCondition
 {

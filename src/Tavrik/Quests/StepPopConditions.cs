@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>So many matches on the board within a step.</summary>
 [Record("07e40e6d-e471-4a4c-8e09-4ddfb70690f5", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepBoardMatch : StepCondition
 {
@@ -11,7 +10,6 @@ public partial class ClientCondition_OneStepBoardMatch : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [Times];
 }
 
-/// <summary>So much of a food popped within a step.</summary>
 [Record("45688725-4889-4601-bff8-557b386546d5", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepPopFood : StepCondition
 {
@@ -28,11 +26,10 @@ public partial class ClientCondition_OneStepPopFood : StepCondition
         [Intent.GetDescriptionFormat(GetPhrase(Count, QuorlHelper.GetFoodName(Food)))];
 }
 
-/// <summary>So many pieces of a kind popped within a step.</summary>
 [Record("d85e608c-1bab-428b-9146-c42ea412d80b", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepPopPiece : StepCondition
 {
-    /// <summary>Stacked pieces count under the key of the first of their stack.</summary>
+    /// <summary>The kind of piece. For a kind with several thicknesses, this is the thinnest one, and hits on all of them count.</summary>
     public string PieceKey;
 
     public int Count;
@@ -45,7 +42,6 @@ public partial class ClientCondition_OneStepPopPiece : StepCondition
         [Intent.GetDescriptionFormat(GetPhrase(Count, QuorlHelper.GetPieceName(PieceKey ?? "")))];
 }
 
-/// <summary>So many hits on towers within a step.</summary>
 [Record("c49321f9-4547-4465-bdca-8adf0c48b6f1", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepPopTower : StepCondition
 {
@@ -56,7 +52,7 @@ public partial class ClientCondition_OneStepPopTower : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [GetPhrase(Count, ClientText.Tower)];
 }
 
-/// <summary>So many hits on whatever stands in the way within a step.</summary>
+/// <summary>Counts steps with enough hits on bosses and obstacles of any kind.</summary>
 [Record("3553f837-04ad-4548-aa97-feb041f18ef6", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepPopObstacle : StepCondition
 {
@@ -67,7 +63,6 @@ public partial class ClientCondition_OneStepPopObstacle : StepCondition
     protected override object[] GetTextArguments(int valueMax) => [GetPhrase(Count, ClientText.Obstacle)];
 }
 
-/// <summary>So many hits on a boss within a step.</summary>
 [Record("5cddee18-8716-4af3-b8e8-e5c48ddb6cda", Family = typeof(ModelClientFormatter))]
 public partial class ClientCondition_OneStepPopBoss : StepCondition
 {

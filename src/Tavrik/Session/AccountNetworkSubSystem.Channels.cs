@@ -9,7 +9,7 @@ partial class AccountNetworkSubSystem : ICPAndroidListener
 {
     bool _cpLoginMode;
 
-    // Where no operator is, his test account stands in.
+    // A test account, which replaces the operator's login on everything but Android.
     static AndroidCPLoginVo TestAccount => new()
     {
         Operator = "5A1F7C3E8B4D0F92",

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-// Logins that need nobody but the login server.
+// Logins that only need the login server.
 partial class AccountNetworkSubSystem
 {
     string? _upgradePlayerName;
@@ -25,7 +25,7 @@ partial class AccountNetworkSubSystem
         Ask(() => new RegisterV2 { UserId = userId, Password = password }, _serverModelSender.SendRegisterV2, HandleLoginResult);
     }
 
-    // Whoever knows this id has the account, so it isn't stored with the others.
+    // Whoever knows the machine code can log in with it, so it isn't stored with the other user ids, which aren't secret.
     void LogInAsGuest()
     {
         ForgetBrokenResources();

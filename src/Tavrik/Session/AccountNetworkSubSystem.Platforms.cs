@@ -3,7 +3,7 @@ using Tavrik.Helpers;
 
 namespace Tavrik.SubSystems;
 
-// Logins through an account elsewhere, which comes first.
+// Logins with an account of another platform, where the player has to log in first.
 partial class AccountNetworkSubSystem : ISocialListener
 {
     void LogInWithGooglePlay()
@@ -75,7 +75,7 @@ partial class AccountNetworkSubSystem : ISocialListener
         }
     }
 
-    /// <param name="playerName">The player that a guest has played so far and takes along; empty for none.</param>
+    /// <param name="playerName">The guest's player, which the account takes over, or an empty text.</param>
     void LogInWithSocial(string operatorId, string playerName)
     {
         _upgradePlayerName = playerName;
@@ -121,7 +121,7 @@ partial class AccountNetworkSubSystem : ISocialListener
         Rexes.ShowSocialLoginDialog.Invoke();
     }
 
-    // The player may try again, or choose another account.
+    // Afterwards, the player can try again or choose another account.
     static void ShowFailure(string text) => QueuedAction.Do(() => VuzMapper.Global.Handle(new CommonDialogVo
     {
         ButtonText = InternalLocalization.ButtonText_OK,

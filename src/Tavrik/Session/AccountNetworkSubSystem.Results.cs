@@ -2,7 +2,7 @@ using Tavrik.Helpers;
 
 namespace Tavrik.SubSystems;
 
-// What follows from the login server's answers.
+// Handles the replies of the login server.
 partial class AccountNetworkSubSystem
 {
     void CheckVersion()
@@ -58,7 +58,7 @@ partial class AccountNetworkSubSystem
         Rexes.OnLoginAccountFinished.Invoke(result.PlayerId);
     }
 
-    /// <summary>Whether there is something new to fetch first.</summary>
+    /// <summary>Requests a download if the server wants the client to be updated first. Returns whether it does.</summary>
     static bool HandleUpdate(AccountStatusCode result, string resourceUrl, string appUrl, List<string> flags)
     {
         switch (result)
@@ -84,7 +84,7 @@ partial class AccountNetworkSubSystem
         Rexes.Login_ResPrompt.Value = flags.Contains("RPT");
     }
 
-    /// <summary>A login failed without an answer: nothing that was saved for the next one counts any more.</summary>
+    /// <summary>Handles a failed request. Everything that was saved for the next login is discarded.</summary>
     void HandleError(ErrorResult error)
     {
         AppPrefs.ForgetLogin();
@@ -100,7 +100,7 @@ partial class AccountNetworkSubSystem
         Rexes.OnLoginAccountFailed.Invoke(AccountStatusCode.None, text);
     }
 
-    // The server is told of resources only when they are complete.
+    // Requests contain this address, and the server takes the resources from there for complete. So it has to be empty if they aren't.
     static void ForgetBrokenResources()
     {
         if (!AppPrefs.DownloadFinished) AppPrefs.ResoureUrl = "";

@@ -6,16 +6,16 @@ using Halvex.Vuz;
 
 namespace Tavrik.SubSystems;
 
-/// <summary>What the login server said about the files of the resources.</summary>
+/// <summary>Information from the login server about the resource files.</summary>
 public interface IServerResourceInfoService
 {
-    /// <summary>The size of a file in megabytes; 0 for one that the server didn't mention.</summary>
+    /// <summary>Returns the size of a file in megabytes, or 0 if the server hasn't mentioned it.</summary>
     float GetResFileSizeM(string name);
 }
 
 /// <summary>
-/// Talks to the login server: is this client up to date, and who is the player? Each exchange has a connection of its own. The actions
-/// below "Account.Actions" start one, and its outcome starts the next step of the boot.
+/// Asks the login server whether the client is up to date, and logs the player in. Each request has its own connection.
+/// The actions under "Account.Actions" send the requests, and the replies start the next step of the boot.
 /// </summary>
 public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResourceInfoService
 {
@@ -54,15 +54,18 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
 
     public void Close()
     {
-        // Who closes doesn't want to hear that it is closed.
+        // Otherwise, the pending request would report the closed connection as an error.
         _exchange++;
         _accountClient.Close("bye");
     }
 
     protected override void OnStart() => QueuedAction.Do(() => Do<ICPAndroid>(channel => channel.Listener = this));
 
-    /// <summary>Connects, sends one request and hands its reply over. Whatever a later exchange replaces isn't heard any more.</summary>
-    /// <param name="onError">Takes what went wrong; <see cref="HandleError"/> otherwise.</param>
+    /// <summary>
+    /// Connects to the server, sends a request and passes on the reply. If another request is made before that, the
+    /// reply is ignored.
+    /// </summary>
+    /// <param name="onError">Handles errors. The default is <see cref="HandleError"/>.</param>
     void Ask<TRequest, TResult>(Func<TRequest> create, Func<TRequest, NetworkDeliveryMethods, int, IFuture<TResult>> send,
         Action<TResult> onResult, Action<ErrorResult>? onError = null) where TRequest : class
     {
@@ -89,13 +92,13 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
         void Fail(ErrorResult error)
         {
             if (exchange != _exchange) return;
-            // One failure ends it, also when closing the connection brings another.
+            // Ignores further errors of this request, for example when its connection is closed.
             _exchange++;
             (onError ?? HandleError)(error);
         }
     }
 
-    // What every request tells, as far as its record has the field.
+    // Fills in the fields that most requests have in common, if the request has them.
     static T Complete<T>(T request) where T : class
     {
         foreach (var (field, value) in new (string, object)[]

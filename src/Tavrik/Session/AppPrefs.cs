@@ -1,21 +1,21 @@
 namespace Tavrik;
 
-/// <summary>What the client keeps between its runs. Each value is read and written at once.</summary>
+/// <summary>The settings that the client stores on this machine. Each value is read and written immediately.</summary>
 public static class AppPrefs
 {
     static Preferences Plain => Theatre.Current.Preferences;
     static Preferences Secret => Theatre.Current.Secrets;
 
-    /// <summary>Where the resources on this machine came from.</summary>
+    /// <summary>The address from which the resources on this machine were downloaded.</summary>
     public static string ResoureUrl { get => Plain.GetText("ResUrl"); set => Plain.Set("ResUrl", value); }
 
-    /// <summary>Whether they are complete.</summary>
+    /// <summary>Whether the download of the resources is complete.</summary>
     public static bool DownloadFinished { get => IsOn("DownloadFinished"); set => Plain.Set("DownloadFinished", value ? 1 : 0); }
 
     public static bool EnableSound { get => IsOn("Sound", 1); set => Plain.Set("Sound", value ? 1 : 0); }
     public static bool EnableBGM { get => IsOn("BGM", 1); set => Plain.Set("BGM", value ? 1 : 0); }
 
-    /// <summary>Whether the player uses skills by hand.</summary>
+    /// <summary>Whether the player casts skills by hand.</summary>
     public static bool EnableMSC { get => IsOn("MSC"); set => Plain.Set("MSC", value ? 1 : 0); }
 
     public static string UserId { get => Plain.GetText("userId"); set => Plain.Set("userId", value); }
@@ -23,12 +23,15 @@ public static class AppPrefs
     /// <summary>The ticket of the last login.</summary>
     public static string MD5 { get => Secret.GetText("MD5"); set => Secret.Set("MD5", value); }
 
-    /// <summary>With which operator's account the player logged in last, which saves him the next login.</summary>
+    /// <summary>The operator whose account the player used last. The next login uses it automatically.</summary>
     public static string LastOpId { get => Plain.GetText("lastOpId"); set => Plain.Set("lastOpId", value); }
 
     public static string LastUserId { get => Plain.GetText("lastUserId"); set => Plain.Set("lastUserId", value); }
 
-    /// <summary>The proof that an account is this installation's: random, made once, and known to the login server only.</summary>
+    /// <summary>
+    /// A random code that is created once and proves that this installation owns its guest account. Only the login
+    /// server knows it.
+    /// </summary>
     public static string MachineCode
     {
         get
@@ -38,7 +41,7 @@ public static class AppPrefs
         }
     }
 
-    /// <summary>Notes that something was counted; false if it had been before.</summary>
+    /// <summary>Stores that something was counted. Returns false if it had been counted before.</summary>
     public static bool CountFirst(string name)
     {
         var key = "stat_" + name;
@@ -47,7 +50,7 @@ public static class AppPrefs
         return true;
     }
 
-    /// <summary>Lets the player choose his account at the next login.</summary>
+    /// <summary>Lets the player choose an account at the next login.</summary>
     public static void ForgetLogin() => LastOpId = LastUserId = "";
 
     static bool IsOn(string key, int otherwise = 0) => Plain.GetInt(key, otherwise) == 1;

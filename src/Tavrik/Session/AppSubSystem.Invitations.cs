@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-// A friend's invitation lies in the clipboard when the player comes back to the game.
+// When the player returns to the game, the clipboard can contain a friend's invitation.
 partial class AppSubSystem
 {
     const int CodeLength = 16;
@@ -13,7 +13,7 @@ partial class AppSubSystem
         Rexes.InvitationCode.Value = code;
     }
 
-    /// <summary>The code between the words that the settings put around it.</summary>
+    /// <summary>Returns the code from an invitation, or null if the text doesn't begin and end as the settings say.</summary>
     static string? CheckCode(string text)
     {
         if (SocialConfig.Default is not { InvitaionPrefix: { Length: > 0 } prefix, InvitaionSuffix: { Length: > 0 } suffix }) return null;

@@ -3,10 +3,10 @@ using Tavrik.Protocol;
 
 namespace Tavrik.SubSystems;
 
-// Errors are told to the server, for the developers.
+// Reports errors to the server, for the developers.
 partial class AppSubSystem
 {
-    // What comes later mostly follows from the first ones.
+    // If so many errors are waiting, further ones are dropped, because most of them follow from the first ones.
     const int MostReports = 50, ReportChannel = 6;
 
     readonly Queue<DebugClientError> _reportQueue = [];
@@ -20,7 +20,7 @@ partial class AppSubSystem
 
     void OnLog(LogMessageType type, object? message)
     {
-        // What goes wrong with a report would only bring the next one.
+        // An error in sending a report would only cause the next report.
         if (type != LogMessageType.Error || _isReporting) return;
         var exception = message as Exception ?? (message as ExceptionLogItem)?.Exception;
         var (error, detail) = (message is ExceptionLogItem item ? item.Message ?? exception?.Message : exception?.Message ?? $"{message}",
@@ -38,7 +38,7 @@ partial class AppSubSystem
         });
     }
 
-    // One in each step.
+    // Sends one report in each step of the stage.
     void SendReport()
     {
         if (_reportQueue.Count == 0 || TavrikClientGlobal.DataCache.Data == null

@@ -3,7 +3,7 @@ using Tavrik.Helpers;
 
 namespace Tavrik.SubSystems;
 
-/// <summary>What belongs to no screen: changes of the scene, words for errors, reports of them, and the end of the program.</summary>
+/// <summary>Does everything that doesn't belong to a screen: changes scenes, shows and reports errors, and ends the program.</summary>
 public sealed partial class AppSubSystem : VuzModule, IVuzHandler<ErrorResultVo>, IVuzHandler<ErrorResult>
 {
     public const string BeginScene = "GameBegin";
@@ -39,11 +39,11 @@ public sealed partial class AppSubSystem : VuzModule, IVuzHandler<ErrorResultVo>
 
     void ShowError(string? code, Action? then)
     {
-        // A second press while the first one waits for its answer.
+        // This code only means that the player has pressed a button again before the first request was answered.
         if (code != nameof(StatusCodes.ChannelNotIdle)) Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
     }
 
-    /// <summary>The player logs out: he chooses his account at the next start.</summary>
+    /// <summary>Logs the player out and ends the program. The player can choose an account at the next start.</summary>
     void HandleApplicationQuit()
     {
         AppPrefs.ForgetLogin();

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The client's copy of the player's data, and what else the server tells: its time, notices, and other players.</summary>
+/// <summary>The client's copy of the player's data, and other data from the server: its time, notices and other players.</summary>
 public sealed class ClientGameDataCache : GameDataCache
 {
     readonly Dictionary<long, PlayerPublicInfo> _publicInfos = [];
@@ -11,20 +11,23 @@ public sealed class ClientGameDataCache : GameDataCache
         Defenses.Add(notify.DefenseInfo);
     });
 
-    /// <summary>The clock of the records too, or their cool-downs would end by the device's. None before the first login.</summary>
+    /// <summary>
+    /// The server's clock, or null before the first login. The records use it, too. Otherwise, their cool-downs would
+    /// depend on the clock of this machine.
+    /// </summary>
     public RemoteDateTime? ServerTime
     {
         get => ModelClock.Server;
         set => ModelClock.Server = value;
     }
 
-    /// <summary>Shown once, before the game begins.</summary>
+    /// <summary>A message from the server, which the main screen shows once.</summary>
     public string? NoticeMessage { get; set; }
 
-    /// <summary>The resources that the server's games are played with.</summary>
+    /// <summary>The version of the resources that the server uses.</summary>
     public string? GameResVersion { get; set; }
 
-    /// <summary>How the player defends his levels, the one that has changed last at the end.</summary>
+    /// <summary>The player's defences. The one that has changed last is at the end.</summary>
     public List<PlayerDefenseInfo> Defenses { get; } = [];
 
     /// <summary>The battles that the television shows, the newest last.</summary>
@@ -32,7 +35,7 @@ public sealed class ClientGameDataCache : GameDataCache
 
     public DateTime NextTVReplayRefreshTime { get; private set; }
 
-    /// <summary>How long the level or battle may still go on.</summary>
+    /// <summary>The time that is left for the current level or battle.</summary>
     public TimeSpan PlayingRestTime => Data?.PlayingEndTime > Now ? Data.PlayingEndTime - Now : TimeSpan.Zero;
 
     public bool IsProtectionCatAvailable() => Data?.ProtectionCat is { } cat && Now >= cat.CoolDownFinishTime;
@@ -49,7 +52,7 @@ public sealed class ClientGameDataCache : GameDataCache
         if (replay != null) SetTVReplays([replay]);
     }
 
-    /// <summary>Adds battles; the oldest make room for them.</summary>
+    /// <summary>Adds battles, and removes the oldest ones if there are too many.</summary>
     public void SetTVReplays(IEnumerable<BattleNotifyItem>? replays)
     {
         if (replays == null || QuorlGameConfig.Default is not { } config) return;
@@ -58,14 +61,19 @@ public sealed class ClientGameDataCache : GameDataCache
         NextTVReplayRefreshTime = Now + TimeSpan.FromSeconds(config.TVRefreshTimeSpan);
     }
 
-    /// <summary>Takes a quest off what is offered: the player has taken it on, and no message says so.</summary>
+    /// <summary>
+    /// Removes a quest from the offers. Call this when the player has accepted it, because the server sends no message for that.
+    /// </summary>
     public void RemoveQuestOffer(string questKey)
     {
         Data?.DailyQuestsOffer.RemoveAll(quest => quest == questKey);
         Data?.WeeklyQuestsOffer.RemoveAll(quest => quest == questKey);
     }
 
-    /// <summary>Gives what is known of a player at once, and again when the server has answered.</summary>
+    /// <summary>
+    /// Requests the public data of a player. If some is already known, <paramref name="onResult"/> receives it
+    /// immediately, and again when the server has replied.
+    /// </summary>
     public void GetPlayerPublicInfo(long playerId, Action<PlayerPublicInfo>? onResult, Action<ErrorResult>? onError)
     {
         if (_publicInfos.TryGetValue(playerId, out var known)) onResult?.Invoke(known);

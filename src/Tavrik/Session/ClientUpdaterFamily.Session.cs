@@ -7,7 +7,7 @@ partial class ClientUpdaterFamily
     protected override void Update(GameLoginResult message)
     {
         ArgumentNullException.ThrowIfNull(message.Data);
-        // Before the data, which gets a place for each chest of the shop.
+        // The settings have to come before the player's data, which gets an entry for each chest in the shop's settings.
         SocialConfig.Default = message.Social ?? SocialConfig.Default;
         ShopConfig.Default = message.Shop ?? ShopConfig.Default;
         AdsConfig.Default = message.Ads ?? AdsConfig.Default;
@@ -33,7 +33,7 @@ partial class ClientUpdaterFamily
         TavrikClientGlobal.OnLogin(isOther: false);
     }
 
-    // Listeners to the new data may ask for the time.
+    // The time has to come first, because listeners to the new data may use it.
     void Take(GameData data, DateTime serverTime)
     {
         cache.ServerTime = new(serverTime);

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik;
 
-/// <summary>Takes what the server tells into the player's data, before a request's callbacks or a screen see the message.</summary>
+/// <summary>Updates the client's copy of the player's data from the server's messages, before callbacks and screens receive them.</summary>
 sealed partial class ClientUpdaterFamily(NetworkClient client, ClientGameDataCache cache) : ProtocolUpdaterFamily
 {
     // Player
@@ -17,7 +17,7 @@ sealed partial class ClientUpdaterFamily(NetworkClient client, ClientGameDataCac
         if (message.MagicItem is { } item) cache.UpdateCardMagicItem(item.MagicItemType, item.CardNum);
     }
 
-    // What scripts and screens remember
+    // Data for scripts and screens
     protected override void Update(GameHeadlineMessageNotify message) => cache.UpdateGameHeadlineMessage(message);
     protected override void Update(MailStateNotify message) =>
         cache.UpdateMailState(message.Index, message.MailChecked, message.RewardClaimed);

@@ -9,7 +9,7 @@ partial class GameNetworkSubSystem
     bool _isLoggedIn;
     int _attempt;
 
-    /// <summary>Logs in with the ticket that the login server gave.</summary>
+    /// <summary>Logs in with the ticket from the login server.</summary>
     void DoGameServerLogin()
     {
         if (Rexes.TargetGameServerConfig.Value is not { } account)
@@ -72,7 +72,7 @@ partial class GameNetworkSubSystem
         }
     }
 
-    /// <summary>The connection is back: the same ticket still says who the player is.</summary>
+    /// <summary>Logs the player in again after a lost connection. The ticket is still valid.</summary>
     void LogInAgain()
     {
         if (!_isLoggedIn || Rexes.TargetGameServerConfig.Value is not { } account) return;
@@ -85,7 +85,7 @@ partial class GameNetworkSubSystem
             Logs.LogDebug("Relogin to game server.");
         }).OnError(error =>
         {
-            // The next connection tries again.
+            // The connection was lost again. When it is back, there will be another attempt.
             if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) return;
             Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
             Reboot("reconnect");

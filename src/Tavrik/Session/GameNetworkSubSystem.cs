@@ -3,8 +3,8 @@ using Halvex.Networking.Client;
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Keeps the connection to the game server for the whole run. A lost one comes back by itself, and the player is logged in again; when
-/// that is refused, everything begins anew with the boot.
+/// Keeps the connection to the game server. If it is lost, the client reconnects and logs the player in again
+/// automatically. If the server refuses the login, the game starts again from the boot.
 /// </summary>
 public sealed partial class GameNetworkSubSystem : VuzModule
 {
@@ -21,16 +21,18 @@ public sealed partial class GameNetworkSubSystem : VuzModule
         GameClient.Reconnected += (_, _) => LogInAgain();
     }
 
-    /// <summary>It tries to reconnect only for a player who is logged in.</summary>
+    /// <summary>The client of the game server. It only reconnects automatically while a player is logged in.</summary>
     public LongTermTcpNetworkClient GameClient { get; } =
         new(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true) { Name = "GameServer", TryReconnect = false };
 
-    /// <summary>Whether the player has to decide how to go on: the server sent him away, or can't be reached for long.</summary>
+    /// <summary>
+    /// Whether the player has to decide how to continue, because the server has kicked them or hasn't been reachable
+    /// for some time.
+    /// </summary>
     public bool IsLost => _isLoggedIn && !GameClient.IsConnected && (_isKicked || LocalTime.UtcNow - _lostAt >= _patience);
 
     public void Close() => GameClient.Close("bye");
 
-    /// <summary>Tries at once to come back.</summary>
     public void Reconnect()
     {
         _isKicked = false;
@@ -61,7 +63,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
         Rexes.LoadScene.Invoke(AppSubSystem.BeginScene);
     }
 
-    // Whatever the old connection still tells is nobody's any more.
+    // Logs the player out, and closes the connection without reconnecting.
     void Leave(string reason)
     {
         _isLoggedIn = _isKicked = false;

@@ -2,19 +2,22 @@ using Halvex.Extensions.Engine;
 
 namespace Tavrik;
 
-/// <summary>Where a build of the game finds its servers.</summary>
+/// <summary>The servers that a build of the game uses.</summary>
 public enum NetworkTargets
 {
     Local, ExternalTest, Release,
 }
 
-/// <summary>The servers by target. The program names another login server when it hosts one or was given an address.</summary>
+/// <summary>
+/// The addresses of the servers for each target. The program can replace the login server's, if it hosts one itself or
+/// was given an address.
+/// </summary>
 public static class NetworkSettings
 {
-    /// <summary>Says that the versions of the resources couldn't be fetched.</summary>
+    /// <summary>The code that the player sees if the versions of the resources can't be downloaded.</summary>
     public const string Code_DownloadVersionError = "asibi";
 
-    // Nobody runs servers for others yet, so every target is this machine.
+    // There are no public servers yet, so every target is this machine.
     const string LocalServer = "127.0.0.1", TestServer = LocalServer, ReleaseServer = LocalServer, ResourceHost = LocalServer;
     const string Resources = $"http://{ResourceHost}/tavrik/data", TestResources = $"http://{ResourceHost}/tavrik_test/data";
 
@@ -30,12 +33,12 @@ public static class NetworkSettings
         VuzMapper.Global.Get<ILoginServer>() is { LoginAddress: { Length: > 0 } address } server
             ? new(address, server.LoginPort) : LoginServerEndPoints[(int)NetworkTarget];
 
-    /// <summary>For a login without an account; the login server names the one for players.</summary>
+    /// <summary>The game server for logins without an account. For all others, the login server returns the address.</summary>
     public static ServerEndPoint SelectedGameEndPoint => GameServerEndPoints[(int)NetworkTarget];
 
     public static string DefaultResourceUrl => SelectedLoginEndPoint.DefaultResourceUrl;
 
-    /// <summary>Whether resources come with the program, whatever the login server says.</summary>
+    /// <summary>Whether the game always uses the resources that come with the program, whatever the login server says.</summary>
     public static bool LocalResMode => false;
 
     public static bool SkipResCheck => false;

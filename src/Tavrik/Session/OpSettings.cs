@@ -1,12 +1,11 @@
 namespace Tavrik;
 
-/// <summary>What is fixed for a build of the game: its version, and who brings it to the players.</summary>
+/// <summary>Everything that is fixed for a build of the game: its version, its operator and the way to log in.</summary>
 public static class OpSettings
 {
     public const string Version = "0.997";
     public const string OpCode = "gr";
 
-    /// <summary>How players come to their accounts.</summary>
     public enum LoginMode
     {
         None, Password, CPAndroid, MachineCode, IosGameCenter, FaceBook, GooglePlay, MobShare,
@@ -14,6 +13,6 @@ public static class OpSettings
 
     public static LoginMode GetLoginMode() => LoginMode.GooglePlay;
 
-    /// <summary>Whether there is anybody to show advertisements.</summary>
+    /// <summary>Whether there is a platform for advertisements.</summary>
     public static bool AdsEnabled => SocialConfig.Default is { Platform: not AdsPlatforms.None };
 }

@@ -1,11 +1,15 @@
 namespace Tavrik;
 
 /// <summary>
-/// Tells the server what it mustn't miss, in order and as many at a time as a request takes. What waits outlasts a lost
-/// connection; what the server refuses is dropped, by itself and not with the others of its request.
+/// Sends items to the server in their order, several with each request. They stay in the queue until the server has
+/// received them, even if the connection is lost. If the server refuses a request, its items are sent one by one, and
+/// only those that are refused again are dropped.
 /// </summary>
-/// <param name="canSend">Whether the server would listen.</param>
-/// <param name="join">Adds a new item to one that waits, if both are about the same. Without it a full queue drops what is new.</param>
+/// <param name="canSend">Returns whether the server accepts requests at the moment.</param>
+/// <param name="join">
+/// Adds a new item to a waiting one if both are about the same thing, and returns whether they are. It is only called
+/// when the queue is full. Without it, a full queue drops new items.
+/// </param>
 public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSend, int batchSize = int.MaxValue,
     Func<T, T, bool>? join = null)
 {
@@ -13,15 +17,15 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
 
     readonly List<T> _items = [];
-    // The first items, while their request waits for its reply.
+    // The items of the pending request, which are the first ones in the queue.
     List<T>? _sent;
-    // So many of the first were refused together and go out one by one.
+    // How many of the first items were refused together. They are now sent one by one.
     int _suspects;
     DateTime _pauseStart;
 
     public int Count => _items.Count;
 
-    // A clock that was set back ends the pause, too.
+    // If the clock was set back, the pause ends, too.
     bool IsPausing => (LocalTime.UtcNow - _pauseStart).Duration() < Pause;
 
     public void Add(T item)
@@ -46,7 +50,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
         _suspects = 0;
     }
 
-    /// <summary>Sends what waits, if it can; called all the time.</summary>
+    /// <summary>Sends the next items, if that is possible now. Call this in every step of the stage.</summary>
     public void Update()
     {
         if (_items.Count > 0 && _sent == null && canSend() && !IsPausing) SendBatch();
@@ -61,7 +65,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
 
     void OnAnswered(List<T> batch)
     {
-        // Another player's.
+        // The queue was cleared for another player in the meantime.
         if (_sent != batch) return;
         _sent = null;
         _items.RemoveRange(0, batch.Count);

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The game server grants each battle its time.</summary>
+/// <summary>The clock of the game server, which decides how long a battle may last.</summary>
 sealed class ServerBattleClock : IBattleClock
 {
     public TimeSpan RestTime => TavrikClientGlobal.DataCache.PlayingRestTime;
@@ -8,6 +8,6 @@ sealed class ServerBattleClock : IBattleClock
     public void Prolong(BattleBriefInfo brief, Action<bool> onAnswer) =>
         TavrikClientGlobal.Sender.SendProlongBattleTime(new() { Brief = brief })
             .OnResult(_ => onAnswer(false))
-            // Other codes tell of the connection only.
+            // The server only refuses with these codes. Any other code means that the connection has failed.
             .OnError(error => onAnswer(Enum.TryParse<TavrikStatusCode>(error.StatusCode, out _)));
 }

@@ -3,23 +3,23 @@ using Tavrik.Protocol;
 
 namespace Tavrik;
 
-/// <summary>The client's side of the game server: the connection, what goes over it, and the player's data that it keeps true.</summary>
+/// <summary>The client's access to the game server: the connection, the requests, and the copy of the player's data.</summary>
 public static class TavrikClientGlobal
 {
     static readonly ProcessValue<Line> _line = new();
 
     static Line Current => _line.Value ??= new();
 
-    /// <summary>None until the application has one.</summary>
+    /// <summary>The connection to the game server, or null until the program has created it.</summary>
     public static NetworkClient? GameClient => Current.Client;
 
-    /// <summary>Whether the server knows who plays: not on a new connection until the login.</summary>
+    /// <summary>Whether the player is logged in on the current connection.</summary>
     public static bool IsLoggedIn => Current.Updates.IsOpen;
 
     public static ProtocolSender Sender => Current.Sender;
     public static ClientGameDataCache DataCache => Current.DataCache;
 
-    /// <summary>What the player has done for his quests.</summary>
+    /// <summary>The player's progress in quests, which still has to be sent to the server.</summary>
     public static ReportQueue<ModifyQuestProgressItem> QuestProgress => Current.QuestProgress;
 
     public static ReportQueue<AddStatEvent> Statistics => Current.Statistics;
@@ -35,14 +35,16 @@ public static class TavrikClientGlobal
         Sender.SetRequester(client);
     }
 
-    /// <summary>A new connection is nobody's until a login, with which his defences come anew.</summary>
+    /// <summary>
+    /// Keeps queued requests until the player has logged in on the new connection. The login also brings all defences again.
+    /// </summary>
     static void OnConnected()
     {
         Current.Updates.Close();
         DataCache.Defenses.Clear();
     }
 
-    /// <summary>The server knows the player, and takes what has waited for that.</summary>
+    /// <summary>Sends everything that has waited for the login. If another player has logged in, it is discarded instead.</summary>
     internal static void OnLogin(bool isOther)
     {
         if (isOther)
@@ -72,7 +74,7 @@ public static class TavrikClientGlobal
         }
 
         public NetworkClient? Client;
-        // Small updates have channel 2 for themselves. Two of them are asked for each second.
+        // Small requests have channel 2 for themselves. The two types here are requested every second, so only one of each is queued.
         public readonly Outbox Updates = new(2, typeof(VitalityRecover), typeof(DailyResetTime));
         public readonly ProtocolSender Sender;
         public readonly ClientGameDataCache DataCache = new();

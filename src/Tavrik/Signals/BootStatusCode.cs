@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>How far the start-up has come.</summary>
+/// <summary>The steps of the start.</summary>
 public enum BootStatusCode
 {
     None, RequestingUrl, DownloadApp, DownloadVersionInfo, DownloadAssetBundle, LoginAccount, LoginGame,

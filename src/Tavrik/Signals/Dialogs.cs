@@ -1,6 +1,6 @@
 namespace Tavrik.Functions;
 
-/// <summary>A talk: its lines in order, shown one after the other.</summary>
+/// <summary>A talk. Its lines are shown one after the other.</summary>
 [Record("0e901ac1-65f3-4333-8fad-6c65b1b4d137")]
 public partial class DialogSequenceInfo
 {
@@ -18,11 +18,11 @@ public partial class DialogItem
 
     public Valigns VAlign;
 
-    /// <summary>Whoever speaks stands on the right.</summary>
+    /// <summary>Whether the speaker is on the right.</summary>
     public bool RightSideMode;
 }
 
-/// <summary>Who speaks.</summary>
+/// <summary>The speakers of talks and lessons.</summary>
 [Record("16d2e704-5e04-4dbc-9663-b8179df90cb5")]
 public enum TutorialCharacterTypes
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Functions;
 
-// What happens in a game.
+// Events in a game.
 public static partial class GuiTypes
 {
     public const string SkillPanelOpened = "Tavrik.Functions.SkillPanelOpened";

@@ -1,6 +1,6 @@
 namespace Tavrik.Functions;
 
-// What happens in windows and on the pages of the main screen.
+// Events in windows and on the pages of the main screen.
 public static partial class GuiTypes
 {
     public const string TutorialOK = "Tavrik.Functions.TutorialOK";

@@ -17,21 +17,21 @@ public enum TutorialImgId
     StickSiblingPop, Grass, SmallTower, CrystalTower, SmallFood, FoodInStick,
 }
 
-/// <summary>Where that picture stands.</summary>
+/// <summary>The position of a lesson's picture. Nothing uses it.</summary>
 [Record("6673fc7f-5e54-455f-bdb3-255ad514d7f0")]
 public enum TutorialImagePositions
 {
     None, Left, Top,
 }
 
-/// <summary>Where the finger points that shows what to touch.</summary>
+/// <summary>The direction of a finger. Scripts have to name one, but all fingers point the same way.</summary>
 [Record("623593e0-fc3a-482e-b227-b95128c47820")]
 public enum FingerDir
 {
     None, Up, Down, Left, Right,
 }
 
-/// <summary>A cell of the board, for scripts; -1, -1 where there is none.</summary>
+/// <summary>A cell of the board for scripts, or -1, -1 if there is none.</summary>
 [Record("c13368c6-82fc-4929-8f42-ba9cd5510af2")]
 public partial class UVPosition
 {

@@ -7,14 +7,14 @@ public enum PageId
     Home, Level, Card, Shop, Guild,
 }
 
-/// <summary>Where a window or a line of a talk stands on the screen.</summary>
+/// <summary>The vertical position of a window, or of a line of a talk.</summary>
 [Record("3c715a1d-a735-4f35-bc8c-1185a168f454")]
 public enum Valigns
 {
     Top, Middle, Bottom,
 }
 
-/// <summary>How an island looks on the map of levels.</summary>
+/// <summary>The look of an island on the map. Nothing uses it.</summary>
 [Record("88020dab-bbe1-41fb-b429-83d3d56a8255")]
 public enum IslandIconStyle
 {

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// Logins, and what the login server says.
+// Logins, and the answers of the login server.
 public static partial class Rexes
 {
     public static readonly VuzPropertyCached<ServerEndPoint?> AccountEndPoint = new(VuzTree.Global, "Account.EndPoint");

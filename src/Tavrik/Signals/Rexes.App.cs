@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// The application as a whole: versions, quitting, what is stored locally.
+// The program as a whole: its versions, its end, and data that is stored locally.
 public static partial class Rexes
 {
     public static readonly VuzPropertyCached<string?> TargetResUrl = new(VuzTree.Global, "App.TargetResUrl");

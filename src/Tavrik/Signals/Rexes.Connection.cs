@@ -3,7 +3,7 @@ namespace Tavrik;
 // The connection to the game server.
 public static partial class Rexes
 {
-    /// <summary>Starts the whole boot again from its scene, as after a change of the language.</summary>
+    /// <summary>Goes back to the first scene and logs in again, for example after a change of the language.</summary>
     public static readonly VuzAction ForceReboot = new(VuzTree.Global, "GameConnection.Actions.ForceReboot");
 
     public static readonly VuzPropertyCached<ServerEndPoint?> DebugGameEndPoint = new(VuzTree.Global, "GameConnection.DebugEndPoint");
@@ -14,10 +14,10 @@ public static partial class Rexes
     public static readonly VuzPropertyCached<ErrorResult?> GameLoginStatus = new(VuzTree.Global, "GameConnection.GameLoginStatus");
     public static readonly VuzAction<int> GameDebugLogin = new(VuzTree.Global, "GameConnection.Actions.GameDebugLogin");
 
-    /// <summary>The player is logged in, with the data of the server. Not told after a reconnection.</summary>
+    /// <summary>Raised when the player has logged in and their data has arrived. Not raised after a lost connection is restored.</summary>
     public static readonly VuzAction GameLoggedIn = new(VuzTree.Global, "GameConnection.GameLoggedIn");
 
-    /// <summary>True while the connection is lost or slow.</summary>
+    /// <summary>Whether the connection is lost or slow.</summary>
     public static readonly VuzPropertyCached<bool> IsGameSignalWeak = new(VuzTree.Global, "GameConnection.IsGameSignalWeak");
 
     public static readonly VuzPropertyCached<bool> IsInProtectTime = new(VuzTree.Global, "GameConnection.IsInProtectTime");

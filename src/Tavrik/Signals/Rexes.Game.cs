@@ -3,7 +3,7 @@ namespace Tavrik;
 // The running game and its lessons.
 public static partial class Rexes
 {
-    /// <summary>How fast a game runs.</summary>
+    /// <summary>The speed of the game. 1 is normal.</summary>
     public static readonly VuzPropertyCached<float> TimeScale = new(VuzTree.Global, "GameSystem.TimeScale", 1);
 
     public static readonly VuzProperty<bool> IsMySkillPanelOpened = new(VuzTree.Global, "GameSystem.IsMySkillPanelOpened");

@@ -6,7 +6,7 @@ public static partial class Rexes
     public static readonly VuzProperty<string?> CustomCastle = new(VuzTree.Global, "Gui.CustomCastle");
     public static readonly VuzAction<string> GuiEquipPet = new(VuzTree.Global, "Gui.EquipPet");
 
-    /// <summary>The same place as <see cref="GuiEquipPet"/>: listeners are told apart by their arguments.</summary>
+    /// <summary>This has the same path as <see cref="GuiEquipPet"/>. Listeners only receive the action that has their arguments.</summary>
     public static readonly VuzAction<int, string> GuiSwapPet = new(VuzTree.Global, "Gui.EquipPet");
 
     public static readonly VuzAction<int> GuiSwapEquipPetToIndex = new(VuzTree.Global, "Gui.GuiSwapEquipPetToIndex");

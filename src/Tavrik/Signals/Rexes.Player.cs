@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-// The player's data, and what a game brought that the home page still has to show.
+// The player's data, and rewards from a game that the home page still has to show.
 public static partial class Rexes
 {
-    /// <summary>The player's record as the screens saw it last.</summary>
+    /// <summary>The player's data. Its listeners are notified after each login and when a scene opens.</summary>
     public static readonly VuzPropertyCached<GameData?> GameData = new(VuzTree.Global, GameDataCache.Vuz_GameData);
 
     public static readonly VuzPropertyCached<RewardInfo?> DelayRewards = new(VuzTree.Global, "Delay.Rewards");

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// Changes of the scene, and the door that closes before them.
+// Changes of the scene, and the gate that closes before them.
 public static partial class Rexes
 {
     public static readonly VuzAction<string> LoadScene = new(VuzTree.Global, "Scene.Actions.LoadScene");

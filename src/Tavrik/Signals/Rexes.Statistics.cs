@@ -9,6 +9,9 @@ public static partial class Rexes
     public static readonly VuzAction<GameResults, int> OnPvpResult = new(VuzTree.Global, "Stat.OnPvpResult");
     public static readonly VuzAction<GameResults> OnStageResult = new(VuzTree.Global, "Stat.OnStageResult");
 
-    /// <summary>Offers to go on with a lost game after an advertisement, and tells whether the player watched it to the end.</summary>
+    /// <summary>
+    /// Offers the player to continue a lost game after an advertisement. The callback receives whether they have
+    /// watched it to the end.
+    /// </summary>
     public static readonly VuzAction<Action<bool>> HandleAdRespawn = new(VuzTree.Global, "Ads.HandleAdRespawn");
 }

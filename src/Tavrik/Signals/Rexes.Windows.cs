@@ -9,7 +9,9 @@ public static partial class Rexes
     public static readonly VuzPropertyCached<bool> RequireCharacterRankUpPop = new(VuzTree.Global, "Gui.RequireCharacterRankUpPop");
     public static readonly VuzPropertyCached<bool> GuiInputEnabled = new(VuzTree.Global, "Gui.InputEnabled", true);
 
-    /// <summary>What scripts and the door say; <see cref="GuiInputEnabled"/> follows it.</summary>
+    /// <summary>
+    /// Whether scripts and the gate allow input. <see cref="GuiInputEnabled"/> is also false while the connection is weak.
+    /// </summary>
     public static readonly VuzPropertyCached<bool> GuiInputEnabledCustom = new(VuzTree.Global, "Gui.GuiInputEnabledCustom", true);
 
     public static readonly VuzPropertyCached<bool> GuiScreenDragEnabled = new(VuzTree.Global, "Gui.ScreenDragEnabled", true);
@@ -26,9 +28,9 @@ public static partial class Rexes
     public static readonly VuzPropertyCached<FingerTipsVo?> FingerTips = new(VuzTree.Global, "Gui.FingerTips");
     public static readonly VuzAction<PlayerSides> ShowTurnDialog = new(VuzTree.Global, "Gui.ShowTurnDialog");
 
-    /// <summary>Every click on a button of the class "NormalButton".</summary>
+    /// <summary>Raised for each click on a button of the class "NormalButton".</summary>
     public static readonly VuzAction<Control> NormalButton_Click = new(VuzTree.Global, "EngineVuz.Class.NormalButton.Click");
 
-    /// <summary>Every click on a button of the class "CloseButton".</summary>
+    /// <summary>Raised for each click on a button of the class "CloseButton".</summary>
     public static readonly VuzAction<Control> CloseButton_Click = new(VuzTree.Global, "EngineVuz.Class.CloseButton.Click");
 }

@@ -1,11 +1,12 @@
 namespace Tavrik;
 
 /// <summary>
-/// The named places of the tree through which the rooms of the game talk: one fires an action or writes a value, whoever listens at the
-/// same place answers. Each topic has a file.
+/// The paths through which the parts of the game communicate. One part invokes an action or changes a value, and all
+/// listeners at the same path are notified. There is a file for each topic.
 /// </summary>
 public static partial class Rexes
 {
-    // Explicit, because the properties write to the tree: this happens when the class is first used, not some time before.
+    // The properties write to the tree when they are created. With an explicit constructor, this happens when the class
+    // is first used, and not earlier.
     static Rexes() { }
 }

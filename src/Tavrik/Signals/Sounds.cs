@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Names of the sounds that <see cref="Rexes.PlaySound"/> plays. Several share one.</summary>
+/// <summary>The names of sounds for <see cref="Rexes.PlaySound"/>. Some of them play the same sound.</summary>
 public static class Sounds
 {
     public const string CurrencyFlyStart = nameof(CurrencyFlyStart);

@@ -11,7 +11,7 @@ namespace Tavrik.Data;
     StartBattleNoHotpot StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess UnCollect StrengthenTimes(1)
     UnknownRequest UnLogin AvailableStrengthenTimes(1) AvailableBuyTimes(1)
     """)]
-// What a profile counts
+// Numbers in a profile
 [TextKeys("""
     Profile WinTimes ThreeStarTimes DefendTimes DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
     """)]
@@ -25,7 +25,7 @@ namespace Tavrik.Data;
     Type_Card Type_CardCount(1) Strengthen Lv(1) Castle Open New Energy BattleConsumeVitality Dish LineDish CrossDish StickLength
     DishLength Step Rainbow Tower Score Obstacle Boss Piece Hour CurrentCharacterLevel
     """)]
-// What goals are put together from
+// Parts of goals
 [TextKeys("""
     Phrase_CompondDish(2) Phrase_NumPiece(2) Phrase_NumRainbow(1)
     """)]
@@ -50,7 +50,7 @@ namespace Tavrik.Data;
     BattleButtonText_Challenge SkillButtonText_Use Notice_TextCopied ButtonText_EnterIsland ButtonText_EnterChallenge
     ButtonText_SetDefend
     """)]
-// A chef's properties
+// Properties of the player
 [TextKeys("""
     CharPropLabel_Level CharPropLabel_Vitality CharPropLabel_Step CharPropLabel_StepShield CharPropLabel_GoldPerHour
     CharPropLabel_MaxGold CharPropLabel_ProtectedTime CharPropLabel_WinTimes CharPropLabel_WinTimes3Star CharPropLabel_ProtectedTimes
@@ -77,7 +77,7 @@ namespace Tavrik.Data;
     SiteChestName_BlackIron Label_ChallengeWelcome Text_ChallengeWelcome Level_CollectTarget HomelandHotpotLegend HomelandHotpotEpic
     BlackIronArmorElementShopItem BlackIronLegendCardShopItem BlackIronActivity SoloAdventure Title_Adventure RankLevel(1)
     """)]
-// Who attacks while the player is away
+// Attacks while the player is away
 [TextKeys("""
     Label_Challenger Label_ChallengeStage Label_Score Label_StepRest Label_TargetRest Label_IsLevelCleared Label_LevelCleared
     Label_LevelInProgress
@@ -100,13 +100,13 @@ namespace Tavrik.Data;
     Message_InviteToGetAdditionalCard(1) Message_ShareToGetAdditionalCard(1) Message_InvitaionActiveTakeEffectNotice
     AskUseInvitationCode
     """)]
-// What cards say
+// Texts on cards
 [TextKeys("""
     AdditionBox_LevelUpPreview ProtectCatTime ProtectCatCD EnergyInfo_ProfessionMismatch EnergyInfo_EnergyBallOnly
     EnergyInfo_AnyFavorateFoodMode UnlockInfo_UnlockInChest UnlockInfo_UnlockInQuest Warning_NotEnoughCharacterLevel(1)
     Warning_CanNotEquipThisCard
     """)]
-// The skewer
+// The stick
 [TextKeys("""
     StickInfo_StickLength(1) StickInfo_StickNumFood(1) StickInfo_StickTouchPower(1) StickInfo_DishLength(1) ReplayEnded
     """)]
@@ -152,7 +152,7 @@ namespace Tavrik.Data;
     KeyEvent_ProfessionUnlocked(1) Ask_BuyTimeLimitedQuest Ask_BuySiteShopItem Msg_NotEnoughCurrencyToBuyTimeLimitedQuest(3)
     Msg_SiteOutOfTime Site_NothingToDo Level_NoReplay Level_ReplayDisabled Title_Levels Levels_All Levels_Uncleared Levels_Not3Star
     """)]
-// Codes of the connection
+// Status codes of the connection
 [TextKeys("""
     StatusCodes_None StatusCodes_ServerInternalError StatusCodes_ServerNoResponse StatusCodes_ServerNotImplemented
     StatusCodes_UnknownRequest StatusCodes_ConnectionClosed StatusCodes_ClientError StatusCodes_ChannelNotIdle StatusCodes_UnLogin

@@ -1,8 +1,8 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// The game's texts in the player's language, looked up at each call. A missing text is empty, and its
-/// record shows the key.
+/// The game's texts in the player's language. They are looked up at each call. If a text is missing, the text itself is
+/// empty, and its record contains the key.
 /// </summary>
 public static partial class ClientText
 {

@@ -1,11 +1,11 @@
 namespace Tavrik.Helpers;
 
-/// <summary>Times and durations as the player reads them.</summary>
+/// <summary>Turns times and durations into texts for the player.</summary>
 public static class DateTimeHelper
 {
     public static string GetNowSpanString(DateTime time, DateTime now) => GetTimeAgo(now - time);
 
-    /// <summary>How long ago something was: "5 minutes ago".</summary>
+    /// <summary>Returns how long ago something happened, for example "5 minutes ago".</summary>
     public static string GetTimeAgo(TimeSpan span) => span switch
     {
         { TotalMinutes: < 1 } => InternalLocalization.GetTimeAgo_Just,
@@ -24,7 +24,7 @@ public static class DateTimeHelper
         _ => InternalLocalization.GetTimeAgo_Days(days),
     };
 
-    /// <summary>How long something still takes: "2 hours".</summary>
+    /// <summary>Returns how long something still takes, for example "2 hours".</summary>
     public static string GetTimeSpanString(TimeSpan span) => span switch
     {
         { Ticks: < 0 } => InternalLocalization.GetTime_MinuteSecond(0, 0),
@@ -33,7 +33,7 @@ public static class DateTimeHelper
         _ => InternalLocalization.GetTime_MinuteSecond(span.Minutes, span.Seconds),
     };
 
-    /// <summary>A countdown: "27:05:09".</summary>
+    /// <summary>Returns a countdown, for example "27:05:09".</summary>
     public static string GetFormatString(TimeSpan span) =>
         FormattableString.Invariant($"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}");
 }

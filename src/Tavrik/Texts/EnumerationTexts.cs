@@ -1,7 +1,8 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// What players read of a member of an enumeration: <c>ChestTypes.Timer.GetText()</c>. A missing text shows the member's name.
+/// The texts for the members of enumerations, for example <c>ChestTypes.Timer.GetText()</c>. A missing text is replaced
+/// by the member's name.
 /// </summary>
 public static class EnumerationTexts
 {

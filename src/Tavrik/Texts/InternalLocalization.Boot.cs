@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-// Words on the screens of the boot.
+// Texts on the screens before the login.
 public static partial class InternalLocalization
 {
     public static string ButtonText_Cancel => In("取消", "取消", "Cancel");
@@ -17,7 +17,7 @@ public static partial class InternalLocalization
     public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
     public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");
 
-    /// <summary>Why the servers let nobody in; they say so before there are other texts.</summary>
+    /// <summary>Returns the reason why the servers accept no logins. At this point, the game's other texts may not be loaded yet.</summary>
     public static string GetClosedReason(AccountStatusCode code) => code switch
     {
         AccountStatusCode.Maintenance => In("夜市正在打扫，请稍后再来。", "夜市正在打掃，請稍後再來。", "The market is being swept. Please come back soon."),
@@ -26,7 +26,7 @@ public static partial class InternalLocalization
         _ => In("这里不能登录。", "這裡不能登入。", "You can't log in from here."),
     };
 
-    /// <param name="file">Where the damaged data is now.</param>
+    /// <param name="file">The file to which the damaged data was moved.</param>
     public static string GetDataSetAside(string file) => In($"存档已损坏，保存在：{file}", $"存檔已損壞，保存在：{file}",
         $"The saved game was damaged, so a new one begins. The old one is kept in {file}");
 }

@@ -1,6 +1,5 @@
 namespace Tavrik.Helpers;
 
-// Times and durations.
 public static partial class InternalLocalization
 {
     public static string GetTimeAgo_Just => In("刚刚", "剛剛", "Just");
@@ -13,7 +12,7 @@ public static partial class InternalLocalization
     public static string GetTimeAgo_Minutes(int minutes) => In($"{minutes}分钟前", $"{minutes}分鐘前", Count(minutes, "minute") + " ago");
     public static string GetTime_Day(int days) => In($"{days}天", $"{days}天", Count(days, "day"));
 
-    // English shows the largest unit only.
+    // English only shows the largest unit.
     public static string GetTime_HourMinuteSecond(int hours, int minutes, int seconds) =>
         In($"{hours}时{minutes}分{seconds}秒", $"{hours}時{minutes}分{seconds}秒", Count(hours, "hour"));
 

@@ -2,10 +2,10 @@ using Halvex.Extensions.Engine;
 
 namespace Tavrik.Helpers;
 
-/// <summary>What the game has to say before its data is loaded. Each text is asked for in the present language.</summary>
+/// <summary>The texts that the game needs before its data is loaded, in the current language.</summary>
 public static partial class InternalLocalization
 {
-    /// <summary>The language of a code's name; English for none or an unknown one.</summary>
+    /// <summary>Returns the language with this name, or English if there is none.</summary>
     public static LanguageCodes GetLanguageCode(string? language) =>
         Enum.TryParse<LanguageCodes>(language, out var code) ? code : LanguageCodes.en_us;
 
@@ -44,11 +44,11 @@ public static partial class InternalLocalization
     public static string Account_GameLogin => In("游戏登录", "遊戲登入", "Game login");
     public static string Account_GameLogout => In("游戏登出", "遊戲登出", "Game logout");
 
-    /// <param name="code">Tells the developers where it happened.</param>
+    /// <param name="code">Shows the developers where the error happened.</param>
     public static string GetNetworkProblem(string code) =>
         In($"网络连接失败({code})", $"網絡連接失敗({code})", $"Network connection failed({code})");
 
-    /// <param name="size">With its unit.</param>
+    /// <param name="size">The size, including its unit.</param>
     public static string Bootstrap_RequireDownloadResource(string size) =>
         In($"需要下载{size}资源。", $"需要下載{size}資源。", $"Need to download {size} resources");
 

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Who speaks in talks and lessons, by the name of his drawing.</summary>
+/// <summary>The speakers in talks and lessons, by the names of their drawings.</summary>
 public static class Speakers
 {
     static readonly Dictionary<string, TutorialCharacterTypes> _byName = new(StringComparer.Ordinal)
@@ -23,15 +23,15 @@ public static class Speakers
     static readonly Dictionary<TutorialCharacterTypes, string> _names =
         _byName.ToDictionary(speaker => speaker.Value, speaker => speaker.Key);
 
-    /// <summary>Null if nobody has that name.</summary>
+    /// <summary>Returns the speaker with this name, or null.</summary>
     public static TutorialCharacterTypes? Find(string? name) =>
         name != null && _byName.TryGetValue(name, out var speaker) ? speaker : null;
 
-    /// <summary>Somebody without a drawing speaks through the teacher.</summary>
+    /// <summary>Returns the speaker's drawing, or the teacher's if there is none.</summary>
     public static string GetPicture(TutorialCharacterTypes speaker) =>
         "Speakers/" + _names.GetValueOrDefault(speaker, nameof(TutorialCharacterTypes.Teacher));
 
-    /// <summary>The same person, whatever his mood.</summary>
+    /// <summary>Returns the person's name without the mood: "Mei" for "MeiHappy".</summary>
     public static string GetPerson(string name) =>
         new[] { "Happy", "Scared" }.FirstOrDefault(name.EndsWith) is { } mood ? name[..^mood.Length] : name;
 }

@@ -1,8 +1,8 @@
 namespace Tavrik.Helpers;
 
 /// <summary>
-/// What an error's code means and what the player reads of it. Codes travel by name, and where several enumerations have a name, it is
-/// the last one's.
+/// The meanings and texts of error codes. Codes are sent by their names. If several enumerations contain the same name,
+/// the last of them counts.
 /// </summary>
 public static class StatusCodeHelper
 {
@@ -13,7 +13,7 @@ public static class StatusCodeHelper
 
     public static Enum? GetEnumObject(string? code) => code == null ? null : _byName.GetValueOrDefault(code);
 
-    /// <summary>The key of the code's text.</summary>
+    /// <summary>Returns the key of the code's text.</summary>
     public static string? GetKey(string? code) => GetEnumObject(code) switch
     {
         null => null,

@@ -1,9 +1,9 @@
 namespace Tavrik.Helpers;
 
-/// <summary>Colours within a text, and how wide it is.</summary>
+/// <summary>Colours texts and measures their width.</summary>
 public static class StringHelper
 {
-    /// <param name="color">Red, green, blue and how opaque it is, in eight hexadecimal digits.</param>
+    /// <param name="color">Red, green, blue and alpha, in eight hexadecimal digits.</param>
     public static string StringColor(string color, string? text) => $"<color=#{color}>{text}</color>";
 
     public static string StringRed(string? text) => StringColor("FF0000FF", text);
@@ -16,6 +16,6 @@ public static class StringHelper
     /// <summary>Rings have no colour of their own.</summary>
     public static string? StringRing(string? text) => text;
 
-    /// <summary>Letters that a text is wide: a Chinese one counts twice.</summary>
+    /// <summary>Returns the width of a text in letters. A Chinese character counts twice.</summary>
     public static int GetWideCharCount(string? text) => text?.Sum(letter => letter > 255 ? 2 : 1) ?? 0;
 }

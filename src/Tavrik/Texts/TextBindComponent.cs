@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Which wording of a text record is shown.</summary>
+/// <summary>The part of a text record that is shown.</summary>
 public enum TextBindTarget { Text, Description, Brief }
 
-/// <summary>Shows a text of the player's language on the label of its object, in the size that the record asks for.</summary>
+/// <summary>Shows a text in the player's language on the label of its object, in the size that the text's record defines.</summary>
 public sealed class TextBindComponent : Component
 {
     const float SizeOfMissing = 0.4f;
@@ -12,7 +12,7 @@ public sealed class TextBindComponent : Component
     string _originText = "";
     float _originSize;
 
-    /// <summary>The text's key; shown unless somebody has written something else before the first step.</summary>
+    /// <summary>The key of the text. The text isn't shown if the label was changed before the first step.</summary>
     public string BindKey { get; init; } = "";
     public TextBindTarget BindTarget { get; init; }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tavrik;
 
-// Who and what has a name.
+// Names and descriptions of pets, sticks, quests and opponents.
 public static partial class TextHelper
 {
     public static string GetPetName(string? pet) => GetText(KeyOf<PetInfo>(pet) ?? pet);
@@ -11,7 +11,7 @@ public static partial class TextHelper
 
     public static string GetStickName(string? stick) => GetText(KeyOf<StickInfo>(stick) ?? stick);
 
-    /// <summary>What a skewer does for a side.</summary>
+    /// <summary>Returns the description of what a stick does for one of the sides.</summary>
     public static string GetStickDescription(PlayerSides side, string? stick, params object?[] arguments) => side switch
     {
         PlayerSides.MySide => GetDescriptionFormat(KeyOf<StickInfo>(stick) ?? stick, arguments),
@@ -22,7 +22,7 @@ public static partial class TextHelper
     public static string GetQuestName(QuestInfo? quest) => quest?.GetTextObject()?.Text ?? "";
     public static string GetQuestDescription(QuestInfo? quest) => quest?.GetTextObject()?.Description ?? "";
 
-    /// <summary>Names of computer opponents are stored as numbers.</summary>
+    /// <summary>Returns the name of a computer opponent. Only its number is stored.</summary>
     public static string GetNpcName(int number)
     {
         var names = TextInfoManager.NpcName;
@@ -32,7 +32,7 @@ public static partial class TextHelper
 
     public static string GetNpcName(string key) => TextInfoManager.NpcName.GetInfo("NPC_Name" + key)?.Text ?? key;
 
-    /// <summary>Resolves a stored name: a number is an index into the names above.</summary>
+    /// <summary>Returns an opponent's name from the stored one. A number stands for the name of a computer opponent.</summary>
     public static string GetOpponentName(string name) =>
         int.TryParse(name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? GetNpcName(number) : name;
 }

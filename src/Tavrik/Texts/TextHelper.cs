@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The game's words by key or by what they belong to. A missing one shows what is missing.</summary>
+/// <summary>Finds the game's texts by their keys, or by the records that they belong to. A missing text is replaced by its key.</summary>
 public static partial class TextHelper
 {
     static ClientTextInfo? Find(string? key) => DataStorage.GetObject<ClientTextInfo>(key);
@@ -18,10 +18,10 @@ public static partial class TextHelper
     public static string GetPreviewFormat(string? key, params object?[] arguments) =>
         Find(key)?.GetBriefFormat(arguments) ?? "miss-prev:" + key;
 
-    /// <summary>The words of a record, which lie under its own key.</summary>
+    /// <summary>Returns the texts of a record, which have the same key as the record.</summary>
     public static ClientTextInfo? GetTextInfo<T>(T? record) where T : class => Find(DataStorage.GetKey(record));
 
-    /// <summary>The name of a record that is named by its id or key.</summary>
+    /// <summary>Returns the name of a record, which is given by its id or key.</summary>
     public static string GetText<T>(string? idOrKey) where T : class => GetText(KeyOf<T>(idOrKey) ?? idOrKey);
 
     public static string GetText<T>(T? record) where T : class =>

@@ -1,9 +1,9 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// Names texts, separated by blanks; one that takes values says how many: <c>RankLevel(1)</c>. The generator adds to the class, for each
-/// of them, its key (<c>Key_RankLevel</c>), the text itself (<c>RankLevel</c>) and its record (<c>GetRankLevel</c>), and
-/// <c>ValueCounts</c> for all.
+/// Defines texts. Their names are separated by blanks. A text with placeholders also has their number: <c>RankLevel(1)</c>.
+/// For each text, the source generator adds its key (<c>Key_RankLevel</c>), the text itself (<c>RankLevel</c>) and its
+/// record (<c>GetRankLevel</c>) to the class. <c>ValueCounts</c> contains the numbers of placeholders.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 sealed class TextKeysAttribute(string names) : Attribute

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// A window whose sender waits for the player: other windows don't close it, and the next record waits its turn. So each record is
-/// answered exactly once, after the window has closed.
+/// A window whose sender waits for an answer. Other windows don't close it, and further records wait until the player
+/// has answered. The sender is called back once, after the window has closed.
 /// </summary>
 public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(layer) where TVo : class
 {
@@ -21,10 +21,10 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
     /// <summary>Fills the window from the record and opens it.</summary>
     protected abstract void Ask(TVo vo);
 
-    /// <summary>Whether a record can't be answered, so that the next one takes its place at once.</summary>
+    /// <summary>Whether the player can't answer the record that is shown. The next record then replaces it immediately.</summary>
     protected virtual bool GivesWay(TVo shown) => false;
 
-    /// <summary>What its sender wants done when the window is closed without an answer, or can't be filled.</summary>
+    /// <summary>Returns the sender's callback for a window that was closed without an answer, or that can't be filled.</summary>
     protected virtual Action? GetUnanswered(TVo vo) => null;
 
     protected override void OnCreate()
@@ -33,7 +33,7 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
         WindowClosed += () => Answer(GetUnanswered);
     }
 
-    /// <summary>Closes the window and runs what its sender wants done after this answer.</summary>
+    /// <summary>Closes the window and runs the sender's callback for this answer.</summary>
     protected void Answer(Func<TVo, Action?> callback)
     {
         if (_shown is not { } vo) return;
@@ -41,7 +41,7 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
         Close();
         try
         {
-            // Whatever this asks comes after those who wait already.
+            // If the callback opens this window again, its record comes after those that are already waiting.
             callback(vo)?.Invoke();
         }
         finally

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Acts out a drag from one place to another, again and again, until its finger is removed.</summary>
+/// <summary>Shows how to drag something from one position to another. The finger repeats this until it is removed.</summary>
 public sealed class TutorialDragBehaviour : Component
 {
     Vector3 _from, _to;
@@ -29,7 +29,7 @@ public sealed class TutorialDragBehaviour : Component
     }
 }
 
-/// <summary>Taps places in turn, again and again, until its finger is removed.</summary>
+/// <summary>Shows how to tap several positions in turn. The finger repeats this until it is removed.</summary>
 public sealed class TutorialMultipleClickBehaviour : Component
 {
     Vector3[] _positions = [];

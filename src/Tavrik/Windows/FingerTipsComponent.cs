@@ -3,8 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The fingers by which lessons point at things, over the windows that they explain. <c>Rexes.FingerTips</c> adds one or, without a
-/// value, removes all. A finger's position is that of its tip.
+/// The fingers with which lessons point at things. They are in front of the windows that a lesson explains. Set
+/// <c>Rexes.FingerTips</c> to add a finger, or to null to remove all of them. The position of a finger is that of its tip.
 /// </summary>
 public sealed class FingerTipsComponent : VuzBehaviour
 {
@@ -18,14 +18,14 @@ public sealed class FingerTipsComponent : VuzBehaviour
     public int Count => _fingers.Count;
     public bool IsOpen { get; set; }
 
-    /// <summary>Whether presses stop at the fingers' page.</summary>
+    /// <summary>Whether the page with the fingers blocks presses.</summary>
     public bool CanRayCast { set => _barrier.CatchesPointer = value; }
 
-    /// <summary>Points at an object of the scene by its name; null when there is none.</summary>
+    /// <summary>Adds a finger that points at the object with this name. Returns null if there is no such object.</summary>
     public SceneObject? ShowFingerTips(string target, float offsetX, float offsetY) =>
         ShowFingerTips(Theatre.Find(target), offsetX, offsetY);
 
-    /// <summary>Points at an object and follows it.</summary>
+    /// <summary>Adds a finger that points at an object and follows it.</summary>
     public SceneObject? ShowFingerTips(SceneObject? obj, float offsetX, float offsetY)
     {
         if (!obj.Exists()) return null;
@@ -35,7 +35,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         return Beckon(finger);
     }
 
-    /// <summary>Points at a place in the world.</summary>
+    /// <summary>Adds a finger that points at a position in the world.</summary>
     public SceneObject ShowFingerTips(Vector3 position, float scale)
     {
         var finger = MakeFinger();
@@ -44,7 +44,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         return finger;
     }
 
-    /// <summary>Points at a place of the page, measured from its middle.</summary>
+    /// <summary>Adds a finger that points at a position on the page, relative to its centre.</summary>
     public SceneObject ShowFingerTipsLocal(Vector3 position)
     {
         var finger = MakeFinger();
@@ -52,7 +52,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         return Beckon(finger);
     }
 
-    /// <summary>Hides one finger; the others keep their indexes.</summary>
+    /// <summary>Hides a finger. The others keep their indexes.</summary>
     public void HideFinger(int index)
     {
         if (_fingers.GetListItemSafe(index) is { } finger) finger.Active = false;
@@ -77,7 +77,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        // What it pointed at is gone, too.
+        // The object at which the finger points is destroyed with the scene.
         Rexes.FingerTips.Value = null;
     }
 
@@ -105,7 +105,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         finger.Pivot = _tip;
         _guideFingerWindow.With(finger);
         _fingers.Add(finger);
-        // One thing at a time: a tip beside it would lead elsewhere.
+        // A tooltip would distract from the finger.
         ToolTipComponent.Instance?.HideTooltip();
         return finger;
     }

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A window that opens when somebody hands over its record.</summary>
+/// <summary>A window that opens when its record is passed to <c>Handle</c>.</summary>
 public abstract class PopUpWindow<TVo>(WindowLayers layer) : PopUpWindowComponent(layer), IVuzHandler<TVo>
 {
     protected override void OnCreate()

@@ -2,24 +2,24 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>How the frame of a window looks.</summary>
+/// <summary>The options for the frame of a window.</summary>
 public sealed record WindowLook
 {
-    /// <summary>On the ribbon over the upper edge; none has no ribbon.</summary>
+    /// <summary>The text on the ribbon at the upper edge. If it is null, there is no ribbon.</summary>
     public string? Title { get; init; }
 
-    /// <summary>A drawing of whom or what the window is about, behind the upper edge.</summary>
+    /// <summary>The key of a drawing at the upper edge, which shows what the window is about.</summary>
     public string? Picture { get; init; }
 
-    /// <summary>The same, but anything larger: its foot stands on the edge, behind the ribbon.</summary>
+    /// <summary>A larger object that stands on the upper edge, behind the ribbon. The window moves down to make room for it.</summary>
     public SceneObject? Behind { get; init; }
 
     public float Width { get; init; } = 448;
 
-    /// <summary>Between the parts of its content.</summary>
+    /// <summary>The space between the parts of the content.</summary>
     public float Spacing { get; init; } = 18;
 
-    /// <summary>Has a button on its corner that closes it.</summary>
+    /// <summary>Whether there is a close button in the corner.</summary>
     public bool Closes { get; init; }
 }
 
@@ -27,15 +27,15 @@ partial class PopUpWindowComponent
 {
     const float Padding = 24, PictureSize = 96;
 
-    /// <summary>The text on the ribbon, for windows that change it.</summary>
+    /// <summary>The text on the ribbon, for windows that change it. It only exists if the window was created with a title.</summary>
     protected Label TitleText { get; private set; } = null!;
 
-    /// <summary>The drawing behind the upper edge.</summary>
+    /// <summary>The drawing at the upper edge. It only exists if the window was created with a picture.</summary>
     protected Image AboutPicture { get; private set; } = null!;
 
     /// <summary>
-    /// The paper that nearly all windows are made of: it is as high as what stands on it, one below the other. Over its upper edge lie
-    /// the title or a picture, on its corner the button that closes it.
+    /// Creates the frame that nearly all windows have: a sheet of paper with the content in a column. Its height
+    /// depends on the content. The title and the picture are at the upper edge, the close button in the corner.
     /// </summary>
     protected SceneObject Window(WindowLook look, params ReadOnlySpan<INode?> content)
     {

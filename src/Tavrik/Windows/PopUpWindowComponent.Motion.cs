@@ -4,10 +4,12 @@ partial class PopUpWindowComponent
 {
     const float SmallSize = 0.8f;
 
-    /// <summary>Seconds in which the window swells to its size.</summary>
+    /// <summary>The time in which the window grows to its full size, in seconds.</summary>
     public float OpenWindowDuration { get; init; } = 0.3f;
 
-    /// <summary>Seconds that belong to closing: the window is gone after a third of them, the page is bright again at their end.</summary>
+    /// <summary>
+    /// The time for closing, in seconds. The page brightens immediately, and the window disappears within the first third.
+    /// </summary>
     public float CloseWindowDuration { get; init; } = 0.15f;
 
     void AnimateOpening()

@@ -3,8 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The base of every popup window: it opens over the dimmed page and closes again. A window is hidden from the start and builds its
-/// inside when it first opens, so that a scene can hold thirty of them. The README beside this file shows how to write one.
+/// The base class of all popup windows. They open in front of the dimmed page. A window is created hidden and only builds
+/// its content when it first opens, so a scene can have many of them. The README in this folder explains how to write one.
 /// </summary>
 public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBehaviour
 {
@@ -13,33 +13,33 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     SceneObject _body = null!;
     bool _isBuilt, _isClosing;
 
-    /// <summary>At the end of every close.</summary>
+    /// <summary>Raised when the window has closed.</summary>
     public event Action? WindowClosed;
 
     public WindowLayers Layer { get; } = layer;
 
-    /// <summary>Where the window's middle stands, right of and above the page's.</summary>
+    /// <summary>The position of the window's centre relative to that of the page. Y points up.</summary>
     public Vector2 WindowPopup { get; set; }
 
-    /// <summary>How dark the page behind the window gets.</summary>
+    /// <summary>How dark the page behind the window becomes, from 0 to 1.</summary>
     protected virtual float Dimming => 0.62f;
 
-    /// <summary>Neither dims the page nor keeps presses from it.</summary>
+    /// <summary>Whether the page stays bright and accepts presses while the window is open.</summary>
     public bool DisableMask { get; set; }
     public bool MaskTransparent { get; init; }
 
-    /// <summary>A press beside the window closes it.</summary>
+    /// <summary>Whether a press beside the window closes it.</summary>
     public bool AeraClickClose { get; set; }
 
-    /// <summary>Closes a step later, for windows whose last press mustn't reach what lies below.</summary>
+    /// <summary>Whether the window closes a little later, so that the last press doesn't reach anything behind it.</summary>
     public bool DelayClose { get; init; }
     public bool SoundOpen { get; init; } = true;
     public bool SoundClose { get; init; } = true;
 
-    /// <summary>Somebody waits for what the player answers here: only the answer closes it.</summary>
+    /// <summary>Whether the sender of the record waits for an answer. Other windows don't close this one then.</summary>
     public virtual bool AwaitsAnswer => false;
 
-    /// <summary>What Escape presses: the close button or the "no"; without one the window stays.</summary>
+    /// <summary>The button that Escape presses, usually the close button or "no". If it is null, Escape has no effect.</summary>
     protected internal Control? EscapeButton { get; set; }
 
     WindowManagerComponent Manager => Object.FindAbove<WindowManagerComponent>()
@@ -47,7 +47,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
 
     public bool IsPoppedUp() => Object.FindAbove<WindowManagerComponent>()?.IsWindowPopped(this) == true;
 
-    /// <summary>Opens the window; false when it is open already.</summary>
+    /// <summary>Opens the window. Returns false if it is already open.</summary>
     public bool PopUp(bool forceClearOthers = false, Valigns valign = Valigns.Middle)
     {
         Prepare(valign);
@@ -60,7 +60,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         return true;
     }
 
-    /// <summary>Shows the window as a tip: it counts as no open window, and presses go through it to the board.</summary>
+    /// <summary>Shows the window as a tip. It doesn't count as an open window, and presses go through it to the board.</summary>
     public void PopUpTips(Valigns valign)
     {
         Prepare(valign);
@@ -77,10 +77,10 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         else InternalClose();
     }
 
-    /// <summary>What the window shows; mostly a <see cref="Window"/> with its content.</summary>
+    /// <summary>Creates the content, usually with <see cref="Window"/>.</summary>
     protected abstract SceneObject BuildWindow();
 
-    /// <summary>Builds the inside, so that it can be filled before it opens.</summary>
+    /// <summary>Creates the content if it doesn't exist yet. Call this to fill the window before it opens.</summary>
     protected void EnsureBuilt()
     {
         if (_isBuilt) return;
@@ -143,6 +143,6 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         _barriers.Clear();
     }
 
-    // What usually keeps presses, while the window is a tip.
+    // The graphics that let presses through while the window is a tip. Otherwise, they catch them.
     readonly HashSet<Graphic> _barriers = [];
 }

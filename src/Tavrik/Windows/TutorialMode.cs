@@ -1,11 +1,15 @@
 namespace Tavrik;
 
-/// <summary>How a tutorial message opens and what closes it.</summary>
-/// <param name="IsTip">Lets the player go on: it dims nothing and counts as no open window.</param>
-/// <param name="HasButton">Only its button closes it.</param>
-/// <param name="CanBeClosed">The player can close it at all.</param>
-/// <param name="HoldsBoard">The board waits a moment after it, so that the press that closes it plays nothing.</param>
-/// <param name="Seconds">After so many it closes by itself.</param>
+/// <summary>Defines how the message of a lesson opens and closes.</summary>
+/// <param name="IsTip">
+/// Whether the player can continue while the message is shown. It doesn't dim the page and doesn't count as an open window.
+/// </param>
+/// <param name="HasButton">Whether only a button closes the message.</param>
+/// <param name="CanBeClosed">Whether the player can close the message.</param>
+/// <param name="HoldsBoard">
+/// Whether the board waits for a moment afterwards, so that the press that closes the message has no effect on the game.
+/// </param>
+/// <param name="Seconds">The time after which the message closes automatically.</param>
 public sealed record TutorialMode(
     bool IsTip = true, bool HasButton = false, bool CanBeClosed = true, bool HoldsBoard = true, float? Seconds = null)
 {

@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A message of a lesson. Its mode says how it opens, what closes it, and whether the player may go on meanwhile.</summary>
+/// <summary>
+/// The message of a lesson. Its <see cref="TutorialMode"/> decides how it opens and closes, and whether the player can
+/// continue in the meantime.
+/// </summary>
 public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo>(layer) where TVo : class
 {
     const float BoardPause = 0.1f;
@@ -10,7 +13,7 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
     TutorialMode _mode = TutorialMode.Of(default);
     long _openedAt;
 
-    /// <summary>Closes a message that waits for it; hidden in all others.</summary>
+    /// <summary>The button that closes the message, if its mode has one.</summary>
     protected Button NextButton { get; private set; } = null!;
 
     protected abstract TutorialDialogModes GetMode(TVo vo);
@@ -18,7 +21,7 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
 
     protected sealed override bool GivesWay(TVo shown) => !TutorialMode.Of(GetMode(shown)).CanBeClosed;
 
-    /// <summary>Opens the filled window as its mode says.</summary>
+    /// <summary>Opens the window in a mode. Fill it first.</summary>
     protected void Open(TutorialDialogModes mode, Valigns align)
     {
         _mode = TutorialMode.Of(mode);
@@ -40,7 +43,8 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
             OnPressed();
     }
 
-    // A question may lie over the message. A tip goes with any press: the player has moved on, and others wait to be said.
+    // A question in front of the message handles its own presses. A tip closes with any press, because the player has
+    // continued and other tips may be waiting.
     bool IsPressMeantForOther() =>
         !_mode.IsTip && Theatre.Pointer.HitTest(Theatre.Pointer.World)?.Object.FindAbove<PopUpWindowComponent>() is { } window
             && window != this;

@@ -1,16 +1,16 @@
 namespace Tavrik;
 
 /// <summary>
-/// Where a window lies among others: higher layers cover lower ones. A window that opens may close those of its own layer, so one that
-/// opens over a window that stays belongs a layer higher.
+/// The layers of windows. Higher layers are in front of lower ones. A window that opens can close all others in its own
+/// layer. If one of them should stay open behind it, the new window needs a higher layer.
 /// </summary>
 public enum WindowLayers
 {
-    /// <summary>Beside a game: the player may go on moving foods, but not fire the stick.</summary>
+    /// <summary>Windows beside a game. The player can still move and skewer foods, but a tap on the stick has no effect.</summary>
     Assist,
     Normal,
     Dialog,
 
-    /// <summary>Questions and messages that come from anywhere.</summary>
+    /// <summary>Questions and messages that can appear at any time.</summary>
     TopDialog,
 }

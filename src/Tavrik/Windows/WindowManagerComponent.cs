@@ -3,14 +3,17 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Holds the popup windows of a scene, a page for each layer, and knows which are open. Board and screens ask it whether the player may
-/// move, drag or leave.
+/// Contains the popup windows of a scene, with a page for each layer, and knows which of them are open. The board and
+/// the screens ask it whether the player can act.
 /// </summary>
 public sealed class WindowManagerComponent : VuzBehaviour
 {
     const int UsualOrder = 80;
 
-    /// <summary>Of what lessons point with: over the windows they explain, but below questions that come from anywhere.</summary>
+    /// <summary>
+    /// The drawing order of the fingers in lessons. They are in front of the windows that a lesson explains, but
+    /// behind <see cref="WindowLayers.TopDialog"/>.
+    /// </summary>
     internal const int FingerOrder = UsualOrder + (int)WindowLayers.TopDialog * OrderStep - 1;
 
     // Leaves room between the layers.
@@ -24,10 +27,15 @@ public sealed class WindowManagerComponent : VuzBehaviour
     public event Action<PopUpWindowComponent>? PopUpAdded;
     public event Action<PopUpWindowComponent>? PopUpRemoved;
 
-    /// <summary>Escape, or the back key, while no window is open and no handler takes it.</summary>
+    /// <summary>
+    /// Raised when the player presses Escape while no window is open, unless one of the <see cref="EscapeHandlers"/> returns true.
+    /// </summary>
     public event Action? BackPressed;
 
-    /// <summary>Modes of a page that Escape ends before it leads out; each tells whether it was on.</summary>
+    /// <summary>
+    /// Functions that Escape calls if no window is open. Each ends something on the page, such as an open menu, and
+    /// returns whether there was anything to end.
+    /// </summary>
     public List<Func<bool>> EscapeHandlers { get; } = [];
 
     public bool IsAnyWindowPopped
@@ -40,7 +48,7 @@ public sealed class WindowManagerComponent : VuzBehaviour
         }
     }
 
-    /// <summary>Puts windows into the scene; each goes to its layer.</summary>
+    /// <summary>Adds windows to the scene, each to the page of its layer.</summary>
     public WindowManagerComponent Add(params ReadOnlySpan<PopUpWindowComponent> windows)
     {
         foreach (var window in windows) _pages[(int)window.Layer].With(window);
@@ -70,7 +78,7 @@ public sealed class WindowManagerComponent : VuzBehaviour
         {
             if (window.AwaitsAnswer) continue;
             window.Close();
-            // One that closes a little later counts no more either.
+            // A window that closes a little later doesn't count as open any more either.
             _open[(int)layer].Remove(window);
         }
     }
@@ -92,7 +100,7 @@ public sealed class WindowManagerComponent : VuzBehaviour
         if (_open[(int)window.Layer].Remove(window)) PopUpRemoved?.Invoke(window);
     }
 
-    /// <summary>What the windows lie over, in the order of pages.</summary>
+    /// <summary>The drawing order of the lowest layer. The others follow in front of it.</summary>
     public int Order
     {
         set

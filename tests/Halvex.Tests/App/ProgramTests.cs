@@ -8,7 +8,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Tests.App;
 
-/// <summary>A whole small program without a window: two modules, a server, and what it prints.</summary>
+/// <summary>Runs a small but complete program without a window. Its two modules talk to a server and print what happens.</summary>
 [Collection(nameof(FreshProcess))]
 public class ProgramTests : IDisposable
 {
@@ -66,7 +66,9 @@ public class ProgramTests : IDisposable
         return _printed.Contains(line);
     }, LoopbackServer.Patience), $"Not printed: {line}");
 
-    /// <summary>Shows which dish is ready. It knows only the path at which somebody will tell.</summary>
+    /// <summary>
+    /// Prints the dishes that are ready. It only knows the path under which they are published, not the module that publishes them.
+    /// </summary>
     sealed class Board : VuzModule
     {
         protected override void OnStart()
@@ -76,7 +78,7 @@ public class ProgramTests : IDisposable
         }
     }
 
-    /// <summary>Orders from the kitchen's server and tells the tree what it hears.</summary>
+    /// <summary>Sends orders to the kitchen's server and publishes its notifications in the tree.</summary>
     sealed class Till : VuzModule
     {
         readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: true);

@@ -3,7 +3,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Tests.App;
 
-/// <summary>Who hears what, and in which order. The listeners of "a" write a line each.</summary>
+/// <summary>Tests which listeners are called, and in which order. The listeners of "a" record their calls.</summary>
 public class VuzDispatchTests : FreshProcess
 {
     enum Colour { Red }
@@ -63,7 +63,7 @@ public class VuzDispatchTests : FreshProcess
     [Fact]
     public void EveryCallListensForItself()
     {
-        // One delegate for all, as a lambda that captures nothing is.
+        // Both calls add the same delegate. This happens with every lambda that captures nothing, because it is only created once.
         Action<List<string>> callback = static heard => heard.Add("heard");
         var first = _tree.AddDataListener("a", callback);
         var second = _tree.AddDataListener("a", callback);

@@ -39,7 +39,7 @@ public class StateMachineTests : FreshProcess
         Assert.Equal("+a -a +c", Events);
     }
 
-    /// <summary>What belongs to a state doesn't begin when the state has led to another at once.</summary>
+    /// <summary>A state can change to the next one while it is being entered. In that case, its inner state machines don't start.</summary>
     [Fact]
     public void AStateMayEndWhileItBegins()
     {

@@ -24,7 +24,7 @@ public class BsonFormatTests
 
     static readonly DateTime Noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
 
-    // What each read makes of each kind of element: bool, byte, int, long, double, text, ulong, date, bytes.
+    // The result of each read method for each kind of element: bool, byte, int, long, double, text, ulong, date and the number of bytes.
     public static TheoryData<string, Action<IDataWriter>, object?[]> Reads => new()
     {
         { "double", w => w.WriteDouble(-3.9), [false, (byte)253, -3, -3L, -3.9, "-3.9", 0UL, default(DateTime), 0] },

@@ -5,7 +5,7 @@ using Halvex.Tests.Records;
 
 namespace Halvex.Tests.Data;
 
-/// <summary>Values that travel with the name of their type.</summary>
+/// <summary>Tests values that are stored together with the name of their type.</summary>
 public class EnvelopeTests
 {
     public EnvelopeTests() => new MenuFormatter();

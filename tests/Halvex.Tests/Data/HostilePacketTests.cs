@@ -6,7 +6,10 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Data;
 
-/// <summary>Whatever arrives ends in a message, in a refusal or in a plain error, and never takes the process along.</summary>
+/// <summary>
+/// Tests that damaged or malicious data is either decoded or rejected with an ordinary exception. It must never end the
+/// process or use up its memory.
+/// </summary>
 public class HostilePacketTests
 {
     const int Bodies = 50_000;

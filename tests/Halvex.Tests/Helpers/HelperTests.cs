@@ -13,7 +13,7 @@ public sealed class HelperTests : IDisposable
     {
         var file = Path.Combine(_folder, "new", "notes.txt");
         FileUtils.Write(file, "old");
-        // Half a surrogate pair can't be encoded by an encoding that refuses it.
+        // This encoding rejects half a surrogate pair, so that the write fails. The old text must remain.
         Assert.ThrowsAny<Exception>(() =>
             FileUtils.Write(file, "broken \ud800", new System.Text.UTF8Encoding(false, throwOnInvalidBytes: true)));
         Assert.Equal("old", FileUtils.Read(file));

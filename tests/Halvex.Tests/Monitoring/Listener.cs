@@ -4,7 +4,7 @@ using StateMonitoring;
 
 namespace Halvex.Tests.Monitoring;
 
-/// <summary>The other end of a state monitor, controlled by a test.</summary>
+/// <summary>The server that receives the entries of a state monitor. The test decides whether it accepts them.</summary>
 public sealed class Listener : TcpNetworkServer
 {
     readonly Recorder _recorder;
@@ -18,13 +18,16 @@ public sealed class Listener : TcpNetworkServer
 
     public bool Refuses { get; set; }
 
-    /// <summary>What it has accepted, in order: texts of entries, and keys of resources.</summary>
+    /// <summary>
+    /// All accepted entries, in order: the texts of <see cref="Log"/> and <see cref="Network"/>, and the keys
+    /// of <see cref="Resources"/>.
+    /// </summary>
     public List<string> Log { get; } = [];
     public List<string> Network { get; } = [];
     public List<string> Resources { get; } = [];
     public List<StateNode> State { get; } = [];
 
-    /// <summary>All messages as they came over the wire.</summary>
+    /// <summary>The encoded bodies of all received messages.</summary>
     public byte[] Bytes => _recorder.Bytes.ToArray();
 
     public void RequestState()

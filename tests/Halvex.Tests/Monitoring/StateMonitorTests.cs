@@ -63,7 +63,7 @@ public class StateMonitorTests : FreshProcess
             && _listener.Resources.Contains(logged[^1]));
         Collect();
 
-        // What a listener had accepted when it died may come again.
+        // If a listener stops before its reply arrives, the monitor sends the same entries again to the next one.
         Assert.Equal(logged, log.Distinct());
         Assert.Equal(logged.Select(number => "kitchen 5 " + number), network.Distinct());
         Assert.Equal(logged, resources.Distinct());
@@ -97,7 +97,7 @@ public class StateMonitorTests : FreshProcess
         (_monitor.PacketFormat, _monitor.LoginPort) = (format, _listener.EndPoint.Port);
         Connect();
         _isPaused = true;
-        // Characters that take the most in each format.
+        // These characters need more bytes than others in at least one of the formats.
         var ballast = new string('\u0001', 50_000) + new string('辣', 50_000);
         for (var i = 0; i < 400; i++)
         {
@@ -122,7 +122,7 @@ public class StateMonitorTests : FreshProcess
         var start = Device.Now;
         _monitor.Start();
         Client.Timers = _time;
-        // By then it has tried six times.
+        // By then, the monitor has tried to connect several times.
         Until(() => Device.Now - start > TimeSpan.FromSeconds(15));
 
         Assert.Equal([
@@ -217,7 +217,8 @@ public class StateMonitorTests : FreshProcess
     void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
         Step();
-        // Whatever the client waits for before it connects again.
+        // Advances the clock to the client's next attempt to connect. During an attempt, the clock stands still, or the
+        // attempt would time out.
         if (!Client.IsConnected && !_time.Waits(10)) _time.Push(0.5);
         return condition();
     }, LoopbackServer.Patience), "Nothing happens any more.");

@@ -17,7 +17,7 @@ public class CommandTests : FreshProcess
 
     sealed class BigOrder : Order;
 
-    // Who may call what: the reply, or why not.
+    // The last column is the reply, or the reason why the command is refused.
     [Theory]
     [InlineData("nobody", false, null, false, "NotLoggedIn")]
     [InlineData("nobody", true, null, false, "served")]

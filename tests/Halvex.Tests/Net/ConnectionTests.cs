@@ -65,7 +65,7 @@ public class ConnectionTests : NetTest
     {
         Client.TryReconnect = false;
         var server = Serve().Listen(backlog: 0);
-        // With its queue full the system ignores whoever comes next.
+        // These connections fill the server's queue. After that, the system doesn't answer any others.
         var crowd = Enumerable.Range(0, 4).Select(_ => Keep(new Socket(SocketType.Stream, ProtocolType.Tcp))).ToArray();
         foreach (var guest in crowd) _ = guest.ConnectAsync(server.EndPoint);
         Until(() => crowd.Any(guest => guest.Connected));
@@ -112,7 +112,7 @@ public class ConnectionTests : NetTest
         Client.TryReconnect = false;
         Hear(Client.Connect(server.EndPoint), "connect");
         server.Accept().Crash();
-        // It depends on the moment whether there was a connection.
+        // The server may close the connection before or after the client has noticed it.
         Until(() => Heard.LastOrDefault() is "connect: ClientError" or "closed");
         Assert.Contains(string.Join(", ", Heard), new[] { "connect: ClientError", "connect: null, connected, closed" });
 
@@ -143,7 +143,7 @@ public class ConnectionTests : NetTest
     [Fact]
     public void AFloodWaitsAtTheServerWhileTheClientIsBusy()
     {
-        // More than the system's own buffers hold.
+        // More than fits into the buffers of the operating system.
         const int Messages = 40;
         var news = ServerLink.Frame(Notification,
             new OrderResult { Note = Convert.ToBase64String(RandomNumberGenerator.GetBytes(1 << 20)) });

@@ -26,7 +26,7 @@ public class ConversationTests : NetTest
         Assert.Equal("soup", _server.Read<Order>(Reply).Dish);
         Assert.Equal("rice", _server.Read<Order>(Reply + 1).Dish);
         _server.Write(Reply + 1, new OrderResult { Number = 2 });
-        // Method 0 marks a reply too.
+        // A reply can also have the delivery method 0.
         _server.Write(1, new OrderResult { Number = 1 });
         _server.Write(Notification, new DishReady { Number = 1 });
         _server.Write(Reply, new OrderResult { Number = 3 });

@@ -18,7 +18,7 @@ public class OutboxTests : NetTest
         Hear(Sender.SendCall(new(), channel: 1), "again");
         Order("rice");
         Assert.False(Client.IsChannelBusy(1));
-        // Other channels don't wait for it.
+        // Requests on other channels don't wait for the outbox.
         Order("tea", channel: 2);
         Assert.Equal("tea", link.Read<Order>(Reply + 1).Dish);
 
@@ -56,7 +56,7 @@ public class OutboxTests : NetTest
         _outbox.Clear();
         Order("cake");
         UntilHeard("rice: ConnectionClosed");
-        // The reply to what was forgotten is nobody's.
+        // The outbox has forgotten the request for rice, so its reply only raises the event.
         Sender.OrderResultNotify += result => Hear($"event: {result.Number}");
         link.Write(Reply, new OrderResult { Number = 2 });
         UntilHeard("event: 2");

@@ -5,8 +5,8 @@ using Halvex.NodeQuery;
 namespace Halvex.Tests.Records;
 
 /// <summary>
-/// What holds for every record of an assembly, those to come included. A test project guards its own
-/// by one line: <c>public class EveryRecordTests : EveryRecord&lt;OneOfItsTypes&gt;;</c>
+/// Tests all records of an assembly, including those that will be added later. To use it, add one line to a test
+/// project: <c>public class EveryRecordTests : EveryRecord&lt;OneOfItsTypes&gt;;</c>
 /// </summary>
 public abstract class EveryRecord<TInAssembly>
 {

@@ -3,15 +3,15 @@ using CsCheck;
 
 namespace Halvex.Tests.Records;
 
-/// <summary>Random records whose values every data format can carry.</summary>
+/// <summary>Creates random records with values that every data format can store.</summary>
 sealed class RandomRecords
 {
     const int Depth = 3;
 
-    // Texts that need care somewhere: quotes, escapes, several bytes, two halves of one character.
+    // Texts that some formats must treat specially, for example quotes, control characters and surrogate pairs.
     static readonly Gen<string> Text = OneOf("a", "\"", "\\", "\n", "\0.", "é", "辣椒", "🌶", "@type").Array[0, 4].Select(string.Concat);
 
-    // BSON counts milliseconds.
+    // BSON stores dates in milliseconds.
     static readonly Gen<DateTime> Date = Gen.Long[0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond]
         .Select(ms => new DateTime(ms * TimeSpan.TicksPerMillisecond, DateTimeKind.Utc));
 
@@ -33,7 +33,7 @@ sealed class RandomRecords
         [typeof(DateTime)] = Boxed(Date),
     };
 
-    /// <summary>Takes the values of a type from these.</summary>
+    /// <summary>Only uses the given values for fields of this type.</summary>
     public RandomRecords With<T>(params T[] values)
     {
         _scalars[typeof(T)] = Boxed(OneOf(values));
@@ -42,7 +42,7 @@ sealed class RandomRecords
 
     public Gen<object> Of(Type type) => new RecordGen(this, type, Depth);
 
-    /// <summary>A value of any type that a field can have; instead of a record there may be none.</summary>
+    /// <summary>Returns a generator for any type that a field can have. In place of a record, it sometimes creates null.</summary>
     public Gen<object?> Value(Type type, int depth = Depth)
     {
         if (_scalars.TryGetValue(type, out var scalar)) return scalar;

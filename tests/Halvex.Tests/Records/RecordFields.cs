@@ -3,15 +3,15 @@ using System.Reflection;
 
 namespace Halvex.Tests.Records;
 
-/// <summary>Looks at records field by field, apart from their own operations.</summary>
+/// <summary>Compares records field by field, without the generated comparison that the tests check.</summary>
 static class RecordFields
 {
-    /// <summary>The serialized fields, as the record's exchange names them.</summary>
+    /// <summary>Returns the serialized fields of a record type.</summary>
     public static IEnumerable<FieldInfo> Of(Type type) =>
         ObjectType.GetPropertyNames(Activator.CreateInstance(type)!).Select(name => type.GetField(name)!)
             .Where(field => !field.IsDefined(typeof(LocalAttribute)));
 
-    /// <summary>The first difference between two values, or null.</summary>
+    /// <summary>Returns the first difference between two values, or null if they are equal.</summary>
     public static string? Difference(object? a, object? b)
     {
         if (a == null || b == null) return a == b ? null : $"{a ?? "null"} is not {b ?? "null"}";

@@ -12,7 +12,7 @@ public class ActionTests : FreshProcess
         var queue = new ActionQueue();
         queue.QueueAction(() => queue.QueueAction(() => _ran.Add("posted meanwhile")));
         queue.QueueAction(() => throw new InvalidOperationException("broken"));
-        // Another thread can post while an action runs: an action that waits for it doesn't hang.
+        // Posts an action from another thread and waits for it. If the queue were locked while actions run, this would never end.
         queue.QueueAction(() => _ran.Add(Task.Run(() => queue.QueueAction(() => { })).Wait(TimeSpan.FromSeconds(30)) ? "free" : "locked"));
 
         queue.Update();
@@ -76,7 +76,7 @@ public class ActionTests : FreshProcess
         Environment.InitializeDevice(Device);
         Assert.Throws<SecurityException>(() => Environment.InitializeDevice(new RecordingDevice()));
         Assert.Equal("Test", Environment.Location);
-        Assert.Null(Environment.GetService<string>()); // the device answers with something else
+        Assert.Null(Environment.GetService<string>()); // the device returns an object of another type
 
         ProcessState.Reset();
         QueuedAction.Do(() => _ran.Add("at once"));

@@ -1,6 +1,6 @@
 namespace Halvex.Tests.Services;
 
-/// <summary>Recorded games depend on every one of these numbers.</summary>
+/// <summary>Tests the exact numbers, because recorded games depend on every one of them.</summary>
 public class SeededRandomTests
 {
     [Fact]
@@ -31,7 +31,7 @@ public class SeededRandomTests
     [Fact]
     public void RangesRoundToSinglePrecision()
     {
-        // 65536 - 2^-9 is halfway between two floats and becomes 65536.
+        // 65536 - 2^-9 lies halfway between two floats and is rounded up to 65536.
         var random = new SeededRandom(1);
         var fractions = Draw(5000, random.NextFloat);
         random.Seed = 1;
@@ -49,7 +49,7 @@ public class SeededRandomTests
         new[] { "alone" }.Shuffle(random);
         Assert.Equal(779882023, random.NextInt());
 
-        // Both fractions come from the low 23 bits, one step apart.
+        // Both methods calculate the fraction from the low 23 bits, but Range adds 1 to them first.
         var low = 1366671732 & 0x7FFFFF;
         random.Seed = 1;
         Assert.Equal(low / 8388608f, random.NextFloat());

@@ -5,7 +5,7 @@ namespace Halvex.Tests.Synchronizing;
 
 public class SyncTests
 {
-    /// <summary>A visitor that brings texts and notes what it was shown.</summary>
+    /// <summary>A visitor that records all values it is shown and sets the given texts in their place.</summary>
     sealed class Visitor(SyncMode mode, int index = 0, params string[] brought) : IIndexSync
     {
         public List<string> Shown { get; } = [];

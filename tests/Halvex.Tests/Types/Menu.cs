@@ -21,7 +21,7 @@ public partial class Kitchen
     public string Chef;
 }
 
-/// <summary>One field of every kind.</summary>
+/// <summary>A record with a field of every kind.</summary>
 [Record("0b9a3b0e-2f52-4a52-8a3c-0a5f4f9b7a11")]
 public partial class Dish
 {

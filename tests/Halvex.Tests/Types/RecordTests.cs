@@ -2,7 +2,7 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Types;
 
-/// <summary>What one declaration yields, without any data format.</summary>
+/// <summary>Tests everything that the generator creates for a record, apart from the data formats.</summary>
 public class RecordTests
 {
     public RecordTests() => new MenuFormatter();

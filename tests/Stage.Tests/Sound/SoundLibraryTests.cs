@@ -42,7 +42,7 @@ public class SoundLibraryTests
     [Fact]
     public void ALoopEndsWhereItBegins()
     {
-        // The notes ring over the end, in a room that rings too.
+        // The notes and their echo are longer than the loop.
         var clip = Make($"{Tone}sound a\nloop\nroom 0.4 1\nstep 0.37\nwire: A3 E4\ntone level 0.3 late 0.2: C4 -");
         Assert.Equal(0.74, clip.Seconds, 3);
         var left = Left(clip);
@@ -96,7 +96,7 @@ public class SoundLibraryTests
     static double[] Left(AudioClip clip) =>
         [.. clip.Samples.Where((_, index) => index % clip.Channels == 0).Select(sample => sample / 32768.0)];
 
-    /// <summary>The frequency by the shift, at most one wave, at which the sound is most like itself.</summary>
+    /// <summary>Measures the frequency. A sound is most similar to itself when it is shifted by one wave.</summary>
     static double PitchAt(AudioClip clip, double time)
     {
         var samples = Left(clip);
@@ -115,7 +115,7 @@ public class SoundLibraryTests
         var best = likeness.Skip(20).Max();
         var peak = Enumerable.Range(20, 379).First(shift => likeness[shift] > 0.97 * best
             && likeness[shift] >= likeness[shift - 1] && likeness[shift] >= likeness[shift + 1]);
-        // A parabola through the three points at the top finds the place between two samples.
+        // A parabola through the highest point and its two neighbours gives the exact position of the top.
         var (a, b, c) = (likeness[peak - 1], likeness[peak], likeness[peak + 1]);
         return clip.SampleRate / (peak + 0.5 * (a - c) / (a - 2 * b + c));
     }

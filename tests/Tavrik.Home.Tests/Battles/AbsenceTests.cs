@@ -8,7 +8,10 @@ namespace Tavrik.Tests.Battles;
 
 public class AbsenceTests : PlayedGameTest
 {
-    /// <summary>Neighbours attack for three days. What the player finds is what has happened, and he can watch it.</summary>
+    /// <summary>
+    /// Neighbours attack for three days while the player is away. The player must find the results of all these
+    /// battles, and be able to watch each of them.
+    /// </summary>
     [Fact]
     public void WhatThePlayerFindsIsWhatHasHappened()
     {
@@ -50,7 +53,7 @@ public class AbsenceTests : PlayedGameTest
         StrikeBack(lost.MaxBy(static attack => attack.Time)!);
     }
 
-    /// <summary>He meets the one who has robbed him, where it happened, and once.</summary>
+    /// <summary>Takes revenge on the attacker, on the same level. This is only possible once.</summary>
     void StrikeBack(BattleNotifyItem attack)
     {
         Assert.True(attack.CanRevenge(Client.Now));
@@ -79,7 +82,7 @@ public class AbsenceTests : PlayedGameTest
         return Servers.NeighbourBattles.Next;
     }
 
-    /// <summary>Every other attacker leaves after a step.</summary>
+    /// <summary>Every other attacker gives up after a single step.</summary>
     FinishLevelInfo Play(BattleNotifyItem battle, int seed)
     {
         Begin(() =>

@@ -8,7 +8,7 @@ using Tavrik.Tests.Results;
 
 namespace Tavrik.Tests.Battles;
 
-/// <summary>A defence from the player's hands to those who attack it.</summary>
+/// <summary>Tests that attackers meet a defence as the player has built it.</summary>
 public class DefenceTests : PlayedGameTest
 {
     DefenseSetupComponent Editor => Theatre.Find<DefenseSetupComponent>()!;
@@ -64,12 +64,12 @@ public class DefenceTests : PlayedGameTest
         Assert.False(Editor.IsDirty);
 
         Drag(from, free);
-        // Below a question the board rests.
+        // The board doesn't react while a question is open.
         Press("DefenseSetup_Apply");
         Until(() => CanPress("YesNoDialog_Yes"));
         Click(from);
         Assert.Equal(free, new(piece.U, piece.V));
-        // Without an answer he stays, and can try again.
+        // If the server doesn't answer, the player stays in the editor and can try again.
         StopServers();
         Press("YesNoDialog_Yes");
         Until(() => CanPress("OkDialog_Ok") || CanPress("Reconnect_Reconnect"));
@@ -88,7 +88,9 @@ public class DefenceTests : PlayedGameTest
         Rexes.CloseDoorToGameScene.Invoke();
     }
 
-    /// <summary>An attack on the defence that is saved. The television comes first.</summary>
+    /// <summary>
+    /// Returns the next attack on the player's defence. Battles for the television come first and are finished without playing.
+    /// </summary>
     BattleNotifyItem PlanAttack()
     {
         while (true)

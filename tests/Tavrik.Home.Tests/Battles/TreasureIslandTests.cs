@@ -5,7 +5,7 @@ using Tavrik.Tests.Results;
 
 namespace Tavrik.Tests.Battles;
 
-/// <summary>A treasure island, from the map to the board and back, until it is claimed.</summary>
+/// <summary>Tests a treasure island from the map to the board and back, until the player claims its reward.</summary>
 public class TreasureIslandTests : PlayedGameTest
 {
     static ResourceIslandBattleData Island => Client.GetResourceIsland(0)!;
@@ -59,17 +59,17 @@ public class TreasureIslandTests : PlayedGameTest
         var place = Island.GetPlayerLocation(Client.PlayerId)!;
         Until(() => map.FindLocator(place) != null);
         map.ScreenToLocalPosition(map.FindLocator(place)!.Y, 0);
-        // Whoever has just got to know battles is invited to his first.
+        // A player who has just unlocked battles sees an invitation first.
         Until(() =>
         {
-            // The map may still be on its way to the island.
+            // The map may still be moving to the island.
             foreach (var next in new[] { "ChallengeTips_Ok", "ResourceIsland_" + place })
                 if (CanPress(next)) Press(next);
             return CanPress("ResourceIsland_Action");
         });
     }
 
-    /// <summary>The neighbour's one attempt is played, and its time comes.</summary>
+    /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>
     void LetNeighbourAttack(bool wins)
     {
         Look();

@@ -5,7 +5,7 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Boot;
 
-/// <summary>What becomes of a player whose connection breaks.</summary>
+/// <summary>Tests what players see when their connection breaks.</summary>
 public class ConnectionTests : GameTest
 {
     public ConnectionTests() => LogIn();
@@ -66,7 +66,7 @@ public class ConnectionTests : GameTest
         }
     }
 
-    // With the ticket that the player has here.
+    // Logs in from a second client with the player's own ticket.
     void PlayElsewhere(TcpNetworkClient client)
     {
         var ticket = Rexes.TargetGameServerConfig.Value!;

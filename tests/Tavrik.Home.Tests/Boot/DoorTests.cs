@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Boot;
 
 public class DoorTests : StageTest
 {
-    /// <summary>However hastily it is asked, the gate ends as the last one wanted it.</summary>
+    /// <summary>However quickly the requests follow each other, the last one decides whether the gate ends open or closed.</summary>
     [Fact]
     public void TheLastRequestCounts() => Gen.Select(Gen.Bool, Gen.Int[0, 100]).Array[1, 8].Sample(requests =>
     {

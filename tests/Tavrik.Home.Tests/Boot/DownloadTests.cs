@@ -2,7 +2,7 @@ using Tavrik.Data;
 
 namespace Tavrik.Tests.Boot;
 
-/// <summary>The road on which the game fetches its resources from a server.</summary>
+/// <summary>Tests how the game downloads its resources from a server.</summary>
 public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value })
 {
     static readonly Lazy<string> _packed = new(() =>
@@ -48,7 +48,7 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
     {
         StartServers(static options => options with { PromptBeforeDownloads = true });
         Until(() => CanPress("YesNoDialog_Yes"));
-        // No texts have come yet.
+        // The game's texts haven't been downloaded yet, so the dialog uses the ones that the program contains.
         Assert.Contains("OK", Texts);
         Press("YesNoDialog_Yes");
         LogIn();
@@ -75,7 +75,7 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
         LogIn();
     }
 
-    /// <summary>A server whose list leads out of the folder of downloads gets no file onto the machine.</summary>
+    /// <summary>If a single name in the server's list leads out of the download folder, the game downloads nothing.</summary>
     [Fact]
     public void AHostileListIsRefusedWhole()
     {
@@ -102,7 +102,7 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
             .Select(static line => line[(line.LastIndexOf('/') + 1)..]).Where(files.Contains).Order()];
     }
 
-    /// <summary>The same files, but for a change.</summary>
+    /// <summary>Serves a copy of the resources with a change.</summary>
     void Serve(Action<string> change)
     {
         var folder = Directory.CreateDirectory(Folder("changed")).FullName;

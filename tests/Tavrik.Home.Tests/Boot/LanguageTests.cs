@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Boot;
 
 public class LanguageTests : GameTest
 {
-    /// <summary>Another language begins the game anew, and is there the next time.</summary>
+    /// <summary>Choosing another language restarts the game. The language is still the same the next time.</summary>
     [Fact]
     public void TheWholeGameSpeaksThePlayersLanguage()
     {

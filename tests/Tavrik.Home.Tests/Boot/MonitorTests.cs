@@ -36,7 +36,7 @@ public class MonitorTests : GameTest
             .Where(info => info.Type.IsDefined(typeof(RecordAttribute), false)).Select(info => info.Type).ToList())
             for (var i = 0; i < 5; i++) Tell(type.Name, hidden.In(records.Of(type).Single()));
         VuzTree.Global.SetData("Account.Own.Word", Secret);
-        // Nobody is there to be told a user's name, which is no secret in a message.
+        // These actions would send a user's name to the servers, in a field that isn't secret. That is why the servers are stopped first.
         StopServers();
         foreach (var action in typeof(Rexes).GetFields().Select(field => field.GetValue(null)).OfType<VuzAction<string, string>>()
             .Where(action => action.Path[0].Key == "Account"))
@@ -63,18 +63,18 @@ public class MonitorTests : GameTest
         Until(() => EngineVuzApplication.Instance.Monitor != null);
     }
 
-    // By every way on which a record can reach the monitor.
+    // Sends a record to the monitor in every possible way.
     static void Tell(string name, object record)
     {
         Logs.LogInfo(record);
         Logs.AddNetworkLog(LogMessageType.Info, NetworkDirection.Upload, name, null, record);
         VuzTree.Global.SetData($"Test.{name}", record);
-        // Other records hold parts of the stage, which don't let anybody look into them.
+        // Other records can contain parts of the stage, whose fields can't be published.
         if (record.GetType().Assembly == typeof(Model.GameData).Assembly) VuzTree.Global.SetDataDeep($"Test.{name}.Deep", record);
         VuzTree.Global.DoAction($"Test.{name}", record);
     }
 
-    /// <summary>Puts the secret word into each secret field of a record and of those in it.</summary>
+    /// <summary>Sets all secret fields of a record to the secret text, and also those of the records in it.</summary>
     sealed class HideSecrets
     {
         public int Count { get; private set; }

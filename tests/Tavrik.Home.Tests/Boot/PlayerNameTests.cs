@@ -4,7 +4,7 @@ namespace Tavrik.Tests.Boot;
 
 public class PlayerNameTests : GameTest
 {
-    /// <summary>A refused name leaves the window open, with the reason.</summary>
+    /// <summary>If a name is refused, the window stays open and shows the reason.</summary>
     [Fact]
     public void ThePlayerIsAskedUntilTheServerTakesHisName()
     {

@@ -21,7 +21,7 @@ public class SaveDataTests : StageTest
         Assert.False(read.HasKey("gone"));
     }
 
-    /// <summary>Whoever can write the file can't make the game create what he likes.</summary>
+    /// <summary>Somebody could edit the stored text. Even then, it must not create any objects except records.</summary>
     [Theory]
     [InlineData("""{"@type":"System.IO.FileInfo","fileName":"/etc/passwd"}""")]
     [InlineData("""{"@type":"Tavrik.DoorComponent"}""")]

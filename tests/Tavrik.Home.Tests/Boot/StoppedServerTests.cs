@@ -1,6 +1,6 @@
 namespace Tavrik.Tests.Boot;
 
-/// <summary>The servers end after each message of the game, and start again a little later.</summary>
+/// <summary>Stops the servers after each of the game's first requests, and starts them again a moment later.</summary>
 public class StoppedServerTests : GameTest
 {
     const int HeartBeats = 3;
@@ -27,7 +27,7 @@ public class StoppedServerTests : GameTest
         Until(() =>
         {
             SayName();
-            // Heartbeats are the requests of a player who does nothing.
+            // A player who does nothing only sends heartbeats, so time has to pass.
             if (IsLoggedIn && !TavrikClientGlobal.GameClient!.IsChannelBusy(HeartBeats)) Pass(TimeSpan.FromSeconds(10));
             return Servers.Requests >= requests;
         });

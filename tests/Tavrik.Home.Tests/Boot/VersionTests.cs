@@ -2,7 +2,7 @@ using Tavrik.LoginModel;
 
 namespace Tavrik.Tests.Boot;
 
-/// <summary>What the game makes of the login server's word about it.</summary>
+/// <summary>Tests what happens if the login server doesn't let this version of the game in.</summary>
 public class VersionTests : GameTest
 {
     public static TheoryData<LoginServerConfig, string> Refusals => new()

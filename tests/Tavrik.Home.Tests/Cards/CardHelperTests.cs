@@ -10,7 +10,7 @@ public class CardHelperTests : FreshProcess
 {
     public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
 
-    /// <summary>No card of the game lacks a word, on either side, at its first and at a later level.</summary>
+    /// <summary>Every pet's card must have all its texts, for both sides, at the first and at a later level.</summary>
     [Theory, MemberData(nameof(Languages))]
     public void EveryPetSaysWhatItDoes(string language)
     {

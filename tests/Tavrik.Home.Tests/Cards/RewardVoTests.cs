@@ -4,7 +4,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Cards;
 
-/// <summary>Rewards as lists of what to show, for a player who has received them already.</summary>
+/// <summary>Tests the parts into which rewards are split for display. The player has already received these rewards.</summary>
 public class RewardVoTests : FreshProcess
 {
     public RewardVoTests()
@@ -30,7 +30,7 @@ public class RewardVoTests : FreshProcess
 
         var shown = RewardVoHelper.CreateRewardVos(reward);
 
-        // A level began with the experience, so there was nothing before. What has no record is left out.
+        // The player has just reached a new level, so they have less experience than they received. Unknown pets and hotpots are left out.
         Assert.Equal(["Gold 300+50", "Diamond 10+2", "Experience 10+30", "HotpotInfo 1+1", "Pet_Duck 2+3", "Pet_Owl 0+1"],
             shown.Select(Describe));
         Assert.Empty(RewardVoHelper.CreateRewardVos(new RewardInfo()));

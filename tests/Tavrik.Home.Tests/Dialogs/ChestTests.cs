@@ -9,7 +9,9 @@ using static Stage.Widgets;
 
 namespace Tavrik.Tests.Dialogs;
 
-/// <summary>Whoever hands over a reward is called back once, after the player has seen it, whatever comes between.</summary>
+/// <summary>
+/// Tests that the callback of each reward runs exactly once, after the player has seen the reward, whatever happens in between.
+/// </summary>
 public class ChestTests : StageTest
 {
     readonly WindowManagerComponent _windows;
@@ -84,7 +86,7 @@ public class ChestTests : StageTest
         _windows.CloseWindow<ChestGetWindowComponent>();
         Assert.Equal(["closed"], _done);
 
-        // The next one can't be filled.
+        // Without pictures, the next window can't be filled.
         _pictures.Dispose();
         Give("broken", new() { Gold = 5 });
         Assert.Equal(["closed", "broken"], _done);

@@ -4,7 +4,7 @@ using Tavrik.Samples;
 
 namespace Tavrik.Tests.Guilds;
 
-/// <summary>What the guild's page offers a member in each phase of an adventure.</summary>
+/// <summary>Tests which buttons the guild's page shows to a member in each phase of a guild adventure.</summary>
 public class GuildAdventurePanelTests : StageTest
 {
     const long Me = 1, Other = 2;
@@ -15,7 +15,7 @@ public class GuildAdventurePanelTests : StageTest
         SamplePlayers.LogIn("new");
     }
 
-    // Times are the hours since the start; the adventure takes 10, the next one can begin after 20.
+    // The first column is the number of hours since the start. An adventure lasts 10 hours, and the next one can start after 20.
     [Theory]
     [InlineData(5, "", GuildMemberTitle.Member, "Enter")]
     [InlineData(5, "other played", GuildMemberTitle.Member, "Rank Enter")]

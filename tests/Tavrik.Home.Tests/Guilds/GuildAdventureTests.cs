@@ -9,7 +9,9 @@ using Tavrik.Tests.Results;
 
 namespace Tavrik.Tests.Guilds;
 
-/// <summary>An adventure of three, from the guild's page to the board and back, until everybody takes his reward.</summary>
+/// <summary>
+/// Tests a guild adventure with three members, from the guild's page to the board and back, until the player claims the reward.
+/// </summary>
 public class GuildAdventureTests : PlayedGameTest
 {
     const int Lin = 9001, Mei = 9002;
@@ -23,7 +25,7 @@ public class GuildAdventureTests : PlayedGameTest
         Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
         ChangeGuild(guild =>
         {
-            // Without neighbours, who would help.
+            // With this date, all neighbours who want to join the guild do so now, and not during the test.
             guild.CreateTime = guild.UpdateTime = Now.AddYears(-1);
             foreach (var id in new[] { Lin, Mei }) guild.Members.Add(new() { Id = id, PlayerName = $"Member {id}" });
         });
@@ -44,7 +46,7 @@ public class GuildAdventureTests : PlayedGameTest
         Assert.True(rest < 7);
         Until(() => (Adventure.Record.TowerRest, Adventure.GetPlayer(Client.PlayerId)!.TowerCount) == (rest, 7 - rest));
 
-        // Everybody plays once. The last towers fall, and the next day the reward is still there.
+        // Each member can only play once. The last towers fall, and the reward is still there on the next day.
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_Rank");
         Assert.False(CanPress("GuildAdventure_Enter"));

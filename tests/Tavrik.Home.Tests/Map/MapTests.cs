@@ -56,7 +56,7 @@ public class MapTests : StageTest
         Assert.True(_windows.IsWindowPopped<MainLevelConditionDialog>());
     }
 
-    /// <summary>A drag moves the sea between its ends, a tap or an open window doesn't.</summary>
+    /// <summary>A drag moves the sea within its limits. A tap doesn't move it, and neither does a drag while a window is open.</summary>
     [Theory]
     [InlineData("tap", 0)]
     [InlineData("up", 0)]

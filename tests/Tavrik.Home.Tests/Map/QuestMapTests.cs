@@ -26,7 +26,10 @@ public class QuestMapTests : StageTest
         Theatre.Step(2);
     }
 
-    /// <summary>Where people live must be on the map of each series. Quests name places that the check of the content knows.</summary>
+    /// <summary>
+    /// The map of each series needs a place for every person. Quests use the same places on all maps, and the check of
+    /// the content knows their names.
+    /// </summary>
     [Theory]
     [InlineData("Series_Beach")]
     [InlineData("Series_Bamboo")]
@@ -36,7 +39,10 @@ public class QuestMapTests : StageTest
         Assert.Equal(SeaChart.PlaceNames, SeaChart.Of(series).Places.Keys);
     }
 
-    /// <summary>An island follows the player's quests: a new one finds the place of the last one free.</summary>
+    /// <summary>
+    /// An island is shown while the player has its quest. If two quests share an island, it belongs to the first one,
+    /// until the player asks for the way to the other.
+    /// </summary>
     [Fact]
     public void AnIslandShowsOnlyWhatThePlayerHas()
     {

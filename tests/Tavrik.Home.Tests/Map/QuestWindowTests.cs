@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Map;
 
 public class QuestWindowTests : GameTest
 {
-    /// <summary>On the map somebody asks for something, thanks the player, and has more to tell.</summary>
+    /// <summary>A person on the map asks for something, thanks the player when it is done, and has another quest.</summary>
     [Fact]
     public void AQuestGoesFromTheFirstTalkToTheNext()
     {
@@ -20,7 +20,7 @@ public class QuestWindowTests : GameTest
         Listen("So you took the last free stall");
         var gold = Client.Data!.Gold;
         Press("QuestDetail_Main");
-        // The reward, and the chef level that it brings.
+        // The windows for the reward and the new level come first.
         Until(() =>
         {
             foreach (var next in new[] { "ChestGet_Next", "Levelup_Next" })
@@ -29,14 +29,14 @@ public class QuestWindowTests : GameTest
         });
         Listen("Not bad.");
         Assert.Equal(gold + 100, Client.Data.Gold);
-        // What his character has learnt from it lies over the quests until he has seen it.
+        // The window with the profession's new abilities covers the quests until the player closes it.
         Leave<CharacterAbilityDialog>();
         Press("Quest_Quest_Harbour2");
         Listen("My crew comes home blue.");
         Until(() => Texts.Contains("Something warm"));
     }
 
-    /// <summary>Closes a window by the button on its corner, as soon as it is open.</summary>
+    /// <summary>Waits for a window and closes it with the button in its corner.</summary>
     void Leave<T>() where T : PopUpWindowComponent
     {
         Until(() => Theatre.Find<T>() != null);

@@ -8,7 +8,7 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>From the stall to an opponent's board and back.</summary>
+/// <summary>Tests battles from the main screen to an opponent's board and back.</summary>
 public class BattleTests : PlayedGameTest
 {
     static readonly string[] _pets = ["Pet_Duck", "Pet_Pig", "Pet_Rabbit", "Pet_Otter", "Pet_Cat", "Pet_Frog", "Pet_Panda", "Pet_Fox"];
@@ -16,8 +16,8 @@ public class BattleTests : PlayedGameTest
         CardProfession.Energy, CardProfession.Potion];
 
     /// <summary>
-    /// Decks at random, some chosen before the opponent's board. The server settles each battle once, and its replay plays to the same
-    /// board and score: so both sides began with what the server has noted.
+    /// Battles with random decks, some of them chosen just before the start. The replay of each battle must lead to the
+    /// same boards and score, which shows that client and server have started with the same data.
     /// </summary>
     [Theory]
     [InlineData(1)]
@@ -29,7 +29,7 @@ public class BattleTests : PlayedGameTest
         Prepare(random);
         for (var battle = 1; battle <= 3; battle++)
         {
-            // All of it: what comes back with time would count against the price.
+            // With less than the maximum, some vitality could come back during the test and change the result.
             Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, player.GetMaxVitality()));
             FindOpponent();
             for (var changes = random.Range(0, 3); changes > 0; changes--) Press("Assessment_Deck" + "ABCD"[random.Range(0, 4)]);
@@ -51,7 +51,7 @@ public class BattleTests : PlayedGameTest
         }
     }
 
-    /// <summary>However he leaves, he comes home, and no battle stays open.</summary>
+    /// <summary>However the player leaves, they get back to the main screen and the battle is settled.</summary>
     [Theory]
     [InlineData("leaves the offer", 0)]
     [InlineData("looks too long", 0)]
@@ -75,13 +75,13 @@ public class BattleTests : PlayedGameTest
             default: Pass(TimeSpan.FromHours(1)); break;
         }
         GoHome();
-        // He may be at home before the answer. An offer that has lapsed can't be started any more.
+        // The player can be back before the server has replied. An expired offer may remain, but it can't be started any more.
         Until(() => !Client.Data!.IsBattleStarted && (Client.Data.CurrentBattleMatch == null || Client.PlayingRestTime == TimeSpan.Zero));
         Assert.Equal((battles, 0), (Player.Stats.BattleTimes, Player.Stats.WinTimes));
         AssertSameData();
     }
 
-    /// <summary>The game is closed, or the servers stop, just after a button was pressed that asks them for something.</summary>
+    /// <summary>Closes the game or stops the servers just after a press on a button that sends a request.</summary>
     [Theory]
     [InlineData("Assessment_Exit", true)]
     [InlineData("Assessment_Exit", false)]
@@ -109,15 +109,15 @@ public class BattleTests : PlayedGameTest
             StartServers();
             GoHome();
         }
-        // The next game makes room for itself.
+        // The next battle replaces one that is still open.
         FindOpponent();
         Assert.False(Client.Data!.IsBattleStarted);
-        // It comes back with time.
+        // Vitality comes back with time, so the difference can be smaller than the price.
         Assert.InRange(vitality - Client.Data.Vitality, 0, button == "Assessment_Start" ? cost : 0);
         AssertSameData();
     }
 
-    /// <summary>Time and result go over the same line: the result waits for its turn.</summary>
+    /// <summary>The request for more time and the result use the same channel, so the result has to wait.</summary>
     [Fact]
     public void ABattleMayBeWonWhileItAsksForMoreTime()
     {
@@ -130,7 +130,7 @@ public class BattleTests : PlayedGameTest
         Assert.Equal(1, Player.Stats.BattleTimes);
     }
 
-    /// <summary>An opponent whom he doesn't like makes room for another one, for a price.</summary>
+    /// <summary>Players who don't like an opponent can pay for another one.</summary>
     [Fact]
     public void ThePlayerMayAskForSomebodyElse()
     {
@@ -157,7 +157,7 @@ public class BattleTests : PlayedGameTest
             data.CardDecks = [.. Enumerable.Range(0, 5).Select(deck => Deal(random, deck))];
             player.SetData(data);
         });
-        // So that the client has all of it.
+        // After a restart, the client has all these changes.
         QuitGame();
         StartGame();
         LogIn();
@@ -167,7 +167,7 @@ public class BattleTests : PlayedGameTest
     {
         string[] pets = [.. _pets];
         pets.Shuffle(random);
-        // The first two decks fill by themselves.
+        // The game fills the first two decks automatically.
         var count = deck < 2 ? 6 : random.Range(1, 7);
         return new()
         {
@@ -178,7 +178,7 @@ public class BattleTests : PlayedGameTest
 
     void FindOpponent()
     {
-        // The pages ask for something as soon as they open.
+        // The pages send requests as soon as they open.
         Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
         Rexes.RequestStartChallenge.Invoke();
         Until(() =>
@@ -186,7 +186,7 @@ public class BattleTests : PlayedGameTest
             if (CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
             return IsAtBoard && CanPress("Assessment_Start");
         });
-        // Presses that were meant for the last page do nothing.
+        // The window ignores presses for a moment, because they could have been meant for the previous page.
         Theatre.Step(70);
     }
 
@@ -196,7 +196,7 @@ public class BattleTests : PlayedGameTest
         Until(() => Board.CanUserMove());
     }
 
-    /// <summary>Plays to the end; tells how the board stood at each new step, and the final score.</summary>
+    /// <summary>Plays until the game is over. Returns the state of the board at each new step, and the final score.</summary>
     List<(ulong, float, int)> Play(ThinkingPlayer? player)
     {
         var marks = new List<(ulong, float, int)>();

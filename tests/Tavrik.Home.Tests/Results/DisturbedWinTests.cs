@@ -6,7 +6,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>A win with three rewards and a new level. Whatever comes between, and at any moment: it ends all the same, and once.</summary>
+/// <summary>Disturbs the windows after a win at every possible moment. The game must still come to its end, and only once.</summary>
 public class DisturbedWinTests : PlayedGameTest
 {
     static readonly string[] _waysOn = ["OkDialog_Ok", "Levelup_Next", "ChestGet_Next", "Win_Ok"];
@@ -49,7 +49,7 @@ public class DisturbedWinTests : PlayedGameTest
             });
             Theatre.Step(300);
             Assert.Equal(disturbance == "a reward comes" && isDisturbed ? 2 : 1, _done.Count);
-            // Another game.
+            // Starts another game.
             Press("YesNoDialog_Yes");
             Until(() => Board.CanUserMove());
         }

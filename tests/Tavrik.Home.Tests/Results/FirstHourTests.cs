@@ -9,19 +9,19 @@ using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>What a new player meets in his first levels, with the real scripts and servers.</summary>
+/// <summary>Tests the first levels of a new player, with the real scripts and servers.</summary>
 public class FirstHourTests : PlayedGameTest
 {
     static readonly string[] _firstLevels = ["Level_1_01", "Level_1_02", "Level_1_03"];
 
-    // Those that come in any game. Who is lucky wins before his first rainbow, or before his pet is full.
+    // The lessons that every player gets. Others can be missing, for example if the player wins before the first rainbow appears.
     static readonly string[] _lessons = ["Home", "Skewer", "Three", "Finish", "Chest", "Stove", "Map", "Island", "Four", "Dish"];
 
-    // Where he goes on without a finger.
+    // The buttons that the player presses if no finger is shown.
     static readonly string[] _waysOut = ["CardInfo_Close",
         .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
 
-    // A message lies over the question that it came after.
+    // A message lies above the question that was open before it, so it has to be answered first.
     static readonly string[] _answers = ["OkDialog_Ok", "YesNoDialog_Yes"];
 
     readonly List<string> _heard = [];
@@ -29,12 +29,10 @@ public class FirstHourTests : PlayedGameTest
 
     protected override bool IsTaught => true;
 
-    // Known to the server when the program began.
+    // The lessons that the server had stored when the game was last started.
     List<string> _learnt = [];
 
-    /// <summary>
-    /// He does what the finger shows, and plays on by himself where there is none. What he has learnt, nobody tells him again.
-    /// </summary>
+    /// <summary>The player does what the finger shows, and plays on alone if there is none. No lesson may come a second time.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -55,14 +53,15 @@ public class FirstHourTests : PlayedGameTest
             }
             else GoOn();
         }
-        // What the program's end has cut short may never come again.
+        // If the game ends during a lesson, the lesson may never come again.
         if (endsAfterEachSentence) return;
         Assert.Equal(_lessons, _lessons.Where(IsLearnt));
         Assert.Equal(_lessons, _lessons.Where(lesson => _heard.Contains(TextHelper.GetText("Lesson_" + lesson))));
     }
 
     /// <summary>
-    /// Whatever he does, he can go on, his games end, and he comes home. More of them: <c>PLAYERS=500 ./test FirstHour</c>
+    /// Whatever the player does, they must never get stuck, and each game must end and lead back to the main screen. To
+    /// test more players, run <c>PLAYERS=500 ./test FirstHour</c>.
     /// </summary>
     [Theory]
     [MemberData(nameof(Players))]
@@ -73,11 +72,11 @@ public class FirstHourTests : PlayedGameTest
         for (var game = 0; game < 3; game++)
         {
             for (var press = 0; press < 40 && !IsAtBoard; press++) PressAnything(random);
-            // His last press may have led back to the gate.
+            // The last press may have led back to the first scene.
             Until(() => IsAtBoard || IsLoggedIn);
             for (var press = 0; press < 10 && !IsAtBoard; press++)
             {
-                // A tip may lie over the button. It goes with the first press.
+                // A message may cover the button. The first press closes it.
                 if (_answers.SelectMany(VuzComponent.GetObjectsById).FirstOrDefault(static button => button.ActiveInTree) is { } answer)
                     Theatre.ClickOn(answer);
                 else Rexes.StartLevel.Invoke(Client.GetLastMainLevel()!.Level);
@@ -110,7 +109,7 @@ public class FirstHourTests : PlayedGameTest
     void PressAnything(PCG random)
     {
         List<Control> controls = [];
-        // A gate may be closed for a moment. What lies beside the page can't be pressed.
+        // While a gate is closed, there is nothing to press. Controls beside the page can't be pressed either.
         Until(() => IsAtBoard
             || (controls = Theatre.FindAll<Control>().FindAll(static control => control is { IsRunning: true, Interactable: true }
                 && Camera.View.Contains(control.Object.GetBounds().Center))).Count > 0);
@@ -118,14 +117,14 @@ public class FirstHourTests : PlayedGameTest
         if (controls.Count > 0)
         {
             var control = controls[(int)random.Next((uint)controls.Count)];
-            // Told with the log, if he gets stuck.
+            // If the player gets stuck, the failure shows these entries.
             Logs.LogDebug($"Presses {control.Object.Name} {control.Object.Get<VuzComponent>()?.Id}");
             Theatre.ClickOn(control);
         }
         Theatre.Step(40);
     }
 
-    /// <summary>Whether a press there ends the program, or opens what only developers have.</summary>
+    /// <summary>Whether a press on the control would end the program or open something for developers.</summary>
     bool IsOutOfTheGame(SceneObject control)
     {
         for (var hit = Theatre.Pointer.HitTest(control.GetBounds().Center)?.Object; hit != null; hit = hit.Parent)
@@ -147,7 +146,7 @@ public class FirstHourTests : PlayedGameTest
             if (++_pauses >= 3 && Board.CanUserMove()) new ThinkingPlayer(this, PlayStyle.Skilled, _heard.Count).PlayStep();
         }
         else if (WaysOn.Concat(_waysOut).FirstOrDefault(static id => GuiFunction.CanPress(null, id)) is not { } way) _pauses = 0;
-        // The finger may still be on its way.
+        // The finger may be about to appear.
         else if (++_pauses >= 3) Press(way);
     }
 

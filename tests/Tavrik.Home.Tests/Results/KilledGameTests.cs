@@ -4,7 +4,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>A game is won, and either side is gone some steps later: the player gets his reward once.</summary>
+/// <summary>Ends the game or the servers shortly after a win. The player must receive the reward exactly once.</summary>
 public class KilledGameTests : PlayedGameTest
 {
     const string First = "Level_1_01", LastOfSeries = "Level_1_06";
@@ -33,7 +33,7 @@ public class KilledGameTests : PlayedGameTest
         QuitGame();
         StartGame();
         LogIn();
-        // The page may be open before the answer comes.
+        // The main screen can open before the reply arrives.
         Until(() => Rexes.LocalLevelRequest.Value == null && Rexes.DelayRewards.Value == null && !Rexes.RequireCharacterLevelUpPop.Value);
         AssertRewardedOnce(game, gold);
     }
@@ -65,7 +65,7 @@ public class KilledGameTests : PlayedGameTest
         AssertSameData();
     }
 
-    /// <summary>What the game has brought. Whoever asks again gets the first answer.</summary>
+    /// <summary>Returns the rewards of the game. A repeated request gets the same reply as the first one.</summary>
     RewardInfo[] AskAgain(string game)
     {
         var sender = TavrikClientGlobal.Sender;

@@ -6,10 +6,10 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>The base of tests that play games on the board, from the main screen and back.</summary>
+/// <summary>The base class of tests that play games on the board.</summary>
 public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), IPlayedGame
 {
-    // Whatever may wait for the player on his way home.
+    // All buttons that can lead the player on after a game.
     protected static readonly string[] WaysOn =
     [
         "Reconnect_Relogin", "CommonDialog_Ok", "SimpleLogin_Login", "YesNoDialog_Yes", "OkDialog_Ok",
@@ -34,13 +34,13 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         start();
         Until(() =>
         {
-            // There may be no place for another hotpot.
+            // The game asks this if there is no free slot for another hotpot.
             if (!IsAtBoard && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
             return IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.CanUserMove();
         });
     }
 
-    /// <summary>To be called by <see cref="Begin"/>. The level counts only in the main line.</summary>
+    /// <summary>Starts a game of any mode. Call this within <see cref="Begin"/>. The level is only used in the main line.</summary>
     protected void Start(GameModeEnum mode, string level = "Level_1_01")
     {
         switch (mode)
@@ -55,7 +55,9 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         }
     }
 
-    /// <summary>Presses whatever leads on until the player is on the main screen, and connected; tells what he has pressed.</summary>
+    /// <summary>
+    /// Presses every button that leads on until the player is on the main screen and connected. Returns the ids of these buttons.
+    /// </summary>
     protected List<string> GoHome()
     {
         var pressed = new List<string>();
@@ -67,7 +69,8 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
                 pressed.Add(way);
             }
             if (TavrikClientGlobal.GameClient!.IsConnected) return IsLoggedIn;
-            // A lost connection comes back after a while. At the gate a login would be given up before its answer comes.
+            // After a lost connection, the client waits before it reconnects. In the first scene, the clock must not
+            // move, or the login would time out.
             if (Theatre.Scenes.Current != AppSubSystem.BeginScene) Pass(TimeSpan.FromSeconds(1));
             return false;
         });

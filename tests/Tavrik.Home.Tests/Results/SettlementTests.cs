@@ -10,7 +10,7 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>What each way of playing reports to the server, and where each answer leads.</summary>
+/// <summary>Tests the report that the client sends after a game of each mode, and its reaction to the reply.</summary>
 public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultVo>, IDisposable
 {
     const string Level = "Level_1_04", BattleLevel = "Level_B_01";
@@ -48,7 +48,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
     public QuorlBoard Board => _game.Board;
     public bool GiveUp { get; private set; }
 
-    // A developer's commands win a level perfectly; a battle stays what it was.
+    // A developer's command wins a level perfectly. In battles, the command reports the real result.
     [Theory]
     [InlineData(GameModeEnum.Level, "score 500 all left", "perfect score goals towers", "score 500 all left given up")]
     [InlineData(GameModeEnum.ChallengeBattle,
@@ -67,7 +67,10 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         Assert.Equal((won, wonByCommand, givenUp), (Win(mode, false), Win(mode, true), Lose(mode, true)));
     }
 
-    /// <summary>Only what may not have arrived can be sent again. Any other error is told, and leads home.</summary>
+    /// <summary>
+    /// The client only offers to send the report again if it may not have arrived. All other errors are shown and lead
+    /// back to the main screen.
+    /// </summary>
     [Theory]
     [InlineData("TimeOut", "ask")]
     [InlineData("ChannelNotIdle", "ask")]
@@ -92,7 +95,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         var settlement = GameSettlementHandler.GetSettlement(GameModeEnum.Level);
         settlement.SetupWinRequest(this);
         settlement.HandleWinRequest(this);
-        // The board goes on.
+        // The board continues after the report.
         Board.StatsLevel.StickPopTimes++;
         Board.GetRecordInfo()!.Steps.Add(new());
         settlement.HandleWinRequest(this);

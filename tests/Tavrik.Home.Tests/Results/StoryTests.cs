@@ -6,7 +6,9 @@ namespace Tavrik.Tests.Results;
 
 public class StoryTests : PlayedGameTest
 {
-    /// <summary>A good player comes from his first game to the end of the story, with nothing but what its levels give.</summary>
+    /// <summary>
+    /// A good player can complete the whole story with the rewards of its levels. Only missing vitality is added, to save time.
+    /// </summary>
     [Fact]
     public void TheStoryCanBePlayedFromItsBeginningToItsEnd()
     {

@@ -7,7 +7,7 @@ using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Results;
 
-/// <summary>Every game ends on the main screen, with what the server has given.</summary>
+/// <summary>Tests that every game leads back to the main screen with the rewards from the server.</summary>
 public class WayHomeTests : PlayedGameTest
 {
     [Theory]
@@ -27,7 +27,7 @@ public class WayHomeTests : PlayedGameTest
         LogIn();
         Begin(() =>
         {
-            // He presses in the moment in which a page asks for something.
+            // The player starts the game while a page is waiting for a reply.
             TavrikClientGlobal.Sender.SendGetTVReplays(new());
             Assert.True(TavrikClientGlobal.GameClient!.IsChannelBusy(1));
             Start(mode);
@@ -42,7 +42,7 @@ public class WayHomeTests : PlayedGameTest
         AssertSameData();
     }
 
-    /// <summary>The board goes on until the answer comes; whatever happens there counts no more.</summary>
+    /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>
     [Fact]
     public void WhoGivesUpCantWin()
     {
@@ -73,7 +73,7 @@ public class WayHomeTests : PlayedGameTest
         switch (end)
         {
             case "won":
-                // Counts as played perfectly.
+                // With this, the win counts as perfect.
                 Board.IsDebugging = true;
                 VuzMapper.Global.Handle(WinVo.Empty);
                 break;

@@ -6,15 +6,15 @@ namespace Tavrik.Tests.Scripts;
 
 public class EmptyStageTests : StageTest
 {
-    // A level that doesn't exist is a mistake, and the script hears of it.
+    // These functions fail, because the level doesn't exist and the script should know.
     static readonly string[] _needing = [nameof(GuiFunction.StartCustomLevel)];
 
-    // What they find needs nobody: the text itself, or what holds until somebody says otherwise.
+    // These functions return something even here: the text itself, or a default value.
     static readonly string[] _finding = [nameof(GuiFunction.TrimPrefix), nameof(GuiFunction.GetClientText),
         nameof(GuiFunction.GetClientDescription),
         nameof(GuiFunction.GetClientTextFormat), nameof(GuiFunction.GetClientGlobalTriggerEnabled)];
 
-    /// <summary>Scripts needn't ask what is on the stage, or who is logged in.</summary>
+    /// <summary>Scripts can call any function without checking first what is on the stage and whether a player is logged in.</summary>
     [Fact]
     public void WithoutAnythingToActOnNoFunctionFailsOrFindsAnything()
     {

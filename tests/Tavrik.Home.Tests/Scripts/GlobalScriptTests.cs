@@ -4,7 +4,7 @@ using Halvex.EngineVuz;
 
 namespace Tavrik.Tests.Scripts;
 
-/// <summary>The script that runs for the whole game.</summary>
+/// <summary>Tests the script that runs during the whole game.</summary>
 public class GlobalScriptTests : GameTest
 {
     const string Name = "Tutorial.ClientGlobalController";

@@ -23,7 +23,7 @@ public class GuiFunctionTests : GameTest
         Until(static () => GuiFunction.CheckPageId(null, PageId.Card));
         GuiFunction.TweenToPage(null, PageId.Level);
         Until(static () => GuiFunction.CheckPageId(null, PageId.Level));
-        // The bar slides away before the map.
+        // The map hides the navigation bar.
         Until(static () => !GuiFunction.CanPress(null, "NaviBar_Card"));
 
         GuiFunction.StartCustomLevel(null, "Level_1_01");
@@ -34,7 +34,7 @@ public class GuiFunctionTests : GameTest
         Assert.True(GuiFunction.CheckPageId(null, PageId.Home));
     }
 
-    /// <summary>Only what the player has read is told, and one message after the other.</summary>
+    /// <summary>The event is only sent for messages that the player has read. A new message replaces the previous one.</summary>
     [Fact]
     public void AScriptHearsWhenItsMessageWasRead()
     {
@@ -62,7 +62,7 @@ public class GuiFunctionTests : GameTest
         GuiFunction.SetButtonFlicker(null, "HomePage_HotpotSlot_0", false);
         Assert.Equal(0, Fingers.Count);
 
-        // Over the guide, whose words they go with, but not over a question.
+        // The finger is shown above the guide, whose words explain it, but below questions.
         GuiFunction.FingerTips(null, FingerDir.Up, "HomePage_CookingSlot_0", 0, 0);
         var windows = Theatre.Find<WindowManagerComponent>()!;
         INode[] layers =
@@ -72,7 +72,7 @@ public class GuiFunctionTests : GameTest
         Assert.Distinct(orders);
         GuiFunction.CloseFinger(null);
 
-        // A hint stays one until it is taken back, and doesn't outlive its scene.
+        // Repeated hints show a single finger. It stays until the hint is taken back or the scene ends.
         GuiFunction.HotpotSlotHint(null, true);
         GuiFunction.HotpotSlotHint(null, true);
         Assert.Equal(1, Fingers.Count);

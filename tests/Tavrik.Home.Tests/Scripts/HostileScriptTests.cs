@@ -3,7 +3,7 @@ using Halvex.Extensions.JavaScript;
 
 namespace Tavrik.Tests.Scripts;
 
-/// <summary>Scripts can come over the network: none gets out of its room, or stays in it for ever.</summary>
+/// <summary>Tests that no script can run for ever or reach the platform. Scripts can be downloaded, so they aren't trusted.</summary>
 public class HostileScriptTests : StageTest
 {
     [Theory]
@@ -42,7 +42,7 @@ public class HostileScriptTests : StageTest
                 Tell(found === undefined ? null : found);
             }
             """);
-        // An error is as good as nothing.
+        // An error is fine, too, because the script has found nothing.
         Record.Exception(() => script.DoAction(new("now")));
         Assert.All(found, Assert.Null);
     }

@@ -23,7 +23,7 @@ public class SideLevelLessonTests : PlayedGameTest
             player.Data.Pets[0].Level = 7;
             player.GiveQuest(quest);
         });
-        // His client isn't told of the pet before he comes back.
+        // The client only learns of the pet's new level after a restart.
         QuitGame();
         StartGame();
         LogIn();

@@ -3,7 +3,10 @@ using Halvex.Networking;
 
 namespace Tavrik.Tests.Services;
 
-/// <summary>Takes what the screens ask for. An <see cref="ErrorResult"/> refuses it; without an answer they wait.</summary>
+/// <summary>
+/// Records all requests. <see cref="Answer"/> returns the reply, an <see cref="ErrorResult"/> to refuse the request, or
+/// null to leave it pending.
+/// </summary>
 sealed class FakeServer : NetworkRequest
 {
     public List<object> Requests { get; } = [];

@@ -10,7 +10,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Tests.Services;
 
-/// <summary>Whatever is pressed, and how often: the player is asked once, and pays for one game.</summary>
+/// <summary>Tests that the player is asked once and pays for one game, whatever they press and however often.</summary>
 public class LevelStartTests : StageTest
 {
     readonly FakeServer _server = new() { Answer = static _ => new StartLevelResult() };
@@ -47,7 +47,7 @@ public class LevelStartTests : StageTest
         Assert.Equal("Level_1_01", Assert.IsType<StartLevel>(Assert.Single(_server.Requests)).LevelKey);
         Assert.Equal(1, _doors);
 
-        // The next scene may start another one.
+        // In the next scene, another game can be started.
         Rexes.SceneEntered.Invoke();
         Press("Level_1_01");
         Answer(yes: true);

@@ -7,7 +7,7 @@ using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Services;
 
-/// <summary>The player has 100 gold, 10 rings and 5 vitality; a diamond makes up for 50, 4 and 2 of them.</summary>
+/// <summary>Tests payments of a player with 100 gold, 10 rings and 5 vitality. A diamond replaces 50 gold, 4 rings or 2 vitality.</summary>
 public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandler<OkDialogVo>
 {
     readonly List<string> _said = [];
@@ -24,20 +24,20 @@ public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandle
     }
 
     [Theory]
-    // Enough is paid at once, or after a question if the screen wants one.
+    // If the player has enough, they pay immediately, or after a question if the screen wants one.
     [InlineData("gold 100", 0, "Enough")]
     [InlineData("gold 100 ask", 0, "Pay 100 gold? Enough")]
     [InlineData("ring 10 ask", 0, "Pay 10 rings? Enough")]
     [InlineData("both 100 10 ask", 0, "Pay 100 gold and 10 rings? Enough")]
     [InlineData("vitality 5", 0, "Enough")]
     [InlineData("vitality 0", 0, "Enough")]
-    // Diamonds make up for the rest.
+    // Diamonds pay for the missing part.
     [InlineData("gold 151", 2, "Not enough gold. Pay 2 diamonds for the missing 51 gold? UseDiamond")]
     [InlineData("ring 11", 9, "Not enough rings. Pay 1 diamond for the missing 1 ring? UseDiamond")]
     [InlineData("vitality 8", 2, "Not enough vitality. Pay 2 diamonds for 3 vitality? UseDiamond")]
     [InlineData("both 101 15", 3, "Not enough gold or rings. Pay 3 diamonds for the missing 1 gold and 5 rings? UseDiamond")]
     [InlineData("both 50 15", 2, "Not enough gold or rings. Pay 2 diamonds for the missing 0 gold and 5 rings? UseDiamond")]
-    // Or there are too few of these, too.
+    // There may be too few diamonds, too.
     [InlineData("gold 151", 1, "Not enough diamonds.|2 diamonds would make up for the missing 51 gold. Cancel")]
     [InlineData("ring 18", 1, "Not enough diamonds.|2 diamonds would make up for the missing 8 rings. Cancel")]
     [InlineData("vitality 8", 1, "Not enough diamonds.|2 diamonds would make up for the missing 3 vitality. Cancel")]
@@ -48,7 +48,7 @@ public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandle
         Test(price, diamonds);
         Assert.Equal(expected, string.Join(" ", _said));
 
-        // A "no" ends it: nobody is called back.
+        // If the player refuses, there is no callback.
         _said.Clear();
         _agrees = false;
         Test(price, diamonds);

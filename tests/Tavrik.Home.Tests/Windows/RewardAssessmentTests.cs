@@ -5,7 +5,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Windows;
 
-/// <summary>What the tip of a chest or a hotpot promises.</summary>
+/// <summary>Tests the amounts that the tip of a chest or a hotpot promises.</summary>
 public class RewardAssessmentTests : FreshProcess
 {
     [Theory]

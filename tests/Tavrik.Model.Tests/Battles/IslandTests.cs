@@ -46,7 +46,7 @@ public class IslandTests : ModelTest
     [InlineData(60, 2.2f, 1f, 2 / 3f)]
     public void PeriodsFillUpAndRunOver(int minutesAfterNoon, float attack, float defend, float claim)
     {
-        // The attack takes 50 minutes, the defence 60, and the claim is counted from the start of both.
+        // The attack lasts 50 minutes and the defence 60. The time for the claim lasts 180 minutes, because it includes the defence.
         Load(("islands", new ResourceIslandConfig { DefendTimeSpanM = 60, AttackRestM = 10, ClaimTimeSpanH = 2 }));
         var clock = new RemoteDateTime(Noon.AddMinutes(minutesAfterNoon));
         Assert.Equal(attack, Island.GetAttackRestTimeProgress(clock), 1e-5f);

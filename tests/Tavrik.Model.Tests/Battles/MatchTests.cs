@@ -13,7 +13,7 @@ public class MatchTests : ModelTest
         ("epic", new HotpotInfo { Rare = RareValue.Epic }),
         ("legend", new HotpotInfo { Rare = RareValue.Legend }));
 
-    // A hotpot in brackets cooks.
+    // A hotpot in brackets is cooking.
     static BattleMatchInfo Match(string hotpots) => new()
     {
         Hotpots = [.. hotpots.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name =>
@@ -46,10 +46,10 @@ public class MatchTests : ModelTest
     [Theory]
     [InlineData("low mid epic legend", 3, 0.5, "legend", true)]
     [InlineData("low mid (epic)", 3, 0.0, "epic", true)]
-    [InlineData("epic (epic) (legend)", 3, 0.99, "epic", true)] // what waits goes before what cooks
-    [InlineData("low mid", 3, 0.0, "mid", false)] // the next best
+    [InlineData("epic (epic) (legend)", 3, 0.99, "epic", true)] // waiting hotpots come before cooking ones
+    [InlineData("low mid", 3, 0.0, "mid", false)] // the best one there is
     [InlineData("low epic", 2, 0.0, "low", false)]
-    [InlineData("mid epic", 1, null, null, false)] // never a better one
+    [InlineData("mid epic", 1, null, null, false)] // never one of a higher rarity
     [InlineData("low mid epic", 0, null, null, false)]
     [InlineData("lost", 3, null, null, false)]
     public void StarsGrabHotpotsOfTheirRarityOrLess(string hotpots, int star, double? draw, string? grabbed, bool ofItsRarity)

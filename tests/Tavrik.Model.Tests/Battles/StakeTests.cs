@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Battles;
 
-/// <summary>What a player can lose, and how he defends it.</summary>
+/// <summary>Tests what attackers can take from a player, and which of the player's defences they meet.</summary>
 public class StakeTests : ModelTest
 {
     sealed class Cache : GameDataCache;

@@ -4,7 +4,7 @@ namespace Tavrik.Tests.Cards;
 
 public class DeckTests : ModelTest
 {
-    // A dot is an empty slot.
+    // A dot stands for an empty slot.
     static PlayerCardDeck Deck(string slots) => new() { Cards = [.. slots.Select(c => c == '.' ? null! : c.ToString())] };
     static string Slots(PlayerCardDeck deck) => string.Concat(deck.Cards.Select(card => card ?? "."));
 

@@ -10,8 +10,8 @@ public class PriceTests : ModelTest
     [InlineData(1, 5f, 1)]
     [InlineData(0, 100f, 0)]
     [InlineData(-5, 100f, 0)]
-    [InlineData(1, 0f, int.MaxValue)] // a rate of 0 is too dear, not free
-    [InlineData((1 << 24) + 1, 1f, 1 << 24)] // divided in single precision
+    [InlineData(1, 0f, int.MaxValue)] // a rate of 0 makes the price infinite, not zero
+    [InlineData((1 << 24) + 1, 1f, 1 << 24)] // the division only has single precision
     public void DiamondsReplaceMissingGold(int gold, float rate, int diamonds) =>
         Assert.Equal(diamonds, new ShopConfig { DiamondGoldRate = rate }.ConvertDiamondFromGold(gold));
 
@@ -53,7 +53,7 @@ public class PriceTests : ModelTest
     [InlineData(1f, 90.5, 90.5)]
     [InlineData(60f, 90, 1)]
     [InlineData(60f, 59, 0)]
-    [InlineData(0f, 90.5, 90.5)] // data without a scale means real time
+    [InlineData(0f, 90.5, 90.5)] // without a scale, time passes normally
     [InlineData(-2f, 90.5, 90.5)]
     public void TimersRunFasterInWholeSeconds(float scale, double seconds, double expected)
     {

@@ -9,7 +9,8 @@ public class GuildAdventureTests : ModelTest
 
     static readonly DateTime Start = new(2030, 1, 1);
 
-    // It runs from hour 0 to 10; a new one can start at hour 20. Player 1 has played, 2 has claimed too, 3 plays until hour 5.
+    // The adventure lasts from hour 0 to hour 10, and the next one can start at hour 20. Player 1 has played, player 2
+    // has also claimed the reward, and player 3 is playing until hour 5.
     static GuildAdventureInfo Adventure(bool won) => new()
     {
         StartTime = Start, EndTime = Start.AddHours(10), NextStartTime = Start.AddHours(20),
@@ -25,7 +26,7 @@ public class GuildAdventureTests : ModelTest
     [InlineData(false, 5, 1, GuildAdventurePlayerStatus.StartedEntered)]
     [InlineData(false, 10, 1, GuildAdventurePlayerStatus.None)]
     [InlineData(false, 20, 1, GuildAdventurePlayerStatus.ModeSelect)]
-    [InlineData(true, 5, 1, GuildAdventurePlayerStatus.Claim)] // even while it still runs
+    [InlineData(true, 5, 1, GuildAdventurePlayerStatus.Claim)] // possible while the adventure is still running
     [InlineData(true, 19, 2, GuildAdventurePlayerStatus.WaitForNextAdventure)]
     [InlineData(true, 19, 4, GuildAdventurePlayerStatus.WaitForNextAdventure)]
     [InlineData(true, 20, 1, GuildAdventurePlayerStatus.ModeSelect)]

@@ -6,7 +6,8 @@ public class GuildTests : ModelTest
 {
     static readonly GuildMemberTitle[] Titles = Enum.GetValues<GuildMemberTitle>();
 
-    // Whom a title (row) may remove (-) and change (~), and the titles that it may give him.
+    // Shows what a member with the title of a row can do with a member of each column: remove them (-), change their
+    // title (~), and to which titles.
     [Fact]
     public void HigherTitlesRuleOverLowerOnes() => Assert.Equal("""
                     Member               Manager              ViceCaptain          Captain

@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Messages;
 
 public class MessageBodyTests : ModelTest
 {
-    // What any peer sends and expects, before it is compressed.
+    // The bytes of these messages before compression. Clients and servers depend on them.
     static readonly byte[] Cooking = "8\0\0\0\u0002@type\0\u001d\0\0\0Tavrik.Protocol.StartCooking\0\u0010Index\0\u0002\0\0\0\0"u8.ToArray();
     static readonly byte[] NoReward = "H\0\0\0\u0002@type\0*\0\0\0Tavrik.Protocol.GetInvitationRewardResult\0\u000aData\0\u000aReward\0\0"u8.ToArray();
 

@@ -3,18 +3,18 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>The base of tests with a player in the small world, on the side that tells of its changes.</summary>
+/// <summary>The base class of tests with the player's data on the server. The content is the small one of <c>World</c>.</summary>
 public abstract class CacheTest : ModelTest
 {
     protected CacheTest() => Load(World.Records);
 
     protected Cache Player { get; } = new();
 
-    /// <summary>A player who has come a little way.</summary>
+    /// <summary>A player who hasn't played for long.</summary>
     protected static GameData Beginner =>
         new() { Id = 42, PlayerName = "Mo", CharacterLevel = 3, Gold = 250, Vitality = 50, EquipPetAttackSlots = 2 };
 
-    /// <summary>What was told, in short, since the last look.</summary>
+    /// <summary>Returns all notifications since the last call as short texts.</summary>
     protected string Told()
     {
         var told = string.Join(" ", Player.Notifications.Select(RecordText.Of));

@@ -4,7 +4,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>What each change does, and what it tells the other side.</summary>
+/// <summary>Tests what each change does to the player's data, and which notifications it sends.</summary>
 public class ChangeTests : CacheTest
 {
     public ChangeTests() => Player.SetData(Beginner);
@@ -79,7 +79,7 @@ public class ChangeTests : CacheTest
         Assert.Equal((1, 1, 0, 0), (Player.GetIdleHotpotCount(), Player.GetCookableHotpotCount(),
             Player.FindEmptyHotpotSlot(), Player.FindEmptyCookingSlot()));
         Assert.Equal((true, false, true), (Player.IsCookingSlotFull(), Player.IsHotpotSlotFull(), Player.IsAnyHotpotLost()));
-        // Slot 2 opens at level 5, slot 1 is open, slot 4 will never be.
+        // Slot 1 is open, slot 2 can be opened at level 5, and slot 4 doesn't exist.
         Assert.Equal((-1, 5, -1, 100), (Player.GetHotpotSlotOpenLevel(1), Player.GetHotpotSlotOpenLevel(2),
             Player.GetHotpotSlotOpenLevel(4), Player.GetHotpotSlotOpenPrice(2)));
         Assert.False(Player.CanHotpotSlotOpen(2));
@@ -94,7 +94,7 @@ public class ChangeTests : CacheTest
         Assert.Equal((1, 1), (Player.GetFinishedHotpotCount(), Player.FindProtectingCookingSlot()));
     }
 
-    // Deck A holds ant and bee in the first of four open slots.
+    // Deck A has four open slots, with ant and bee in the first two.
     [Theory]
     [InlineData("cat", 1, "ant cat")]
     [InlineData("ant", 1, "bee ant")]
@@ -164,7 +164,7 @@ public class ChangeTests : CacheTest
         foreach (var (player, level) in new[] { (1, "level1"), (2, "level1"), (1, "level2"), (1, "level1") })
             Player.AddBattleNotify(new() { BattleType = BattleNotifyTypes.Defend, Level = level, Replay = new() { PlayerId = player } });
         Player.UpdateRevengeState(1, "level1", Device.Now);
-        // The first of four has made room.
+        // Only three attacks are kept, so the first one is gone.
         Assert.Equal([false, false, true], Player.GetBattleNotifyItemsList().Select(item => item.RevengeStarted));
     }
 

@@ -4,7 +4,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>A peer may send any position, and leave out any record.</summary>
+/// <summary>Tests changes with invalid positions and missing records, because messages can contain both.</summary>
 public class HostileTests : CacheTest
 {
     [Theory]

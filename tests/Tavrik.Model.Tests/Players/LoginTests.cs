@@ -4,7 +4,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>What becomes of a record when it is loaded.</summary>
+/// <summary>Tests how a player's data is repaired when it is loaded.</summary>
 public class LoginTests : CacheTest
 {
     [Fact]
@@ -36,7 +36,7 @@ public class LoginTests : CacheTest
         var data = Player.Data!;
         Assert.Equal(["bee", "ant"], data.Pets.Select(pet => pet.Pet));
         Assert.Equal((10, 3, 4), (data.CharacterLevel, data.Pets[0].Version, data.HotpotSlots.Count));
-        // Four slots cost nothing, and the free ones are filled.
+        // Four slots are free of charge, and the empty ones are filled with pets.
         Assert.Equal(4, data.EquipPetAttackSlots);
         Assert.Equal(["ant bee - - - -", .. Enumerable.Repeat("bee ant - - - -", 4)], data.CardDecks.Select(Text));
         Assert.Equal([CardProfession.Warrior, CardProfession.Neutral], data.CardDecks.Take(2).Select(deck => deck.Profession));
@@ -48,7 +48,7 @@ public class LoginTests : CacheTest
         Assert.Empty(data.OpenedSites);
         Assert.Equal([null, "cave", null], data.SoloAdventureItems.Select(item => item?.Level));
         Assert.Equal((4, 2), (Player.ResourceIslandList.Count, data.ShopChests.Count));
-        // The other side repairs its copy by itself.
+        // There are no other notifications, because the client repairs its own copy.
         Assert.Equal(["fish True", "cook True"], Player.Notifications);
     }
 

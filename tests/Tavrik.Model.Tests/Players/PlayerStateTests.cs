@@ -14,7 +14,7 @@ public class PlayerStateTests : ModelTest
         LoadPeriods(new() { HotpotPeriodic = 3 }, new() { HotpotPeriodic = 1 }, new());
         var counts = new PlayerPeriodicInfo();
 
-        // A legend that is due holds up the epic count.
+        // While a legend is due, the count for epic ones doesn't advance.
         Assert.Equal("Normal Epic Normal Legend Epic Normal Epic Legend",
             string.Join(' ', Enumerable.Range(0, 8).Select(_ => counts.IncreaseHotpotPeriodic())));
         Assert.Equal(0, counts.HotpotPeriodicRare);
@@ -27,7 +27,7 @@ public class PlayerStateTests : ModelTest
         var counts = new PlayerPeriodicInfo { CardPeriodicLegend = 4 };
 
         Assert.Equal(RareValue.Normal, counts.IncreaseCardPeriodic(-5, RareValue.Rare)); // counts as 1
-        Assert.Equal(RareValue.Normal, counts.IncreaseCardPeriodic(2, RareValue.Normal)); // no legend comes out of it
+        Assert.Equal(RareValue.Normal, counts.IncreaseCardPeriodic(2, RareValue.Normal)); // normal hotpots never contain legend cards
         Assert.Equal((7, 3), (counts.CardPeriodicLegend, counts.CardPeriodicRare));
 
         Assert.Equal(RareValue.Legend, counts.IncreaseCardPeriodic(RareValue.Rare));
@@ -50,7 +50,7 @@ public class PlayerStateTests : ModelTest
 
     [Theory]
     [InlineData(7, 0, 7)]
-    [InlineData(1L << 32, 1, int.MaxValue)] // never a small or a negative number
+    [InlineData(1L << 32, 1, int.MaxValue)] // no overflow
     [InlineData(int.MaxValue, 1, int.MaxValue)]
     public void BriefCountersStopAtTheirLimit(long epics, long legends, int shown)
     {

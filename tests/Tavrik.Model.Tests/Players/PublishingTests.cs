@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>Changes in the tree and at those who listen.</summary>
+/// <summary>Tests that changes reach the tree and all listeners.</summary>
 public class PublishingTests : CacheTest
 {
     readonly VuzTree _tree = new();
@@ -42,7 +42,7 @@ public class PublishingTests : CacheTest
     [Theory]
     [InlineData(3, 0, 0f)]
     [InlineData(3, 100, 0.25f)]
-    [InlineData(10, 0, 0f)] // the highest level needs nothing more
+    [InlineData(10, 0, 0f)] // the highest level requires no more experience
     [InlineData(10, 5, 1f)]
     public void ExperienceIsAShareOfTheNextLevel(int level, int experience, float rate)
     {

@@ -6,8 +6,8 @@ using Halvex;
 namespace Tavrik.Tests.Records;
 
 /// <summary>
-/// Names, keys and the order of fields travel in messages and files, so every change of them shows in a diff of
-/// Records.txt. <c>RECORDS=write ./test RecordShape</c> writes it anew.
+/// Messages and files depend on the names, keys and order of all fields. Records.txt lists them, so that every change
+/// is visible in its diff. To update the file, run <c>RECORDS=write ./test RecordShape</c>.
 /// </summary>
 public class RecordShapeTests : ModelTest
 {

@@ -27,7 +27,7 @@ public class RewardTests : ModelTest
     [Theory]
     [InlineData(3, 1.5f, 5)]
     [InlineData(100, 1.1f, 110)]
-    [InlineData(50, 1.2f, 61)] // the product in single precision lies just above 60
+    [InlineData(50, 1.2f, 61)] // with single precision, the product is slightly more than 60
     [InlineData(-3, 0.5f, -1)]
     public void MultiplyingRoundsUpInSinglePrecision(int amount, float rate, int expected)
     {

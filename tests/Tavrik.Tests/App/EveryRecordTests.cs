@@ -5,6 +5,6 @@ namespace Tavrik.Tests.App;
 
 public class EveryRecordTests : EveryRecord<DialogSequenceInfo>
 {
-    // These records hold others of the model, which are known once the content is loaded.
+    // These records can contain others of the model, which are only registered when the content is loaded.
     public EveryRecordTests() => _ = Content.Game;
 }

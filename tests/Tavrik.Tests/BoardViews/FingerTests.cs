@@ -6,7 +6,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
 
-/// <summary>The fingers of lessons.</summary>
+/// <summary>Tests the fingers that lessons show.</summary>
 public class FingerTests
 {
     static Theatre Theatre => TextBoard.Game.Theatre;

@@ -5,7 +5,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
 
-/// <summary>A flight ends exactly once: it lands, or its owner learns that it never will.</summary>
+/// <summary>Tests that each flight ends exactly once: either it lands, or its owner is told that it never will.</summary>
 public class FlightTests
 {
     readonly List<string> _told = [];

@@ -8,7 +8,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
 
-/// <summary>Pointer gestures and the resulting calls to the board.</summary>
+/// <summary>Tests the actions on the board that result from pointer gestures.</summary>
 public class GestureTests
 {
     const string Foods = """
@@ -22,7 +22,7 @@ public class GestureTests
         C O S T C P S T
         """;
 
-    // Two pieces in the upper row may change places.
+    // Two pieces in the upper row can change places.
     const string Floor = ". s s";
 
     [Theory]
@@ -30,27 +30,27 @@ public class GestureTests
     [InlineData("press 3,6 wait release", "StickPierce 3,6")]
     [InlineData("press 3,6 move 3.4,6.4 release", "StickPierce 3,6")]
     [InlineData("press 3,6 release press 5,7 release", "StickPierce 3,6; StickPierce 5,7")]
-    // Once it has moved on it is no tap any more, wherever it ends.
+    // After a move to another cell, the press is no longer a tap, wherever it ends.
     [InlineData("press 3,6 move 4,6 release", "")]
     [InlineData("press 3,6 move 4,6 move 3,6 release", "")]
     [InlineData("press 3,6 move 3,9 release", "")]
     [InlineData("press -1,3 release", "")]
-    // A bubble reacts to taps itself.
+    // Bubbles handle taps themselves.
     [InlineData("press 1,7 release", "Click 1,7")]
-    // The stick: a quick tap ends the step, once something was skewered.
+    // A quick tap on the stick ends the step, but only if something was skewered.
     [InlineData("press 4,10 release", "")]
-    // The first tap only warns, since the stick could still hit the bubble.
+    // The first tap on the stick only warns the player, because the stick could still hit the bubble.
     [InlineData("press 3,7 release rest press 4,10 release rest press 4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
     [InlineData("press 3,7 release rest press 4,10 wait release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 1,10 release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 4,12 release", "StickPierce 3,7")]
-    // Only that floor lets pieces be moved.
+    // Pieces can only be moved on the special floor.
     [InlineData("press 1,0 move 2,0 release", "DragStart 1,0; DragMove 2,0")]
     [InlineData("press 2,0 move 3,0 release", "")]
     public void TheBoardHears(string gesture, string heard)
     {
         _ = new TextBoard(Foods, area: Floor);
-        // With hints on, a tap on the resting stick plays one.
+        // With hints, a tap on the resting stick would play one of them.
         TextBoard.Model.SetStickHintEnabled(false);
         Play(gesture);
         Assert.Equal(heard,
@@ -115,7 +115,7 @@ public class GestureTests
     }
 
     [Theory]
-    // Its left and its lower edge are its own.
+    // A cell includes its left and its lower edge.
     [InlineData(1, 1, 1, 0)]
     [InlineData(0.01f, 0.01f, 0, 0)]
     [InlineData(0.5f, 0.5f, 0, 0)]
@@ -132,7 +132,10 @@ public class GestureTests
         Assert.Equal(new Int2(u, v), TextBoard.Game.View.GetMouseUVPosition());
     }
 
-    /// <summary>Places are cells, their middles unless there is a fraction; "rest" waits until the board does.</summary>
+    /// <summary>
+    /// Plays a gesture. Positions are cells, and whole numbers mean the middle of a cell. "rest" waits until the board
+    /// is at rest.
+    /// </summary>
     static void Play(string gesture)
     {
         var theatre = TextBoard.Game.Theatre;

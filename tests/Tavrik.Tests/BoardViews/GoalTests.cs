@@ -18,7 +18,7 @@ public class GoalTests
         Assert.True(Goal.HandleCollect(Take(1)));
         Assert.Equal((0, "2"), (Goal.GetTargetRest("Piece_Tomato"), Goal.Goals[0].TextCount.Text));
 
-        // Enough of the one, and the wrong size of the other.
+        // The goal needs no more tomatoes, and this corn has the wrong size.
         Assert.False(Goal.HandleCollect(TextBoard.Model.LayerMain.GetPiece(2, 0)!));
         var corn = TextBoard.Model.LayerMain.GetPiece(3, 0)!;
         Assert.False(Goal.HandleCollect(corn));

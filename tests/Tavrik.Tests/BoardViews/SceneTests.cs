@@ -10,11 +10,11 @@ namespace Tavrik.Tests.BoardViews;
 
 public class SceneTests
 {
-    /// <summary>Each time a bit later, with games that play themselves; with somebody who looks there is much more on stage.</summary>
+    /// <summary>Leaves a running game, a bit later each time. There is much more on the stage while somebody is watching.</summary>
     [Theory]
     [InlineData(false, "Level_1_02")]
     [InlineData(true, "Level_1_02")]
-    // Belts and fans.
+    // This level has belts that carry food.
     [InlineData(true, "Level_S_05")]
     public void ItCanBeLeftAtAnyMoment(bool isWatched, string level)
     {

@@ -5,7 +5,10 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
 
-/// <summary>Skills used by hand: the player touches a card, sees what it will hit, and casts it or not.</summary>
+/// <summary>
+/// Tests skills that the player casts by hand. A touch on a card shows the targets of its skill, and the player can
+/// cast it or not.
+/// </summary>
 public sealed class SkillPanelTests : IDisposable
 {
     public SkillPanelTests()
@@ -80,7 +83,7 @@ public sealed class SkillPanelTests : IDisposable
     {
         Touch(Board.DefenderPetList.InBoardPets[0]);
         Assert.Equal((true, false), (View.IsSkillPanelOpened, Panel.CastButton.Active));
-        // A tap beside it closes it, and reaches nothing else.
+        // A tap beside the panel closes it and does nothing else.
         Theatre.ClickOn(View.Stick.Shape);
         Theatre.Step(5);
         Assert.Equal((false, 0), (View.IsSkillPanelOpened, Board.StickMain.PieceCount));

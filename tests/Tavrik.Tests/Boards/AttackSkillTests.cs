@@ -6,7 +6,7 @@ using static Tavrik.Model.SkillStatusCode;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What the skills of the player's pets do. New foods are always tomatoes here.</summary>
+/// <summary>Tests the skills of the player's pets. New foods are always tomatoes here.</summary>
 public class AttackSkillTests
 {
     [Theory]
@@ -166,7 +166,7 @@ public class AttackSkillTests
         });
         if (stick != "") board.Skewer(stick);
         Assert.Equal(Success, SkillCast.Cast(SkillCast.Make(type, value)));
-        // Line dishes lie in any direction.
+        // Line dishes can have either direction.
         if (after != null) Assert.Equal(Trim(after.Replace('/', '\n')), Trim(board.ToString().Replace('|', '-')));
         return board;
     }

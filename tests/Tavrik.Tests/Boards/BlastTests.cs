@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Boards;
 
 public class BlastTests
 {
-    /// <summary>The dish lies in the middle, something else to its right; what has been hit has lost its lock.</summary>
+    /// <summary>The dish is in the middle, with another piece to its right. Cells that are hit lose their lock.</summary>
     [Theory]
     [InlineData("T-", "M", """
         L L L L L
@@ -28,7 +28,7 @@ public class BlastTests
         L . . . L
         L L L L L
         """)]
-    // Garbage lets a blast through, a tower and a stone stop it even as they fall.
+    // Garbage lets a blast through. Towers and stones stop it, even if they are destroyed.
     [InlineData("T+", "G", """
         L L . L L
         L L . L L
@@ -50,7 +50,7 @@ public class BlastTests
         L L L L L
         L L L L L
         """)]
-    // A bomb that is hit hits what lies around it.
+    // A bomb that is hit also hits all cells around it.
     [InlineData("T-", "B", """
         L L L L L
         L L . . .

@@ -9,12 +9,15 @@ using static Tavrik.Model.PlayerSides;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What quests ask of the board: once counted by itself, once as so much within a step.</summary>
+/// <summary>
+/// Tests the conditions of quests that depend on the board. Each deed is counted by two conditions: one for the whole
+/// game and one for a single step.
+/// </summary>
 public class ClientConditionTests
 {
     const string Tomato = "Piece_Tomato";
 
-    /// <summary>What happens on a board, and what must have been counted then.</summary>
+    /// <summary>Something that happens on a board, the expected count, and the two conditions.</summary>
     sealed record Deed(string Board, Action<QuorlBoard> Do, int Count, ClientQuestCondition Condition,
         Func<int, ClientQuestCondition> InAStep);
 
@@ -77,7 +80,7 @@ public class ClientConditionTests
         deed.Do(TextBoard.Model);
         var counted = counter.Counts[0];
         Finish();
-        // Nothing is carried over into the next step.
+        // In the next step, the count must start again from zero.
         Finish();
         Assert.Equal((deed.Count, 1, 0), (counted, counter.Counts[1], counter.Counts[2]));
     }
@@ -104,7 +107,7 @@ public class ClientConditionTests
         Assert.Equal([price], counter.Counts);
     }
 
-    /// <summary>Hears what quests hear.</summary>
+    /// <summary>Counts what the conditions of quests count.</summary>
     sealed class Counter : IDisposable
     {
         readonly ClientQuestCondition[] _conditions;

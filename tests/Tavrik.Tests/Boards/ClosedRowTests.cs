@@ -20,7 +20,7 @@ public class ClosedRowTests
             ClosedArea ClosedArea ClosedArea
             """, LayerId.Down);
         Assert.Equal(1, closings);
-        // The skewer comes from below.
+        // The stick comes from below, so a closed row must let it pass.
         Assert.True(TextBoard.Model.TestBlockingStickUp(0, 1, false));
     }
 

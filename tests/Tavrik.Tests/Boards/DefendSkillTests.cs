@@ -5,7 +5,7 @@ using static Tavrik.Model.SkillStatusCode;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What the skills of the defender's pets do. Where they have a choice the board leaves them none.</summary>
+/// <summary>Tests the skills of the defender's pets. The boards leave no choice to skills that pick their targets at random.</summary>
 public class DefendSkillTests
 {
     [Theory]
@@ -101,7 +101,7 @@ public class DefendSkillTests
     static TextBoard Start(string before, string area = "") =>
         new(Draw(before), area: Draw(area), change: static level => level.Pieces = [new() { Piece = "Piece_Tomato" }]);
 
-    // Line dishes lie in any direction.
+    // Line dishes can have either direction.
     static string Draw(string picture) => string.Join('\n', picture.Replace('/', '\n').Replace('|', '-').Split('\n')
         .Select(static row => string.Join(' ', row.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
 }

@@ -3,12 +3,12 @@ using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>Pieces on chains and belts. New ones are fishes.</summary>
+/// <summary>Tests pieces on chains and belts. New pieces are always fish.</summary>
 public class DirectionTests
 {
     [Theory]
     [InlineData("T C P -> F T C", "→ → →", "P")]
-    // What stands where a chain ends has to make room.
+    // A piece at the end of a chain is pushed off the board.
     [InlineData("T C P -> F T C", "→ → .", "P")]
     [InlineData("T C . -> F T C", "→ → .", "")]
     [InlineData("""

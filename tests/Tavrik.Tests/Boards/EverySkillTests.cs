@@ -4,7 +4,7 @@ using static Tavrik.Model.SkillStatusCode;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What holds for every skill, on boards that have everything, only foods, or next to nothing.</summary>
+/// <summary>Tests all skills on three boards: with every kind of piece, with only foods, and with hardly anything.</summary>
 public class EverySkillTests
 {
     const double MostSeconds = 5;
@@ -27,7 +27,7 @@ public class EverySkillTests
         C P S T C P
         """;
 
-    // These have no skill, or repeat another one.
+    // These types have no skill of their own, or the same one as another type.
     public static TheoryData<AttackSkillTypes> AttackTypes => [.. Enum.GetValues<AttackSkillTypes>().Except(
         [AttackSkillTypes.Attack, AttackSkillTypes.AttackAll, AttackSkillTypes.PopFoodCross5, AttackSkillTypes.UseLastSkill])];
 
@@ -61,7 +61,10 @@ public class EverySkillTests
         Play(make, static () => new("T . . / . . .".Replace('/', '\n')));
     }
 
-    /// <summary>Everything that a skill could want: also floors, covers, a filled stick, a pet beside the board and a hungry one.</summary>
+    /// <summary>
+    /// Creates a board with everything that a skill could need, including floors, covers, a filled stick, pets beside
+    /// the board and pets without energy.
+    /// </summary>
     static TextBoard StartFull()
     {
         var board = new TextBoard(Full,
@@ -95,7 +98,7 @@ public class EverySkillTests
         return board;
     }
 
-    /// <summary>Casts without and with an aim before, which must not matter.</summary>
+    /// <summary>Casts the skill with and without aiming first. The result must be the same.</summary>
     static Result Play(Func<QuorlSkill> make, Func<TextBoard> start)
     {
         var result = Cast(make, start, aims: false);
@@ -111,7 +114,7 @@ public class EverySkillTests
         var aimed = aims ? Aim(skill) : [];
         var before = Describe(board);
         var started = TextBoard.Game.Theatre.Time;
-        // Some defenders cast without looking.
+        // Some skills of defenders pass their check, but then find no target.
         if (SkillCast.Cast(skill) == Success != (status == Success))
             Assert.Equal((Success, PlayerSides.DefenderSide), (status, skill.Side));
         Assert.InRange(TextBoard.Game.Theatre.Time - started, 0, MostSeconds);
@@ -119,7 +122,7 @@ public class EverySkillTests
         var after = Describe(board);
 
         board.Settle();
-        // A rainbow that a pet has hit as the new step began waits for its end.
+        // If a pet has hit a rainbow at the start of the new step, it only blasts at the end of the step.
         Assert.All(TextBoard.Model.LayerMain.FindPieces(static piece => !piece.IsRainbow), static piece => Assert.False(piece.IsOperating));
         return new(status, before, after, Describe(board) + TextBoard.Model.Random.NextInt());
     }
@@ -133,7 +136,7 @@ public class EverySkillTests
         return aimed;
     }
 
-    /// <summary>What changes when something happens to a cell.</summary>
+    /// <summary>Returns everything that can change when a skill acts on a cell.</summary>
     static object Look(Int2 cell)
     {
         var (board, piece) = (TextBoard.Model, TextBoard.Model.LayerMain.GetPiece(cell.U, cell.V));

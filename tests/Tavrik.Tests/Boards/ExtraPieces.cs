@@ -1,6 +1,6 @@
 namespace Tavrik.Tests.Boards;
 
-/// <summary>Kinds of pieces that no level of the game has yet.</summary>
+/// <summary>Kinds of pieces that the game supports, although no level uses them yet.</summary>
 static class ExtraPieces
 {
     public const string Text = """

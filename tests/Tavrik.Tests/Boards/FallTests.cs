@@ -2,7 +2,7 @@ using Tavrik.Data;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>How the board closes its gaps, a pass at a time. New pieces are fishes.</summary>
+/// <summary>Tests how the board closes its gaps, pass by pass. New pieces are always fish.</summary>
 public class FallTests
 {
     [Theory]
@@ -35,7 +35,7 @@ public class FallTests
         T # C     . # C
         P . S  -> P T S
         """)]
-    // The sides take turns, and what falls straight down comes first.
+    // Pieces slide from both sides in turn, but those that fall straight down come first.
     [InlineData("""
         T # C     . # .
         P . S  -> P T C

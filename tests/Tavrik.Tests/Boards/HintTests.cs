@@ -24,10 +24,10 @@ public class HintTests
     }
 
     [Theory]
-    // The stick holds two tomatoes. One more lies at the bottom of a column, or under another food.
+    // The stick already holds two tomatoes. It can reach a third one at the bottom of a column, but not above another food.
     [InlineData("C C / P T", "T T", "1,1")]
     [InlineData("C T / C P", "T T", "")]
-    // Three in a column need one rise.
+    // With three in a column, the stick only has to rise once.
     [InlineData("T P / T C / T S", "P", "0,0")]
     public void AFoodHintNamesTheCellsToRiseTo(string picture, string stick, string cells)
     {
@@ -39,9 +39,9 @@ public class HintTests
 
     [Theory]
     [InlineData("T T C / C P T / P C S", "2,1 Dir_Up T T")]
-    // The first piece of a pair is never in the last row.
+    // Pairs that begin in the last row give no hint.
     [InlineData("C P S / S C T / T T C", "")]
-    // An obstacle can't be moved.
+    // Obstacles can't be moved.
     [InlineData("T T # / C P T / P C S", "")]
     public void AMoveHintCompletesALine(string picture, string expected)
     {

@@ -2,7 +2,7 @@ using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>Runs on the board, popped with all that cross them.</summary>
+/// <summary>Tests matches on the board. Runs that cross each other pop together.</summary>
 public class MatchTests
 {
     [Theory]
@@ -10,7 +10,7 @@ public class MatchTests
     [InlineData("T T T C -> . . . C")]
     [InlineData("T T T T C -> . T+ . . C")]
     [InlineData("T T T T T -> . . R . .")]
-    // A doughnut is any food.
+    // A doughnut counts as any food.
     [InlineData("D T T C -> . . . C")]
     [InlineData("T D C C -> T . . .")]
     [InlineData("""
@@ -23,7 +23,7 @@ public class MatchTests
         T T T T  -> . R  . .
         C T C C     C .  C C
         """)]
-    // Two runs, one after the other.
+    // Two separate runs pop one after the other.
     [InlineData("""
         T T T C     . . . C
         S S C S  -> S S C S

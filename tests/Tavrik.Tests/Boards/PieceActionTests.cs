@@ -8,7 +8,7 @@ public class PieceActionTests
     [Theory]
     [InlineData("T C", "# C", "fell")]
     [InlineData("G C", "# C", "popped")]
-    // A thick stack goes as a whole.
+    // Thick pieces are replaced as a whole.
     [InlineData("GG C", "# C", "popped")]
     public void TheOldPieceGoesThenTheNewOneStands(string before, string after, string end)
     {

@@ -10,12 +10,12 @@ public class PieceFinderTests
     const int Seed = 7;
 
     [Theory]
-    // What is made to be replaced comes first, the readiest kind of it before the others.
+    // Pieces that are made to be replaced come first: garbage, then ice, then stones.
     [InlineData("T # I G", 3, null, "G I #", 3)]
-    // Then the hinted food, then any; what is special already never does.
+    // Foods of the hinted kind come next, and then all other foods. Pieces that are special already are never replaced.
     [InlineData("T T+ R C", 1, "Piece_Corn", "C", 1)]
     [InlineData("T T+ R .", 1, "Piece_Corn", "T", 1)]
-    // One rank is enough: the next isn't even drawn for.
+    // If a group contains enough pieces, there are no draws for the next group.
     [InlineData("G G T C", 2, null, "G G", 2)]
     [InlineData("G G T T", 3, null, "G G T", 4)]
     [InlineData("T C P S", 0, null, "", 0)]
@@ -35,7 +35,7 @@ public class PieceFinderTests
         var found = TextBoard.Model.FindPiecesToReplaceEnergy(random, 2, AreaModes.All, null,
             static piece => piece.IsGarbage, static piece => piece.IsFood);
         Assert.Equal("G T", Name(found));
-        // The garbage 1 + 1; the foods 2, and once more as one rank.
+        // Each of the three pieces needs two draws: one for the search in its group, and one for the result.
         AssertDraws(6, random);
     }
 

@@ -3,7 +3,7 @@ using Tavrik.Game.PieceLogic;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>The behaviour of single kinds of pieces.</summary>
+/// <summary>Tests the behaviour of individual kinds of pieces.</summary>
 public class PieceLogicTests
 {
     [Fact]
@@ -23,7 +23,7 @@ public class PieceLogicTests
     [Fact]
     public void HeatMeltsTheIceFirst()
     {
-        // Not in the bottom row, where ice melts anyway.
+        // The food isn't in the bottom row, because ice always melts there.
         var board = new TextBoard("""
             T* C
             #  P
@@ -51,14 +51,14 @@ public class PieceLogicTests
     }
 
     [Theory]
-    // Each clone clones at once, as far as there is food or room.
+    // Clones immediately clone themselves again, as long as there is food or room beside them.
     [InlineData("""
         Mold . T      Mold Mold Mold
         #    . #  ->  #    Mold #
         T    # C      T    #    C
         """)]
     [InlineData("Sprout # -> Sprout #")]
-    // A random clone looks for a piece in another row; there is none.
+    // This kind clones itself onto a random piece in another row, but there is none.
     [InlineData("Imp T -> Imp T")]
     [InlineData("# Sprout . -> # Sprout Sprout")]
     [InlineData("# Magnet T -> # T Magnet -> # Magnet T")]
@@ -68,7 +68,7 @@ public class PieceLogicTests
 
     [Theory]
     [InlineData("# Freezer T -> # Freezer T* -> # Freezer T*", "")]
-    // Water notices a plant, then it grows.
+    // The water notices the plant in one step, and the plant grows in the next.
     [InlineData("Herb1 # -> Herb1 # -> Herb2 # -> Herb2 #", "Pond .")]
     public void AtEachNewStep(string film, string below) =>
         TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(board)), below);
@@ -164,6 +164,6 @@ public class PieceLogicTests
         Assert.True(stake.BlockPiece);
     }
 
-    // Pieces are told of the opening once food has fallen in.
+    // Pieces are only initialised after a first fall, which needs random food.
     static void Opening(LevelInfo level) => level.FillRandomFood = true;
 }

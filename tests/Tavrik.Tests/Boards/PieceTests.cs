@@ -16,7 +16,7 @@ public class PieceTests
         Assert.Equal([typeof(PieceLogic_PutInStick), typeof(PieceLogic_Food), typeof(PieceLogic_SelfFloating),
             typeof(PieceLogic_Stake), typeof(PieceLogic_StepLife)],
             piece.Logics.Select(static logic => logic.GetType()));
-        // A stake decides for itself.
+        // Stakes ignore this value of their kind.
         Assert.False(piece.IsHolding);
         Assert.Throws<InvalidOperationException>(() => piece.InitializePieceInfo(new()));
     }

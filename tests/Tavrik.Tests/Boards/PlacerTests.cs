@@ -9,7 +9,7 @@ using static Tavrik.Model.SkillOpenAreaMode;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What each placer and popper leaves on the board.</summary>
+/// <summary>Tests how each placer and popper changes the board.</summary>
 public class PlacerTests
 {
     const string Tomato = "Piece_Tomato";

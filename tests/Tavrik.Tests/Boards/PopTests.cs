@@ -3,24 +3,24 @@ using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>The piece in the middle pops.</summary>
+/// <summary>Pops the piece in the middle of each board.</summary>
 public class PopTests
 {
     [Theory]
     [InlineData("C T P -> C . P")]
-    // What a hit only makes thinner stays.
+    // Some pieces only become thinner when they are hit, or lose their cover.
     [InlineData("C ## C -> C # C -> C . C")]
     [InlineData("C GG C -> C G C -> C . C")]
     [InlineData("C T* C -> C T C -> C . C")]
     [InlineData("C E C -> C EggOpened C")]
-    // Food hits what is in the way beside it, and other food no more than its wrap.
+    // A food that pops hits the obstacles beside it. Other foods only lose their wrap.
     [InlineData("### T # -> ## . .")]
     [InlineData("WW T G -> W . .")]
     [InlineData("T* T T -> T . T")]
     [InlineData("# C # -> . . .")]
-    // Obstacles hit nothing.
+    // Obstacles that pop don't hit anything.
     [InlineData("# # # -> # . #")]
-    // A rainbow waits for its blast, a dish leaves one behind, a bomb doesn't wait.
+    // A rainbow stays until it blasts, a dish leaves an empty one for its blast, and a bomb blasts immediately.
     [InlineData("C R C -> C R C")]
     [InlineData("# T- # -> # -- #")]
     [InlineData("# B # -> . . .")]

@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Boards;
 
 public class RecordingTests
 {
-    // A replay does it in the same order, so whatever a tap changes must stand behind it.
+    // A replay repeats everything in the order of the record. Changes that a tap causes must therefore be recorded with the tap.
     [Fact]
     public void WhatTheStickGivesBackIsNotedWithTheTapThatTakesIt()
     {

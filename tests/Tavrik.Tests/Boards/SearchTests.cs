@@ -4,7 +4,7 @@ using Tavrik.Game;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>Searches and picks: their orders and their draws are what recorded games rely on.</summary>
+/// <summary>Tests the order of searches and the number of their random draws, because recorded games depend on both.</summary>
 public class SearchTests
 {
     static BoardLayer Main => TextBoard.Model.LayerMain;
@@ -12,7 +12,7 @@ public class SearchTests
     [Theory]
     [InlineData(0, "", 0)]
     [InlineData(2, "ab", 2)]
-    // The second rank only fills up what the first one lacks.
+    // The second condition only fills the places that the first one has left.
     [InlineData(3, "ab?", 6)]
     [InlineData(9, "ab????gggggg", 12)]
     public void AFilterDrawsOnceForEachCandidateItReaches(int count, string expected, int draws)

@@ -20,7 +20,9 @@ static class SkillCast
         return skill;
     }
 
-    /// <summary>Casts until the board rests again; dishes and rainbows that are set off wait for the end of the step.</summary>
+    /// <summary>
+    /// Casts a skill and waits until the board is at rest. Dishes and rainbows that were hit only blast at the end of the step.
+    /// </summary>
     public static SkillStatusCode Cast(QuorlSkill skill)
     {
         var board = TextBoard.Model;

@@ -6,7 +6,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>Sticks are written from the top down.</summary>
+/// <summary>Tests the stick. All texts begin with the piece at its top.</summary>
 public class StickTests
 {
     const string Foods = """
@@ -24,14 +24,14 @@ public class StickTests
     [InlineData("T T C C C C", "T T", "line")]
     [InlineData("T T T T T C", "C", "cross")]
     [InlineData("C T T T T T T", "C", "rainbow")]
-    // A doughnut joins both sides if they are of one food, else the upper one first.
+    // A doughnut joins the foods on both sides if they are of the same kind. Otherwise, it tries the upper side first.
     [InlineData("T D T", "", "")]
     [InlineData("T T D C C", "C C", "")]
     [InlineData("T D C C", "T", "")]
     [InlineData("D D D", "", "")]
     [InlineData("T C D", "T C D", "")]
     [InlineData("T T D T T", "", "cross")]
-    // Power reaches every piece of its kind.
+    // A food with power matches all foods of its kind on the stick.
     [InlineData("T! C T P T", "C P", "")]
     [InlineData("T! C T P C", "T! C T P C", "")]
     public void RunsPopFromTheTop(string pieces, string rest, string made)
@@ -59,7 +59,7 @@ public class StickTests
         Stick.UnsafeMatchPop();
         Assert.Equal("T T T T", board.Stick);
 
-        // The game that is begun anew asks for it when it comes to that.
+        // After a restart, the lesson sets the number again when it gets there.
         TextBoard.Model.Restart();
         Assert.Equal(0, Stick.TutorialStickPopCountMin);
     }
@@ -80,7 +80,7 @@ public class StickTests
 
         Stick.UnsafeMatchPop();
         TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
-        // The food is gone; the empty dish blasts when the step ends.
+        // The food has popped. Its empty dish blasts at the end of the step.
         board.ShouldBe("-- C T C-");
     }
 
@@ -96,7 +96,7 @@ public class StickTests
         Pierce(1, 1);
         Assert.Equal("S T P", board.Stick);
 
-        // One that has left the stick meanwhile doesn't come back.
+        // A piece that has left the stick in the meantime doesn't come back.
         Stick.InternalRemoveAt(1);
         Assert.Equal(3, Stick.UndoStickActions());
         board.ShouldBe("""
@@ -128,7 +128,7 @@ public class StickTests
     {
         var board = new TextBoard(Foods);
         Stick.AddAutomationTarget(1, 1);
-        // The next one waits until the first has come back.
+        // The stick only rises for the second target when it has returned from the first.
         Stick.AddAutomationTarget(2, 2);
         TextBoard.RunUntil(static () => !Stick.IsAutomationWorking);
         Assert.Equal("C P T", board.Stick);
@@ -153,7 +153,7 @@ public class StickTests
 
     [Theory]
     [InlineData("L", "LL", StickTouchState.TouchFinishStep)]
-    // Nothing but its crystals opens it.
+    // Only crystals of its colour can open this lock.
     [InlineData("LockBlue", "LockBlue", StickTouchState.None)]
     public void ALockProtectsWhatLiesBelow(string after, string before, StickTouchState state)
     {

@@ -6,12 +6,12 @@ using Tavrik.Simulation;
 namespace Tavrik.Tests.Boards;
 
 /// <summary>
-/// The real board in a running game, drawn as text: one word a cell, one row a line; see <see cref="Words"/>. The board is as large as its
-/// picture and waits for the player.
+/// The real board in a running game, written as text: each word is a cell and each line a row, see <see cref="Words"/>.
+/// The board has the size of its picture and waits for the player.
 /// </summary>
 sealed class TextBoard
 {
-    /// <summary>Without a word to the contrary nothing falls in from above.</summary>
+    /// <summary>By default, no new pieces fall in from above.</summary>
     public TextBoard(string picture, string below = "", string above = "", string area = "",
         string directions = "", Action<LevelInfo>? change = null)
     {
@@ -38,11 +38,11 @@ sealed class TextBoard
                 if (Model.LayerMain.GetPiece(u, v) is { } piece) Words.SetForm(piece, rows[v][u], Model);
     }
 
-    // One stage for all tests: they run one after the other.
+    // All tests can use the same stage, because they run one after the other.
     public static HeadlessGame Game => Content.Game;
     public static QuorlBoard Model => Game.Board;
 
-    /// <summary>Lets everything fall, match and blast that can, and the next step begin.</summary>
+    /// <summary>Ends the step. Waits until the board is at rest and the next step has begun.</summary>
     public TextBoard Settle()
     {
         var step = Model.StepUsed;
@@ -58,7 +58,7 @@ sealed class TextBoard
         Assert.True(hasCome, $"The board stays in {Model.ActionState}.");
     }
 
-    /// <summary>Skewers pieces; the first word is the top.</summary>
+    /// <summary>Puts pieces on the stick. The first word is the one at the top.</summary>
     public TextBoard Skewer(string pieces)
     {
         foreach (var word in pieces.Split(' ').Reverse())
@@ -70,15 +70,15 @@ sealed class TextBoard
         return this;
     }
 
-    /// <summary>What is on the stick, from the top.</summary>
+    /// <summary>The pieces on the stick, beginning at the top.</summary>
     public string Stick => string.Join(' ', Model.StickMain.Pieces.Select(Words.Of));
 
-    /// <summary>Compares with a picture; spaces don't matter.</summary>
+    /// <summary>Compares a layer with a picture. The number of spaces makes no difference.</summary>
     public void ShouldBe(string picture, LayerId layer = LayerId.Main) => Assert.Equal(Text(Rows(picture)), Text(Draw(layer)));
 
     /// <summary>
-    /// Plays pictures that stand side by side with arrows between them, <c>T . -> . T</c>: each must come out of the one before by the
-    /// same act.
+    /// Tests several pictures with arrows between them, for example <c>T . -> . T</c>. The same action must lead from
+    /// each picture to the next one.
     /// </summary>
     public static void Play(string film, Action<QuorlBoard> act, string below = "", string above = "",
         string directions = "", Action<LevelInfo>? change = null)
@@ -108,7 +108,7 @@ sealed class TextBoard
         return Enumerable.Range(0, layer.SizeV).Select(v => Enumerable.Range(0, layer.SizeU).Select(u => Words.Of(layer.GetPiece(u, v))));
     }
 
-    /// <summary>A layer's map for a board of that size; what its picture leaves out stays empty.</summary>
+    /// <summary>Returns the map of a layer for a board of this size. Cells that are missing in the picture stay empty.</summary>
     static string Map(string picture, string[][] board)
     {
         var rows = Rows(picture);

@@ -5,7 +5,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 
-/// <summary>What lessons and developers do to a game.</summary>
+/// <summary>Tests how lessons and developers can change a game.</summary>
 public class TutorialTests
 {
     static QuorlBoard Board => TextBoard.Model;

@@ -4,8 +4,9 @@ using Tavrik.Game;
 namespace Tavrik.Tests.Boards;
 
 /// <summary>
-/// What pieces are called in a picture; a word that isn't listed names its kind itself: Cannon2 is Piece_Cannon2. Behind a food's letter
-/// stands its form: <c>T-</c>, <c>T|</c>, <c>T+</c> and <c>To</c> are dishes, <c>T!</c> has power, <c>T*</c> is wrapped in ice.
+/// The names of pieces in pictures. Words that aren't listed are names of kinds: Cannon2 is Piece_Cannon2. Signs after
+/// the letter of a food show its form: <c>T-</c>, <c>T|</c>, <c>T+</c> and <c>To</c> are dishes, <c>T!</c> has power
+/// and <c>T*</c> is wrapped in ice.
 /// </summary>
 static class Words
 {
@@ -33,10 +34,10 @@ static class Words
         PieceGroupManager.Global.ReadXml(further.Element("PieceGroup"), append: true);
     }
 
-    /// <summary>The name of a word's kind, as maps have it.</summary>
+    /// <summary>Returns the name of the kind, as maps contain it.</summary>
     public static string GetKind(string word) => FindKind(HasForm(word) ? word[..1] : word) ?? word;
 
-    /// <summary>Gives a piece the form that its word names.</summary>
+    /// <summary>Gives a piece the form that its word describes.</summary>
     public static QuorlPiece SetForm(QuorlPiece piece, string word, QuorlBoard board)
     {
         if (!HasForm(word)) return piece;

@@ -38,7 +38,7 @@ public class CodecTests
         Assert.Equal(("x", "L.0"), (((TextInfo)items[0]!).Key, ((TextInfo)items[0]!).PathName));
     }
 
-    /// <summary>Remembers what was written and gives it back in that order.</summary>
+    /// <summary>Stores all values that are written and returns them in the same order.</summary>
     public class Packet : DispatchProxy
     {
         public Queue<(string Kind, object Value)> Values { get; private set; } = [];

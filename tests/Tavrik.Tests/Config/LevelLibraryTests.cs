@@ -7,7 +7,7 @@ public class LevelLibraryTests
 {
     public LevelLibraryTests() => Content.LoadBoard();
 
-    // Later draws of a game depend on how many a pick takes.
+    // Tests the number of random draws that a pick needs, because the rest of a game depends on it.
     [Theory]
     [InlineData("", null, 0)]
     [InlineData("Corn:100", "Corn", 1)]

@@ -4,7 +4,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Pets;
 
-/// <summary>Cards between library and board, and their energy.</summary>
+/// <summary>Tests how cards take turns on the board, and how they get energy.</summary>
 public class CardTests
 {
     static readonly string[] _deck = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Frog", "Pet_Cat"];
@@ -12,7 +12,7 @@ public class CardTests
     static QuorlPetList Pets => TextBoard.Model.MyPetList;
 
     [Theory]
-    // The cards on the board, then those of the library; the cast ones come back at the end.
+    // The cards on the board come first, followed by those in the library. Cards that were cast return at the end.
     [InlineData(2, "0", "1 0")]
     [InlineData(3, "1", "0 2 1")]
     [InlineData(4, "0", "1 2 3 0")]
@@ -103,7 +103,7 @@ public class CardTests
     }
 
     [Theory]
-    // In store, coming, then in store; there is room for ten.
+    // The columns are the energy balls in store, the change, and the energy balls afterwards.
     [InlineData(0, 3, 3)]
     [InlineData(8, 5, 10)]
     [InlineData(10, 5, 10)]
@@ -134,7 +134,7 @@ public class CardTests
     [Fact]
     public void AFoodFeedsThePetThatLikesIt()
     {
-        // The rabbit likes tomatoes, the duck corn.
+        // The rabbit likes tomatoes and the duck likes corn.
         Deal(2, "C T C");
         TextBoard.Model.PopPosition(0, 0);
         TextBoard.Model.PopPosition(2, 0);
@@ -157,7 +157,7 @@ public class CardTests
     static void Deal(int cards, string board = "T T #")
     {
         _ = new TextBoard(board);
-        // They cast when the test says so.
+        // The tests decide when a card is cast.
         TextBoard.Model.Config.AutoCastMySkill = false;
         foreach (var pet in _deck.Take(cards)) Pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
     }

@@ -4,7 +4,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Pets;
 
-/// <summary>What each ability does by itself in one step. The abilities are set directly, as if pets had them.</summary>
+/// <summary>Tests what each ability does in a single step. The abilities are set directly, without a pet that has them.</summary>
 public class PassiveTests
 {
     static QuorlBoard Board => TextBoard.Model;
@@ -19,7 +19,7 @@ public class PassiveTests
     [InlineData("Attack_FloatFoodEachStep", "C # #", "C~ ? ?")]
     [InlineData("Attack_BlastEachStep", "C- # #", "!C- !# ?")]
     [InlineData("Attack_StickFoodAttackEachStep", "T #", "!T !#", "T")]
-    // The pepper makes room for the corn below it.
+    // The pepper changes places with the corn below it, which completes the row.
     [InlineData("Attack_MoveMatchPiece", "C C P # / # # C # / # # # #", "!C !C ? ? / ? ? P ? / ? ? ? ?")]
     [InlineData("Defend_NoComboPopAddStone", "C / #", "# / ?")]
     [InlineData("Defend_AddGarbageEachStep", "C / #", "G / ?")]
@@ -45,7 +45,7 @@ public class PassiveTests
     {
         var board = new TextBoard(before.Replace('/', '\n'));
         Board.Config.AutoCastMySkill = false;
-        // The rabbit likes tomatoes.
+        // The rabbit likes tomatoes, and some abilities create the food that a pet likes.
         Board.MyPetList.AddGamePet(new() { Pet = "Pet_Rabbit", Level = 1 }, false);
         if (stick.Length > 0) board.Skewer(stick);
         Set(ability);
@@ -115,7 +115,9 @@ public class PassiveTests
         property.SetValue(GamePlays.Ability, property.PropertyType == typeof(bool) ? true : 1);
     }
 
-    /// <summary>Row by row; with <c>/</c> for a line dish, <c>~</c> for a floating food and <c>(L)</c> for a lock above it.</summary>
+    /// <summary>
+    /// Returns all pieces row by row. <c>/</c> marks a line dish, <c>~</c> a floating food and <c>(L)</c> a lock above the piece.
+    /// </summary>
     static IEnumerable<string> Draw()
     {
         var layer = Board.LayerMain;

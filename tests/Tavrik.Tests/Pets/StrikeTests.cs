@@ -6,21 +6,21 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Pets;
 
-/// <summary>Buffs as a row of their strengths: <c>S5</c> is a shield, <c>W2</c> a weapon.</summary>
+/// <summary>Tests attacks on buffs. A row of buffs is written with their strengths: <c>S5</c> is a shield and <c>W2</c> a weapon.</summary>
 public class StrikeTests
 {
     static QuorlBoard Board => TextBoard.Model;
 
     [Theory]
     [InlineData("2 3", 1, 0, "1 3")]
-    // The second buff is struck before the first one falls.
+    // The second buff is hit before the first one falls, because the others then move up.
     [InlineData("2 3", 2, 1, "1")]
     [InlineData("1 1 1", 5, 2, "")]
-    // A shield is one of the row, unless it takes everything.
+    // A shield is hit like any other buff, unless the rules let it absorb the whole attack.
     [InlineData("S5 3", 2, 0, "S3 3")]
     [InlineData("S5 3", 1, 1, "S4 2")]
     [InlineData("S5 3", 1, 1, "S3 3", true)]
-    // Weapons aren't struck.
+    // Weapons can't be hit.
     [InlineData("W2", 1, 0, "W2")]
     public void AnAttackOnBuffs(string before, int damage, int groupAttack, string after, bool shieldAbsorbs = false)
     {
@@ -55,7 +55,7 @@ public class StrikeTests
     }
 
     [Theory]
-    // Sum, or the best of both; never more than fifty.
+    // The new strength is the sum of both or the higher one, but never more than fifty.
     [InlineData(10, 20, true, 30)]
     [InlineData(10, 45, true, 50)]
     [InlineData(10, 20, false, 20)]

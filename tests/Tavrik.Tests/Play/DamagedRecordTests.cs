@@ -6,10 +6,10 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Replays of damaged records end with a message: nothing throws, and none stands still.</summary>
+/// <summary>Tests that the replay of a damaged record ends with a message. It must neither throw an exception nor get stuck.</summary>
 public class DamagedRecordTests
 {
-    /// <summary>How many: <c>RECORDS=5000 ./test DamagedRecord</c> tries more.</summary>
+    /// <summary>The number of records. To test more of them, run <c>RECORDS=5000 ./test DamagedRecord</c>.</summary>
     static readonly int _records = int.Parse(System.Environment.GetEnvironmentVariable("RECORDS") ?? "100", CultureInfo.InvariantCulture);
 
     readonly HeadlessGame _game = Content.Game;
@@ -75,7 +75,7 @@ public class DamagedRecordTests
         return _game.Errors.FirstOrDefault() ?? (ended ? _game.Ended! : $"stands still in {_game.Board.ActionState}");
     }
 
-    /// <summary>Changes a few values, or leaves out, doubles or moves actions.</summary>
+    /// <summary>Changes a few random values, moves or removes steps, or cuts off the end of the record.</summary>
     static string Damage(string text, Random random)
     {
         var root = JsonNode.Parse(text)!;

@@ -7,7 +7,7 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>The ways of playing, with the records of the game's world.</summary>
+/// <summary>Tests the setups of all game modes with the game's own content.</summary>
 public class GameSetupTests
 {
     const string Level = "Level_1_04";
@@ -62,7 +62,7 @@ public class GameSetupTests
         public bool RequestChangeDefendCardDeck(CardDeckTypes deck) => false;
     }
 
-    // Each member of the guild meets what the others have left of the same towers.
+    // Each member of the guild must meet the towers that the others have left.
     [Theory]
     [InlineData("Level_G_01", 48)]
     [InlineData("Level_G_04", 72)]
@@ -89,7 +89,8 @@ public class GameSetupTests
         Assert.Same(_match, window.Match);
     }
 
-    // The battle gets its first foods only after the look at the defence, its replay at once. One step runs out of time.
+    // In a battle, the first foods fall in after the player has looked at the defence, but in a replay they do so
+    // immediately. In one step, the player does nothing until the time is up.
     [Fact]
     public void ABattleCanBeWatchedAsItWas()
     {
@@ -114,7 +115,7 @@ public class GameSetupTests
         var asked = clock.Asked;
         clock.RestTime = TimeSpan.Zero;
         _game.Theatre.Run(5);
-        // Once, until the answer has come.
+        // There must be no second request until the reply arrives.
         Assert.Equal(asked + 1, clock.Asked);
         Assert.False(Board.CanUserMove());
         clock.Answer!(isRefused);
@@ -133,7 +134,7 @@ public class GameSetupTests
         _game.RunUntil(() => Board.CanUserMove(), 10);
     }
 
-    /// <summary>Plays a game to its end; tells how the board stood at each new step.</summary>
+    /// <summary>Plays a game until it is over. Returns the state of the board at each new step.</summary>
     List<(ulong, float, int)> Play(RandomPlayer? player)
     {
         var marks = new List<(ulong, float, int)>();

@@ -9,7 +9,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Games from their first step to their end, and what may come between.</summary>
+/// <summary>Tests whole games, and everything that can interrupt them.</summary>
 public class GameTests
 {
     readonly HeadlessGame _game = Content.Game;
@@ -93,7 +93,7 @@ public class GameTests
         Assert.True(_game.RunUntil(() => Board.CanUserMove()));
         Assert.Null(_game.Ended);
 
-        // An answer that comes after a restart belongs to a game that is over.
+        // A reply that arrives after a restart belongs to the previous game.
         answer = null;
         Board.Restart();
         _game.RunUntil(() => Board.CanUserMove());
@@ -150,7 +150,7 @@ public class GameTests
     [InlineData(ReplayActionType.Click, 200, 3, true)]
     [InlineData(ReplayActionType.StickPierce, 3, 8, true)]
     [InlineData(ReplayActionType.StickPierce, 3, 5, false)]
-    // Nothing is on the stick yet.
+    // There is nothing on the stick yet.
     [InlineData(ReplayActionType.Fire, 0, 0, false)]
     public void OnlyActionsOutsideTheBoardBreakAReplay(ReplayActionType action, byte u, byte v, bool breaks)
     {

@@ -4,12 +4,12 @@ namespace Tavrik.Tests.Play;
 
 public class RandomGameTests
 {
-    /// <summary>How many: <c>GAMES=2000 ./test RandomGame</c> tries more.</summary>
+    /// <summary>The number of games. To test more of them, run <c>GAMES=2000 ./test RandomGame</c>.</summary>
     static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// Games of random play over all levels: each ends, nothing throws, nothing stays behind, and its record plays the same game again,
-    /// also with another number of steps a frame.
+    /// Plays random games on all levels. Each must end without an error and leave nothing behind, and its replay must
+    /// be the same game, even with another number of steps per frame.
     /// </summary>
     [Fact]
     public void EveryGameEndsAndCanBeRepeated()
@@ -21,7 +21,7 @@ public class RandomGameTests
         }
         finally
         {
-            // The games have changed the pets.
+            // The games have changed the pets, so the content is loaded again.
             Content.LoadWorld();
         }
         Assert.True(marathon.Complaints.Count == 0, string.Join("\n\n", marathon.Complaints));

@@ -8,7 +8,7 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Plays random games, records each and replays it.</summary>
+/// <summary>Plays random games and compares each with its replay.</summary>
 sealed class RandomGames
 {
     const double LongestPause = 60;
@@ -23,7 +23,7 @@ sealed class RandomGames
         _pets = [.. DataStorage.GetObjects<PetInfo>().Select(static pet => DataStorage.GetKey(pet)!).Order(StringComparer.Ordinal)];
     }
 
-    /// <summary>What went wrong, with the level and the seed that show it again.</summary>
+    /// <summary>All problems, each with the level and the seed to repeat it.</summary>
     public List<string> Complaints { get; } = [];
 
     public int Wins { get; private set; }
@@ -34,7 +34,7 @@ sealed class RandomGames
     {
         var level = _levels[seed % _levels.Length];
         var trial = TrialGame.Of(level);
-        // Later games have more steps, for longer combos and shows.
+        // Later games have more steps, which makes longer combos possible.
         trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4), Pets = DealPets(new(seed)) };
         var before = DataStorage.GetObjects<PetInfo>().Select(static pet => (Pet: pet, pet.AttackSkill, pet.DefendSkill)).ToArray();
         try
@@ -44,7 +44,7 @@ sealed class RandomGames
         }
         finally
         {
-            // All tests of the process share the tables.
+            // All tests of the process use the same tables.
             foreach (var (pet, attack, defence) in before) (pet.AttackSkill, pet.DefendSkill) = (attack, defence);
             Rexes.ManualSkillCasting.Value = false;
         }
@@ -61,7 +61,7 @@ sealed class RandomGames
         if (problem != null) Complaints.Add($"{trial.Level} seed {seed}: {problem}");
     }
 
-    /// <summary>Random cards for both sides, at random levels; every fourth game has no defender.</summary>
+    /// <summary>Returns random cards at random levels for both sides. A quarter of the games have no defender.</summary>
     LevelPetSetupInfo DealPets(SeededRandom random)
     {
         return new() { MyCards = Deal(6), DefendCards = random.Range(0, 4) == 0 ? [] : Deal(4) };
@@ -74,7 +74,7 @@ sealed class RandomGames
         }
     }
 
-    /// <summary>The cards have other skills in each game, so that all skills come up.</summary>
+    /// <summary>Gives the cards other skills in each game, so that all skills are used.</summary>
     static void DealSkills(SeededRandom random)
     {
         var attacks = Enum.GetValues<AttackSkillTypes>();
@@ -89,7 +89,7 @@ sealed class RandomGames
     string? PlayOnce(TrialGame trial, int seed, List<Mark> marks)
     {
         _game.Start(trial.CreateSetup(seed));
-        // Otherwise full cards cast themselves.
+        // In every other game, cards with full energy cast their skills automatically.
         Rexes.ManualSkillCasting.Value = seed % 2 == 0;
         var player = new RandomPlayer(_game, seed);
         return Run(marks, () =>
@@ -102,7 +102,7 @@ sealed class RandomGames
     string? Repeat(TrialGame trial, List<Mark> expected)
     {
         var marks = new List<Mark>();
-        // Through its text, as another player would get it, and four steps a frame.
+        // The record is written and read again, as if another player had received it. The replay runs four steps per frame.
         _game.Start(TrialGame.Read(trial.Write()).CreateSetup());
         _game.Theatre.TimeFactor = 4;
         var problem = Run(marks, () => _game.Theatre.Advance(Theatre.StepTime));
@@ -115,7 +115,7 @@ sealed class RandomGames
         return null;
     }
 
-    /// <summary>Runs a game to its end and marks how it stands at each new step.</summary>
+    /// <summary>Runs a game until it is over, and records its state at each new step.</summary>
     string? Run(List<Mark> marks, Action advance)
     {
         var board = _game.Board;
@@ -130,7 +130,7 @@ sealed class RandomGames
         {
             advance();
             if (_game.Errors.Count > 0) return _game.Errors[0];
-            // A river may go on making runs for minutes.
+            // A river can cause matches for minutes, so a rising score counts as progress.
             if (board.TotalScore != lastScore) (lastNews, lastScore) = (_game.Theatre.Time, board.TotalScore);
             if (_game.Theatre.Time - lastNews > LongestPause && board.GameResult == GameResults.None)
                 return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}";

@@ -6,10 +6,10 @@ using Tavrik.Simulation;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Scripts act at once, in the middle of a pop or of a new step: the board bears it.</summary>
+/// <summary>Tests that scripts can call functions at any moment, even while pieces pop or a new step begins.</summary>
 public class ScriptedGameTests
 {
-    /// <summary>How many: <c>GAMES=2000 ./test ScriptedGame</c> tries more.</summary>
+    /// <summary>The number of games. To test more of them, run <c>GAMES=2000 ./test ScriptedGame</c>.</summary>
     static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "60", CultureInfo.InvariantCulture);
 
     static HeadlessGame Game => Content.Game;
@@ -23,7 +23,9 @@ public class ScriptedGameTests
             : $"the board stays in {Game.Board.ActionState}, {Game.Board.ActionPhase}";
     });
 
-    /// <summary>As long as the script only listens to the board: what the player does around it isn't recorded.</summary>
+    /// <summary>
+    /// The script only reacts to events of the board here, because the record doesn't contain everything that the player does.
+    /// </summary>
     [Fact]
     public void WhateverAScriptDoesTheGameReplays() => PlayAll(static (trial, seed) =>
     {
@@ -33,9 +35,9 @@ public class ScriptedGameTests
         using (Mark(first))
         {
             if (Play(trial.CreateSetup(seed), script, new(Game, seed)) is { } problem) return problem;
-            // The record holds everything that the last action has brought about.
+            // The record also contains everything that follows from the last action.
             Game.RunUntil(IsAtRest, 900);
-            // A show that the script has stopped waits for nothing, but what is in the air still lands.
+            // If the script has stopped the final show, nothing waits for flying pieces, but they still land.
             if (Game.Board.ActionState == BoardActionStates.Win_CheckFinal) Game.Theatre.Run(3);
         }
         var record = TrialGame.Read((trial with { Recorded = Game.Board.GetRecordInfo() }).Write());
@@ -57,7 +59,7 @@ public class ScriptedGameTests
         Assert.True(complaints.Count == 0, $"{complaints.Count} of {_games}\n{string.Join("\n\n", complaints)}");
     }
 
-    /// <summary>Plays for a minute, or to the end.</summary>
+    /// <summary>Plays for a minute, or until the game is over.</summary>
     static string? Play(QuorlGameSetup setup, WildScript script, RandomPlayer? player)
     {
         Game.Start(setup);
@@ -72,7 +74,7 @@ public class ScriptedGameTests
         return null;
     }
 
-    // The others tell what the player does with the skewer, and what he sees of it: a replay does that in its own way.
+    // The other events depend on how the player moves the stick and what they see of it, which is different in a replay.
     static bool IsOfTheBoard(string key) => !key.EndsWith("Indicator", StringComparison.Ordinal) && key is not (GuiTypes.StickPierce
         or GuiTypes.StickMatched or GuiTypes.AutoStickFinished or GuiTypes.StickHintClicked or GuiTypes.UndoPressed
         or GuiTypes.SkillPanelOpened or GuiTypes.SkillPanelClosed);
@@ -87,7 +89,7 @@ public class ScriptedGameTests
     {
         { ActionState: BoardActionStates.Idle, IsGoalReached: false } board => !board.IsAnythingUnderWay
             && !board.StickMain.IsAutomationWorking,
-        // The script has taken over how the game ends.
+        // The script has taken over the end of the game.
         { ActionState: BoardActionStates.Win_CheckFinal } board => board.Config.CustomGameWin || board.Config.CustomGameLose,
         _ => false,
     };

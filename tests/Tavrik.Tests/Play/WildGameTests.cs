@@ -5,7 +5,7 @@ using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Play;
 
-/// <summary>Random boards with random rules, to which new pieces are added in every step.</summary>
+/// <summary>Tests random boards with random rules. New pieces are added in each step.</summary>
 public class WildGameTests
 {
     const int Games = 16;
@@ -69,7 +69,8 @@ public class WildGameTests
     }
 
     /// <summary>
-    /// Puts any kind of a layer on some of a hundred cells. What clones itself would soon leave the player nothing to do.
+    /// Puts random pieces of a layer on a percentage of its cells. Pieces that clone themselves are left out, because
+    /// they would soon leave no room for a move.
     /// </summary>
     string DrawMap(LayerId layer, int share)
     {

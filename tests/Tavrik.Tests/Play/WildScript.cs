@@ -10,8 +10,8 @@ using TavrikScripts.Functions;
 namespace Tavrik.Tests.Play;
 
 /// <summary>
-/// A script without any sense: it calls any function for scripts with any arguments, in the middle of whatever the board is doing. What it
-/// does follows from the board alone, so that it does the same when the game is repeated.
+/// A script that calls random functions with random arguments, whatever the board is doing. Its choices only depend on
+/// the board, so that it does the same when the game is replayed.
 /// </summary>
 sealed class WildScript : IDisposable
 {
@@ -27,7 +27,7 @@ sealed class WildScript : IDisposable
     readonly string?[] _words;
     int _depth;
 
-    /// <param name="rarity">It acts on one of so many events.</param>
+    /// <param name="rarity">The script reacts to one out of this many events on average.</param>
     public WildScript(int rarity, Func<string, bool> hears)
     {
         (_rarity, _hears) = (rarity, hears);
@@ -43,7 +43,7 @@ sealed class WildScript : IDisposable
                 Rexes.DoControllerAction.AddActionListener(context => Hear(context.EventKey!))];
     }
 
-    /// <summary>What it did last, and what went wrong.</summary>
+    /// <summary>The last call of the script, for messages about problems.</summary>
     public string LastCall { get; private set; } = "";
     public List<string> Complaints { get; } = [];
 
@@ -76,7 +76,7 @@ sealed class WildScript : IDisposable
         }
     }
 
-    // A game in which everything is forbidden would show little.
+    // Undoes everything that would stop the player, because not much could happen otherwise.
     static void LetThePlayerGoOn()
     {
         if (VuzMapper.Global.Get<QuorlBoard>() is not { } board) return;

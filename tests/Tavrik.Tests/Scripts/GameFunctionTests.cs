@@ -7,7 +7,7 @@ using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Scripts;
 
-/// <summary>Each function for scripts does what it says, called from a script.</summary>
+/// <summary>Tests each function for scripts by calling it from a script.</summary>
 public class GameFunctionTests
 {
     static QuorlBoard Board => TextBoard.Model;
@@ -20,7 +20,7 @@ public class GameFunctionTests
     [InlineData("T C T", "Game.CleanUpByPieceIds(context, 'Main', ['Piece_Tomato', 'Piece_Corn'])", ". . .")]
     [InlineData("T C T", "Game.CreatePiece(context, 'Main', 1, 0, 'Stone1')", "T # T")]
     [InlineData("T C T", "Game.CreatePiece(context, 1, 1, 0, 'Piece_Stone1')", "T # T")]
-    // What can't be placed leaves everything as it was.
+    // A piece that can't be placed leaves the board as it was.
     [InlineData("T C T", "Game.CreatePiece(context, 'Main', 1, 0, 'Nothing')", "T C T")]
     [InlineData("T C T", "Game.CreatePiece(context, 'Main', 1, 0, 'Lock1')", "T C T")]
     [InlineData("T C T", "Game.CreatePiece(context, 'Main', 1, 1, 'Stone1')", "T C T")]
@@ -56,7 +56,10 @@ public class GameFunctionTests
         Assert.Equal(3, Board.LayerMain.FindPieces(static piece => piece.WrapType == PieceWrapType.Light).Count());
     }
 
-    /// <summary>Each line is run, then the board or the line's value is looked at.</summary>
+    /// <summary>
+    /// Each entry contains a line of script, a function that reads a value from the board, and the expected value.
+    /// Without the function, the result of the line itself is compared.
+    /// </summary>
     static readonly (string Line, Func<QuorlBoard, object?>? Look, object? Expected)[] _lines =
     [
         ("Game.GetPieceCount(context, 'Piece_Tomato', 'Main')", null, 2),

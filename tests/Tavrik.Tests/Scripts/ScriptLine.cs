@@ -4,10 +4,10 @@ using Halvex.Extensions.JavaScript;
 
 namespace Tavrik.Tests.Scripts;
 
-/// <summary>A line of a script, run by itself at the board.</summary>
+/// <summary>Runs a single line of script on the board.</summary>
 static class ScriptLine
 {
-    /// <returns>The value of the line; numbers are whole.</returns>
+    /// <returns>The value of the line. Numbers are converted to integers.</returns>
     public static object? Run(string line)
     {
         var script = new JsController(JsControllerManager.Environment, $$"""

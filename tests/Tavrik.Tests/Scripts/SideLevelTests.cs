@@ -3,7 +3,9 @@ using Tavrik.Game;
 
 namespace Tavrik.Tests.Scripts;
 
-/// <summary>Levels whose scripts change the board. That they replay exactly shows in the random games over all levels.</summary>
+/// <summary>
+/// Tests levels whose scripts change the board. That their replays are exact is tested by the random games on all levels.
+/// </summary>
 public class SideLevelTests
 {
     [Fact]
@@ -14,7 +16,7 @@ public class SideLevelTests
     public void RainMakesTwoLeavesGrowInTheThirdStep() =>
         Assert.Equal([0, 0, 2], CountMore("Level_S_02", static piece => piece.TypeId == "Piece_Leaf2"));
 
-    /// <summary>How many more pieces of a kind there are after each step than without the script.</summary>
+    /// <summary>Returns how many more matching pieces there are after each step than without the script.</summary>
     static IEnumerable<int> CountMore(string level, Predicate<QuorlPiece> condition) =>
         Play(level, condition, hasScript: true).Zip(Play(level, condition, hasScript: false), static (with, without) => with - without);
 

@@ -1,25 +1,25 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>Takes the objects of a type: a window its view object.</summary>
+/// <summary>A handler for all objects of a type. Windows, for example, handle the record that opens them.</summary>
 public interface IVuzHandler<in T>
 {
     void Handle(T value);
 }
 
-/// <summary>Makes things by name and takes them back.</summary>
+/// <summary>A factory that creates objects by name and can take them back for reuse.</summary>
 public interface IVuzProducer<T> where T : class
 {
     T? Produce(string? name);
     bool Recycle(string? name, T product);
 }
 
-/// <summary>Stands between a view and the rest of the application.</summary>
+/// <summary>Connects a view to the rest of the application.</summary>
 public interface IVuzMediator<in T> : IDisposable
 {
     void InitializeTarget(VuzMapper mapper, T target);
 }
 
-/// <summary>Wants to know which mapper it was registered with.</summary>
+/// <summary>Implemented by objects that need to know the mapper with which they are registered.</summary>
 public interface IUseVuzMapper
 {
     VuzMapper Mapper { set; }

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Mapping;
 
-// Events for monitors about each lookup.
+// Every lookup raises an event, so that a monitor can show it.
 partial class VuzMapper
 {
     public event EventHandler<VuzMapperEventArgs>? ObjectResolved;
@@ -12,7 +12,7 @@ partial class VuzMapper
     public event EventHandler<VuzMapperUnsolvedEventArgs>? ProducerUnsolved;
     public event EventHandler<VuzMapperUnsolvedEventArgs>? MediatorUnsolved;
 
-    /// <summary>Nobody registers assemblers so far, so there is nothing to tell.</summary>
+    /// <summary>Never raised, because there is no way to register an assembler.</summary>
     public event EventHandler<VuzMapperAssemblerEventArgs>? AssemblerResolved { add { } remove { } }
 
     void ClearEvents()
@@ -28,21 +28,21 @@ partial class VuzMapper
     }
 }
 
-/// <summary>Something was found: the type asked for and the type of what answered.</summary>
+/// <summary>The requested type, and the type of the object that was found for it.</summary>
 public class VuzMapperEventArgs(Type requestType, Type resolvedType) : EventArgs
 {
     public Type RequestType { get; } = requestType;
     public Type ResolvedType { get; } = resolvedType;
 }
 
-/// <summary>A handler was found for an object.</summary>
+/// <summary>The data of <see cref="VuzMapper.HandlerResolved"/>, with the object to handle.</summary>
 public sealed class VuzMapperHandlerEventArgs(Type requestType, Type resolvedType, object requestObject)
     : VuzMapperEventArgs(requestType, resolvedType)
 {
     public object RequestObject { get; } = requestObject;
 }
 
-/// <summary>A producer made something.</summary>
+/// <summary>The data of <see cref="VuzMapper.ProducerResolved"/>, with the created object and its name.</summary>
 public sealed class VuzMapperProducerEventArgs(Type requestType, Type resolvedType, string? name, object productObject)
     : VuzMapperEventArgs(requestType, resolvedType)
 {
@@ -50,10 +50,9 @@ public sealed class VuzMapperProducerEventArgs(Type requestType, Type resolvedTy
     public object ProductObject { get; } = productObject;
 }
 
-/// <summary>An assembler was found.</summary>
 public sealed class VuzMapperAssemblerEventArgs(Type requestType, Type resolvedType) : VuzMapperEventArgs(requestType, resolvedType);
 
-/// <summary>Nobody answered for a type.</summary>
+/// <summary>The type for which nothing was found.</summary>
 public sealed class VuzMapperUnsolvedEventArgs(Type requestType) : EventArgs
 {
     public Type RequestType { get; } = requestType;

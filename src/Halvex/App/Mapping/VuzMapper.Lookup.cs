@@ -6,7 +6,7 @@ using Table = Dictionary<Type, VuzMappingCollection>;
 
 partial class VuzMapper
 {
-    /// <summary>The service of a type; else what the resolvers or the environment have of it.</summary>
+    /// <summary>Returns the service of a type. If none is registered, asks the resolvers and then the environment.</summary>
     public T? Get<T>() where T : class
     {
         if (!Resolve<T>(_typeToObject, typeof(T), out var found, out _))
@@ -18,7 +18,7 @@ partial class VuzMapper
         return found;
     }
 
-    /// <summary>Hands an object to the one who takes its type: this is how a window opens. Without anyone, nothing happens.</summary>
+    /// <summary>Hands an object to the handler of its type, which is how windows are opened. Does nothing if there is no handler.</summary>
     public void Handle<T>(T value)
     {
         if (value == null) throw new ArgumentNullException(nameof(value));
@@ -31,7 +31,7 @@ partial class VuzMapper
         handler.Handle(value);
     }
 
-    /// <summary>Something of a type by its name.</summary>
+    /// <summary>Asks the producer of a type for an object. Returns null if there is no producer, or if it doesn't know the name.</summary>
     public T? Produce<T>(string? name = null) where T : class
     {
         var product = Resolve<IVuzProducer<T>>(_typeToProducer, typeof(T), out var producer, out var info) ? producer.Produce(name) : null;
@@ -41,7 +41,9 @@ partial class VuzMapper
         return product;
     }
 
-    /// <summary>A new mediator for a view; the view destroys it with itself.</summary>
+    /// <summary>
+    /// Creates the first registered mediator for a view. Add it to the view's <c>Listeners</c>, which destroy it with the view.
+    /// </summary>
     public IVuzMediator<T>? GetMediator<T>(T target)
     {
         var info = _typeToMediator.GetValueOrDefault(typeof(T))?.First;
@@ -50,11 +52,14 @@ partial class VuzMapper
         return null;
     }
 
-    /// <summary>A new mediator of each kind for a view, made while they are enumerated; the view destroys them with itself.</summary>
+    /// <summary>
+    /// Creates all registered mediators for a view, one by one while the result is enumerated. Add the result to the
+    /// view's <c>Listeners</c>, which destroy the mediators with the view.
+    /// </summary>
     public IEnumerable<IVuzMediator<T>> GetMediators<T>(T target)
     {
         if (!_typeToMediator.TryGetValue(typeof(T), out var mappings)) yield break;
-        // A mediator may register others while it is bound.
+        // A mediator can register others while it is initialised, so this needs a copy.
         foreach (var info in mappings.Infos.ToArray())
             if (info.GetObject<IVuzMediator<T>>() is { } mediator) yield return Bind(mediator, target);
     }
@@ -66,7 +71,10 @@ partial class VuzMapper
         return mediator;
     }
 
-    /// <summary>Finds who answers a type, and the record on which that is counted.</summary>
+    /// <summary>
+    /// Searches the registrations for a type, then the resolvers, and then the environment. <c>info</c> counts the
+    /// lookup, and is null if the type was never registered.
+    /// </summary>
     bool Resolve<T>(Table table, Type type, [NotNullWhen(true)] out T? found, out VuzMappingInfo? info) where T : class
     {
         var mappings = table.GetValueOrDefault(type);

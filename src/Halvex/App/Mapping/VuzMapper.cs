@@ -3,8 +3,8 @@ namespace Halvex.Vuz.Mapping;
 using Table = Dictionary<Type, VuzMappingCollection>;
 
 /// <summary>
-/// Where services, handlers, producers and mediators are registered and found by type. Types match exactly: what is provided under a
-/// class isn't found under its base. Belongs to the main thread.
+/// Registers services, handlers, producers and mediators by type, and finds them. Types have to match exactly: an
+/// object that is registered as a class isn't found as its base class. Can only be used on the main thread.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed partial class VuzMapper : Object
@@ -37,17 +37,20 @@ public sealed partial class VuzMapper : Object
 
     public override string? GetName() => _isGlobal ? "Global VuzMapper" : base.GetName();
 
-    /// <summary>Asks here, too, for what nobody has registered.</summary>
+    /// <summary>Adds a resolver that is asked for types without a registration.</summary>
     public void AddResolver(IServiceProvider resolver)
     {
         ArgumentNullException.ThrowIfNull(resolver);
         _externalResolvers.Add(resolver);
     }
 
-    /// <summary>From now on objects of exactly this type are neither registered nor found.</summary>
+    /// <summary>Excludes objects of exactly this type: they can't be registered or found any more.</summary>
     public void DoNotProvide<T>() => _doNotProvide.Add(typeof(T));
 
-    /// <summary>Registers an object as the service of a type, until the handle is disposed. The first one registered answers.</summary>
+    /// <summary>
+    /// Registers an object as the service of a type until the returned handle is disposed. If a type has several
+    /// services, the oldest one is used.
+    /// </summary>
     public IDisposable Provide(Type type, object value)
     {
         ArgumentNullException.ThrowIfNull(type);
@@ -62,21 +65,19 @@ public sealed partial class VuzMapper : Object
         return Register(_typeToObject, typeof(T), value);
     }
 
-    /// <summary>Registers who takes the objects of a type.</summary>
     public IDisposable ProvideHandler<T>(IVuzHandler<T> handler)
     {
         ArgumentNullException.ThrowIfNull(handler);
         return Register(_typeToHandler, typeof(T), handler);
     }
 
-    /// <summary>Registers who makes the objects of a type.</summary>
     public IDisposable ProvideProducer<T>(IVuzProducer<T> producer) where T : class
     {
         ArgumentNullException.ThrowIfNull(producer);
         return Register(_typeToProducer, typeof(T), producer);
     }
 
-    /// <summary>Gives every view of a type that asks for its mediators a new one of this kind.</summary>
+    /// <summary>Registers a class of mediators for a type of view. Each view that asks for its mediators gets a new instance.</summary>
     public IDisposable ProvideMediator<T, TMediator>() where TMediator : IVuzMediator<T>, new()
     {
         var mediator = typeof(TMediator);

@@ -1,12 +1,12 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>The base of objects that register with the service mapper; what they register ends with them.</summary>
+/// <summary>The base class of objects that register services. Their registrations end when they are destroyed.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public class VuzMapperObject : Object
 {
     protected VuzMapper Mapper { get; private protected set; } = VuzMapper.Global;
 
-    /// <summary>Everything to release in the end: <c>Listeners += handle</c>.</summary>
+    /// <summary>Everything that is released when this object is destroyed. Add handles with <c>Listeners += handle</c>.</summary>
     public DisposeCollector? Listeners { get; set; }
 
     public void Provide<T>(T value) where T : class => Listeners += Mapper.Provide(value);
@@ -15,7 +15,7 @@ public class VuzMapperObject : Object
 
     public T? Get<T>() where T : class => Mapper.Get<T>();
 
-    /// <summary>Does something with a service, if there is one.</summary>
+    /// <summary>Calls an action with a service if the service exists.</summary>
     public void Do<T>(Action<T> action) where T : class
     {
         if (Get<T>() is { } found) action(found);

@@ -1,6 +1,9 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>The registrations for a type in order of priority: types before existing objects, older ones before newer.</summary>
+/// <summary>
+/// The registrations for a type in order of priority: classes come before existing objects, and older registrations
+/// before newer ones.
+/// </summary>
 public sealed class VuzMappingCollection
 {
     readonly List<VuzMappingInfo> _infos = [];
@@ -16,7 +19,7 @@ public sealed class VuzMappingCollection
 
     public Type RequestType { get; }
 
-    /// <summary>The registrations that may answer, and last the count of what came from outside.</summary>
+    /// <summary>The registrations that aren't excluded. If objects also came from outside, the last item counts them.</summary>
     public IEnumerable<VuzMappingInfo> Infos
     {
         get
@@ -30,7 +33,7 @@ public sealed class VuzMappingCollection
     {
         get
         {
-            // Some look a service up in every step, so this allocates nothing.
+            // A loop instead of LINQ, because services are looked up in every step and this must not allocate memory.
             foreach (var info in _infos)
                 if (Passes(info)) return info;
             return null;
@@ -46,12 +49,12 @@ public sealed class VuzMappingCollection
         _infos.Insert(index < 0 ? _infos.Count : index, info);
     }
 
-    /// <summary>Takes out the registration of an object, or of a type that answers with its instances.</summary>
+    /// <summary>Removes a registration. The key is the registered object, or the class if new objects are created.</summary>
     public bool Remove(object key) => Find(key) is var index and >= 0 && RemoveAt(index);
 
     public bool Contains(object key) => Find(key) >= 0;
 
-    /// <summary>Counts what came from outside.</summary>
+    /// <summary>Counts an object that came from a resolver or the environment.</summary>
     public VuzMappingInfo IncreaseExternalResolved()
     {
         _externalResolve ??= VuzMappingInfo.External(RequestType);

@@ -1,22 +1,22 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>How a registration answers.</summary>
+/// <summary>Where a registration gets its object from.</summary>
 public enum VuzMappingMode
 {
-    /// <summary>Not registered: only counts what came from outside.</summary>
+    /// <summary>Not a registration. Counts the objects that came from a resolver or the environment.</summary>
     External,
 
-    /// <summary>With the registered object.</summary>
+    /// <summary>The registered object.</summary>
     Preset,
 
-    /// <summary>With one object, made when it is first asked for.</summary>
+    /// <summary>A single object, which is created for the first lookup.</summary>
     Singleton,
 
-    /// <summary>With a new object each time.</summary>
+    /// <summary>A new object for each lookup.</summary>
     Instance,
 }
 
-/// <summary>One registration, with how often it answered.</summary>
+/// <summary>A registration for a type, with statistics about its use.</summary>
 public sealed class VuzMappingInfo
 {
     OrderedDictionary<string, VuzNameRecord>? _names;
@@ -35,20 +35,20 @@ public sealed class VuzMappingInfo
 
     VuzMappingInfo(Type requestType) => ImplementType = requestType;
 
-    /// <summary>The type that answers.</summary>
+    /// <summary>The type of the provided objects.</summary>
     public Type ImplementType { get; }
 
     public VuzMappingMode MappingMode { get; }
     public object? PresetObject { get; }
     public object? SingletonObject { get; private set; }
 
-    /// <summary>How often it was asked.</summary>
+    /// <summary>The number of lookups.</summary>
     public int Counter { get; private set; }
 
-    /// <summary>How many objects it made.</summary>
+    /// <summary>The number of created objects.</summary>
     public int NewCounter { get; private set; }
 
-    /// <summary>What was asked of a producer, name by name.</summary>
+    /// <summary>The names for which a producer was asked.</summary>
     public IReadOnlyCollection<VuzNameRecord> ResolvedNames => _names == null ? [] : _names.Values;
 
     internal object Key => PresetObject ?? ImplementType;
@@ -59,7 +59,10 @@ public sealed class VuzMappingInfo
 
     public void IncreaseCounter() => Counter++;
 
-    /// <summary>The object that answers, if it is a T.</summary>
+    /// <summary>
+    /// Returns the provided object. If it isn't a <typeparamref name="T"/>, returns null for a registered object and
+    /// throws an exception for a created one.
+    /// </summary>
     public T? GetObject<T>() where T : class
     {
         IncreaseCounter();
@@ -87,7 +90,7 @@ public sealed class VuzMappingInfo
     }
 }
 
-/// <summary>How often a name was asked of a producer, with and without success.</summary>
+/// <summary>How often a producer was asked for a name, with and without success.</summary>
 public sealed class VuzNameRecord
 {
     internal VuzNameRecord(string name) => Name = name;

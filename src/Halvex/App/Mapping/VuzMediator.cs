@@ -1,9 +1,9 @@
 namespace Halvex.Vuz.Mapping;
 
-/// <summary>The base of mediators: bound to one view, destroyed with it.</summary>
+/// <summary>The base class of mediators. A mediator belongs to one view and is destroyed with it.</summary>
 public abstract class VuzMediator<T> : VuzMapperObject, IVuzMediator<T> where T : class
 {
-    /// <summary>The view; none after the end.</summary>
+    /// <summary>The view, or null after <see cref="Dispose"/>.</summary>
     public T? Target { get; set; }
 
     public bool IsDisposed { get; set; }
@@ -16,7 +16,7 @@ public abstract class VuzMediator<T> : VuzMapperObject, IVuzMediator<T> where T 
         OnInitialize();
     }
 
-    /// <summary>Leaves the view. What was registered stays until <see cref="Object.Destroy"/>.</summary>
+    /// <summary>Separates the mediator from its view. Its registrations only end with <see cref="Object.Destroy"/>.</summary>
     public void Dispose()
     {
         if (IsDisposed) return;

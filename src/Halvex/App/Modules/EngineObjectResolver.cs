@@ -1,6 +1,6 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>Lets the service mapper find what lives on the stage, though nobody registered it.</summary>
+/// <summary>Lets the service mapper find components on the stage that aren't registered.</summary>
 public sealed class EngineObjectResolver : IServiceProvider
 {
     public static readonly EngineObjectResolver Instance = new();

@@ -4,8 +4,8 @@ using Halvex.Vuz.VirtualDom;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// The running application: brings the modules up and down, and drains the main-thread queue at the end of each step.
-/// Its host fires <see cref="UpdateAction"/> once a step.
+/// The running application. It starts and stops the modules, and runs the queued actions at the end of each step. For
+/// this, <see cref="UpdateAction"/> has to be invoked once in each step. In the game, <c>EngineVuzSingleton</c> does that.
 /// </summary>
 public sealed class EngineVuzApplication : VuzModule
 {
@@ -19,7 +19,8 @@ public sealed class EngineVuzApplication : VuzModule
     readonly ActionQueue _actionQueue = new();
     IDisposable? _draining;
 
-    // Explicit, because it writes to the tree: this happens when the class is first used, not some time before.
+    // Without an explicit static constructor, the runtime could initialise the fields at any earlier time. That must
+    // not happen, because they write to the tree.
     static EngineVuzApplication()
     {
         UpdateAction = new(VuzTree.Global, "UpdateAction");
@@ -30,15 +31,18 @@ public sealed class EngineVuzApplication : VuzModule
 
     EngineVuzApplication() { }
 
-    /// <summary>The running application; none before <see cref="Initialize"/> and after <see cref="Quit"/>.</summary>
+    /// <summary>The running application, or null before <see cref="Initialize"/> and after <see cref="Quit"/>.</summary>
     public static EngineVuzApplication? Instance => _instance.Value;
 
-    /// <summary>Whether this runs on a player's phone, where development tools stay away.</summary>
+    /// <summary>Whether the game runs on a phone, where development tools are disabled.</summary>
     public static bool IsPublishingPlatform => OperatingSystem.IsIOS() || OperatingSystem.IsAndroid();
 
     public IStateMonitor? Monitor { get; private set; }
 
-    /// <summary>Installs the device, then lets all modules awake and start. Does nothing while an application runs.</summary>
+    /// <summary>
+    /// Installs the device. Then all modules awake, and after that all of them start. Does nothing if an application
+    /// is already running.
+    /// </summary>
     public static void Initialize(IVuzHost? host = null)
     {
         if (Instance != null) return;
@@ -52,7 +56,7 @@ public sealed class EngineVuzApplication : VuzModule
         StartAction.Invoke();
     }
 
-    /// <summary>Lets all modules stop and release what they hold.</summary>
+    /// <summary>Stops all modules, and then lets them release everything that they hold.</summary>
     public static void Quit()
     {
         if (Instance == null) return;
@@ -61,10 +65,10 @@ public sealed class EngineVuzApplication : VuzModule
         _instance.Value = null;
     }
 
-    /// <summary>Runs an action at the end of a later step; may be called from any thread.</summary>
+    /// <summary>Runs an action at the end of a step. Can be called from any thread.</summary>
     public void QueueAction(Action action) => _actionQueue.QueueAction(action);
 
-    /// <summary>Starts a monitor, if there is none yet.</summary>
+    /// <summary>Starts a monitor, unless there is already one.</summary>
     public void SetMonitor(IStateMonitor monitor)
     {
         ArgumentNullException.ThrowIfNull(monitor);
@@ -78,7 +82,7 @@ public sealed class EngineVuzApplication : VuzModule
         Monitor = monitor;
     }
 
-    // In the last stage: whoever listens to the step, and since whenever, comes before the queue.
+    // The stage "After" makes sure that the queued actions run after all other listeners of the step, even those that are added later.
     protected override void OnStart() =>
         _draining = VuzTree.Global.EnsureListener(UpdateAction.Path).AddActionListener(_actionQueue.Update, VuzStage.After);
 

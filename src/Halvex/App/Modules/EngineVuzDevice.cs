@@ -1,6 +1,8 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>The device of the running application: its host's clock and console, its main-thread queue and its monitor.</summary>
+/// <summary>
+/// The device of the running application. It uses the host's clock and console, the queue of the main thread, and the monitor.
+/// </summary>
 public sealed class EngineVuzDevice : Device
 {
     public static readonly EngineVuzDevice Instance = new();
@@ -11,7 +13,7 @@ public sealed class EngineVuzDevice : Device
 
     static IStateMonitor? Monitor => EngineVuzApplication.Instance?.Monitor;
 
-    /// <summary>Tells of each entry on the thread that writes it.</summary>
+    /// <summary>Raised for every log entry, on the thread that writes it.</summary>
     public event Action<LogMessageType, object?>? Logged;
 
     public override string Location => "TavrikClient";

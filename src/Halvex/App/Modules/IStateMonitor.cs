@@ -2,13 +2,13 @@ using Halvex.Vuz;
 
 namespace Halvex.EngineVuz;
 
-/// <summary>Watches the running application from outside, for its developers.</summary>
+/// <summary>A monitor that shows developers what happens in the running application.</summary>
 public interface IStateMonitor
 {
     void Start();
     void Stop();
 
-    /// <summary>Excludes a path that changes all the time.</summary>
+    /// <summary>Excludes a path from the monitor's log. Use this for paths that change all the time.</summary>
     void AddDisabledPath(VuzPath path);
 
     void AddLog(LogMessageType type, object? message);

@@ -1,22 +1,22 @@
 namespace Halvex.EngineVuz;
 
-/// <summary>What the program around the application supplies.</summary>
+/// <summary>The services that the application needs from the program around it.</summary>
 public interface IVuzHost
 {
-    /// <summary>Seconds since the start, as they were when the current step began.</summary>
+    /// <summary>The time of the current step, in seconds since the start.</summary>
     float Time { get; }
 
-    /// <summary>The wall clock, if the host has one of its own.</summary>
+    /// <summary>The current date and time, or null to use the computer's clock.</summary>
     DateTime? UtcNow => null;
 
-    /// <summary>Writes an entry to the console; may be called from any thread.</summary>
+    /// <summary>Writes a log entry to the console. Can be called from any thread.</summary>
     void WriteLog(LogMessageType type, object? message);
 
-    /// <summary>The first living object of a type on the stage, if the type is one of the stage's.</summary>
+    /// <summary>Returns the first object of a type on the stage, or null if there is none.</summary>
     object? FindObject(Type type);
 }
 
-/// <summary>A program that has a console and no stage.</summary>
+/// <summary>The host of a program that has a console but no stage.</summary>
 public sealed class ConsoleHost : IVuzHost
 {
     readonly long _start = System.Diagnostics.Stopwatch.GetTimestamp();

@@ -4,8 +4,8 @@ using Halvex.Vuz.VirtualDom;
 namespace Halvex.EngineVuz;
 
 /// <summary>
-/// The base of the application's modules. Constructed in order before the application starts, all awake, then all start, in that same
-/// order; each is found by its class through the service mapper.
+/// The base class of the application's modules. Create all modules before the application starts. In the order in which
+/// they were created, all of them awake, and then all of them start. The service mapper finds each module by its class.
 /// </summary>
 public abstract class VuzModule : VuzMapperObject
 {
@@ -15,7 +15,7 @@ public abstract class VuzModule : VuzMapperObject
     public static readonly VuzAction DestroyAction = new(VuzTree.Global, "Component.Destroy");
     public static readonly VuzAction DataReloadedAction = new(VuzTree.Global, "Component.DataReloadedAction");
 
-    // A module lives as long as the process, so nobody keeps these handles.
+    // The handles aren't stored, because modules exist until the process ends.
     protected VuzModule()
     {
         AwakeAction.AddActionListener(OnAwake);

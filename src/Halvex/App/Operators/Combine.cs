@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Operators;
 
-/// <summary>Combines the latest values of two sources with a selector, whenever one changes and both have a value.</summary>
+/// <summary>Combines the latest values of two sources whenever one of them changes, as soon as both have sent a value.</summary>
 public sealed class Combine<TSource1, TSource2, TResult> : VuzListenerBase<TSource1, TSource2, TResult>
 {
     readonly Func<TSource1, TSource2, bool>? _predicate;

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Operators;
 
-/// <summary>Tells of each time an event is raised; there is no value to it.</summary>
+/// <summary>Sends null whenever an event is raised.</summary>
 public sealed class EventListener : VuzSourceListener<object?>
 {
     readonly IVuzEvent _event;
@@ -16,7 +16,7 @@ public sealed class EventListener : VuzSourceListener<object?>
     void Raise() => HandleCallBack(null);
 }
 
-/// <summary>Passes on the values with which an event is raised.</summary>
+/// <summary>Passes on the values of an event.</summary>
 public sealed class EventListener<T> : VuzSourceListener<T>
 {
     readonly IVuzEvent<T> _event;

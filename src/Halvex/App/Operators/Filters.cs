@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Operators;
 
-/// <summary>Passes on the values that suit a predicate.</summary>
+/// <summary>Passes on the values that match a predicate.</summary>
 public sealed class Where<T> : VuzListenerBase<T, T>
 {
     public Where(IVuzListener<T> source, Func<T, bool> predicate) : base(source)
@@ -13,7 +13,7 @@ public sealed class Where<T> : VuzListenerBase<T, T>
     }
 }
 
-/// <summary>Passes on the values that are present.</summary>
+/// <summary>Passes on all values except null.</summary>
 public sealed class NotNull<T> : VuzListenerBase<T?, T> where T : class
 {
     public NotNull(IVuzListener<T?> source) : base(source) => source.Subscribe(value =>
@@ -22,7 +22,7 @@ public sealed class NotNull<T> : VuzListenerBase<T?, T> where T : class
     });
 }
 
-/// <summary>Passes on what a selector makes of each value.</summary>
+/// <summary>Passes on the result of a selector for each value.</summary>
 public sealed class Select<TSource, TResult> : VuzListenerBase<TSource, TResult>
 {
     public Select(IVuzListener<TSource> source, Func<TSource, TResult> selector) : base(source)

@@ -2,7 +2,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Vuz.Operators;
 
-/// <summary>Writes something for each value at a path of a tree, and passes on what it wrote.</summary>
+/// <summary>For each value, writes a result to a path of a tree and passes it on. Path and result can depend on the value.</summary>
 public sealed class SetDataTo<TSource, TResult> : VuzListenerBase<TSource, TResult>
 {
     public SetDataTo(IVuzListener<TSource> source, VuzTree tree, Func<TSource, VuzPath> path, Func<TSource, TResult> value) : base(source)
@@ -20,7 +20,7 @@ public sealed class SetDataTo<TSource, TResult> : VuzListenerBase<TSource, TResu
     }
 }
 
-/// <summary>Does the action at a path of a tree with each value, which are its arguments.</summary>
+/// <summary>Invokes the action at a path of a tree for each value. The values have to be the action's arguments.</summary>
 public sealed class MapActionTo<T> : VuzListenerBase<T, T> where T : ActionArguments
 {
     public MapActionTo(IVuzListener<T> source, VuzTree tree, VuzPath path) : base(source)

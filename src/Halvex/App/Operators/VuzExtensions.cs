@@ -2,7 +2,7 @@ using Halvex.Vuz.Operators;
 
 namespace Halvex.Vuz;
 
-/// <summary>Chains of listeners, written from source to end.</summary>
+/// <summary>Methods that build chains of listeners, beginning with the source.</summary>
 public static class VuzExtensions
 {
     public static IVuzListener<object?> AsVuzListener(this IVuzEvent source) => new EventListener(source);
@@ -16,15 +16,15 @@ public static class VuzExtensions
 
     public static IVuzListener<T> NotNull<T>(this IVuzListener<T?> source) where T : class => new NotNull<T>(source);
 
-    /// <summary>The elements of each sequence, one by one.</summary>
+    /// <summary>Passes on the elements of each sequence, one by one.</summary>
     public static IVuzListener<T> Each<T>(this IVuzListener<IEnumerable<T>?> source) => new Each<T>(source);
 
-    /// <summary>The latest values of two sources together, once both have told something.</summary>
+    /// <summary>Combines the latest values of two sources, as soon as both have sent a value.</summary>
     public static IVuzListener<TResult> Combine<TSource1, TSource2, TResult>(
         this IVuzListener<TSource1> source1, IVuzListener<TSource2> source2, Func<TSource1, TSource2, TResult> selector) =>
         new Combine<TSource1, TSource2, TResult>(source1, source2, null, selector);
 
-    /// <summary>Calls back at each value, whatever it is.</summary>
+    /// <summary>Subscribes with a callback that doesn't need the value.</summary>
     public static IVuzHandle Subscribe<T>(this IVuzListener<T> source, Action callback)
     {
         ArgumentNullException.ThrowIfNull(callback);

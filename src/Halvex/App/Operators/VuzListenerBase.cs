@@ -1,6 +1,6 @@
 namespace Halvex.Vuz;
 
-/// <summary>An operator with one source, whose values it transforms. Disposing it disposes its source.</summary>
+/// <summary>The base class of operators with one source. Disposing the operator also disposes its source.</summary>
 public abstract class VuzListenerBase<TSource, TResult> : IVuzListener<TResult>
 {
     readonly IVuzListener<TSource> _source;
@@ -33,7 +33,7 @@ public abstract class VuzListenerBase<TSource, TResult> : IVuzListener<TResult>
     protected void HandleCallBack(TResult result) => _callBack?.Invoke(result);
 }
 
-/// <summary>An operator with two sources.</summary>
+/// <summary>The base class of operators with two sources. Disposing the operator also disposes both sources.</summary>
 public abstract class VuzListenerBase<TSource1, TSource2, TResult> : IVuzListener<TResult>
 {
     readonly IVuzListener<TSource1> _source1;

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Operators;
 
-/// <summary>The beginning of a chain: passes on what comes from outside.</summary>
+/// <summary>The first element of a chain, which passes on values from outside.</summary>
 public abstract class VuzSourceListener<T> : IVuzListener<T>
 {
     Action<T>? _callBack;
@@ -19,7 +19,7 @@ public abstract class VuzSourceListener<T> : IVuzListener<T>
         Detach();
     }
 
-    /// <summary>Unsubscribes from the source; can be called more than once.</summary>
+    /// <summary>Unsubscribes from the source. Can be called several times.</summary>
     protected abstract void Detach();
 
     protected void HandleCallBack(T value) => _callBack?.Invoke(value);

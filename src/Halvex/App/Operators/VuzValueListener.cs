@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.Operators;
 
-/// <summary>Passes on the values that an observable value takes.</summary>
+/// <summary>Passes on every new value of an <see cref="IVuzValue{T}"/>.</summary>
 public sealed class VuzValueListener<T> : VuzSourceListener<T>
 {
     readonly IVuzValue<T> _value;

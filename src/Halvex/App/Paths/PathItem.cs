@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Halvex.Vuz;
 
-/// <summary>One step of a path: a key, or a position in a list.</summary>
+/// <summary>A part of a path: a name, or a position in a list.</summary>
 public readonly struct PathItem(string? key, int index) : IEquatable<PathItem>
 {
     public static readonly PathItem Empty = new("", -1);
     public static readonly PathItem WildCard = new("*", -1);
 
-    // Kept, because a path is made once and walked thousands of times.
+    // Stored, because a path is created once but used for thousands of lookups.
     readonly int _hash = key?.GetHashCode() ?? index;
 
-    /// <summary>The name; absent for a position.</summary>
+    /// <summary>The name, or null if this is a position.</summary>
     public string? Key { get; } = key;
 
-    /// <summary>The position; -1 for a name.</summary>
+    /// <summary>The position, or -1 if this is a name.</summary>
     public int Index { get; } = index;
 
     public bool Equals(PathItem other) => _hash == other._hash && Index == other.Index && Key == other.Key;

@@ -1,9 +1,6 @@
 namespace Halvex.Vuz;
 
-/// <summary>
-/// A dotted path into a <see cref="VirtualDom.VuzTree"/>, such as "GameData.Levels.[3]". It never changes: whatever extends it makes a
-/// new one.
-/// </summary>
+/// <summary>A path in a <see cref="VirtualDom.VuzTree"/>, such as "GameData.Levels.[3]". Paths are immutable.</summary>
 public sealed class VuzPath : IEquatable<VuzPath>
 {
     public static readonly VuzPath Empty = new();
@@ -55,13 +52,13 @@ public sealed class VuzPath : IEquatable<VuzPath>
     string Join(string text) => _raw.Length == 0 ? text : _raw + "." + text;
 }
 
-/// <summary>Tells the watchers of a tree where something happened.</summary>
+/// <summary>The path at which something happened in a tree.</summary>
 public class VuzPathEventArgs(VuzPath path) : EventArgs
 {
     public VuzPath Path { get; } = path;
 }
 
-/// <summary>Tells the watchers of a tree where something happened, and with what.</summary>
+/// <summary>The path at which something happened in a tree, and the value or arguments.</summary>
 public sealed class VuzPathValueEventArgs(VuzPath path, object? value) : VuzPathEventArgs(path)
 {
     public object? Value { get; } = value;

@@ -1,6 +1,6 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>The shop through which the game came to the player, when it brings its own login.</summary>
+/// <summary>The app store from which the game was installed, if it has a login of its own.</summary>
 public interface ICPAndroid
 {
     ICPAndroidListener? Listener { get; set; }
@@ -8,7 +8,7 @@ public interface ICPAndroid
     void SetRoleData(string roleId, string roleName, string roleLevel, string zoneId, string zoneName);
     void DoLogin();
 
-    /// <summary>Leaves the game in the operator's way.</summary>
+    /// <summary>Leaves the game in the way that the app store requires.</summary>
     void DoExit();
 }
 

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A view object without data: it only says that something is to be shown.</summary>
+/// <summary>The record that opens a window without any data.</summary>
 public sealed class EmptyVo
 {
     public static readonly EmptyVo Empty = new();

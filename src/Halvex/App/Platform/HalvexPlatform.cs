@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>The log, for scripts.</summary>
+/// <summary>The log functions for scripts.</summary>
 public static class HalvexPlatform
 {
     public static void LogDebug(FunctionContext? ctx, string? message) => Logs.LogDebug("(script)" + message);

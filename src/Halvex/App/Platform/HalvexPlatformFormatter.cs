@@ -3,7 +3,7 @@ using Halvex.EntitySystem.Networking;
 
 namespace Halvex;
 
-/// <summary>Makes the types of the entity system known by name. None can be read or written.</summary>
+/// <summary>Registers the types of the entity system, so that they can be found by name. All their operations throw an exception.</summary>
 public sealed class HalvexPlatformFormatter : IInitialize
 {
     static bool _init;

@@ -1,18 +1,18 @@
 namespace Halvex.Extensions.Engine;
 
-/// <summary>Shows things to the player's friends. Found through the service mapper; where there is none, nothing offers sharing.</summary>
+/// <summary>Shares pictures with the player's friends and invites them. The service mapper returns the implementation.</summary>
 public interface IShare
 {
-    /// <summary>Offers the places to share to.</summary>
+    /// <summary>Lets the player choose where to share.</summary>
     void ShowShareMenu(SimpleImageShareContent? content);
 
-    /// <summary>Shares directly.</summary>
+    /// <summary>Shares without asking the player where.</summary>
     void Share(SimpleImageShareContent? content);
 
     void Invite(string? msg);
 }
 
-/// <summary>A picture to share, and who hears whether it was.</summary>
+/// <summary>A picture to share, and the callback for the result.</summary>
 public class SimpleImageShareContent
 {
     public string? Title;
@@ -21,7 +21,7 @@ public class SimpleImageShareContent
     public Action<bool>? CallBack;
 }
 
-/// <summary>Shares with nobody and always succeeds, in the next step.</summary>
+/// <summary>Shares nothing, but reports success. The callback is queued for the main thread.</summary>
 public sealed class EmptyShare : IShare
 {
     public static readonly EmptyShare Empty = new();

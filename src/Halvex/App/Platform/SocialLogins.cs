@@ -1,8 +1,8 @@
 namespace Halvex.Extensions.Engine;
 
-// Ways into the game through an account elsewhere. Each is found through the service mapper; all answers come on the main thread.
+// Logins with accounts of other services. The service mapper returns the implementations, which have to call back on the main thread.
 
-/// <summary>Overrides the address of the login server, when it isn't empty.</summary>
+/// <summary>Replaces the address of the login server, unless the new address is empty.</summary>
 public interface ILoginServer
 {
     string? LoginAddress { get; }
@@ -12,11 +12,11 @@ public interface ILoginServer
 /// <summary>The login of the platform on which the game runs.</summary>
 public interface IGooglePlay
 {
-    /// <summary>Calls back exactly once.</summary>
+    /// <summary>Logs the player in. Calls back exactly once.</summary>
     void GooglePlayLogin(Action<GooglePlayLoginResult> callBack);
 }
 
-/// <summary>How a platform login ended; the texts are there on success only.</summary>
+/// <summary>The result of a platform login. The texts are only set if it was successful.</summary>
 public class GooglePlayLoginResult
 {
     /// <summary>One of <see cref="GooglePlayResultCode"/>.</summary>
@@ -36,18 +36,18 @@ public static class GooglePlayResultCode
     public const int LoginFailed = 12500;
 }
 
-/// <summary>The login of a platform that knows its user without asking.</summary>
+/// <summary>The login of a platform on which the player is already logged in.</summary>
 public interface IGameCenter
 {
     string UserId { get; }
     string UserName { get; }
     bool IsUnderage { get; }
 
-    /// <summary>Calls back exactly once, with whether there is a user.</summary>
+    /// <summary>Calls back exactly once, with true if the platform knows the player.</summary>
     void Authenticate(Action<bool> callBack);
 }
 
-/// <summary>A login through a social network.</summary>
+/// <summary>A login with the account of a social network.</summary>
 public interface IFaceBook
 {
     void FaceBookLogin(Action<IFaceBookLoginResult> callBack);
@@ -62,7 +62,7 @@ public interface IFaceBookLoginResult
     bool IsUserCancelled { get; }
 }
 
-/// <summary>A login through one of several operators.</summary>
+/// <summary>A login with one of several providers.</summary>
 public interface ISocial
 {
     ISocialListener? Listener { get; set; }
@@ -76,7 +76,7 @@ public interface ISocialListener
     void LoginFailed();
 }
 
-/// <summary>What a social network tells of its user.</summary>
+/// <summary>The player's profile in a social network.</summary>
 public class SocialUserInfo
 {
     public string? Language;

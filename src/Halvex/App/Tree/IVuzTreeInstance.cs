@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>Names a path of a tree at which there are values of type T.</summary>
+/// <summary>A path of a tree whose values have the type <typeparamref name="T"/>.</summary>
 public interface IVuzTreeInstance<out T>
 {
     VuzTree Tree { get; }
@@ -12,6 +12,6 @@ public interface IVuzProperty<T> : IVuzTreeInstance<T>
 {
     T Value { get; set; }
 
-    /// <summary>Writes the value in the next step; may be called from any thread.</summary>
+    /// <summary>Queues the write for the main thread. Can be called from any thread.</summary>
     void SetValueQueued(T value);
 }

@@ -1,7 +1,7 @@
 namespace Halvex.Vuz.VirtualDom;
 
 /// <summary>
-/// Listeners in order. A dispatch walks the array as it found it, without copying: only a change that comes meanwhile makes a new one.
+/// Listeners in the order in which they were added. The array is only copied if it changes while the listeners are being called.
 /// </summary>
 struct ListenerList
 {
@@ -28,7 +28,7 @@ struct ListenerList
         return true;
     }
 
-    /// <summary>Removes the latest listener with this callback.</summary>
+    /// <summary>Removes the newest listener with this callback.</summary>
     public bool Remove(Delegate? callback)
     {
         for (var i = Count - 1; i >= 0; i--)
@@ -51,7 +51,7 @@ struct ListenerList
         var (items, count, isOuter) = (_items!, Count, !_isWalked);
         _isWalked = true;
         for (var i = 0; i < count; i++) items[i].Invoke(value);
-        // After an exception the mark stays, which costs the next change a copy and nothing else.
+        // The flag stays set after an exception. This only means that the next change copies the array once more than necessary.
         if (isOuter && items == _items) _isWalked = false;
     }
 

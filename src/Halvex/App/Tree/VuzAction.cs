@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>An action at a path. Who has added a listener disposes its handle in the end.</summary>
+/// <summary>An action at a path. Dispose the handles of its listeners when they are no longer needed.</summary>
 public sealed class VuzAction(VuzTree tree, VuzPath path) : IVuzTreeInstance<ActionArgument>
 {
     public VuzTree Tree => tree;
@@ -8,7 +8,7 @@ public sealed class VuzAction(VuzTree tree, VuzPath path) : IVuzTreeInstance<Act
 
     public void Invoke() => tree.DoAction(path);
 
-    /// <summary>Does the action in the next step; may be called from any thread.</summary>
+    /// <summary>Queues the action for the main thread. Can be called from any thread.</summary>
     public void InvokeQueued() => tree.DoActionQueued(path);
 
     public IDisposable AddActionListener(Action callback, string? tag = null) => tree.AddActionListener(path, callback, tag);

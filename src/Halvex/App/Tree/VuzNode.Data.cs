@@ -6,20 +6,20 @@ partial class VuzNode
 {
     public object? GetData() => _computed == null ? _data : _computed.GetData();
 
-    /// <summary>Stores a value and tells the listeners. A computed node only calls its setter.</summary>
+    /// <summary>Stores a value and notifies the listeners. If the node has a getter and setter, only calls the setter.</summary>
     public void SetData(object? value)
     {
         if (_computed != null) _computed.SetData(value);
         else Store(value);
     }
 
-    /// <summary>Stores a value where there is none yet.</summary>
+    /// <summary>Stores a value if there is none yet.</summary>
     public void SetDefaultData(object? value)
     {
         if (_computed == null && _data == null) Store(value);
     }
 
-    /// <summary>Stores a value and everything in it, each part in a new node below.</summary>
+    /// <summary>Stores a value, and each of its properties and items in a child node. Older child nodes are removed.</summary>
     public void SetDataDeep(object? value)
     {
         if (_computed != null)
@@ -35,10 +35,10 @@ partial class VuzNode
         for (var i = 0; i < list.Count; i++) EnsureNode(new(null, i)).SetDataDeep(list[i]);
     }
 
-    /// <summary>Tells the listeners the current value again.</summary>
+    /// <summary>Sends the current value to the listeners again.</summary>
     public void UpdateData() => _listener?.DispatchData(GetData());
 
-    /// <summary>Installs a getter and setter in place of the value, or removes them.</summary>
+    /// <summary>Replaces the value by a getter and a setter. They are removed by null, or by disposing the handle.</summary>
     public IDisposable SetComputed(ComputedData? computed)
     {
         Install(computed);
@@ -52,7 +52,7 @@ partial class VuzNode
         _childNodes?.Clear();
     }
 
-    /// <summary>The value in a few characters, for monitors.</summary>
+    /// <summary>Returns a short description of the value for monitors.</summary>
     public string GetBreifString()
     {
         var text = GetData() switch

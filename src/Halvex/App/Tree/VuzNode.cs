@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>A place in a tree: a value or the getter of one, and the nodes below.</summary>
+/// <summary>A node of a tree. It has a value or a getter and setter, and can have child nodes.</summary>
 public sealed partial class VuzNode
 {
     static readonly ProcessValue<bool> _setNullWhenEmpty = new();
@@ -20,13 +20,16 @@ public sealed partial class VuzNode
         Path = VuzPath.Empty;
     }
 
-    /// <summary>Gives back the memory of a table that has lost its last child, for trees that grow and shrink much.</summary>
+    /// <summary>
+    /// Whether a node releases its table of child nodes when the table is empty. This saves memory in trees that grow
+    /// and shrink a lot.
+    /// </summary>
     public static bool SetNullWhenEmtpy { get => _setNullWhenEmpty.Value; set => _setNullWhenEmpty.Value = value; }
 
-    /// <summary>The last item of its path.</summary>
+    /// <summary>The last part of the path.</summary>
     public PathItem LocalPath { get; }
 
-    /// <summary>The whole path; none while the node belongs to no tree.</summary>
+    /// <summary>The full path, or null if the node doesn't belong to a tree.</summary>
     public VuzPath? Path { get; private set; }
 
     public IReadOnlyCollection<VuzNode> ChildNodes => _childNodes == null ? [] : _childNodes.Values;
@@ -34,7 +37,7 @@ public sealed partial class VuzNode
     public bool IsAction => GetData() is Action or Action<ActionArguments>;
     public bool IsComputedData => _computed != null;
 
-    /// <summary>How often something was stored here, or its getter changed.</summary>
+    /// <summary>How often a value was stored, or a getter and setter installed or removed.</summary>
     public int Counter { get; private set; }
 
     public int ListenerCount => _listener?.ListenerCount ?? 0;
@@ -49,7 +52,7 @@ public sealed partial class VuzNode
         return node;
     }
 
-    /// <summary>Puts a node below this one, in place of the one with the same local path.</summary>
+    /// <summary>Adds a child node in place of any other with the same local path. The node is removed from its previous parent.</summary>
     public void AddChild(VuzNode node)
     {
         ArgumentNullException.ThrowIfNull(node);

@@ -2,19 +2,19 @@ using System.Runtime.CompilerServices;
 
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>A listener at a path. Each call that adds a listener creates one, even for equal callbacks.</summary>
+/// <summary>A listener at a path. Each registration creates a new one, even if the callback is the same.</summary>
 public abstract class VuzNodeListener : IDisposable
 {
-    /// <summary>The node it listens to; null once it was disposed.</summary>
+    /// <summary>The listeners of the path, or null after <see cref="Dispose"/>.</summary>
     public VuzNodeListenerSet? Node { get; internal set; }
 
-    /// <summary>Names a group of listeners that can be removed together.</summary>
+    /// <summary>The name of a group of listeners that can be removed together.</summary>
     public string? Tag { get; internal set; }
 
-    /// <summary>What is called, if somebody gave a callback.</summary>
+    /// <summary>The callback, or null if the listener has none.</summary>
     internal virtual Delegate? Callback => null;
 
-    /// <summary>Takes whatever happens at the path and picks what it understands.</summary>
+    /// <summary>Called with every value and every action's arguments. Ignores everything that the listener isn't interested in.</summary>
     internal abstract void Invoke(object? received);
 
     public void Dispose()
@@ -24,7 +24,7 @@ public abstract class VuzNodeListener : IDisposable
     }
 }
 
-/// <summary>Receives values of type T.</summary>
+/// <summary>Receives all values of type T. Null is only received if T is a class or a nullable value type.</summary>
 sealed class VuzNodeDataListener<T>(Action<T> callback) : VuzNodeListener, IVuzHandle
 {
     static readonly bool TakesNone = default(T) == null && !typeof(T).IsInterface;
@@ -46,14 +46,14 @@ sealed class VuzNodeDataListener<T>(Action<T> callback) : VuzNodeListener, IVuzH
     }
 }
 
-/// <summary>Makes another path tell its value again whenever something happens at this one.</summary>
+/// <summary>Notifies the listeners of another path whenever something happens at this one.</summary>
 sealed class VuzNodeMappingListener(VuzPath pathTo) : VuzNodeListener
 {
     public VuzPath PathTo => pathTo;
 
     internal override void Invoke(object? received)
     {
-        // Paths that are mapped in a ring end in an error, not in the end of the process.
+        // If paths are mapped in a circle, this throws an exception. A stack overflow would end the process.
         RuntimeHelpers.EnsureSufficientExecutionStack();
         Node?.Tree.UpdateData(pathTo);
     }

@@ -1,11 +1,11 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>When a listener of a path is called.</summary>
+/// <summary>The order in which the listeners of a path are called.</summary>
 public enum VuzStage { Before, Normal, After }
 
 /// <summary>
-/// All listeners of a path, in the order in which they were added. One removed while its stage is running is still called
-/// by it, one added then is called the next time.
+/// All listeners of a path, in the order in which they were added. Changes take effect after the current stage: until
+/// then, removed listeners are still called, and new ones aren't.
 /// </summary>
 public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 {
@@ -15,7 +15,7 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     ListenerList _normal;
     ListenerList _after;
 
-    /// <summary>Gives back the memory of a stage that has lost its last listener.</summary>
+    /// <summary>Whether a stage releases its memory when the last listener is removed.</summary>
     public static bool SetNullWhenEmtpy { get => _setNullWhenEmpty.Value; set => _setNullWhenEmpty.Value = value; }
 
     public VuzTree Tree => tree;
@@ -23,12 +23,13 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     public int ListenerCount => _before.Count + _normal.Count + _after.Count;
 
     /// <summary>
-    /// Adds a data listener. One in the first stage can keep the others from hearing, with a <see cref="VuzCancelException"/>.
+    /// Adds a listener for values. In the stage <see cref="VuzStage.Before"/>, it can throw a
+    /// <see cref="VuzCancelException"/> so that the following listeners aren't called.
     /// </summary>
     public IVuzHandle AddDataListener<T>(Action<T> callback, VuzStage stage = VuzStage.Normal) =>
         Add(new VuzNodeDataListener<T>(callback), stage);
 
-    /// <summary>Adds a listener of the actions without values.</summary>
+    /// <summary>Adds a listener for actions without values.</summary>
     public IDisposable AddActionListener(Action callback, VuzStage stage = VuzStage.Normal) =>
         Add(new VuzNodeActionListener(callback), stage);
 
@@ -41,7 +42,10 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
     public IDisposable AddActionListener<T1, T2, T3>(Action<T1, T2, T3> callback, VuzStage stage = VuzStage.Normal) =>
         Add(new VuzNodeActionListener<T1, T2, T3>(callback), stage);
 
-    /// <summary>Adds a listener that makes the target tell its value again; one is enough for each target.</summary>
+    /// <summary>
+    /// Adds a mapping: whenever something happens at this path, the target's current value is sent to its listeners
+    /// again. Returns the existing mapping if there is one.
+    /// </summary>
     public VuzNodeListener AddMapping(VuzPath target)
     {
         ArgumentNullException.ThrowIfNull(target);
@@ -62,18 +66,24 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
         if (!_normal.Remove(listener) && !_before.Remove(listener)) _after.Remove(listener);
     }
 
-    /// <summary>Ends the latest listener with this callback; for whoever didn't keep its handle.</summary>
+    /// <summary>
+    /// Removes the newest listener with this callback from the stage <see cref="VuzStage.Normal"/>. Use this if you
+    /// don't have its handle.
+    /// </summary>
     public bool RemoveListener(Delegate? callback) => _normal.Remove(callback);
 
-    /// <inheritdoc cref="RemoveListener(Delegate)"/>
+    /// <summary>Removes the newest listener with this callback from the stage <see cref="VuzStage.Before"/>.</summary>
     public bool RemoveBeforeListener(Delegate? callback) => _before.Remove(callback);
 
-    /// <inheritdoc cref="RemoveListener(Delegate)"/>
+    /// <summary>Removes the newest listener with this callback from the stage <see cref="VuzStage.After"/>.</summary>
     public bool RemoveAfterListener(Delegate? callback) => _after.Remove(callback);
 
     internal int RemoveByTag(string? tag) => _normal.RemoveByTag(tag) + _before.RemoveByTag(tag) + _after.RemoveByTag(tag);
 
-    /// <summary>Dispatches a value. An exception in a listener stops the dispatch and reaches the writer.</summary>
+    /// <summary>
+    /// Sends a value to the listeners. If one of them throws an exception, the rest aren't called and the exception
+    /// reaches the caller.
+    /// </summary>
     internal void DispatchData(object? value)
     {
         try
@@ -88,7 +98,7 @@ public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
         _after.Invoke(value);
     }
 
-    /// <summary>Dispatches an action. An exception in a listener is logged, and the others run.</summary>
+    /// <summary>Sends an action to the listeners. Exceptions are logged, and the remaining listeners are still called.</summary>
     internal void DispatchAction(ActionArguments arguments)
     {
         try

@@ -1,8 +1,8 @@
 namespace Halvex.Vuz.VirtualDom;
 
 /// <summary>
-/// A value at a path, asked from the tree at each read. Making one writes its first value, or the present one again, so that the path
-/// exists.
+/// A value at a path, which is read from the tree each time. The constructor writes the given or the current value, so
+/// that the path exists.
 /// </summary>
 public sealed class VuzProperty<T> : IVuzProperty<T>
 {
@@ -29,10 +29,10 @@ public sealed class VuzProperty<T> : IVuzProperty<T>
 
     public void SetValueQueued(T value) => Tree.SetDataQueued(Path, value);
 
-    /// <summary>Lets reads call a getter and writes a setter; with neither, the path holds a value of its own again.</summary>
+    /// <summary>Replaces the value by a getter, a setter or both. If both are null, the path stores a value again.</summary>
     public IDisposable SetComputed(Func<T>? getter = null, Action<T>? setter = null) => Tree.SetComputedData(Path, getter, setter);
 
-    /// <summary>Tells the listeners the current value again.</summary>
+    /// <summary>Sends the current value to the listeners again.</summary>
     public void Update() => Tree.UpdateData(Path);
 
     public override string ToString() => FormattableString.Invariant($"{Path} = {Value as object ?? "null"}");

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz.VirtualDom;
 
-/// <summary>A value at a path with a copy at hand, which a listener keeps current: for whoever reads often.</summary>
+/// <summary>A value at a path, with a copy that a listener keeps up to date. Use this for values that are read very often.</summary>
 public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
 {
     readonly Action _start;
@@ -37,10 +37,10 @@ public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
 
     public void SetValueQueued(T value) => Tree.SetDataQueued(Path, value);
 
-    /// <summary>Tells the listeners the current value again.</summary>
+    /// <summary>Sends the current value to the listeners again.</summary>
     public void Update() => Tree.UpdateData(Path);
 
-    /// <summary>Stops following the tree.</summary>
+    /// <summary>Stops updating the copy.</summary>
     public void Dispose()
     {
         _listener?.Dispose();

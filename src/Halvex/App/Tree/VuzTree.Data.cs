@@ -2,7 +2,7 @@ namespace Halvex.Vuz.VirtualDom;
 
 partial class VuzTree
 {
-    /// <summary>Stores a value and tells the listeners of exactly this path, also when it equals the old one.</summary>
+    /// <summary>Stores a value and notifies the listeners of exactly this path, even if the value is the same as before.</summary>
     public void SetData(VuzPath path, object? value)
     {
         ArgumentNullException.ThrowIfNull(path);
@@ -10,7 +10,7 @@ partial class VuzTree
         EnsureNode(path).SetData(value);
     }
 
-    /// <summary>Stores a record or a list together with all that is in it, each part at its own path below.</summary>
+    /// <summary>Stores a record or a list, and each of its parts at a path of its own below this one.</summary>
     public void SetDataDeep(VuzPath path, object? value)
     {
         ArgumentNullException.ThrowIfNull(path);
@@ -18,7 +18,7 @@ partial class VuzTree
         EnsureNode(path).SetDataDeep(value);
     }
 
-    /// <summary>Stores a value where there is none yet.</summary>
+    /// <summary>Stores a value if there is none yet.</summary>
     public void SetDefaultData(VuzPath path, object? value)
     {
         ArgumentNullException.ThrowIfNull(path);
@@ -26,12 +26,13 @@ partial class VuzTree
         EnsureNode(path).SetDefaultData(value);
     }
 
-    /// <summary>Stores a value in the next step; may be called from any thread.</summary>
+    /// <summary>Queues the write for the main thread. Can be called from any thread.</summary>
     public void SetDataQueued(VuzPath path, object? value) => QueuedAction.Do(() => SetData(path, value));
 
     /// <summary>
-    /// Lets reads of the path call a getter and writes a setter; with neither, the path holds a value of its own again.
-    /// Nobody is told of a write then: call <see cref="UpdateData"/> or map the paths that the getter depends on.
+    /// Replaces the value at a path by a getter, a setter or both. If both are null, the path stores a value again.
+    /// Writing doesn't notify the listeners: call <see cref="UpdateData"/>, or use <see cref="AddMappingsFrom"/> for
+    /// the paths on which the getter depends.
     /// </summary>
     public IDisposable SetComputedData<T>(VuzPath path, Func<T>? getter, Action<T>? setter = null)
     {
@@ -40,7 +41,7 @@ partial class VuzTree
         return EnsureNode(path).SetComputed(getter == null && setter == null ? null : new ComputedData<T>(getter, setter));
     }
 
-    /// <summary>The value at the path, or null.</summary>
+    /// <summary>Returns the value at a path, or null if there is none.</summary>
     public object? GetData(VuzPath path)
     {
         ArgumentNullException.ThrowIfNull(path);
@@ -48,10 +49,12 @@ partial class VuzTree
         return GetNode(path)?.GetData();
     }
 
-    /// <summary>The value at the path when it is a T, else the default of T: numbers aren't converted.</summary>
+    /// <summary>
+    /// Returns the value at a path if it is a <typeparamref name="T"/>, otherwise the default value. Numbers aren't converted.
+    /// </summary>
     public T? GetData<T>(VuzPath path) => GetData(path) is T value ? value : default;
 
-    /// <summary>Tells the listeners the path's current value again.</summary>
+    /// <summary>Sends the current value of a path to its listeners again.</summary>
     public void UpdateData(VuzPath path)
     {
         ArgumentNullException.ThrowIfNull(path);

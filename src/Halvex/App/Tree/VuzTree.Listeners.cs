@@ -2,11 +2,16 @@ namespace Halvex.Vuz.VirtualDom;
 
 partial class VuzTree
 {
-    /// <summary>Listens to the values at exactly this path that are a T. Disposing the handle ends it.</summary>
+    /// <summary>
+    /// Adds a listener for the values of type <typeparamref name="T"/> at exactly this path. Dispose the handle to remove it.
+    /// </summary>
     public IVuzHandle AddDataListener<T>(VuzPath path, Action<T> callback, string? tag = null) =>
         Add(path, new VuzNodeDataListener<T>(callback), tag);
 
-    /// <summary>Listens to the actions at exactly this path that carry these types. Disposing the handle ends it.</summary>
+    /// <summary>
+    /// Adds a listener for the actions at exactly this path that have values of exactly these types. Dispose the handle
+    /// to remove it.
+    /// </summary>
     public IDisposable AddActionListener(VuzPath path, Action callback, string? tag = null) =>
         Add(path, new VuzNodeActionListener(callback), tag);
 
@@ -19,7 +24,7 @@ partial class VuzTree
     public IDisposable AddActionListener<T1, T2, T3>(VuzPath path, Action<T1, T2, T3> callback, string? tag = null) =>
         Add(path, new VuzNodeActionListener<T1, T2, T3>(callback), tag);
 
-    /// <summary>Ends the latest listener with this callback; for whoever didn't keep its handle.</summary>
+    /// <summary>Removes the newest listener with this callback. Use this if you don't have its handle.</summary>
     public bool RemoveListener<T>(VuzPath path, Action<T> callback) => RemoveDelegateListener(path, callback);
 
     /// <inheritdoc cref="RemoveListener{T}"/>
@@ -29,10 +34,13 @@ partial class VuzTree
         return GetListener(path)?.RemoveListener(callback) ?? false;
     }
 
-    /// <summary>Ends all listeners with this tag at paths that hold a value, and tells how many there were.</summary>
+    /// <summary>
+    /// Removes all listeners with a tag and returns their number. Paths without a node are skipped, for example those
+    /// that are only used for actions.
+    /// </summary>
     public int RemoveListenersByTag(string? tag) => RootNode.RemoveListenersByTagDeep(tag);
 
-    /// <summary>Whenever something happens at the path, the targets tell their own current values again.</summary>
+    /// <summary>Whenever something happens at the path, sends the current value of each target to the target's listeners again.</summary>
     public void AddMappings(VuzPath path, params IEnumerable<VuzPath?> targets)
     {
         var listeners = EnsureListener(path);
@@ -40,7 +48,7 @@ partial class VuzTree
             if (target != null) listeners.AddMapping(target);
     }
 
-    /// <summary>Whenever something happens at one of the sources, the target tells its own current value again.</summary>
+    /// <summary>Whenever something happens at one of the sources, sends the target's current value to its listeners again.</summary>
     public void AddMappingsFrom(VuzPath target, params IEnumerable<VuzPath?> sources)
     {
         ArgumentNullException.ThrowIfNull(target);

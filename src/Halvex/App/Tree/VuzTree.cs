@@ -1,13 +1,13 @@
 namespace Halvex.Vuz.VirtualDom;
 
 /// <summary>
-/// State and messages at dotted paths: values, which are stored and sent to listeners, and actions, which are only sent.
-/// Belongs to the main thread; other threads use the queued forms.
+/// A tree for state and messages at dotted paths. Values are stored and sent to listeners, actions are only sent. Can
+/// only be used on the main thread; other threads call the methods that end with "Queued".
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed partial class VuzTree : Object
 {
-    /// <summary>The application's shared state and message bus.</summary>
+    /// <summary>The tree that the whole application shares.</summary>
     public static readonly VuzTree Global = new(isGlobal: true);
 
     readonly bool _isGlobal;
@@ -22,26 +22,26 @@ public sealed partial class VuzTree : Object
         ProcessState.OnReset(StartOver);
     }
 
-    /// <summary>Before a value is written.</summary>
+    /// <summary>Raised before a value is written.</summary>
     public event EventHandler<VuzPathValueEventArgs>? PathSet;
 
-    /// <summary>Before a getter and setter are installed or removed.</summary>
+    /// <summary>Raised before a getter and setter are installed or removed.</summary>
     public event EventHandler<VuzPathEventArgs>? PathSetComputed;
 
-    /// <summary>Before a value is sent again.</summary>
+    /// <summary>Raised before a value is sent to the listeners again.</summary>
     public event EventHandler<VuzPathEventArgs>? PathUpdate;
 
-    /// <summary>Before a value is read.</summary>
+    /// <summary>Raised before a value is read.</summary>
     public event EventHandler<VuzPathEventArgs>? PathGet;
 
-    /// <summary>Before an action is sent.</summary>
+    /// <summary>Raised before an action is invoked.</summary>
     public event EventHandler<VuzPathValueEventArgs>? PathDoAction;
 
     public VuzNode RootNode { get; private set; }
 
     public override string? GetName() => _isGlobal ? "Global VuzTree" : base.GetName();
 
-    /// <summary>The node at a path, if there is one.</summary>
+    /// <summary>Returns the node at a path, or null if there is none.</summary>
     public VuzNode? GetNode(VuzPath path)
     {
         ArgumentNullException.ThrowIfNull(path);
@@ -57,7 +57,10 @@ public sealed partial class VuzTree : Object
         return node;
     }
 
-    /// <summary>Runs the first write of a property. Those of the global tree live in static fields, so a reset runs it again.</summary>
+    /// <summary>
+    /// Runs the first write of a property. Properties of the global tree are stored in static fields, so a reset has to
+    /// run these writes again.
+    /// </summary>
     internal void Start(Action start)
     {
         start();

@@ -1,12 +1,12 @@
 namespace Halvex.Vuz;
 
-/// <summary>What an action carries to its listeners; these have to take exactly the same types.</summary>
+/// <summary>The values of an action. Only listeners for exactly the same types receive them.</summary>
 public abstract class ActionArguments
 {
     private protected ActionArguments() { }
 }
 
-/// <summary>An action without values.</summary>
+/// <summary>The arguments of an action without values.</summary>
 public sealed class ActionArgument : ActionArguments
 {
     public static readonly ActionArgument Empty = new();
@@ -16,7 +16,7 @@ public sealed class ActionArgument : ActionArguments
     public override string ToString() => "()";
 }
 
-/// <summary>An action with one value.</summary>
+/// <summary>The arguments of an action with one value.</summary>
 public sealed class ActionArgument<T1>(T1 arg1) : ActionArguments
 {
     public T1 Arg1 { get; } = arg1;
@@ -24,7 +24,7 @@ public sealed class ActionArgument<T1>(T1 arg1) : ActionArguments
     public override string ToString() => FormattableString.Invariant($"({Arg1})");
 }
 
-/// <summary>An action with two values.</summary>
+/// <summary>The arguments of an action with two values.</summary>
 public sealed class ActionArgument<T1, T2>(T1 arg1, T2 arg2) : ActionArguments
 {
     public T1 Arg1 { get; } = arg1;
@@ -33,7 +33,7 @@ public sealed class ActionArgument<T1, T2>(T1 arg1, T2 arg2) : ActionArguments
     public override string ToString() => FormattableString.Invariant($"({Arg1}, {Arg2})");
 }
 
-/// <summary>An action with three values.</summary>
+/// <summary>The arguments of an action with three values.</summary>
 public sealed class ActionArgument<T1, T2, T3>(T1 arg1, T2 arg2, T3 arg3) : ActionArguments
 {
     public T1 Arg1 { get; } = arg1;

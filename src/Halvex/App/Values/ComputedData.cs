@@ -1,18 +1,18 @@
 namespace Halvex.Vuz;
 
-/// <summary>Lets a node of the tree show a value that lives elsewhere.</summary>
+/// <summary>A getter and a setter for a node whose value is stored outside the tree.</summary>
 public abstract class ComputedData
 {
     public abstract object? GetData();
     public abstract void SetData(object? value);
 }
 
-/// <summary>A getter and a setter; either may be left out.</summary>
+/// <summary>A typed getter and setter. Both are optional.</summary>
 public sealed class ComputedData<T>(Func<T>? getter, Action<T>? setter) : ComputedData
 {
     public override object? GetData() => getter == null ? null : getter();
 
-    /// <summary>Hands the value to the setter; one of another type is ignored.</summary>
+    /// <summary>Passes the value to the setter. Values of other types are ignored.</summary>
     public override void SetData(object? value)
     {
         if (setter == null) return;

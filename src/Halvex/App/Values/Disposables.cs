@@ -1,20 +1,20 @@
 namespace Halvex.Vuz;
 
-/// <summary>Runs an undo step once, however often it is disposed.</summary>
+/// <summary>A handle that runs an action once, even if it is disposed several times.</summary>
 public sealed class DisposableAction(Action? action) : IDisposable
 {
     Action? _action = action;
 
     public void Dispose()
     {
-        // Taken out first: the step may dispose this again.
+        // Cleared first, because the action may dispose this handle again.
         var action = _action;
         _action = null;
         action?.Invoke();
     }
 }
 
-/// <summary>A handle of nothing.</summary>
+/// <summary>A handle that does nothing.</summary>
 public sealed class EmptyDisposable : IDisposable
 {
     public static readonly EmptyDisposable Empty = new();

@@ -1,13 +1,13 @@
 namespace Halvex.Vuz;
 
-/// <summary>A subscription, which ends when this is disposed.</summary>
+/// <summary>The handle of a subscription. Dispose it to end the subscription.</summary>
 public interface IVuzHandle : IDisposable
 {
-    /// <summary>Delivers the current value now.</summary>
+    /// <summary>Sends the current value immediately.</summary>
     IVuzHandle Push();
 }
 
-/// <summary>A source of values. The handle that <see cref="Subscribe"/> gives ends the whole chain, back to its source.</summary>
+/// <summary>A source of values. The handle that <see cref="Subscribe"/> returns ends the whole chain, including its source.</summary>
 public interface IVuzListener<out T> : IVuzHandle
 {
     IVuzHandle Subscribe(Action<T> callback);

@@ -1,13 +1,13 @@
 namespace Halvex.Vuz;
 
-/// <summary>An event that others may listen to.</summary>
+/// <summary>An event to which others can subscribe.</summary>
 public interface IVuzEvent
 {
     void AddListener(Action? callback);
     void RemoveListener(Action? callback);
 }
 
-/// <summary>An event with a value that others may listen to.</summary>
+/// <summary>An event with a value, to which others can subscribe.</summary>
 public interface IVuzEvent<out T>
 {
     void AddListener(Action<T>? callback);
@@ -35,6 +35,6 @@ public sealed class VuzEventHandle<T> : IVuzEvent<T>
     public void RemoveListener(Action<T>? callback) => _action -= callback;
     public void Invoke(T value) => _action?.Invoke(value);
 
-    /// <summary>Calls everyone; a listener that throws is logged.</summary>
+    /// <summary>Raises the event. If a listener throws an exception, it is logged and the remaining listeners are still called.</summary>
     public void InvokeGuarded(T value) => Guard.Raise(_action, value);
 }

@@ -1,6 +1,6 @@
 namespace Halvex.Vuz;
 
-/// <summary>A value that can be watched.</summary>
+/// <summary>A value whose changes can be observed.</summary>
 public interface IVuzValue<out T>
 {
     T Value { get; }
@@ -8,7 +8,7 @@ public interface IVuzValue<out T>
     void RemoveListener(Action<T>? callback);
 }
 
-/// <summary>An observable value outside the tree. Every write is told, also one of an equal value.</summary>
+/// <summary>An observable value outside the tree. Listeners are notified of every write, even if the value is the same as before.</summary>
 public sealed class VuzValue<T>(T value) : IVuzValue<T>
 {
     Action<T>? _callBack;

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 
 namespace Halvex;
 
-// The same for lists whose items are of any type, as scripts and tools hold them; and for collections known by their interface alone.
-// A list that knows its items' type takes the typed form.
+// Variants for lists with an unknown type of items, as in scripts and tools, and for lists that are only known as an
+// IList. The compiler prefers the typed methods if the type is known.
 public static partial class ArrayHelper
 {
     /// <inheritdoc cref="GetListItemSafe{T}"/>
@@ -25,7 +25,7 @@ public static partial class ArrayHelper
     [OverloadResolutionPriority(-1)]
     public static object? GetArrayItemMinMax(this Array? ary, int index) => GetListItemMinMax((IList?)ary, index);
 
-    /// <summary>Appends nulls until the list has that many items.</summary>
+    /// <summary>Appends nulls until the list has at least <paramref name="size"/> items.</summary>
     [OverloadResolutionPriority(-1)]
     public static void EnsureListSize(this IList list, int size)
     {

@@ -1,13 +1,16 @@
 namespace Halvex;
 
-/// <summary>Access to lists and arrays that may be missing or shorter than expected.</summary>
+/// <summary>Methods for lists and arrays that can be null or shorter than expected.</summary>
 public static partial class ArrayHelper
 {
-    /// <summary>The item, or the default when there is none at the index.</summary>
+    /// <summary>Returns the item at an index, or the default value if there is none.</summary>
     public static T? GetListItemSafe<T>(this IList<T>? list, int index) =>
         list != null && index >= 0 && index < list.Count ? list[index] : default;
 
-    /// <summary>The item, or that of the nearest end: a level past the end of a table uses its last row.</summary>
+    /// <summary>
+    /// Returns the item at an index. Outside the list, returns the nearest item, so that a level beyond the end of a
+    /// table uses the last row.
+    /// </summary>
     public static T? GetListItemMinMax<T>(this IList<T>? list, int index) =>
         list == null || list.Count == 0 ? default : list[Math.Clamp(index, 0, list.Count - 1)];
 
@@ -17,7 +20,7 @@ public static partial class ArrayHelper
     /// <inheritdoc cref="GetListItemMinMax"/>
     public static T? GetArrayItemMinMax<T>(this T[]? ary, int index) => GetListItemMinMax(ary, index);
 
-    /// <summary>Appends defaults until the list has that many items.</summary>
+    /// <summary>Appends default values until the list has at least <paramref name="size"/> items.</summary>
     public static void EnsureListSize<T>(this IList<T?> list, int size)
     {
         while (list.Count < size) list.Add(default);
@@ -25,18 +28,18 @@ public static partial class ArrayHelper
 
     public static bool ArrayEquals<T>(T[]? aryA, T[]? aryB) => aryA == aryB || CollectionExtensions.ElementEquals(aryA, aryB);
 
-    /// <summary>Those of the first <paramref name="count"/> items that meet the condition.</summary>
+    /// <summary>Returns those of the first <paramref name="count"/> items that meet the condition.</summary>
     public static IEnumerable<T> TakeSafe<T>(this IList<T> source, int count, Func<T, bool>? condition = null) =>
         source.Take(count).Where(condition ?? (_ => true));
 
-    /// <summary>Those of the last <paramref name="count"/> items that meet the condition, the last first.</summary>
+    /// <summary>Returns those of the last <paramref name="count"/> items that meet the condition, starting with the last one.</summary>
     public static IEnumerable<T> TakeLastSafe<T>(this IList<T> source, int count, Func<T, bool>? condition = null) =>
         source.TakeLast(count).Reverse().Where(condition ?? (_ => true));
 
     public static IEnumerable<T> ExceptHashSet<T>(this IEnumerable<T> source, HashSet<T> except) =>
         source.Where(item => !except.Contains(item));
 
-    /// <summary>An empty list has one page.</summary>
+    /// <summary>Returns the number of pages. An empty list has one page.</summary>
     public static int GetPageCount(int totalItemCount, int pageItemCount) =>
         totalItemCount == 0 || pageItemCount == 0 ? 1 : (totalItemCount - 1) / pageItemCount + 1;
 
@@ -46,7 +49,7 @@ public static partial class ArrayHelper
         return start < 0 ? [] : list.Skip(start).Take(pageItemCount);
     }
 
-    /// <summary>One item with equal chances, or the default, without a draw, when there is none.</summary>
+    /// <summary>Returns a random item. An empty list returns the default value, and no random number is drawn.</summary>
     public static T? GetRandomListItem<T>(this IList<T> list, Random rnd) => list.Count == 0 ? default : list[rnd.Next(list.Count)];
 
     /// <inheritdoc cref="GetRandomListItem{T}(IList{T}, Random)"/>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Halvex.Collections;
 
-/// <summary>A ring that keeps the last values added; those never written are defaults.</summary>
+/// <summary>A ring buffer with the latest values. At first, it is filled with default values.</summary>
 public sealed class CappedArray<T> : IEnumerable<T?>
 {
     readonly T?[] _array;
@@ -25,17 +25,17 @@ public sealed class CappedArray<T> : IEnumerable<T?>
     public T? FirstValue { get => this[0]; set => this[0] = value; }
     public T? LastValue { get => this[Length - 1]; set => this[Length - 1] = value; }
 
-    /// <summary>The slots as they are stored.</summary>
+    /// <summary>The values in the order in which they are stored, which isn't the order of the ring.</summary>
     public IEnumerable<T?> RawValues => _array.Pass();
 
-    /// <summary>Overwrites the first value, which becomes the last.</summary>
+    /// <summary>Replaces the first value. The new value becomes the last one.</summary>
     public void AddLast(T? value)
     {
         FirstValue = value;
         MoveCursorForward();
     }
 
-    /// <summary>Overwrites the last value, which becomes the first.</summary>
+    /// <summary>Replaces the last value. The new value becomes the first one.</summary>
     public void AddFirst(T? value)
     {
         MoveCursorBackward();

@@ -2,7 +2,7 @@ using Halvex.Collections;
 
 namespace Halvex;
 
-// Lists, stacks and ranges.
+// Methods for lists, stacks and ranges.
 public static partial class CollectionExtensions
 {
     public static T? GetValueOrDefault<T>(this IList<T> list, int index) => index >= 0 && index < list.Count ? list[index] : default;
@@ -14,7 +14,7 @@ public static partial class CollectionExtensions
         return -1;
     }
 
-    /// <summary>Inserts before the first element that is greater; equal ones stay in front.</summary>
+    /// <summary>Inserts an item in front of the first greater one, and behind all equal ones.</summary>
     public static void InsertSorted<T>(this IList<T> list, T item, Comparison<T> compare)
     {
         var index = list.IndexOf(other => compare(item, other) < 0);
@@ -33,11 +33,14 @@ public static partial class CollectionExtensions
     public static T? GetItemSafe<T>(this RangeCollection<T> collection, int index) =>
         index >= 0 && index < collection.Count ? collection[index].Value : default;
 
-    /// <summary>The value at the index, or that of the nearest end.</summary>
+    /// <summary>Returns the value at an index. Outside the collection, returns the first or the last value.</summary>
     public static T? GetItemMinMax<T>(this RangeCollection<T> collection, int index) =>
         collection.Count == 0 ? default : collection[Math.Clamp(index, 0, collection.Count - 1)].Value;
 
-    /// <summary>The range that holds the number; numbers beyond the ends count as the first or last range.</summary>
+    /// <summary>
+    /// Returns the index of the range that contains a number. Numbers outside all ranges belong to the first or the
+    /// last range. An empty collection returns -1.
+    /// </summary>
     public static int FindIndexMinMax<T>(this RangeCollection<T> collection, int number)
     {
         if (collection.Count == 0) return -1;

@@ -1,13 +1,16 @@
 namespace Halvex;
 
-/// <summary>Lookups and changes of maps, lists and sequences that don't fail for what is missing.</summary>
+/// <summary>Methods for dictionaries, lists and sequences. Most of them accept keys and items that don't exist.</summary>
 public static partial class CollectionExtensions
 {
-    // On the class and not its interfaces: otherwise the call is ambiguous with the system's own.
+    // Extends the class and not its interfaces. Otherwise, calls would be ambiguous with the system's own method.
     public static TValue? GetValueOrDefault<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key) where TKey : notnull =>
         key is not null && dictionary.TryGetValue(key, out var value) ? value : default;
 
-    /// <summary>A null key gives the type's default, not the given one.</summary>
+    /// <summary>
+    /// Returns the value of a key, or the given default value if the key doesn't exist. A null key returns the type's
+    /// own default value.
+    /// </summary>
     public static TValue? GetValueOrDefault<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key, TValue defaultValue)
         where TKey : notnull
     {
@@ -15,7 +18,7 @@ public static partial class CollectionExtensions
         return dictionary.TryGetValue(key, out var value) ? value : defaultValue;
     }
 
-    /// <summary>The value of the key, made and stored when it is missing.</summary>
+    /// <summary>Returns the value of a key. If the key doesn't exist, the value is created and stored.</summary>
     public static TValue? GetValueOrCreate<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key, Func<TValue> creation)
         where TKey : notnull
     {
@@ -38,7 +41,7 @@ public static partial class CollectionExtensions
         where TKey : notnull =>
         dictionary.Remove(key, out value);
 
-    /// <summary>Stores each item under its key; of several with one key the last stays.</summary>
+    /// <summary>Stores each item under its key. If several items have the same key, only the last one is stored.</summary>
     public static void AddRange<TKey, TValue>(this Dictionary<TKey, TValue> dictionary,
         IEnumerable<TValue> source, Func<TValue, TKey> keyResolve) where TKey : notnull
     {
@@ -62,7 +65,7 @@ public static partial class CollectionExtensions
         where TKey : notnull =>
         dictionary.RemoveAllByValueAndGet(predicate);
 
-    /// <summary>Removes what matches and answers with the removed values.</summary>
+    /// <summary>Removes all matching entries and returns their values.</summary>
     public static IReadOnlyList<TValue> RemoveAllByKeyAndGet<TKey, TValue>(this Dictionary<TKey, TValue> dictionary,
         Func<TKey, bool> predicate) where TKey : notnull =>
         dictionary.RemoveAll(entry => predicate(entry.Key));
@@ -80,7 +83,7 @@ public static partial class CollectionExtensions
         return removed;
     }
 
-    // The predicate sees the whole map before anything goes.
+    // The predicate is called for all entries before the first one is removed.
     static TValue[] RemoveAll<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, Func<KeyValuePair<TKey, TValue>, bool> predicate)
         where TKey : notnull
     {

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Objects for reuse, the last recycled first. Whoever recycles one has emptied it.</summary>
+/// <summary>A pool of objects for reuse. Objects have to be cleared before they are recycled.</summary>
 public sealed class Pool<T> where T : new()
 {
     readonly Stack<T> _pool = [];

@@ -1,21 +1,21 @@
 namespace Halvex.Collections;
 
-/// <summary>A value for the whole numbers from one bound to another, both included.</summary>
+/// <summary>A value for a range of whole numbers. Both limits belong to the range.</summary>
 public sealed class RangeGroup<T>(T value, int lowValue, int highValue)
 {
     public T Value { get; set; } = value;
     public int LowValue { get; } = lowValue;
     public int HighValue { get; } = highValue;
 
-    /// <summary>Where the range lies as seen from a number: 1 above it, -1 below it, 0 around it.</summary>
+    /// <summary>Returns 1 if the range is above the number, -1 if it is below the number, and 0 if it contains the number.</summary>
     public int CompareTo(int number) => number < LowValue ? 1 : number > HighValue ? -1 : 0;
 
     public override string ToString() => $"Low:{LowValue} High:{HighValue} Value:{Value}";
 }
 
 /// <summary>
-/// Finds values by ranges of whole numbers. A collection is filled either by low values, each up to just below the
-/// next, or by high values, each from just above the one before.
+/// Finds values by ranges of whole numbers. Define all ranges of a collection either by their low values or by their
+/// high values. The other end then follows from the neighbouring range.
 /// </summary>
 public sealed class RangeCollection<T>
 {
@@ -48,18 +48,18 @@ public sealed class RangeCollection<T>
 
     public void AddByLowValue(int lowValue, T value) => AddByLowValue(lowValue, value, replace: false);
 
-    /// <summary>Adds a range, or gives the one that starts there the value.</summary>
+    /// <summary>Adds a range. If one already starts at this value, it gets the new value.</summary>
     public RangeGroup<T> GetOrAddByLowValue(int lowValue, T value) => AddByLowValue(lowValue, value, replace: true);
 
     public void AddByHighValue(int highValue, T value) => AddByHighValue(highValue, value, replace: false);
 
-    /// <summary>Adds a range, or gives the one that ends there the value.</summary>
+    /// <summary>Adds a range. If one already ends at this value, it gets the new value.</summary>
     public RangeGroup<T> GetOrAddByHighValue(int highValue, T value) => AddByHighValue(highValue, value, replace: true);
 
     RangeGroup<T> AddByLowValue(int low, T value, bool replace)
     {
         var index = FindIndex(low);
-        // A number in no range lies below them all.
+        // A number outside all ranges has to be below them, because the last range has no upper limit.
         if (index < 0) return Insert(0, new RangeGroup<T>(value, low, Count == 0 ? int.MaxValue : _groups[0].LowValue - 1));
 
         var old = _groups[index];
@@ -71,7 +71,7 @@ public sealed class RangeCollection<T>
     RangeGroup<T> AddByHighValue(int high, T value, bool replace)
     {
         var index = FindIndex(high);
-        // A number in no range lies above them all.
+        // A number outside all ranges has to be above them, because the first range has no lower limit.
         if (index < 0) return Insert(Count, new RangeGroup<T>(value, Count == 0 ? int.MinValue : _groups[^1].HighValue + 1, high));
 
         var old = _groups[index];

@@ -1,8 +1,8 @@
 namespace Halvex.Collections;
 
 /// <summary>
-/// Each key's set of distinct values. A key is there exactly while it has values. Keys and values come in the order in
-/// which they were added; what is added after a removal takes the free place. Sequences are lazy.
+/// A dictionary with a set of values for each key. A key only exists as long as it has values. Keys and values keep the
+/// order in which they were added, but new ones fill the gaps that removed ones have left. All sequences are lazy.
 /// </summary>
 public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>? comparer = null) where TKey : notnull
 {
@@ -11,16 +11,16 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
     public int Count => _dic.Count;
     public int KeyCount => _dic.Count;
 
-    /// <summary>The number of pairs.</summary>
+    /// <summary>The number of pairs of a key and a value.</summary>
     public int ValueCount { get; private set; }
 
     public IEnumerable<TKey> Keys => _dic.Keys;
     public IEnumerable<TValue> this[TKey key] => Enumerable.Repeat(key, 1).SelectMany(k => _dic.TryGetValue(k, out var set) ? set : []);
 
-    /// <summary>All values, key by key; a value that several keys have comes as often.</summary>
+    /// <summary>The values of all keys. If several keys have the same value, it appears several times.</summary>
     public IEnumerable<TValue> Values => _dic.Values.SelectMany(set => set);
 
-    /// <summary>The values of keys that have only one.</summary>
+    /// <summary>The values of all keys that have exactly one value.</summary>
     public IEnumerable<TValue> SoloValues => _dic.Values.Where(set => set.Count == 1).Select(set => set.First());
 
     public IEnumerable<TValue> FirstValues => _dic.Values.Select(set => set.First());
@@ -48,7 +48,7 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
         if (_dic.Remove(key, out var set)) ValueCount -= set.Count;
     }
 
-    /// <summary>Removes a value from every key and tells how many had it.</summary>
+    /// <summary>Removes a value from all keys, and returns the number of keys that had it.</summary>
     public int RemoveAllValues(TValue value) => _dic.Keys.ToArray().Count(key => Remove(key, value));
 
     public void Clear()
@@ -57,7 +57,7 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
         ValueCount = 0;
     }
 
-    /// <summary>Moves the values of a key to one that isn't there yet.</summary>
+    /// <summary>Moves all values to a new key. Returns false if the new key already exists or the old one doesn't.</summary>
     public bool RenameKey(TKey oldKey, TKey newKey)
     {
         if (_dic.ContainsKey(newKey) || !_dic.Remove(oldKey, out var set)) return false;
@@ -65,7 +65,7 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
         return true;
     }
 
-    /// <summary>Moves the values of a key to another, whether that is there or not.</summary>
+    /// <summary>Moves all values to another key, which can already have values.</summary>
     public void RenameCombineKey(TKey oldKey, TKey newKey)
     {
         if (!_dic.ContainsKey(newKey))
@@ -83,7 +83,7 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
     public TValue? GetFirstOrDefault(TKey key) => _dic.TryGetValue(key, out var set) ? set.First() : default;
     public IEnumerable<TKey> GetKeysByValue(TValue value) => _dic.Where(entry => entry.Value.Contains(value)).Select(entry => entry.Key);
 
-    /// <summary>A copy in the same order, which compares keys by their own equality.</summary>
+    /// <summary>Returns a copy in the same order. The copy doesn't use the comparer of the original.</summary>
     public UniqueMultiDictionary<TKey, TValue> Clone()
     {
         var clone = new UniqueMultiDictionary<TKey, TValue>();

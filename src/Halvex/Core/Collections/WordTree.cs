@@ -1,14 +1,14 @@
 namespace Halvex.Collections;
 
-/// <summary>Finds out whether a text contains any of many words.</summary>
+/// <summary>A list of words that can all be searched for in a text at the same time.</summary>
 public sealed class WordTree
 {
-    // Stands before the first characters.
+    // The parent of all first characters.
     readonly WordTreeNode _root = new('\0');
 
     public void Add(string? code) => _root.Add(code);
 
-    /// <summary>Whether some word occurs anywhere in the text; case counts.</summary>
+    /// <summary>Whether the text contains one of the words. The search is case-sensitive.</summary>
     public bool Match(string? str)
     {
         for (var i = 0; i < str?.Length; i++)
@@ -20,13 +20,13 @@ public sealed class WordTree
     public WordTreeNode? GetNode(char w) => _root.GetNode(w);
 }
 
-/// <summary>A character within the words that begin alike.</summary>
+/// <summary>A character of one or several words that have the same beginning.</summary>
 public sealed class WordTreeNode(char word)
 {
     Dictionary<char, WordTreeNode>? _childNodes;
     bool _isTerminal;
 
-    /// <summary>Adds the rest of a word.</summary>
+    /// <summary>Adds the remaining characters of a word.</summary>
     public void Add(string? code)
     {
         if (string.IsNullOrEmpty(code)) return;
@@ -35,7 +35,7 @@ public sealed class WordTreeNode(char word)
         node._isTerminal = true;
     }
 
-    /// <summary>Whether a word goes on here with the text from that position.</summary>
+    /// <summary>Whether this character and the rest of a word match the text at the given position.</summary>
     public bool Match(string str, int index) => str[index] == word && (_isTerminal || MatchChildren(str, index + 1));
 
     public WordTreeNode EnsureNode(char w) => (_childNodes ??= []).GetValueOrCreate(w, () => new WordTreeNode(w))!;

@@ -10,11 +10,11 @@ public interface IController
     void DoAction(FunctionContext ctx);
 }
 
-/// <summary>The base of script controllers, which react to everything that happens.</summary>
+/// <summary>The base class of script controllers, which react to everything that happens in the game.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public abstract class Controller : ResourceObject, IController
 {
-    /// <summary>For the controller itself to heed.</summary>
+    /// <summary>Whether the controller is enabled. It also receives events while it is disabled, so it has to check this itself.</summary>
     public bool IsEnabled
     {
         get;
@@ -33,7 +33,7 @@ public abstract class Controller : ResourceObject, IController
     /// <summary>Called in each step.</summary>
     public virtual void Update(FunctionContext ctx) { }
 
-    /// <summary>Something has happened: the context's event key says what.</summary>
+    /// <summary>Called for every event. The context's event key says what has happened.</summary>
     public virtual void DoAction(FunctionContext ctx) { }
 
     public virtual Controller? GetController(string name) => null;

@@ -1,6 +1,6 @@
 namespace Halvex.Controlling;
 
-/// <summary>A state of a machine: what happens when it begins and ends, and whatever is at work while it lasts.</summary>
+/// <summary>A state of a state machine. Its triggers, controllers and inner state machines only react while the state is active.</summary>
 public class State : ResourceObject
 {
     readonly string _name;
@@ -20,12 +20,12 @@ public class State : ResourceObject
 
     public StateMachine? StateMachine { get; private set; }
 
-    /// <summary>The place in the machine.</summary>
+    /// <summary>The state's position in its state machine.</summary>
     public int Index { get; private set; }
 
     public bool IsEntered { get; private set; }
 
-    /// <summary>Seconds after which the next state begins; 0 for never.</summary>
+    /// <summary>The number of seconds until the next state begins, or 0 if the state doesn't change automatically.</summary>
     public float AutoChangeToNextState { get; set; }
 
     public override string GetName() => _name;
@@ -87,7 +87,7 @@ public class State : ResourceObject
         WhileEntered(_controllers, controller => controller.DoAction(ctx));
     }
 
-    // Any of them may lead to another state.
+    // Each part can change the state. After that, the remaining parts must not be called.
     void WhileEntered<T>(List<T> parts, Action<T> act)
     {
         foreach (var part in parts)

@@ -1,6 +1,6 @@
 namespace Halvex.Controlling;
 
-/// <summary>States in order, one of which may be current. A change may wait: the last one asked for counts.</summary>
+/// <summary>A list of states, of which one can be active. Changes can be delayed, and each new change replaces a delayed one.</summary>
 public class StateMachine : ResourceObject
 {
     readonly List<State> _list = [];
@@ -11,10 +11,10 @@ public class StateMachine : ResourceObject
 
     public State? CurrentState { get; private set; }
 
-    /// <summary>The state that a delayed change leads to.</summary>
+    /// <summary>The next state if a delayed change is pending, otherwise null.</summary>
     public State? TargetState { get; private set; }
 
-    /// <summary>Begins with the first state.</summary>
+    /// <summary>Whether the first state becomes active when the state machine starts.</summary>
     public bool AutoChangeToFirstState { get; set; }
 
     public void AddState(State state)
@@ -28,7 +28,9 @@ public class StateMachine : ResourceObject
     public State? GetStateByIndex(int index) => index >= 0 && index < _list.Count ? _list[index] : null;
     public State? GetStateByName(string? name) => _list.Find(state => state.GetName() == name);
 
-    /// <summary>Looks through the states' own triggers, in order.</summary>
+    /// <summary>
+    /// Returns the first trigger with this name. Only searches the triggers of the states, not those of inner state machines.
+    /// </summary>
     public Trigger? FindTrigger(string? name) => _list.Select(state => state.GetTrigger(name)).FirstOrDefault(trigger => trigger != null);
 
     public void Enter(FunctionContext ctx)
@@ -57,7 +59,7 @@ public class StateMachine : ResourceObject
 
     public void DoAction(FunctionContext ctx) => CurrentState?.DoAction(ctx);
 
-    // Each tells whether the change was made, or will be.
+    // These methods return whether the state has changed or is going to change.
 
     public bool ChangeState(FunctionContext ctx, State? state)
     {
@@ -69,7 +71,7 @@ public class StateMachine : ResourceObject
         return true;
     }
 
-    /// <summary>Without a state the pending change is forgotten.</summary>
+    /// <summary>Changes the state after a delay. Null cancels a pending change.</summary>
     public bool ChangeStateDelayed(FunctionContext ctx, State? state, float delaySeconds)
     {
         if (state != null && (state.StateMachine != this || state == CurrentState)) return false;

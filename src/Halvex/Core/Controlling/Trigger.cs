@@ -1,6 +1,6 @@
 namespace Halvex.Controlling;
 
-/// <summary>Does something when one of its events happens. A new one is disabled.</summary>
+/// <summary>Calls an action when one of its events happens. New triggers are disabled.</summary>
 public class Trigger : ResourceObject
 {
     readonly string _name;
@@ -21,7 +21,7 @@ public class Trigger : ResourceObject
 
     public override string GetName() => _name;
 
-    /// <summary>Only before the trigger joins a collection.</summary>
+    /// <summary>Adds an event. Only possible before the trigger is added to a collection.</summary>
     public void AddEvent(string key)
     {
         ObjectType.ThrowIfEmpty(key, nameof(key));
@@ -37,11 +37,11 @@ public class Trigger : ResourceObject
     }
 }
 
-/// <summary>Triggers, found by name and by what they wait for.</summary>
+/// <summary>A collection of triggers that finds them by their names and their events.</summary>
 public class TriggerCollection : Object
 {
     readonly Dictionary<string, Trigger> _triggers = new(StringComparer.Ordinal);
-    // In the order in which they came.
+    // The triggers of each event, in the order in which they were added.
     readonly Dictionary<string, OrderedDictionary<Trigger, bool>> _triggersByEvent = new(StringComparer.Ordinal);
 
     public IEnumerable<string> HandledEvents => _triggersByEvent.Keys.Pass();

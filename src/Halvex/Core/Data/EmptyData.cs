@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Reads nothing: every answer is empty.</summary>
+/// <summary>A reader without data, which returns default values.</summary>
 public sealed class EmptyDataReader : IDataReader
 {
     public static readonly EmptyDataReader Empty = new();
@@ -25,7 +25,7 @@ public sealed class EmptyDataReader : IDataReader
     public byte[] ReadBytes() => [];
 }
 
-/// <summary>Discards what is written.</summary>
+/// <summary>A writer that discards everything.</summary>
 public sealed class EmptyDataWriter : IDataWriter
 {
     public static readonly EmptyDataWriter Empty = new();
@@ -50,7 +50,7 @@ public sealed class EmptyDataWriter : IDataWriter
     public void WriteBytes(byte[] b, int offset, int length) { }
 }
 
-/// <summary>Discards the items of an array.</summary>
+/// <summary>A writer that discards all items of an array.</summary>
 public sealed class EmptyDataArrayWriter : IDataArrayWriter
 {
     public static readonly EmptyDataArrayWriter Empty = new();

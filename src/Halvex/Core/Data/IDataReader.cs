@@ -1,14 +1,17 @@
 namespace Halvex;
 
 /// <summary>
-/// One position (a node) in a document that is read. Calls come in the order in which the writer made its own: the
-/// binary format stores no names. A node is read completely before its next sibling is asked for.
+/// A node of a document that is being read. Nodes must be read in the order in which they were written, because the
+/// binary format has no names. Each node must be read completely before its next sibling.
 /// </summary>
 public interface IDataReader
 {
     IDataReader Node(string name);
 
-    /// <summary>The items of an array: lazy and single-pass, each read completely before the next.</summary>
+    /// <summary>
+    /// Returns the items of an array. They can only be enumerated once, and each item must be read completely before
+    /// the next one.
+    /// </summary>
     IEnumerable<IDataReader> Nodes(string name);
 
     bool ReadIsEmpty();

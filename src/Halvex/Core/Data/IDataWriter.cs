@@ -1,14 +1,16 @@
 namespace Halvex;
 
-/// <summary>One position (a node) in a document that is written; see <see cref="IDataReader"/> for the order of calls.</summary>
+/// <summary>A node of a document that is being written. The order of calls matters, as described at <see cref="IDataReader"/>.</summary>
 public interface IDataWriter
 {
     IDataWriter Node(string name);
 
-    /// <summary>The fields of a record of this type follow: what hides secret ones has to know.</summary>
+    /// <summary>
+    /// Called before the fields of a record are written. Writers that hide secret fields need the record's type to recognise them.
+    /// </summary>
     void BeginRecord(Type type) { }
 
-    /// <summary>Opens an array that receives exactly <paramref name="count"/> items.</summary>
+    /// <summary>Starts an array with exactly <paramref name="count"/> items.</summary>
     IDataArrayWriter Nodes(string name, int count);
 
     void WriteEmpty(bool empty);
@@ -29,7 +31,7 @@ public interface IDataWriter
     void WriteBytes(byte[] b, int offset, int length);
 }
 
-/// <summary>Writes the items of one array: <see cref="Item"/> for each, then <see cref="Finish"/>.</summary>
+/// <summary>Writes the items of an array. Call <see cref="Item"/> for each item and <see cref="Finish"/> at the end.</summary>
 public interface IDataArrayWriter
 {
     IDataWriter Item();

@@ -1,19 +1,22 @@
 namespace Halvex;
 
 /// <summary>
-/// Counts how deep records nest while one is read or written. A stack that overflows can't be caught, and some records
-/// (a node tree, whatever holds any object) nest as deep as a hostile packet likes.
+/// Limits how deeply records can be nested while they are read or written. Some records can contain any others, so a
+/// hostile packet could cause a stack overflow, which can't be caught.
 /// </summary>
 static class Nesting
 {
     public const int MaxRecords = 100;
 
-    /// <summary>Levels of a document: a list of records is one of its own, and the last record may hold lists too.</summary>
+    /// <summary>
+    /// The maximum number of levels in a document. Lists are levels, too, so each record can add two, and the innermost
+    /// record can still contain lists.
+    /// </summary>
     public const int MaxLevels = 2 * MaxRecords + 2;
 
     [ThreadStatic] static int _depth;
 
-    /// <summary>Call <see cref="Leave"/> in any case afterwards, unless this fails.</summary>
+    /// <summary>Starts a record. Afterwards, always call <see cref="Leave"/>, unless this method has thrown an exception.</summary>
     public static void Enter()
     {
         if (_depth >= MaxRecords) throw new DataException($"Records nest deeper than {MaxRecords} levels.");

@@ -2,7 +2,7 @@ using Halvex.NodeQuery;
 
 namespace Halvex.EntitySystem;
 
-/// <summary>Something whose state is a set of component values. Without a manager it counts as none.</summary>
+/// <summary>An object whose state consists of component values. Without a manager, an entity counts as null.</summary>
 public class Entity : ObjectWithId, IInfoNode
 {
     readonly object?[] _values;
@@ -10,7 +10,7 @@ public class Entity : ObjectWithId, IInfoNode
 
     public Entity() => _values = [];
 
-    /// <param name="values">One for each component of the manager's model, or null.</param>
+    /// <param name="values">A value or null for each component of the manager's model.</param>
     public Entity(EntityManager manager, long id, params object?[] values) => (Manager, Id, _values) = (manager, id, values);
 
     public EntityManager? Manager { get; }
@@ -27,7 +27,7 @@ public class Entity : ObjectWithId, IInfoNode
 
     public override bool Equals(object? obj) => Manager == null ? IsNull(obj) : ReferenceEquals(this, obj);
 
-    // All that count as none are equal.
+    // Entities without a manager are equal, so they need the same hash code.
     public override int GetHashCode() => Manager == null ? 0 : base.GetHashCode();
 
     public override string ToString() =>

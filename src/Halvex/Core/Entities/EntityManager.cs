@@ -2,10 +2,9 @@ using Halvex.NodeQuery;
 
 namespace Halvex.EntitySystem;
 
-/// <summary>Owns entities.</summary>
 public interface IEntityManager;
 
-/// <summary>Owns the entities of a model. Belongs to the thread that made it.</summary>
+/// <summary>Owns the entities of a model. Can only be used on the thread that created it.</summary>
 public abstract class EntityManager(EntityModel model) : SystemObject, IEntityManager, IInfoNode
 {
     readonly Thread _runningThread = Thread.CurrentThread;
@@ -46,7 +45,7 @@ public abstract class EntityManager(EntityModel model) : SystemObject, IEntityMa
     }
 }
 
-/// <summary>What all under one manager share: one object of each type.</summary>
+/// <summary>Objects that all entities of a manager share. There can be one object of each type.</summary>
 public sealed class SharedPropertyCollection
 {
     readonly Dictionary<Type, object> _props = [];

@@ -3,7 +3,7 @@ using Halvex.NodeQuery;
 
 namespace Halvex.EntitySystem;
 
-/// <summary>One kind of value that entities can have.</summary>
+/// <summary>A type of value that entities can have.</summary>
 public abstract class EntityComponent : Object, IInfoNode
 {
     public int Index { get; init; }
@@ -14,7 +14,7 @@ public abstract class EntityComponent : Object, IInfoNode
     public abstract ValueSyncModes SyncMode { get; }
 }
 
-/// <summary>The kinds of values that the entities of one manager can have: global ones first, then local ones.</summary>
+/// <summary>The components that a manager's entities can have. The global ones come before the local ones.</summary>
 public class EntityModel(IEnumerable<EntityComponent> global, IEnumerable<EntityComponent> local) : Object, IInfoNode
 {
     readonly List<EntityComponent> _components = [.. global, .. local];

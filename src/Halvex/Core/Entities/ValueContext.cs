@@ -1,6 +1,6 @@
 namespace Halvex.EntitySystem;
 
-/// <summary>Why a value is set.</summary>
+/// <summary>The reason why a value is set.</summary>
 public enum SetValueIntent { Normal, Started, Stopped, Upload, Download, Recover, Broadcast }
 
 /// <summary>How a value is shared with remote users.</summary>
@@ -12,7 +12,7 @@ public enum ValueSyncModes
 /// <summary>Whether a value is shown before the server has confirmed it.</summary>
 public enum ValuePredictModes { Bypass, Predictable, NotPredictable }
 
-/// <summary>Tells why a value is set, and whether another machine takes part.</summary>
+/// <summary>The reason why a value is set, and whether the change involves another machine.</summary>
 public sealed class ValueContext(SetValueIntent intent)
 {
     public static readonly ValueContext Normal = new(SetValueIntent.Normal);

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Halvex.Helpers;
 
-/// <summary>The attributes of members, with those of the same members of the interfaces that their type implements.</summary>
+/// <summary>Finds the attributes of members, including those of the interface members with the same name.</summary>
 public static class AttributeHelper
 {
     public const BindingFlags BindInstanceAll = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;

@@ -7,7 +7,7 @@ public static class DerivedTypeHelper
 {
     static readonly Dictionary<Type, IReadOnlyList<Type>> _derivedTypes = [];
 
-    /// <summary>Those of all assemblies, as they were loaded when the type was first asked for.</summary>
+    /// <summary>Searches all loaded assemblies. The result is stored, so assemblies that are loaded later are missing in it.</summary>
     public static IReadOnlyList<Type> GetDerivedTypes(Type baseType)
     {
         lock (_derivedTypes)
@@ -24,7 +24,7 @@ public static class DerivedTypeHelper
     public static IEnumerable<Type> GetGenericDerivedType(Type genericDefinition, Type genericArgument, Assembly assembly) =>
         GetDerivedTypes(genericDefinition.MakeGenericType(genericArgument), assembly);
 
-    /// <summary>Looks again from now on, since more may have been loaded.</summary>
+    /// <summary>Clears the stored results, so that the next search includes assemblies that were loaded in the meantime.</summary>
     public static void ResetCache()
     {
         lock (_derivedTypes) _derivedTypes.Clear();

@@ -3,7 +3,9 @@ namespace Halvex.Helpers;
 /// <summary>Lists, copies and empties directories.</summary>
 public static class DirectoryUtility
 {
-    /// <summary>The files of a directory, then those of each directory in it.</summary>
+    /// <summary>
+    /// Returns the files of a directory, followed by those of its subdirectories if <paramref name="recursive"/> is true.
+    /// </summary>
     public static IEnumerable<string> GetAllFiles(string path, bool recursive)
     {
         foreach (var file in Directory.EnumerateFiles(path)) yield return file;
@@ -16,11 +18,14 @@ public static class DirectoryUtility
     public static IEnumerable<FileInfo> GetAllFiles(DirectoryInfo directory, bool recursive) =>
         GetAllFiles(directory.FullName, recursive).Select(path => new FileInfo(path));
 
-    /// <summary>Copies what the filter accepts; false when there is no source, or a target that may not be overwritten.</summary>
+    /// <summary>
+    /// Copies everything that the filter accepts. Returns false if the source doesn't exist, or if the target exists
+    /// and must not be overwritten.
+    /// </summary>
     public static bool CopyDirectory(string sourcePath, string targetPath, bool overwrite, Func<string, bool>? filter = null)
     {
         if (!Directory.Exists(sourcePath) || Directory.Exists(targetPath) && !overwrite) return false;
-        // Listed before the target is made, which may lie inside the source.
+        // Listed before the target is created, because the target can be inside the source.
         var entries = Directory.GetFileSystemEntries(sourcePath).Where(entry => filter?.Invoke(Path.GetFullPath(entry)) ?? true).ToArray();
         Directory.CreateDirectory(targetPath);
         foreach (var entry in entries)
@@ -38,7 +43,7 @@ public static class DirectoryUtility
         foreach (var directory in Directory.GetDirectories(srcPath)) Directory.Delete(directory, recursive: true);
     });
 
-    /// <summary>Makes the directory, also in place of a file with its name.</summary>
+    /// <summary>Creates a directory if it doesn't exist. A file with the same name is deleted.</summary>
     public static void EnsureDirectory(string fullName)
     {
         if (File.Exists(fullName)) File.Delete(fullName);

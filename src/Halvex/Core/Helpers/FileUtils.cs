@@ -11,7 +11,7 @@ public static class FileUtils
         return File.ReadAllText(fileName, encoding ?? Encoding.UTF8);
     }
 
-    /// <summary>Replaces a file in one step: whatever goes wrong, the old or the new one is there whole.</summary>
+    /// <summary>Writes a new file and then replaces the old one by it. If anything fails, the old file is still complete.</summary>
     public static void Write(string fileName, string code, Encoding? encoding = null)
     {
         if (Path.GetDirectoryName(fileName) is { Length: > 0 } directory) Directory.CreateDirectory(directory);
@@ -33,7 +33,7 @@ public static class FileUtils
         }
     }
 
-    /// <summary>The name with that extension, numbered from 1 when it is taken.</summary>
+    /// <summary>Returns the name with the extension. If this file exists, adds the first free number, starting with 1.</summary>
     public static string GetAutoNewFileName(string fileName, string extension)
     {
         var name = $"{fileName}.{extension}";

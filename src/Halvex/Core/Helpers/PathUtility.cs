@@ -1,18 +1,18 @@
 namespace Halvex.Helpers;
 
-/// <summary>Splits and joins paths; both slashes are separators.</summary>
+/// <summary>Methods for paths. Slashes and backslashes both count as separators.</summary>
 public static class PathUtility
 {
     static readonly char[] Slashes = ['\\', '/'];
 
-    /// <summary>The last part.</summary>
+    /// <summary>Returns the last part of a path.</summary>
     public static string GetPathTerminal(string? path)
     {
         var trimmed = TrimEnd(path);
         return trimmed[(trimmed.LastIndexOfAny(Slashes) + 1)..];
     }
 
-    /// <summary>The first part.</summary>
+    /// <summary>Returns the first part of a path.</summary>
     public static string GetPathRoot(string? path)
     {
         var trimmed = (path ?? "").TrimStart(Slashes);
@@ -26,7 +26,7 @@ public static class PathUtility
         return trimmed[..Math.Max(0, trimmed.LastIndexOfAny(Slashes))];
     }
 
-    /// <summary>One spelling for each path.</summary>
+    /// <summary>Returns the same text for all paths that only differ in the kind of slashes or in slashes at the end.</summary>
     public static string GetPathId(string? path) => TrimEnd(path).Replace('\\', '/');
 
     public static string GetPathLowId(string? path) => GetPathId(path).ToLowerInvariant();
@@ -38,7 +38,10 @@ public static class PathUtility
     public static string PathPreppend(this string path, string prefixPath) => Path.Combine(prefixPath, path);
     public static string RemoveExtension(string path) => Path.ChangeExtension(path, null);
 
-    /// <summary>The relative path from a base to a full path; empty for an invalid path.</summary>
+    /// <summary>
+    /// Returns an absolute path relative to a base path, and an empty text for any other path. If there is no base
+    /// path, the path stays the same.
+    /// </summary>
     public static string MakeRalativePath(string? path, string? basePath)
     {
         if (string.IsNullOrEmpty(path) || string.IsNullOrEmpty(basePath)) return path ?? "";

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Halvex.Helpers;
 
-/// <summary>UTF-8 texts in byte arrays.</summary>
+/// <summary>Converts texts to UTF-8 bytes and back.</summary>
 public static class ByteHelpers
 {
     public static int ToUTF8Bytes(string s, byte[] bytes, int index) => Encoding.UTF8.GetBytes(s, 0, s.Length, bytes, index);
@@ -10,7 +10,7 @@ public static class ByteHelpers
     public static string GetUTF8String(byte[] bytes, int index, int count) => Encoding.UTF8.GetString(bytes, index, count);
 }
 
-/// <summary>Reads what is left of a stream, which stays open.</summary>
+/// <summary>Reads the rest of a stream without closing it.</summary>
 public static class StreamHelper
 {
     public static string ReadAllText(this Stream input)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Halvex.Helpers;
 
-/// <summary>Cuts and fills texts.</summary>
+/// <summary>Methods that format or shorten texts.</summary>
 public static class StringExtensions
 {
     public static string Fmt(this string format, params object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
@@ -16,7 +16,7 @@ public static class StringExtensions
     public static string RemoveFromLast(this string str, string remove) =>
         str.EndsWith(remove, StringComparison.Ordinal) ? str[..^remove.Length] : str;
 
-    /// <summary>At most that many characters.</summary>
+    /// <summary>Returns the first <paramref name="count"/> characters, or the whole text if it is shorter.</summary>
     public static string? Limit(this string? str, int count) => str?.Length > count ? str[..count] : str;
 }
 

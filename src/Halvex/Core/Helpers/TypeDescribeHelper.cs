@@ -3,21 +3,21 @@ using System.Text.RegularExpressions;
 
 namespace Halvex.Helpers;
 
-/// <summary>Names types and members: as source code does, or so that they can be told apart.</summary>
+/// <summary>Returns the names of types and members as in source code, or ids that tell them apart.</summary>
 public static partial class TypeDescribeHelper
 {
     public static string GetShortAssemblyName(Assembly assembly) => GetShortAssemblyName(assembly.FullName!);
     public static string GetShortAssemblyName(AssemblyName assemblyName) => GetShortAssemblyName(assemblyName.FullName);
     public static string GetShortAssemblyName(string fullName) => fullName.Split(',')[0];
 
-    /// <summary>The simple name, without the number of type parameters.</summary>
+    /// <summary>Returns the simple name of a type, without the number of type parameters.</summary>
     public static string GetTypeKeyword(Type type) => type.Name.Split('`')[0];
 
-    /// <summary>The full name without the assemblies of type arguments.</summary>
+    /// <summary>Returns the full name of a type, without the assemblies of its type arguments.</summary>
     public static string GetTypeId(Type type) => type.FullName == null ? type.Name : Qualification().Replace(type.FullName, "");
 
-    /// <summary>A type as source code writes it, such as "System.Collections.Generic.List&lt;System.Int32&gt;".</summary>
-    /// <param name="shortName">Leaves the namespaces out.</param>
+    /// <summary>Returns the name of a type as in source code, such as "System.Collections.Generic.List&lt;System.Int32&gt;".</summary>
+    /// <param name="shortName">Whether to leave out the namespaces.</param>
     public static string GetTypeCSCodeName(Type type, bool shortName = false)
     {
         if (type.IsGenericParameter) return type.Name;
@@ -27,7 +27,7 @@ public static partial class TypeDescribeHelper
         var place = shortName || type.Namespace == null ? "" : type.Namespace + ".";
         if (type.DeclaringType is { } outer)
         {
-            // A nested type has the arguments of the outer one, too, and before its own.
+            // The type arguments of a nested type start with those of the outer type.
             var count = outer.GetGenericArguments().Length;
             if (count > 0) outer = outer.MakeGenericType(arguments[..count]);
             arguments = arguments[count..];
@@ -39,7 +39,7 @@ public static partial class TypeDescribeHelper
             : $"{name}<{string.Join(",", arguments.Select(argument => GetTypeCSCodeName(argument, shortName)))}>";
     }
 
-    /// <summary>The kind, the type and the name of a member, with its parameters.</summary>
+    /// <summary>Returns an id that consists of a member's kind, type, name and parameters.</summary>
     public static string GetMemberId(MemberInfo member)
     {
         if (member is Type type) return "T:" + GetTypeId(type);

@@ -2,13 +2,13 @@ using Halvex.NodeQuery;
 
 namespace Halvex;
 
-/// <summary>Something that describes itself to an inspection tree.</summary>
+/// <summary>An object that can describe itself in a tree for inspection.</summary>
 public interface IInfoNode
 {
     void WriteInfo(INodeWriter writer);
 }
 
-/// <summary>How an inspection tree shows a node.</summary>
+/// <summary>The way in which a tree for inspection shows a node.</summary>
 public enum TextStatus
 {
     Normal, Reference, FileReference, EnumReference, Disabled, Anonymous, Import, Tag, UserCode, ResourceUse, Comment, Info, Warning, Error

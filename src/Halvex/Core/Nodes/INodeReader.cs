@@ -1,9 +1,9 @@
 namespace Halvex.NodeQuery;
 
-/// <summary>Reads a tree of named nodes, whatever its format: each has a value, attributes and children.</summary>
+/// <summary>A node of a tree that is being read, in any format. It has a name, a value, attributes and child nodes.</summary>
 public interface INodeReader
 {
-    /// <summary>False only for the reader that stands for a missing node.</summary>
+    /// <summary>Whether the node exists. Only <see cref="EmptyNodeReader"/> returns false.</summary>
     bool Exist { get; }
 
     string? NodeName { get; }
@@ -18,7 +18,7 @@ public interface INodeReader
     string? GetAttribute(string name);
 }
 
-/// <summary>Stands for a missing node: whatever is looked up below it is missing too.</summary>
+/// <summary>Stands for a missing node. All nodes below it are missing, too.</summary>
 public sealed class EmptyNodeReader : INodeReader
 {
     public static readonly EmptyNodeReader Empty = new();

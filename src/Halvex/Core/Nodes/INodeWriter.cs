@@ -1,16 +1,16 @@
 namespace Halvex.NodeQuery;
 
-/// <summary>Builds a tree of named nodes, each with a text value and text attributes.</summary>
+/// <summary>Writes a tree of named nodes, in any format. Each node has a text as its value, attributes and child nodes.</summary>
 public interface INodeWriter
 {
-    /// <summary>Appends a child, in which the action writes.</summary>
+    /// <summary>Adds a child node, which is then written by the action.</summary>
     void AddElement(string name, Action<INodeWriter> action);
 
     void SetValue(string? value);
     void SetAttribute(string name, object? valueToString);
 }
 
-/// <summary>Writes nothing.</summary>
+/// <summary>A writer that discards everything.</summary>
 public sealed class EmptyNodeWriter : INodeWriter
 {
     public static readonly EmptyNodeWriter Empty = new();

@@ -5,10 +5,10 @@ using Halvex.NodeQuery;
 
 namespace Halvex;
 
-/// <summary>Writes the nodes of an inspection tree.</summary>
+/// <summary>Writes the nodes of a tree for inspection.</summary>
 public static class InfoNodeExtensions
 {
-    /// <summary>One node, with the attributes that have content; the action writes its children.</summary>
+    /// <summary>Writes a node without its empty attributes. The action writes the child nodes.</summary>
     public static void WriteInfo(this INodeWriter writer, string name, string? text, string? preview = null, string? info = null,
         TextStatus status = TextStatus.Normal, string? icon = null, Action<INodeWriter>? action = null)
     {
@@ -33,7 +33,7 @@ public static class InfoNodeExtensions
     public static void WriteInfo(this INodeWriter writer, string name, string? text, Action<INodeWriter> action) =>
         writer.WriteInfo(name, text, null, action: action);
 
-    /// <summary>Describes any value; of a registered record all fields, secret ones as "***".</summary>
+    /// <summary>Describes a value. The description of a registered record contains all fields, but shows secret ones as "***".</summary>
     public static void WriteObjectInfo(this INodeWriter writer, object? value, string name)
     {
         if (value is null or string || ObjectType.GetClassTypeInfo(value.GetType()) == null)
@@ -54,7 +54,7 @@ public static class InfoNodeExtensions
         else writer.WriteInfo(name, name, PreviewOf(value), icon: "*CoreIcon|Value");
     }
 
-    /// <summary>An object goes by its "@text", else by its "@type"; a record within a record has neither.</summary>
+    /// <summary>Describes an object by its "@text", or else by its "@type". Records within other records have neither.</summary>
     public static void WriteJsonObject(this INodeWriter writer, JsonObject obj, string? name)
     {
         name = NameOf(name);
@@ -74,7 +74,7 @@ public static class InfoNodeExtensions
         });
     }
 
-    // One entry that fails doesn't cost the others.
+    // If an entry fails, the remaining entries are still written.
     static void WriteEntry(this INodeWriter writer, JsonNode? value, string name)
     {
         try

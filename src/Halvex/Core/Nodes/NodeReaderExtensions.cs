@@ -2,11 +2,13 @@ using System.Globalization;
 
 namespace Halvex.NodeQuery;
 
-/// <summary>Copies node trees, and reads values of a type: what is missing or doesn't parse gives the default.</summary>
+/// <summary>
+/// Copies trees of nodes, and converts values and attributes. If they are missing or invalid, the default value is returned.
+/// </summary>
 public static class NodeReaderExtensions
 {
-    /// <summary>Writes the tree below the writer's node, which takes the reader's value and attributes.</summary>
-    /// <param name="maxDepth">How many levels; all when it is negative.</param>
+    /// <summary>Copies a node with its value, attributes and child nodes to the writer's current node.</summary>
+    /// <param name="maxDepth">The number of levels to copy, or a negative number for all of them.</param>
     public static void WriteTo(this INodeReader reader, INodeWriter writer, int maxDepth = -1)
     {
         if (maxDepth == 0) return;

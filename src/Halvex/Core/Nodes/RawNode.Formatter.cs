@@ -3,8 +3,8 @@ namespace Halvex.NodeQuery;
 public sealed partial class RawNode
 {
     /// <summary>
-    /// Reads, writes, clones, compares and visits a node tree. Both arrays are always written: the binary format reads
-    /// by position.
+    /// Reads, writes, clones, compares and exchanges a tree of nodes. Both arrays are written even if they are empty,
+    /// because the binary format has no names.
     /// </summary>
     public static class Formatter
     {

@@ -1,6 +1,6 @@
 namespace Halvex.NodeQuery;
 
-/// <summary>A node tree in memory.</summary>
+/// <summary>A tree of nodes in memory.</summary>
 public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
 {
     readonly List<RawNode> _childNodes = [];
@@ -14,7 +14,7 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         NodeValue = nodeValue;
     }
 
-    /// <summary>The node to which this one was added; a copied child has none.</summary>
+    /// <summary>The node to which this one was added, or null. The child nodes of a copy have no parent.</summary>
     public RawNode? Parent { get; private set; }
 
     public string? NodeName { get; set; }
@@ -32,7 +32,10 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
     public IEnumerable<KeyValuePair<string, string?>> Attributes => _attributes.Pass();
     public string? GetAttribute(string name) => _attributes.GetValueOrDefault(name);
 
-    /// <summary>Setting replaces the child at that position; positions missing before it are filled with nodes "Item".</summary>
+    /// <summary>
+    /// Returns the child node at a position, or null. Setting it replaces the old node, and fills missing positions in
+    /// front of it with nodes that are named "Item".
+    /// </summary>
     public RawNode? this[int index]
     {
         get => index >= 0 && index < _childNodes.Count ? _childNodes[index] : null;
@@ -48,7 +51,7 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         }
     }
 
-    /// <summary>Appends a node, taking it from its old parent; a child of this node keeps its place.</summary>
+    /// <summary>Appends a node and removes it from its previous parent. If it already is a child of this node, nothing happens.</summary>
     public void AddNode(RawNode node)
     {
         ArgumentNullException.ThrowIfNull(node);
@@ -86,7 +89,7 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         if (!string.IsNullOrEmpty(name)) _attributes[name] = value;
     }
 
-    /// <summary>Sets an attribute to a value's text; an absent value removes it.</summary>
+    /// <summary>Sets an attribute to the value as a text. Null removes the attribute.</summary>
     public void SetAttribute(string? name, object? objectToString)
     {
         if (objectToString == null) UnsetAttribute(name);
@@ -98,7 +101,7 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         if (!string.IsNullOrEmpty(name)) _attributes.Remove(name);
     }
 
-    /// <summary>Empties the whole tree below; name and value stay.</summary>
+    /// <summary>Removes all attributes and child nodes, and also clears the removed nodes. The name and the value are kept.</summary>
     public void Clear()
     {
         foreach (var node in _childNodes)
@@ -110,7 +113,7 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         _attributes.Clear();
     }
 
-    /// <summary>Becomes a copy of what the reader stands on.</summary>
+    /// <summary>Replaces this node's content by a copy of the reader's node.</summary>
     public void Read(INodeReader reader)
     {
         ArgumentNullException.ThrowIfNull(reader);
@@ -140,7 +143,10 @@ public sealed partial class RawNode : INodeReader, IEquatable<RawNode>
         return node;
     }
 
-    /// <summary>By content; the order of attributes doesn't matter. <see cref="object.Equals(object)"/> goes by identity.</summary>
+    /// <summary>
+    /// Whether both nodes have the same content. The order of attributes doesn't matter.
+    /// <see cref="object.Equals(object)"/> compares references instead.
+    /// </summary>
     public bool Equals(RawNode? other)
     {
         if (other == null) return false;

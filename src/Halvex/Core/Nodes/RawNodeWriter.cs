@@ -1,6 +1,6 @@
 namespace Halvex.NodeQuery;
 
-/// <summary>Builds a node tree in memory.</summary>
+/// <summary>Builds a tree of nodes in memory.</summary>
 public sealed class RawNodeWriter : INodeWriter
 {
     public RawNodeWriter(string rootName) : this(new RawNode(rootName)) { }
@@ -11,7 +11,7 @@ public sealed class RawNodeWriter : INodeWriter
         Result = rootNode;
     }
 
-    /// <summary>The node that is being written: between calls the root.</summary>
+    /// <summary>The node that is being written. After all elements are written, this is the root.</summary>
     public RawNode Result { get; private set; }
 
     public void AddElement(string name, Action<INodeWriter> action)

@@ -3,7 +3,7 @@ using System.Xml;
 namespace Halvex.NodeQuery;
 
 /// <summary>
-/// Reads an XML element as a node. Its value is the text with which it begins; a text of white space alone counts as none.
+/// Reads an XML element as a node. Its value is the text at the beginning of the element, unless that is only white space.
 /// </summary>
 public sealed class XmlNodeReader : INodeReader
 {
@@ -26,7 +26,7 @@ public sealed class XmlNodeReader : INodeReader
 
     IEnumerable<XmlElement> Elements => _element.ChildNodes.OfType<XmlElement>();
 
-    /// <summary>The element at a position among all that stands in this one, texts and comments included.</summary>
+    /// <summary>Returns the element at a position. Texts and comments also count as positions, but return an empty reader.</summary>
     public INodeReader Node(int index) => Read(_element.ChildNodes[index] as XmlElement);
 
     public INodeReader Node(string name) => Read(_element[name]);
@@ -37,7 +37,7 @@ public sealed class XmlNodeReader : INodeReader
 
     public static XmlNodeReader FromDocument(XmlDocument document) => new(document.DocumentElement!);
 
-    /// <param name="safe">Gives the empty reader for what can't be read, instead of an exception.</param>
+    /// <param name="safe">Whether to return an empty reader instead of throwing an exception if the XML can't be read.</param>
     public static INodeReader FromFile(string fileName, bool safe) => Load(safe, () =>
     {
         using var stream = File.OpenRead(fileName);
@@ -75,7 +75,9 @@ public sealed class XmlNodeReader : INodeReader
         return FromDocument(document);
     }
 
-    /// <summary>The text may come from anywhere: it has no document type, and nests no deeper than a packet.</summary>
+    /// <summary>
+    /// The XML can come from any source. So document types aren't allowed, and elements can't be nested more deeply than records.
+    /// </summary>
     sealed class GuardedReader : XmlTextReader
     {
         public GuardedReader(Stream stream) : base(stream) => Guard();

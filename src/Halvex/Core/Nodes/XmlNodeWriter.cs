@@ -4,7 +4,7 @@ using System.Xml;
 
 namespace Halvex.NodeQuery;
 
-/// <summary>Builds an XML document from nodes. What is begun must end before it is saved.</summary>
+/// <summary>Builds an XML document from nodes. All elements have to be ended before the document is saved.</summary>
 public sealed class XmlNodeWriter : INodeWriter
 {
     readonly XmlDocument _doc = new();
@@ -57,7 +57,7 @@ public sealed class XmlNodeWriter : INodeWriter
 
     public void EndElement() => _currentElement = Current.ParentNode as XmlElement;
 
-    /// <summary>Takes the current element back; the root stays.</summary>
+    /// <summary>Removes the current element and continues with its parent. The root can't be removed.</summary>
     public void RevertElement()
     {
         if (Current.ParentNode is not XmlElement parent) return;
@@ -68,7 +68,7 @@ public sealed class XmlNodeWriter : INodeWriter
     public void SetAttribute(string name, object? valueToString) =>
         Current.SetAttribute(name, Convert.ToString(valueToString, CultureInfo.InvariantCulture) ?? "");
 
-    /// <summary>Replaces all that is in the current element.</summary>
+    /// <summary>Replaces the whole content of the current element by a text.</summary>
     public void SetValue(string? innerText) => Current.InnerText = innerText ?? "";
 
     public void SaveToFile(string path)
@@ -81,7 +81,7 @@ public sealed class XmlNodeWriter : INodeWriter
     public void SaveToStream(Stream stream)
     {
         ThrowUnlessComplete();
-        // Otherwise a reader would take a carriage return for a line feed.
+        // Writes carriage returns as entities. Otherwise, they would become line feeds when the document is read.
         using var writer = XmlWriter.Create(stream, new()
         {
             Encoding = new UTF8Encoding(false),

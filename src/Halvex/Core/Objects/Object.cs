@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>The base of most framework classes: a name and an end of life.</summary>
+/// <summary>The base class of most classes in the framework. Objects can have a name, and can be destroyed.</summary>
 public abstract class Object
 {
     protected Object() => Environment.Device.ObjectCreate(this);
@@ -22,7 +22,7 @@ public abstract class Object
     public static void DestroyObject(Object? obj) => obj?.Destroy();
 }
 
-/// <summary>An object that is started and stopped; it stops before it goes.</summary>
+/// <summary>An object that can be started and stopped. If necessary, it is stopped before it is destroyed.</summary>
 public abstract class SystemObject : Object
 {
     public abstract bool IsStarted { get; }
@@ -36,13 +36,12 @@ public abstract class SystemObject : Object
     }
 }
 
-/// <summary>An object with a 64-bit id.</summary>
 public abstract class ObjectWithId : Object
 {
     public abstract long Id { get; }
 }
 
-/// <summary>An object with a text key whose accesses can be reported.</summary>
+/// <summary>An object with a key. Whenever it is used, this can be reported to the resource log.</summary>
 public abstract class ResourceObject : Object
 {
     public string? Key { get; set; }

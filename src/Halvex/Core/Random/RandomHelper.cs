@@ -1,10 +1,10 @@
 namespace Halvex;
 
-/// <summary>Ranges and shuffles. What is replayed takes a <see cref="SeededRandom"/>, never a plain one.</summary>
+/// <summary>Methods for random numbers and random orders. Everything that can be replayed must use a <see cref="SeededRandom"/>.</summary>
 public static class RandomHelper
 {
-#pragma warning disable RS0030 // The one source of numbers that nobody replays.
-    /// <summary>For looks and for picks that are never replayed.</summary>
+#pragma warning disable RS0030 // The only source of random numbers that are never replayed.
+    /// <summary>Random numbers for visual effects, and for choices that are never replayed.</summary>
     public static Random Unseeded => Random.Shared;
 #pragma warning restore RS0030
 
@@ -13,7 +13,8 @@ public static class RandomHelper
     public static double Range(this Random random, double min, double max) => (max - min) * random.NextDouble() + min;
 
     /// <summary>
-    /// Swaps each item with one from the whole list, so not all orders are equally likely. Recorded games rely on it.
+    /// Swaps each item with a random item of the whole list. This doesn't make all orders equally likely, but recorded
+    /// games depend on it.
     /// </summary>
     public static void Shuffle<T>(this IList<T> list, SeededRandom random) => Shuffle(list, count => random.Range(0, count));
 

@@ -1,8 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// The WELL512a generator. Recorded games are replayed with it, so every output must stay the same bit for bit: the
-/// arithmetic wraps at 32 bits, and each float operation is rounded to single precision on its own.
+/// The random number generator WELL512a. Recorded games are replayed with it, so all results must stay exactly the
+/// same. That is why calculations wrap at 32 bits, and each float operation is rounded to single precision.
 /// </summary>
 public sealed class RandomWELL
 {
@@ -14,17 +14,17 @@ public sealed class RandomWELL
     int _index;
     int _seed;
 
-    /// <summary>Seeds from the clock.</summary>
+    /// <summary>Uses the clock as the seed.</summary>
     public RandomWELL() : this(ClockSeed) { }
 
     public RandomWELL(int seed) => srand(seed);
 
     internal static int ClockSeed => Fold(LocalTime.UtcNow.Ticks);
 
-    /// <summary>The seed of this sequence, without its sign bit.</summary>
+    /// <summary>Returns the seed of the current sequence, without its sign bit.</summary>
     public int srand() => _seed;
 
-    /// <summary>Starts the sequence of that seed; the sign bit doesn't count.</summary>
+    /// <summary>Starts the sequence of a seed. The sign bit is ignored.</summary>
     public void srand(int seed)
     {
         _seed = seed & int.MaxValue;
@@ -37,7 +37,7 @@ public sealed class RandomWELL
         }
     }
 
-    /// <summary>The next 32 bits. All other operations draw exactly once.</summary>
+    /// <summary>Returns the next 32 bits. All other methods call this one exactly once.</summary>
     public uint rand_()
     {
         var a = _state[_index];
@@ -52,16 +52,16 @@ public sealed class RandomWELL
         return _state[_index] = a ^ b ^ d ^ (a << 2) ^ (b << 18) ^ (c << 28);
     }
 
-    /// <summary>Not negative.</summary>
+    /// <summary>Returns a number that isn't negative.</summary>
     public int rand() => (int)(rand_() & int.MaxValue);
 
-    /// <summary>In (0, 1].</summary>
+    /// <summary>Returns a number above 0 and up to 1.</summary>
     public float frand() => ((rand_() & MantissaBits) + 1) * MantissaStep;
 
-    /// <summary>In [0, 1).</summary>
+    /// <summary>Returns a number from 0 up to, but not including, 1.</summary>
     public float frand2() => (rand_() & MantissaBits) * MantissaStep;
 
-    /// <summary>In (min, max].</summary>
+    /// <summary>Returns a number above min and up to max, apart from rounding.</summary>
     public float Range(float min, float max)
     {
         var span = (float)(max - min);
@@ -70,7 +70,8 @@ public sealed class RandomWELL
     }
 
     /// <summary>
-    /// In [min, max) for a min of 0. With another, rounding can reach max, and a range across 0 yields 0 twice as often.
+    /// Returns a number from min up to, but not including, max. This is only exact if min is 0. For other ranges,
+    /// rounding can return max, and 0 is twice as likely if the range contains numbers on both sides of it.
     /// </summary>
     public int Range(int min, int max)
     {

@@ -1,15 +1,15 @@
 namespace Halvex;
 
 /// <summary>
-/// The random source of everything that is replayed: the same seed and the same calls give the same numbers on any
-/// machine. Nothing in it may be improved, or old games play differently.
+/// The random numbers for everything that can be replayed. The same seed and the same calls return the same numbers on
+/// every machine. Don't improve anything here, or recorded games would take another course.
 /// </summary>
 public sealed class SeededRandom
 {
     readonly RandomWELL _rnd;
     int _seed;
 
-    /// <summary>Seeds from the clock.</summary>
+    /// <summary>Uses the clock as the seed.</summary>
     public SeededRandom() : this(RandomWELL.ClockSeed) { }
 
     public SeededRandom(int seed)
@@ -18,7 +18,7 @@ public sealed class SeededRandom
         _rnd = new RandomWELL(seed);
     }
 
-    /// <summary>The seed as it was last set; setting it starts its sequence anew.</summary>
+    /// <summary>The seed that was last set. Setting it starts the seed's sequence from the beginning.</summary>
     public int Seed
     {
         get => _seed;
@@ -29,10 +29,10 @@ public sealed class SeededRandom
         }
     }
 
-    /// <summary>In [0, 1).</summary>
+    /// <summary>Returns a number from 0 up to, but not including, 1.</summary>
     public float NextFloat() => _rnd.frand2();
 
-    /// <summary>Not negative.</summary>
+    /// <summary>Returns a number that isn't negative.</summary>
     public int NextInt() => _rnd.rand();
 
     /// <inheritdoc cref="RandomWELL.Range(float, float)"/>

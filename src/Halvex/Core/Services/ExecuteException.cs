@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A failure with a status code, by whose name others recognise it.</summary>
+/// <summary>An exception with the name of a status code. Commands return the code to the client.</summary>
 public class ExecuteException(string statusCode, string message, Exception? inner = null) : Exception(message, inner)
 {
     public ExecuteException(string statusCode) : this(statusCode, statusCode) { }

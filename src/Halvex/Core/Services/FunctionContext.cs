@@ -1,6 +1,8 @@
 namespace Halvex;
 
-/// <summary>The argument of a script-callable function or event: its key, its main value and named arguments.</summary>
+/// <summary>
+/// The arguments of an event, or of a function for scripts. They consist of an event key, a main value and named arguments.
+/// </summary>
 public class FunctionContext
 {
     FunctionContext? _inner;
@@ -14,7 +16,7 @@ public class FunctionContext
         Value = value;
     }
 
-    /// <summary>A context inside another, whose arguments it inherits.</summary>
+    /// <summary>Creates a context that inherits the named arguments of another one.</summary>
     public FunctionContext(FunctionContext inner, string? eventKey = null, object? value = null) : this(eventKey, value)
     {
         ArgumentNullException.ThrowIfNull(inner);
@@ -24,7 +26,7 @@ public class FunctionContext
     public string? EventKey { get; set; }
     public object? Value { get; set; }
 
-    /// <summary>Sets an argument; an absent one uncovers that of the outer context again.</summary>
+    /// <summary>Sets a named argument. Null removes it, so that an inherited argument with this name becomes visible again.</summary>
     public void SetArgument(string id, object? argument)
     {
         ObjectType.ThrowIfEmpty(id, nameof(id));
@@ -52,7 +54,7 @@ public class FunctionContext
     }
 }
 
-/// <summary>Contexts for reuse. Whoever recycles one lets go of it.</summary>
+/// <summary>A pool of contexts for reuse. A context must not be used after it was recycled.</summary>
 public sealed class FunctionContextPool
 {
     readonly Pool<FunctionContext> _pool = new();

@@ -1,9 +1,9 @@
 namespace Halvex;
 
-/// <summary>The device's clocks.</summary>
+/// <summary>The clocks of the current device.</summary>
 public static class LocalTime
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The time since the start, in seconds.</summary>
     public static float Time => Environment.Device.Time;
 
     public static DateTime UtcNow => Environment.Device.UtcNow;

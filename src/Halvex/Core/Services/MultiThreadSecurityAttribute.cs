@@ -9,21 +9,21 @@ public sealed class MultiThreadSecurityAttribute(MultiThreadSecurityMethods secu
 
 public enum MultiThreadSecurityMethods
 {
-    /// <summary>Takes a lock.</summary>
+    /// <summary>Uses a lock.</summary>
     LockedSecure,
 
-    /// <summary>Made of thread-safe parts.</summary>
+    /// <summary>Consists of thread-safe parts.</summary>
     ConcurrentSecure,
 
-    /// <summary>Each thread has its own.</summary>
+    /// <summary>Each thread has an instance of its own.</summary>
     PerThreadSecure,
 
     /// <summary>Doesn't change while several threads use it.</summary>
     ReadonlySecure,
 
-    /// <summary>Belongs to one thread for good.</summary>
+    /// <summary>Always belongs to the same thread.</summary>
     LimitedInOneThread,
 
-    /// <summary>One thread at a time; callers have to synchronise.</summary>
+    /// <summary>Can only be used by one thread at a time. Callers have to synchronise their access.</summary>
     Insecure,
 }

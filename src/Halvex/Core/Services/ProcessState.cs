@@ -1,8 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// Resets all process-wide state, for tests: store, factories, resolvers and device start empty,
-/// registered types stay. Code with process-wide state of its own registers its reset here.
+/// Resets the state of the whole process for tests: the data store, its factories and the device. Registered types are
+/// kept. Classes with static state of their own have to register a reset with <see cref="OnReset"/>.
 /// </summary>
 public static class ProcessState
 {
@@ -24,7 +24,7 @@ public static class ProcessState
     }
 }
 
-/// <summary>A value kept for the whole process until the reset, such as a cache in a static field.</summary>
+/// <summary>A static value that a reset clears, for example a cache.</summary>
 public sealed class ProcessValue<T>
 {
     public ProcessValue() => ProcessState.OnReset(() => Value = default);

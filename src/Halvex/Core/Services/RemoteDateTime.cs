@@ -1,6 +1,8 @@
 namespace Halvex;
 
-/// <summary>The server's clock, estimated from its last known time and the local time that has passed since.</summary>
+/// <summary>
+/// The server's clock. It is calculated from the last known time of the server and the local time that has passed since then.
+/// </summary>
 public class RemoteDateTime(DateTime remoteBegin, DateTime localBegin)
 {
     public RemoteDateTime(DateTime remoteNow) : this(remoteNow, LocalTime.UtcNow) { }
@@ -21,7 +23,7 @@ public class RemoteDateTime(DateTime remoteBegin, DateTime localBegin)
     public DateTime GetRemoteFuture(int restSeconds) => GetRemoteFuture(TimeSpan.FromSeconds(restSeconds));
     public DateTime GetRemoteFuture(TimeSpan timeSpan) => RemoteNow + timeSpan;
 
-    /// <summary>The time left; negative once it is over.</summary>
+    /// <summary>Returns the remaining time, which is negative if the time is over.</summary>
     public TimeSpan GetRestTimeSpan(DateTime remoteFinishTime) => remoteFinishTime - RemoteNow;
 
     public TimeSpan GetRestTimeSpan(DateTime remoteStartTime, int seconds) =>

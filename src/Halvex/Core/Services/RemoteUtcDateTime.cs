@@ -1,6 +1,6 @@
 namespace Halvex.Helpers;
 
-/// <summary>A server clock that compensates for network latency. It shows local time until it is first set.</summary>
+/// <summary>The server's clock with a correction for the network's latency. It shows the local time until it is updated.</summary>
 public sealed class RemoteUtcDateTime() : RemoteDateTime(LocalTime.UtcNow)
 {
     public void UpdateRemoteNow(DateTime remoteNow, TimeSpan pingPong) => UpdateRemoteNow(remoteNow, pingPong.TotalSeconds);

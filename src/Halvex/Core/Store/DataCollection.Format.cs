@@ -2,7 +2,7 @@ using Halvex.Json;
 
 namespace Halvex;
 
-// The form of a collection in a data file.
+// Reads and writes the collections of data files.
 public partial class DataCollection
 {
     public DataCollection(IDataReader reader)
@@ -40,10 +40,10 @@ public partial class DataCollection
         items.Finish();
     }
 
-    // One bad record or component is logged and left out; the rest loads.
+    // Invalid records and components are logged and skipped. Everything else is loaded.
     void ReadRecord(IDataReader reader)
     {
-        // A record without a key is read to its end all the same: the next one may begin there.
+        // A record without a key still has to be read completely, because the next one can only be read after it.
         var key = ReadId(reader, "Key");
         var localId = ReadId(reader, "LocalId");
         var rawData = ReadText(reader, "RawData");
@@ -53,7 +53,8 @@ public partial class DataCollection
         foreach (var component in reader.Nodes("Component"))
             Try(key, () =>
             {
-                // The hint is no registered type, so that a component without a type's name is an error, too.
+                // DataComponent isn't a registered type. Without this hint, a component without a type name would be
+                // skipped silently. With the hint, it is an error.
                 if (ObjectType.ReadObject(component, typeof(DataComponent)) is not { } obj || key == null) return;
                 data ??= new DataObject(key, localId);
                 data.Add(obj);
@@ -73,7 +74,7 @@ public partial class DataCollection
         }
     }
 
-    // A record may have a text without objects. Those stand where both orders, of objects and of texts, survive.
+    // A record can have a text but no objects. It is written at a position where the objects and the texts both keep their order.
     IEnumerable<(string? Key, DataObject? Data, string? RawData)> Records()
     {
         var next = 0;
@@ -86,7 +87,7 @@ public partial class DataCollection
         for (; next < _rawDataList.Count; next++) yield return (_rawDataList[next].Name, null, _rawDataList[next].Data);
     }
 
-    // With a mark for an absent text: a script may be empty, and some formats alone would take one for the other.
+    // Marks null texts. Scripts can be empty, and some formats would otherwise confuse an empty text with null.
     static void WriteText(IDataWriter writer, string name, string? text)
     {
         var node = writer.Node(name);

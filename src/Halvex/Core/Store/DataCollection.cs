@@ -1,7 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// A table of data records with unique keys, and the raw texts that some of them carry. Closed while it is in a layer.
+/// A table of data records with unique keys. Records can also have raw texts. A collection can't be changed while it is
+/// in a layer.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
 public sealed partial class DataCollection : ResourceObject
@@ -46,7 +47,7 @@ public sealed partial class DataCollection : ResourceObject
     public T? GetObject<T>(string key) where T : class => _dataDic.GetValueOrDefault(key)?.GetObject<T>();
     public T? GetObject<T>(int index) where T : class => At(index)?.GetObject<T>();
 
-    /// <summary>The first object of exactly that type of each record that has one.</summary>
+    /// <summary>Returns the first object of exactly this type from each record that has one.</summary>
     public IEnumerable<T> GetObjects<T>() where T : class => _dataList.Select(data => data.GetObject<T>()).OfType<T>();
 
     DataObject? At(int index) => index >= 0 && index < _dataList.Count ? _dataList[index] : null;

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>What happens to an id that is already taken.</summary>
+/// <summary>What happens if an id already exists.</summary>
 public enum DataConflictMode
 {
     /// <summary>The same as <see cref="Override"/>.</summary>

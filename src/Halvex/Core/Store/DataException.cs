@@ -1,4 +1,4 @@
 namespace Halvex;
 
-/// <summary>Data that cannot be read.</summary>
+/// <summary>Thrown if data can't be read.</summary>
 public class DataException(string message, Exception? inner = null) : Exception(message, inner);

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Halvex;
 
-/// <summary>Loads data files: JSON, plain or packed. Without a layer they go into the store's current one.</summary>
+/// <summary>Loads data files, which contain JSON and can be compressed. If no layer is given, the store's current layer is used.</summary>
 public static class DataExtensions
 {
-    /// <summary>No packed data file unpacks to more.</summary>
+    /// <summary>The maximum length of a decompressed data file, in bytes.</summary>
     public const int MaxLength = 256 * 1024 * 1024;
 
     public static void LoadCompressed(byte[] data, DataConflictMode mode) => DataStorage.CurrentLayer.LoadCompressed(data, mode);
@@ -23,7 +23,7 @@ public static class DataExtensions
     public static void LoadFromFile(this DataLayer layer, string fileName, bool compressed, DataConflictMode mode) =>
         layer.Load(ReadFile(fileName, compressed), mode);
 
-    /// <summary>Reads a collection that is in no layer yet.</summary>
+    /// <summary>Reads a collection without adding it to a layer.</summary>
     public static DataCollection LoadJsonFile(string fileName, bool compressed) => DataCollection.LoadJson(ReadFile(fileName, compressed));
 
     public static DataCollection LoadCollectionFromFile(string fileName, bool compressed, DataConflictMode mode) =>

@@ -1,13 +1,13 @@
 namespace Halvex;
 
-// Lookups answer null, or nothing, for ids that the layer doesn't hold.
+// For unknown ids, all lookups return null or an empty sequence.
 public partial class DataLayer
 {
     public T? GetObject<T>(string? idOrKey) where T : class => GetObject(idOrKey, typeof(T)) as T;
 
     /// <summary>
-    /// The object of exactly that type, by data id, else by key, else made anew from a collection's raw texts. A string
-    /// is its own id.
+    /// Returns the object of exactly this type with this data id, or else with this key. If there is none, tries to
+    /// create it from the raw texts of a collection. For strings, the id itself is returned.
     /// </summary>
     public object? GetObject(string? idOrKey, Type type)
     {
@@ -34,7 +34,9 @@ public partial class DataLayer
         return null;
     }
 
-    /// <summary>Live views, in the order in which the keys came.</summary>
+    /// <summary>
+    /// Returns all objects in the order in which their keys were added. The layer must not change during the enumeration.
+    /// </summary>
     public IEnumerable<T> GetObjects<T>() where T : class => Table<T>()?.ByKey.Values.OfType<T>() ?? [];
     public IEnumerable<string> GetKeys<T>() where T : class => Table<T>()?.ByKey.Select(entry => entry.Key) ?? [];
     public IEnumerable<string> GetDataIds<T>() where T : class => Table<T>()?.ByDataId.Select(entry => entry.Key) ?? [];

@@ -3,8 +3,8 @@ using Halvex.Json;
 namespace Halvex;
 
 /// <summary>
-/// One body of loaded data: its collections, and their objects by exact type and data id or key. The store stacks
-/// layers; a layer knows nothing of the others.
+/// A set of loaded data, which the store can add and remove as a whole. It contains collections, and finds their
+/// objects by their exact type and their data id or key.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public sealed partial class DataLayer : Object
@@ -21,10 +21,10 @@ public sealed partial class DataLayer : Object
     readonly Dictionary<Type, TypeTable> _objects = [];
     readonly Dictionary<object, DataObject> _dataObjectLookBack = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Whether the store uses this layer.</summary>
+    /// <summary>Whether the layer is part of the store.</summary>
     internal bool InStorage { get; set; }
 
-    /// <summary>Loads a document of collections. What was added before an error stays.</summary>
+    /// <summary>Loads all collections of a document. If one of them fails, those before it stay loaded.</summary>
     public void Load(IDataReader reader, DataConflictMode mode)
     {
         ArgumentNullException.ThrowIfNull(reader);
@@ -46,7 +46,7 @@ public sealed partial class DataLayer : Object
         return collection;
     }
 
-    /// <summary>Takes a collection in, which is closed from then on. Each id that is taken goes by the mode on its own.</summary>
+    /// <summary>Adds a collection, which can't be changed any more. If an id already exists, the mode decides what happens to it.</summary>
     public void AddCollection(DataCollection collection, DataConflictMode mode)
     {
         ArgumentNullException.ThrowIfNull(collection);

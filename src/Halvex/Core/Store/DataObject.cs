@@ -1,10 +1,11 @@
 namespace Halvex;
 
-/// <summary>One typed object of a data record.</summary>
+/// <summary>An object of a data record, and the type under which it can be found.</summary>
 public readonly record struct DataComponent(Type ComponentType, object ComponentObject);
 
 /// <summary>
-/// One record of a collection: a key, a local id and objects of different types. Closed once it is in a collection.
+/// A record of a collection, with a key, a local id and objects of different types. It can't be changed after it was
+/// added to a collection.
 /// </summary>
 public sealed class DataObject : ResourceObject
 {
@@ -21,7 +22,7 @@ public sealed class DataObject : ResourceObject
     public DataCollection? Collection { get; private set; }
     public string? LocalId { get; }
 
-    /// <summary>The local id, after the id of the table it is in.</summary>
+    /// <summary>The table's id and the local id, such as "Table.LocalId". Without a table, this is only the local id.</summary>
     public string? DataId { get; private set; }
 
     internal IReadOnlyList<DataComponent> Components => _components;
@@ -45,7 +46,7 @@ public sealed class DataObject : ResourceObject
         _components.Add(new DataComponent(type, obj));
     }
 
-    /// <summary>The first object that was added as exactly that type.</summary>
+    /// <summary>Returns the first object that was added under exactly this type.</summary>
     public object? GetObject(Type type)
     {
         foreach (var component in _components)

@@ -1,19 +1,21 @@
 namespace Halvex;
 
-// What makes objects that no layer holds, one for each exact type. They are made anew at every lookup.
+// Creates objects that no layer contains. Each type has a factory or resolver of its own, and every lookup creates a new object.
 public static partial class DataStorage
 {
     static readonly Dictionary<Type, Func<string, object?>> _factory = [];
     static readonly Dictionary<Type, RawStringDataResolver> _rawDataResolvers = [];
 
-    /// <summary>Makes an object of an id that no layer holds. A later factory replaces an earlier one.</summary>
+    /// <summary>Registers the factory that creates objects of a type for ids that no layer contains. It replaces any earlier one.</summary>
     public static void RegisterDataFactory<T>(Func<string, T?> factory) where T : class
     {
         ArgumentNullException.ThrowIfNull(factory);
         _factory[typeof(T)] = factory;
     }
 
-    /// <summary>Turns the raw texts of a collection into objects; a type has one resolver.</summary>
+    /// <summary>
+    /// Registers the resolver that creates objects of a type from the raw texts of a collection. A type can only have one.
+    /// </summary>
     public static void RegisterRawDataResolver<T>(RawStringDataResolve<T> creation) where T : class
     {
         ArgumentNullException.ThrowIfNull(creation);

@@ -1,11 +1,13 @@
 namespace Halvex;
 
-// Each lookup asks the current layer first and the default layer last.
+// All lookups start with the current layer and end with the default layer.
 public static partial class DataStorage
 {
     public static T? GetObject<T>(string? idOrKey) where T : class => GetObject(idOrKey, typeof(T)) as T;
 
-    /// <summary>The object of exactly that type with that data id or key, else what the type's factory makes of it.</summary>
+    /// <summary>
+    /// Returns the object of exactly this type with this data id or key. If no layer contains it, the type's factory creates it.
+    /// </summary>
     public static object? GetObject(string? idOrKey, Type type)
     {
         if (string.IsNullOrEmpty(idOrKey)) return null;
@@ -15,22 +17,24 @@ public static partial class DataStorage
         return _factory.GetValueOrDefault(type)?.Invoke(idOrKey);
     }
 
-    /// <summary>Every object of exactly that type, the newest layer's first, also those that a newer layer shadows.</summary>
+    /// <summary>
+    /// Returns all objects of exactly this type, starting with the newest layer. This includes objects that a newer layer overrides.
+    /// </summary>
     public static IEnumerable<T> GetObjects<T>() where T : class => _layers.SelectMany(layer => layer.GetObjects<T>());
 
     public static IEnumerable<string> GetKeys<T>() where T : class => _layers.SelectMany(layer => layer.GetKeys<T>());
     public static IEnumerable<string> GetDataIds<T>() where T : class => _layers.SelectMany(layer => layer.GetDataIds<T>());
 
-    /// <summary>The first object of exactly that type.</summary>
+    /// <summary>Returns the first object of exactly this type.</summary>
     public static T? GetDefault<T>() where T : class => GetObjects<T>().FirstOrDefault();
 
     public static DataCollection? GetCollection(string? idOrKey) => First(layer => layer.GetCollection(idOrKey));
     public static IEnumerable<RawStringData>? GetRawData(string? idOrKey) => GetCollection(idOrKey)?.RawDatas;
 
-    /// <summary>The key of the record that holds the object; a string is its own key.</summary>
+    /// <summary>Returns the key of the record that contains the object. A string is its own key.</summary>
     public static string? GetKey(object? obj) => First(layer => layer.GetKey(obj));
 
-    /// <summary>The data id of the record that holds the object; a string is its own data id.</summary>
+    /// <summary>Returns the data id of the record that contains the object. A string is its own data id.</summary>
     public static string? GetDataId(object? obj) => First(layer => layer.GetDataId(obj));
 
     public static DataObject? GetDataObject(object? obj) => First(layer => layer.GetDataObject(obj));

@@ -1,13 +1,14 @@
 namespace Halvex;
 
 /// <summary>
-/// The process-wide store of configuration records, found by data id or key. Its layers lie over each other: the
-/// default layer at the bottom, a language on top. Changed on the main thread only, while nobody else looks anything up.
+/// The store of the game's configuration records, which are found by data id or key. It consists of layers: the default
+/// layer is at the bottom, and the language is at the top. Change the store only on the main thread, and only while no
+/// other thread uses it.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public static partial class DataStorage
 {
-    // The current layer is on top; a walk goes from there down to the default layer.
+    // The current layer is the first one, and the default layer the last.
     static readonly Stack<DataLayer> _layers = [];
 
     static DataStorage() => Push(DefaultLayer);
@@ -24,7 +25,7 @@ public static partial class DataStorage
         Push(dataLayer);
     }
 
-    /// <summary>Takes the current layer out, with its content; the default layer always stays.</summary>
+    /// <summary>Removes the current layer and returns it. Returns null if only the default layer is left, which can't be removed.</summary>
     public static DataLayer? PopDataLayer()
     {
         if (_layers.Count == 1) return null;
@@ -33,7 +34,7 @@ public static partial class DataStorage
         return layer;
     }
 
-    /// <summary>Pops and empties every layer over the default one, and empties that one too when asked.</summary>
+    /// <summary>Removes and clears all layers except the default layer, which is only cleared on request.</summary>
     public static void Clear(bool clearDefaultLayer)
     {
         while (PopDataLayer() is { } layer) layer.Clear();
@@ -46,7 +47,7 @@ public static partial class DataStorage
     public static DataCollection LoadCollection(IDataReader reader, DataConflictMode mode) => CurrentLayer.LoadCollection(reader, mode);
     public static DataCollection LoadCollection(string json, DataConflictMode mode) => CurrentLayer.LoadCollection(json, mode);
 
-    /// <summary>Puts an object that belongs to no collection into the default layer.</summary>
+    /// <summary>Adds an object without a collection to the default layer.</summary>
     public static void AddDefaultObject<T>(string key, string dataId, T obj, DataConflictMode mode) where T : class
     {
         if (string.IsNullOrEmpty(key)) throw new ArgumentException("key can not be empty", nameof(key));

@@ -1,12 +1,12 @@
 namespace Halvex.Synchonizing;
 
-/// <summary>What a visitor does with the properties of an object or the items of a list.</summary>
+/// <summary>What a visitor does with an object's properties or a list's items.</summary>
 public enum SyncMode { Initialize, RequestElementType, Get, Set, GetAll, SetAll, Insert, RemoveAt, CreateNew }
 
-/// <summary>Why it does so.</summary>
+/// <summary>The purpose of a visit.</summary>
 public enum SyncIntent { None, DataAccess, DataExport, Clone, Visit }
 
-/// <summary>How a property takes part.</summary>
+/// <summary>The options of a property.</summary>
 [Flags]
 public enum SyncFlag
 {
@@ -22,66 +22,66 @@ public enum SyncFlag
     NoSerialize = 256,
 }
 
-/// <summary>The surroundings of an object that is visited.</summary>
+/// <summary>The parent and the services of an object that is being visited.</summary>
 public interface ISyncContext : IServiceProvider
 {
     object? Parent { get; }
 }
 
-/// <summary>Shows its properties to visitors: it hands over each value, and keeps what comes back.</summary>
+/// <summary>An object that shows its properties to visitors. It passes each value to the visitor and stores the returned value.</summary>
 public interface ISyncObject
 {
     void Sync(IPropertySync sync, ISyncContext context);
 }
 
-/// <summary>Shows its items to visitors.</summary>
+/// <summary>A list that shows its items to visitors.</summary>
 public interface ISyncList
 {
     int Count { get; }
     void Sync(IIndexSync sync, ISyncContext context);
 }
 
-/// <summary>An object that has a list.</summary>
+/// <summary>An object that contains a list.</summary>
 public interface ISyncNode : ISyncObject
 {
     ISyncList GetList();
 }
 
-/// <summary>Visits the properties of an object.</summary>
+/// <summary>A visitor of an object's properties.</summary>
 public interface IPropertySync
 {
     SyncMode Mode { get; }
     SyncIntent Intent { get; }
 
-    /// <summary>The property that is read or written, if it is only one.</summary>
+    /// <summary>The name of the property to read or write, or null if all of them are visited.</summary>
     string? Name { get; }
 
     IEnumerable<string> Names { get; }
     object? Value { get; }
 
-    /// <summary>Takes a property's value and gives the one to keep.</summary>
+    /// <summary>Receives a property's value and returns the value to store.</summary>
     T Sync<T>(string name, T value, SyncFlag flag = SyncFlag.None, T? defaultValue = default);
 }
 
-/// <summary>Visits the items of a list.</summary>
+/// <summary>A visitor of a list's items.</summary>
 public interface IIndexSync
 {
     SyncMode Mode { get; }
     SyncIntent Intent { get; }
 
-    /// <summary>How many items it brings to replace all.</summary>
+    /// <summary>The number of new items if all items are replaced.</summary>
     int Count { get; }
 
     int Index { get; }
     object? Value { get; }
 
-    /// <summary>Takes an item and gives the one to keep.</summary>
+    /// <summary>Receives an item and returns the item to store.</summary>
     T Sync<T>(int index, T value, SyncFlag flag = SyncFlag.None);
 
     string? SyncAttribute(string name, string? value);
 }
 
-/// <summary>A list that carries out itself what visitors want.</summary>
+/// <summary>A list that carries out all operations of visitors itself.</summary>
 public interface IIndexSyncOperation
 {
     Type? GetElementType(IIndexSync sync);
@@ -94,7 +94,7 @@ public interface IIndexSyncOperation
     object? CreateNew(IIndexSync sync);
 }
 
-/// <summary>No surroundings.</summary>
+/// <summary>A context without a parent and services.</summary>
 public sealed class EmptySyncContext : ISyncContext
 {
     public static readonly EmptySyncContext Empty = new();

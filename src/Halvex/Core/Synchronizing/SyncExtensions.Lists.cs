@@ -13,11 +13,11 @@ partial class SyncExtensions
         sync.SyncGenericIList(list, elementType, check, createNew, added, removed);
     }
 
-    /// <summary>Does with a list what the visitor wants.</summary>
-    /// <param name="check">An item that it refuses isn't taken.</param>
-    /// <param name="createNew">Makes a new item; by default one of the element type.</param>
-    /// <param name="added">Is told of an item that has come.</param>
-    /// <param name="removed">Is told of an item that goes.</param>
+    /// <summary>Carries out a visitor's operation on a list.</summary>
+    /// <param name="check">Whether an item is accepted. Other items are ignored.</param>
+    /// <param name="createNew">Creates a new item. By default, it has the element type.</param>
+    /// <param name="added">Called for each item that was added.</param>
+    /// <param name="removed">Called for each item that is removed.</param>
     public static void SyncGenericIList<T>(this IIndexSync sync, IList<T?> list, Type? elementType = null, Predicate<T?>? check = null,
         Func<T?>? createNew = null, Action<T?>? added = null, Action<T?>? removed = null)
     {
@@ -67,7 +67,7 @@ partial class SyncExtensions
         }
     }
 
-    /// <summary>Only shows the items.</summary>
+    /// <summary>Shows the items to a visitor, but ignores all changes.</summary>
     public static void SyncGenericIListReadOnly<T>(this IIndexSync sync, IList<T?> list)
     {
         ArgumentNullException.ThrowIfNull(sync);
@@ -76,7 +76,7 @@ partial class SyncExtensions
             if (sync.IsGetterOf(i)) sync.Sync(i, list[i]);
     }
 
-    /// <summary>Lets a list do itself what the visitor wants.</summary>
+    /// <summary>Lets a list carry out a visitor's operation itself.</summary>
     public static void SyncListOperation(this IIndexSync sync, IIndexSyncOperation list)
     {
         ArgumentNullException.ThrowIfNull(sync);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Halvex.Synchonizing;
 
-/// <summary>What an object needs to let visitors in.</summary>
+/// <summary>Methods for objects and lists that show their content to visitors.</summary>
 public static partial class SyncExtensions
 {
     public static bool IsSingleGetterOf(this IPropertySync sync, string name) => sync.Mode == SyncMode.Get && sync.Name == name;
@@ -21,7 +21,7 @@ public static partial class SyncExtensions
     public static bool IsGetter(this IIndexSync sync) => IsGetter(sync.Mode);
     public static bool IsSetter(this IIndexSync sync) => IsSetter(sync.Mode);
 
-    /// <summary>Shows a value as text; what comes back and doesn't parse changes nothing.</summary>
+    /// <summary>Shows a value as a text. If the visitor returns an invalid text, the value stays the same.</summary>
     public static bool SyncBooleanAttribute(this IPropertySync sync, string name, bool value) =>
         bool.TryParse(sync.SyncText(name, value.ToString()), out var kept) ? kept : value;
 

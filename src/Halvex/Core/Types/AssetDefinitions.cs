@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>What implements an asset that is addressed by its key: a type, and an instance where there is one.</summary>
+/// <summary>The implementation of an asset, which is found by the asset's key. It consists of a type, and possibly an instance.</summary>
 public sealed class AssetImplementInfo
 {
     public AssetImplementInfo(string assetKey, Type serviceType, object? serviceInstance = null)
@@ -49,6 +49,6 @@ public static class AssetDefinitionCodes
     public const string Asset = "DAssetLink";
     public const string Controller = "DController";
 
-    /// <summary>The key under which a kind is registered as a type.</summary>
+    /// <summary>Returns the key under which a kind of asset is registered. For an empty name, returns null.</summary>
     public static string? MaskAssetTypeName(string? name) => string.IsNullOrEmpty(name) ? null : KeyCode.Combine(AssetLinkPrefix, name);
 }

@@ -1,12 +1,12 @@
 namespace Halvex;
 
-/// <summary>Visits a record's properties by name and decides what value each keeps.</summary>
+/// <summary>Visits a record's properties. It receives each value and returns the value to store.</summary>
 public interface IExchange
 {
     object? Exchange(string name, object? value);
 }
 
-/// <summary>Lets an object that is not registered take part in property access.</summary>
+/// <summary>Implemented by objects whose properties can be accessed by name, although their types aren't registered.</summary>
 public interface IExchangableObject
 {
     void ExchangeProperty(IExchange exchange);
@@ -24,7 +24,7 @@ public sealed class EnumPropertyExchange : IExchange
     }
 }
 
-/// <summary>Captures the value of one property.</summary>
+/// <summary>Reads the value of one property.</summary>
 public sealed class GetPropertyExchange(string name) : IExchange
 {
     public string Name { get; } = name;
@@ -46,7 +46,7 @@ public sealed class SetPropertyExchange(string name, object? value) : IExchange
     public object? Exchange(string name, object? value) => name == Name ? Value : value;
 }
 
-/// <summary>Property access of exchangable objects by name.</summary>
+/// <summary>Accesses the properties of an <see cref="IExchangableObject"/> by name.</summary>
 public static class ExchangeExtensions
 {
     public static IEnumerable<string> GetPropertyNames(this IExchangableObject obj)

@@ -3,7 +3,7 @@ using Halvex.Views;
 
 namespace Halvex;
 
-/// <summary>Registers the framework's own records, without a family, when the registry starts.</summary>
+/// <summary>Registers the framework's own records at the first use of <see cref="ObjectType"/>. They don't belong to a family.</summary>
 public sealed class HalvexFormatter : IInitialize
 {
     static bool _init;
@@ -12,7 +12,7 @@ public sealed class HalvexFormatter : IInitialize
 
     public static void Initialize()
     {
-        // Set before anything registers: the first registration may start the registry, which calls this again.
+        // Set before the first registration, which can start the registry. The registry then calls this method again.
         if (_init) return;
         _init = true;
         Register(typeof(TypeInfoDescriptor), "TypeInfoDescriptor", TypeInfoDescriptor.Formatter.Read, TypeInfoDescriptor.Formatter.Write,

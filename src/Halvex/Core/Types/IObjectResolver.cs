@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Copies, compares and opens objects that the registry knows nothing of.</summary>
+/// <summary>Clones, compares and accesses objects whose types aren't registered.</summary>
 public interface IObjectResolver
 {
     IEnumerable<string> GetPropertyNames(object obj);

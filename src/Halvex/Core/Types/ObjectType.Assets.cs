@@ -2,8 +2,8 @@ using Halvex.Helpers;
 
 namespace Halvex;
 
-// Implementations by asset key, so that code that knows a key and the kind of service finds it: the registered types and
-// families, the protocols' senders, and the tables of the data store.
+// Finds implementations by an asset's key and the required type. These are registered types and families, the senders
+// of protocols, and the tables of the data store.
 public static partial class ObjectType
 {
     static readonly Dictionary<string, OrderedDictionary<Type, AssetImplementInfo>> _assetImplements = [];
@@ -25,7 +25,7 @@ public static partial class ObjectType
         lock (_assetImplements) _assetImplements.GetValueOrDefault(key)?.Remove(implementType);
     }
 
-    /// <summary>What implements a key, in the order in which it was registered.</summary>
+    /// <summary>Returns the implementations of a key, in the order in which they were registered.</summary>
     public static OrderedDictionary<Type, AssetImplementInfo> EnsureAssetImplements(string key)
     {
         ThrowIfEmpty(key, nameof(key));
@@ -37,7 +37,7 @@ public static partial class ObjectType
         lock (_assetImplements) return _assetImplements.GetValueOrDefault(typeName);
     }
 
-    /// <summary>The first that is of the base type.</summary>
+    /// <summary>Returns the first implementation that can be assigned to the base type.</summary>
     public static AssetImplementInfo? ResolveAssetImplementInfo(string key, Type baseType)
     {
         lock (_assetImplements)
@@ -47,21 +47,21 @@ public static partial class ObjectType
     public static Type? ResolveAssetImplementType(string key, Type baseType) => ResolveAssetImplementInfo(key, baseType)?.ServiceType;
     public static bool ContainsAssetImplement(string key, Type baseType) => ResolveAssetImplementInfo(key, baseType) != null;
 
-    /// <summary>The one instance that serves a key.</summary>
-    /// <param name="autoCreate">Makes it if there is none yet.</param>
+    /// <summary>Returns the shared instance for a key.</summary>
+    /// <param name="autoCreate">Whether to create the instance if there is none yet.</param>
     public static object? GetAssetImplement(string key, Type serviceType, bool autoCreate) =>
         ResolveAssetImplementInfo(key, serviceType)?.GetInstance(autoCreate);
 
     public static T? GetAssetImplement<T>(string key, bool autoCreate) where T : class =>
         (T?)GetAssetImplement(key, typeof(T), autoCreate);
 
-    /// <summary>A new instance at each call.</summary>
+    /// <summary>Creates a new instance for each call.</summary>
     public static object? CreateAssetImplement(string key, Type serviceType) =>
         ResolveAssetImplementInfo(key, serviceType)?.CreateInstance();
 
     public static T? CreateAssetImplement<T>(string key) where T : class => (T?)CreateAssetImplement(key, typeof(T));
 
-    /// <summary>Names the kind of asset that a type defines.</summary>
+    /// <summary>Registers the kind of asset that a type defines.</summary>
     public static void RegisterAssetDefinition(string assetTypeName, Type serviceType)
     {
         if (string.IsNullOrEmpty(assetTypeName)) throw new ArgumentException("assetTypeName is empty", nameof(assetTypeName));
@@ -69,7 +69,10 @@ public static partial class ObjectType
         lock (_serviceTypeNames) _serviceTypeNames[serviceType] = AssetDefinitionCodes.MaskAssetTypeName(assetTypeName)!;
     }
 
-    /// <summary>The kind of asset that a type defines: as it was registered, else by its attribute, else by its own name.</summary>
+    /// <summary>
+    /// Returns the kind of asset that a type defines. This is the registered kind, or else that of the type's
+    /// attribute, or else the type's own name.
+    /// </summary>
     public static string? ResolveAssetDefinition(Type? definitionType)
     {
         if (definitionType == null) return null;

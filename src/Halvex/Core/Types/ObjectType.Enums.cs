@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Halvex;
 
-// Enumerations travel as the names of their members.
+// Messages and files contain the names of enumeration members.
 public static partial class ObjectType
 {
     static readonly ConcurrentDictionary<(Type, string), byte> _unknownEnumNames = [];
 
-    /// <summary>A member's value by its name; an unknown or empty text gives the first member.</summary>
+    /// <summary>Reads the name of a member. For an unknown or empty name, returns the first member.</summary>
     public static T ReadEnum<T>(IDataReader? reader) where T : struct, Enum => EnumNames<T>.Parse(reader?.ReadString());
 
     public static void WriteEnum<T>(IDataWriter writer, T value) where T : struct, Enum => writer.WriteString(EnumNames<T>.Name(value));
@@ -17,17 +17,19 @@ public static partial class ObjectType
     public static object? ParseEnum(Type enumType, object? obj) =>
         obj?.GetType() == enumType ? obj : ParseEnumString(enumType, obj?.ToString());
 
-    /// <summary>Accepts a name, names joined by commas, or a number; anything else gives the first member.</summary>
+    /// <summary>
+    /// Accepts a name, several names with commas between them, or a number. For any other text, returns the first member.
+    /// </summary>
     public static object? ParseEnumString(Type enumType, string? str)
     {
         if (!string.IsNullOrEmpty(str))
         {
             if (Enum.TryParse(enumType, str, out var value)) return value;
-            // Once a name, so that a peer with newer data doesn't fill the log.
+            // Logs each name only once. Otherwise, a server with newer data could fill the log.
             if (_unknownEnumNames.Count < 1000 && _unknownEnumNames.TryAdd((enumType, str), 0))
                 Logs.LogWarning($"{enumType.FullName} has no member {(str.Length <= 100 ? str : str[..100] + "…")}.");
         }
-        // Values come sorted by their unsigned magnitude.
+        // The members are sorted by their values, as if these were unsigned.
         var values = Enum.GetValues(enumType);
         return values.Length > 0 ? values.GetValue(0) : null;
     }

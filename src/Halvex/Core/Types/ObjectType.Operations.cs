@@ -1,12 +1,12 @@
 namespace Halvex;
 
-// Copies, compares and inspects values of any type without knowing it at compile time: as it was registered, else as the value
-// itself can, else as the resolver can.
+// Clones, compares and accesses values whose types aren't known at compile time. Uses the registered operations, or
+// else those of the value itself, or else the resolver.
 public static partial class ObjectType
 {
     static readonly ProcessValue<IObjectResolver> _objectResolver = new();
 
-    /// <summary>Used for objects of unregistered types; null by default.</summary>
+    /// <summary>The resolver for objects whose types aren't registered. It is null by default.</summary>
     public static IObjectResolver? ObjectResolver { get => _objectResolver.Value; set => _objectResolver.Value = value; }
 
     public static object? CloneObject(object? source, object? target = null, bool autoNew = false)

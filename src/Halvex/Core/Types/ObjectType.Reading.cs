@@ -3,7 +3,7 @@ using Halvex.Helpers;
 
 namespace Halvex;
 
-// Reading and writing: typed scalars, optional records, and the envelope that carries a value with its type's name.
+// Reads and writes simple values, records that can be null, and values together with the names of their types.
 public static partial class ObjectType
 {
     public static bool ReadBoolean(IDataReader? reader) => reader?.ReadBoolean() ?? false;
@@ -34,7 +34,7 @@ public static partial class ObjectType
     public static void WriteString(IDataWriter writer, string? value) => writer.WriteString(value);
     public static void WriteDateTime(IDataWriter writer, DateTime value) => writer.WriteDateTime(value);
 
-    /// <summary>An optional record: absent, or read by its own operation.</summary>
+    /// <summary>Reads a record that can be null.</summary>
     public static T? Read<T>(IDataReader? reader, Func<IDataReader, T> read) where T : class
     {
         if (reader == null || reader.ReadIsEmpty()) return null;
@@ -56,7 +56,7 @@ public static partial class ObjectType
         finally { Nesting.Leave(); }
     }
 
-    /// <summary>A value of a type known to both sides: a registered record, without its type's name.</summary>
+    /// <summary>Reads a record without the name of its type, because both sides know the type.</summary>
     public static object? Read(Type type, IDataReader? reader)
     {
         if (reader == null || reader.ReadIsEmpty()) return null;
@@ -102,7 +102,7 @@ public static partial class ObjectType
         }
     }
 
-    /// <summary>Writes a value with the name of its type, so that a reader can rebuild what it didn't expect.</summary>
+    /// <summary>Writes a value with the name of its type, so that it can be read without knowing the type.</summary>
     public static void WriteObject(IDataWriter writer, object? obj)
     {
         if (obj == null)
@@ -174,7 +174,9 @@ public static partial class ObjectType
         finally { Nesting.Leave(); }
     }
 
-    /// <summary>Reads what <see cref="WriteObject"/> wrote; the hint serves where the document names no known type.</summary>
+    /// <summary>
+    /// Reads a value that was written by <see cref="WriteObject"/>. The hint is used if the document contains no known type name.
+    /// </summary>
     public static object? ReadObject(IDataReader? reader, Type? hintType = null)
     {
         if (reader == null || reader.ReadIsEmpty()) return null;
@@ -194,7 +196,10 @@ public static partial class ObjectType
         }
     }
 
-    /// <summary>Like <see cref="ReadObject"/>, but says in its result whether the value could be read, and in the log why not.</summary>
+    /// <summary>
+    /// Reads a value like <see cref="ReadObject"/>. If that fails, returns false and logs the reason instead of
+    /// throwing an exception.
+    /// </summary>
     public static bool TryReadObject(IDataReader? reader, out string? typeName, out object? obj, out bool isArray)
     {
         typeName = null;
@@ -215,7 +220,7 @@ public static partial class ObjectType
         }
         catch (Exception e)
         {
-            // Either may be as long as the message.
+            // Both texts are limited, because they can be as long as the message.
             Logs.LogError($"{name.Limit(100)} can't be read: {CauseOf(e).Limit(200)}");
             return false;
         }

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Halvex;
 
 /// <summary>
-/// The process-wide registry of every type whose values are read, written, cloned, compared or visited by name.
-/// Filled during start-up by the generated formatters, only read afterwards, also from socket threads.
+/// The registry of all types whose values can be read, written, cloned, compared, or accessed by name. The generated
+/// formatters fill it during the start. After that it is only read, also by the network's threads.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
 public static partial class ObjectType
@@ -18,15 +18,15 @@ public static partial class ObjectType
     public delegate void SetPropertyDelegate(object obj, string name, object? value);
     public delegate object? FunctionDelegate(FunctionContext context);
 
-    // Tests that run side by side register their families while others read.
+    // Tests run in parallel, so some of them register types while others read.
     static readonly Dictionary<string, TypeFamily> _families = [];
     static readonly ConcurrentDictionary<Type, TypeInfo> _typeInfos = [];
     static readonly ConcurrentDictionary<string, TypeInfo> _typeInfosById = [];
     static readonly ConcurrentDictionary<string, TypeInfo> _typeInfosByTypeName = [];
     static readonly ConcurrentDictionary<string, FunctionInfo> _functions = [];
 
-    // Explicit, so that the moment is known: the first use registers the system's own types, and the framework's
-    // formatter, which calls back into the registry, finds the tables ready.
+    // With an explicit static constructor, the types are registered at the first use of this class, and not earlier.
+    // HalvexFormatter then uses the class again, so all dictionaries must already exist.
     static ObjectType()
     {
         var system = new TypeFamily("*System", null);
@@ -53,7 +53,7 @@ public static partial class ObjectType
         RegisterAssetImplement(family.Key, typeof(TypeFamily), family);
     }
 
-    /// <summary>Enters one type; on a collision the later registration wins under that entry.</summary>
+    /// <summary>Registers a single type. It replaces any other type with the same key or name.</summary>
     public static void RegisterType(TypeInfo info)
     {
         _typeInfos[info.Type] = info;
@@ -110,19 +110,19 @@ public static partial class ObjectType
         lock (_families) return familyName == null ? null : _families.GetValueOrDefault(familyName);
     }
 
-    /// <summary>By exact run-time type.</summary>
+    /// <summary>Finds a type by its exact run-time type.</summary>
     public static TypeInfo? GetTypeInfo(Type type) => _typeInfos.GetValueOrDefault(type);
     public static ClassTypeInfo? GetClassTypeInfo(Type type) => GetTypeInfo(type) as ClassTypeInfo;
     public static EnumTypeInfo? GetEnumTypeInfo(Type type) => GetTypeInfo(type) as EnumTypeInfo;
 
-    /// <summary>By full name, else by key or alias.</summary>
+    /// <summary>Finds a type by its full name, or else by its key or alias.</summary>
     public static TypeInfo? GetTypeInfo(string? typeName) => Find(_typeInfosByTypeName, typeName) ?? Find(_typeInfosById, typeName);
 
-    /// <summary>By key or alias, else by full name; only a class counts.</summary>
+    /// <summary>Finds a class by its key or alias, or else by its full name.</summary>
     public static ClassTypeInfo? GetClassTypeInfo(string? typeName) =>
         Find(_typeInfosById, typeName) as ClassTypeInfo ?? Find(_typeInfosByTypeName, typeName) as ClassTypeInfo;
 
-    /// <summary>By key or alias, else by full name; only an enumeration counts.</summary>
+    /// <summary>Finds an enumeration by its key or alias, or else by its full name.</summary>
     public static EnumTypeInfo? GetEnumTypeInfo(string? typeName) =>
         Find(_typeInfosById, typeName) as EnumTypeInfo ?? Find(_typeInfosByTypeName, typeName) as EnumTypeInfo;
 

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>One of the thirteen primitive kinds, registered like a record so that an envelope can carry it.</summary>
+/// <summary>A primitive type. It is registered like a record, so that its values can be written with the name of their type.</summary>
 public sealed class PrimaryTypeInfo : ClassTypeInfo
 {
     sealed record Primitive(string Key, string? Alias, ObjectType.ReadDelegate Reader, ObjectType.WriteDelegate Writer);
@@ -28,7 +28,7 @@ public sealed class PrimaryTypeInfo : ClassTypeInfo
         (source, _, _) => source, (a, b) => Equals(a, b), (_, _) => { })
     { }
 
-    /// <summary>The primitive kinds in their order of registration.</summary>
+    /// <summary>The primitive types, in the order in which they are registered.</summary>
     public static IEnumerable<Type> Kinds => Primitives.Select(p => p.Kind);
 
     public static PrimaryTypeInfo? Create(Type kind) =>

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>What the generated operations do with the lists of records. An absent list counts as an empty one.</summary>
+/// <summary>The operations for lists that the generated code calls. Null counts as an empty list.</summary>
 public static class RecordLists
 {
     public static List<T> Copy<T>(List<T>? source, List<T>? target)

@@ -5,8 +5,8 @@ using System.Text;
 namespace Halvex;
 
 /// <summary>
-/// Prints a value for a log in one short line: the fields of a registered record that hold something, secret ones as
-/// "***", long texts and lists cut.
+/// Prints a value in a short line for a log. Empty fields of records are left out, secret fields are replaced by "***",
+/// and long texts and lists are cut.
 /// </summary>
 public static class RecordText
 {
@@ -46,7 +46,7 @@ public static class RecordText
             case bool or IFormattable:
                 line.Append(Convert.ToString(value, CultureInfo.InvariantCulture));
                 break;
-            // An unregistered object may print what nobody masked.
+            // An unregistered object could print its secrets, so only the name of its type is used.
             default:
                 line.Append(value.GetType().Name);
                 break;

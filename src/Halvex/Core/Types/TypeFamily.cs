@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A named function that scripts and tools call through the registry.</summary>
+/// <summary>A function that is registered under a name.</summary>
 public sealed class FunctionInfo(string name, ObjectType.FunctionDelegate handler)
 {
     public string Name { get; } = name;
@@ -9,7 +9,7 @@ public sealed class FunctionInfo(string name, ObjectType.FunctionDelegate handle
     public override string ToString() => Name;
 }
 
-/// <summary>The types of one formatter, collected before they are published together.</summary>
+/// <summary>The types of one formatter, which are registered together.</summary>
 public sealed class TypeFamily : Object
 {
     readonly string? _name;

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>One registered type: its key, the name it goes by, and its kind.</summary>
+/// <summary>A registered type with its key and its name.</summary>
 public abstract class TypeInfo : ResourceObject
 {
     readonly string _name;
@@ -19,7 +19,7 @@ public abstract class TypeInfo : ResourceObject
     public TypeFamily? Family { get; internal set; }
     public string? AliasName { get; }
 
-    /// <summary>What the data store tells about this type, looked up anew at every call.</summary>
+    /// <summary>The description of the type in the data store. It is looked up for each call.</summary>
     public TypeInfoDescriptor? Descriptor => DataStorage.GetObject<TypeInfoDescriptor>(Key);
 
     public string Description => Descriptor?.Description ?? "";
@@ -31,7 +31,7 @@ public abstract class TypeInfo : ResourceObject
     public virtual bool IsPrimitive() => false;
 }
 
-/// <summary>A registered class with its operations; a type registered by name alone has none.</summary>
+/// <summary>A registered class with its operations. A class that was only registered by name has none.</summary>
 public class ClassTypeInfo : TypeInfo
 {
     public ClassTypeInfo(Type type, string key, string? aliasName) : base(type, key, aliasName) { }
@@ -64,13 +64,13 @@ public class ClassTypeInfo : TypeInfo
     public ObjectType.GetPropertyDelegate? PropertyGetter { get; }
     public ObjectType.SetPropertyDelegate? PropertySetter { get; }
 
-    /// <summary>Fields that no log may show.</summary>
+    /// <summary>The names of the fields that must not appear in any log.</summary>
     public IReadOnlyCollection<string> SecretFields { get; init; } = [];
 
     public override bool IsClass() => true;
 }
 
-/// <summary>A registered enumeration; its values travel as their members' names.</summary>
+/// <summary>A registered enumeration. Its values are written as the names of their members.</summary>
 public sealed class EnumTypeInfo(Type type, string key, string? aliasName) : TypeInfo(type, key, aliasName)
 {
     public override bool IsEnum() => true;

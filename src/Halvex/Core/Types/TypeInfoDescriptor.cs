@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Describes a registered type for the authoring tools; the data store holds one under the type's key.</summary>
+/// <summary>The description of a registered type for the authoring tools. In the data store, it has the same key as the type.</summary>
 [Record("TypeInfoDescriptor", Family = typeof(HalvexFormatter))]
 public sealed partial class TypeInfoDescriptor
 {
@@ -13,7 +13,6 @@ public sealed partial class TypeInfoDescriptor
     public List<FieldDescriptor> Fields = [];
 }
 
-/// <summary>One field of a described type.</summary>
 [Record("FieldDescriptor", Family = typeof(HalvexFormatter))]
 public sealed partial class FieldDescriptor
 {

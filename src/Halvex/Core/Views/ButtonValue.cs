@@ -1,6 +1,6 @@
 namespace Halvex.Views;
 
-/// <summary>The value of a button field: clicked or not.</summary>
+/// <summary>The value of a button in an editor, which says whether the button was clicked.</summary>
 public sealed class ButtonValue(bool isClicked)
 {
     public static readonly ButtonValue Empty = new(false);

@@ -1,6 +1,6 @@
 namespace Halvex.Views;
 
-/// <summary>Something from which one can navigate to an object.</summary>
+/// <summary>An object from which a view can navigate to another one.</summary>
 public interface INavigable
 {
     object? GetNavigationTarget();

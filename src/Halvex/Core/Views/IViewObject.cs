@@ -2,13 +2,13 @@ using Halvex.Synchonizing;
 
 namespace Halvex.Views;
 
-/// <summary>An object that tells an editor's views which fields to show.</summary>
+/// <summary>An object that decides which of its fields an editor shows.</summary>
 public interface IViewObject : ISyncObject
 {
     void SetupView(IViewObjectSetup setup);
 }
 
-/// <summary>Takes the fields of an object for the views of an editor.</summary>
+/// <summary>Receives the fields of an object that an editor's views show.</summary>
 public interface IViewObjectSetup : ISyncContext
 {
     bool IsTypeSupported(Type type);
@@ -16,7 +16,7 @@ public interface IViewObjectSetup : ISyncContext
     void AddField(Type type, ViewProperty property);
 }
 
-/// <summary>Is told when a view shows it, and when it was edited there.</summary>
+/// <summary>An object that is notified when a view shows, hides or edits it.</summary>
 public interface IViewListener
 {
     void EnterView(int viewId);
@@ -24,24 +24,24 @@ public interface IViewListener
     void ViewEdited(int viewId);
 }
 
-/// <summary>A list within a view.</summary>
+/// <summary>A list that an editor's view shows.</summary>
 public interface IViewList : ISyncList, IDropInCheck
 {
     int ListViewId { get; }
 }
 
-/// <summary>An object with a list within a view.</summary>
+/// <summary>An object with a list that an editor's view shows.</summary>
 public interface IViewNode : ISyncNode, IDropInCheck
 {
     int ListViewId { get; }
 }
 
-/// <summary>Decides what may be dropped on it.</summary>
+/// <summary>An object that decides which values can be dropped on it.</summary>
 public interface IDropInCheck
 {
     bool DropInCheck(object? value);
 
-    /// <summary>Gives what is inserted in place of what was dropped.</summary>
+    /// <summary>Returns the value to insert for a value that was dropped.</summary>
     object? DropInConvert(object? value);
 }
 
@@ -50,7 +50,7 @@ public interface IDescriptionDisplay
     string? Description { get; }
 }
 
-/// <summary>Has a short value to show beside its text.</summary>
+/// <summary>An object with a short value that is shown next to its text.</summary>
 public interface IPreviewDisplay
 {
     string? PreviewText { get; }

@@ -2,7 +2,7 @@ using Halvex.Synchonizing;
 
 namespace Halvex.Views;
 
-/// <summary>Adds fields to one of the views.</summary>
+/// <summary>Adds fields to the views of an editor.</summary>
 public static class IViewObjectSetupExtensions
 {
     public static bool SupportInspector(this IViewObjectSetup setup) => setup.IsViewIdSupported(ViewIds.Inspector);
@@ -10,7 +10,7 @@ public static class IViewObjectSetupExtensions
     public static bool SupportMainTreeView(this IViewObjectSetup setup) => setup.IsViewIdSupported(ViewIds.MainTreeView);
     public static bool SupportDetailTreeView(this IViewObjectSetup setup) => setup.IsViewIdSupported(ViewIds.DetailTreeView);
 
-    // By the type of the value, or by T where there is none.
+    // The type of the field is that of the value. If the value is null, it is T.
 
     public static void InspectorField<T>(this IViewObjectSetup setup, T? value, ViewProperty property) =>
         setup.AddField(value?.GetType() ?? typeof(T), property.WithInspectorView());
@@ -36,7 +36,7 @@ public static class IViewObjectSetupExtensions
     public static void DetailTreeViewFieldOf<T>(this IViewObjectSetup setup, ViewProperty property) =>
         setup.AddField(typeof(T), property.WithDetailTreeView());
 
-    // All properties of an object, or those whose names suit the predicate.
+    // Adds all properties of an object, or only those whose names match the predicate.
 
     public static void AllInspectorField(this IViewObjectSetup setup, ISyncObject obj,
         Predicate<string>? predicate = null, bool expand = false, bool readOnly = false) =>
@@ -62,7 +62,7 @@ public static class IViewObjectSetupExtensions
                 setup.AddField(type, new ViewProperty(name) { ViewId = viewId, Expand = expand, ReadOnly = readOnly });
         }), EmptySyncContext.Empty);
 
-    /// <summary>Tells type and name of each property, and leaves the values alone.</summary>
+    /// <summary>Reports the type and name of each property without changing the values.</summary>
     sealed class FieldVisitor(Action<Type, string> tell) : IPropertySync
     {
         public SyncMode Mode => SyncMode.GetAll;

@@ -2,7 +2,7 @@ using Halvex.NodeQuery;
 
 namespace Halvex.Views;
 
-/// <summary>The views of an editor.</summary>
+/// <summary>The ids of an editor's views.</summary>
 public static class ViewIds
 {
     public const int Inspector = 1;
@@ -11,7 +11,7 @@ public static class ViewIds
     public const int DetailTreeView = 13;
 }
 
-/// <summary>How an editor shows one field.</summary>
+/// <summary>The way in which an editor shows a field.</summary>
 public sealed class ViewProperty
 {
     public ViewProperty() => Name = "";
@@ -35,7 +35,7 @@ public sealed class ViewProperty
     public bool ReadOnly { get; set; }
     public bool Enabled { get; set; }
 
-    /// <summary>Further settings, as attributes.</summary>
+    /// <summary>Further settings, which are stored as attributes.</summary>
     public INodeReader? Styles { get; set; }
 
     public string DisplayName => string.IsNullOrEmpty(Description) ? Name : Description;
@@ -43,7 +43,7 @@ public sealed class ViewProperty
     public static implicit operator ViewProperty(string name) => new(name);
 }
 
-/// <summary>The value of a label, which has none.</summary>
+/// <summary>The value of a label. It contains nothing.</summary>
 public sealed class LabelValue
 {
     public static readonly LabelValue Empty = new();

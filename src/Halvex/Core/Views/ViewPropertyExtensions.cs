@@ -2,7 +2,7 @@ using Halvex.NodeQuery;
 
 namespace Halvex.Views;
 
-/// <summary>Settings of view properties, as a chain: <c>new ViewProperty("Price").WithInspectorView().WithReadOnly()</c>.</summary>
+/// <summary>Sets the options of a view property: <c>new ViewProperty("Price").WithInspectorView().WithReadOnly()</c>.</summary>
 public static class ViewPropertyExtensions
 {
     public static ViewProperty WithInspectorView(this ViewProperty property) => property.With(ViewIds.Inspector);
@@ -16,10 +16,10 @@ public static class ViewPropertyExtensions
         return property;
     }
 
-    /// <summary>Puts the property into a view. Whether it can be changed stays as it is.</summary>
+    /// <summary>Assigns the property to a view. In spite of the name, this doesn't make it read-only.</summary>
     public static ViewProperty WithReadOnly(this ViewProperty property, int viewId) => property.With(viewId);
 
-    /// <summary>Asks before a change.</summary>
+    /// <summary>Sets a question that the user has to confirm before each change.</summary>
     public static ViewProperty WithConfirm(this ViewProperty property, string message) => property.WithStyle("Confirm", message);
 
     public static ViewProperty WithEmptyListGray(this ViewProperty property) => property.WithStyle("EmptyListGray", true);
@@ -30,7 +30,7 @@ public static class ViewPropertyExtensions
     public static bool GetEmptyListGray(this INodeReader styles) => styles.GetBooleanAttribute("EmptyListGray");
     public static string? GetHeaderStyle(this INodeReader styles) => styles.GetAttribute("HeaderStyle");
 
-    /// <summary>The styles as a node that can be changed.</summary>
+    /// <summary>Returns the styles as a node that can be changed.</summary>
     public static RawNode EnsureStyles(this ViewProperty property)
     {
         if (property.Styles is RawNode styles) return styles;

@@ -7,7 +7,7 @@ partial class NetworkClient
     static readonly TimeSpan FirstPause = TimeSpan.FromSeconds(0.5);
     static readonly TimeSpan LongestPause = TimeSpan.FromSeconds(10);
 
-    // Counts connections and attempts, so that a callback or a timer of an earlier one knows that it is too late.
+    // Changes with every connection and every attempt, so that late callbacks and timers of an earlier one can be recognised.
     int _connection;
     Future<object?>? _connectFuture;
     ITimer? _retry;
@@ -15,21 +15,21 @@ partial class NetworkClient
     int _retryTimes;
     bool _reconnecting;
 
-    /// <summary>The first connection, after <see cref="Close"/> too.</summary>
+    /// <summary>Raised for the first connection after the start or after <see cref="Close"/>.</summary>
     public event EventHandler<EventArgs>? Connected;
 
-    /// <summary>Every further connection.</summary>
+    /// <summary>Raised for every further connection.</summary>
     public event EventHandler<EventArgs>? Reconnected;
 
-    /// <summary>A connection ended and no other has taken its place yet.</summary>
+    /// <summary>Raised when a connection has ended and no other has taken its place.</summary>
     public event EventHandler<EventArgs>? Closed;
 
     public abstract bool IsConnected { get; }
 
-    /// <summary>Whether a connection is wanted: from <see cref="Connect(IPEndPoint)"/> to <see cref="Close"/>.</summary>
+    /// <summary>Whether the client is supposed to be connected: from <see cref="Connect(IPEndPoint)"/> to <see cref="Close"/>.</summary>
     public bool IsStarted { get; private set; }
 
-    /// <summary>Whether the client connects again by itself when a connection ends or an attempt fails.</summary>
+    /// <summary>Whether the client reconnects automatically when a connection ends or an attempt fails.</summary>
     public bool TryReconnect { get; set; } = true;
 
     public IPEndPoint? LastEndPoint { get; private set; }
@@ -38,8 +38,8 @@ partial class NetworkClient
     public IFuture Connect(string ip, int port) => Connect(new IPEndPoint(IPAddress.Parse(ip), port));
 
     /// <summary>
-    /// Connects, in place of any earlier connection. The future ends with the first connection, or when the attempt ends
-    /// for good: while the client tries again by itself, it stays open.
+    /// Connects to a server in place of any earlier connection. The future completes with the first connection, or
+    /// fails when the client gives up. It stays open while the client keeps trying.
     /// </summary>
     public IFuture Connect(IPEndPoint endPoint)
     {
@@ -56,7 +56,7 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>Connects to the last address again, at once.</summary>
+    /// <summary>Reconnects to the last address immediately.</summary>
     public void Reconnect()
     {
         lock (_lock)
@@ -64,14 +64,14 @@ partial class NetworkClient
             if (LastEndPoint == null) return;
             if (LogEvent) AddLog(LogMessageType.Info, $"{Name} reconnecting to {EndPoint}...({_retryTimes})");
             ClientDisconnect("Reconnect");
-            // As long as somebody waits for the first connection, this is another attempt at it.
+            // If the first connection is still pending, it has to raise Connected and not Reconnected.
             _reconnecting |= _connectFuture == null;
             _retryTimes++;
             BeginConnection(reconnecting: true);
         }
     }
 
-    /// <summary>Ends the connection or the attempt; whatever waits for it fails.</summary>
+    /// <summary>Closes the connection or cancels the attempt. All pending futures fail.</summary>
     public void Close(string reason)
     {
         lock (_lock)
@@ -88,22 +88,24 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>The remote address; null without a connection.</summary>
+    /// <summary>The address of the server, or null if the client isn't connected.</summary>
     public abstract IPEndPoint? GetClientRemoteEndPoint();
 
-    /// <summary>Prepares the transport: a connection is wanted again.</summary>
+    /// <summary>Prepares the transport. Called before the first attempt and again after <see cref="Close"/>.</summary>
     protected virtual void ClientStart() { }
 
-    /// <summary>Begins to connect without waiting; the outcome is reported later.</summary>
+    /// <summary>Starts to connect without waiting. The transport reports the outcome later.</summary>
     protected abstract void ClientConnect(IPEndPoint endPoint, bool reconnecting);
 
-    /// <summary>Ends the connection or the attempt. Of what it still had to tell, only its end may be reported.</summary>
+    /// <summary>
+    /// Closes the connection or cancels the attempt. After that, the transport may only report that the connection has ended.
+    /// </summary>
     protected abstract void ClientDisconnect(string reason);
 
-    /// <summary>Releases the transport, which isn't used any more.</summary>
+    /// <summary>Releases the transport, which won't be used again.</summary>
     protected abstract void ClientShutdown(string reason);
 
-    /// <summary>Begins a connection to the last address in place of the one before.</summary>
+    /// <summary>Starts to connect to the last address in place of any earlier connection.</summary>
     protected void BeginConnection(bool reconnecting)
     {
         lock (_lock)
@@ -119,7 +121,7 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>For the transport: there is a connection.</summary>
+    /// <summary>Called by the transport when it is connected.</summary>
     protected void NotifyClientConnected()
     {
         if (LogEvent) AddLog(LogMessageType.Info, Name + " connected.");
@@ -134,7 +136,7 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>For the transport: the connection has ended.</summary>
+    /// <summary>Called by the transport when the connection has ended.</summary>
     protected void NotifyClientDisconnected()
     {
         if (LogEvent) AddLog(LogMessageType.Info, Name + " connection closed.");
@@ -143,12 +145,12 @@ partial class NetworkClient
             var connection = _connection;
             FailRequests();
             Guard.Raise(Closed, this, EventArgs.Empty);
-            // Not if a callback has already connected again or closed the client.
+            // A callback may already have reconnected or closed the client.
             if (connection == _connection) GoOn(StatusCodes.ConnectionClosed);
         }
     }
 
-    /// <summary>For the transport: an attempt failed or the connection broke.</summary>
+    /// <summary>Called by the transport when an attempt has failed or the connection is broken.</summary>
     protected void NotifyClientError(Exception exception)
     {
         if (LogErrorEvent)
@@ -159,7 +161,7 @@ partial class NetworkClient
         lock (_lock) GoOn(StatusCodes.ClientError);
     }
 
-    /// <summary>Fails whoever waits for a connection, when no further attempt follows.</summary>
+    /// <summary>Fails the future of <see cref="Connect(IPEndPoint)"/>, because there won't be another attempt.</summary>
     protected void GiveUp(StatusCodes code)
     {
         lock (_lock) TakeConnectFuture()?.SetError(Error(code));
@@ -173,7 +175,7 @@ partial class NetworkClient
 
     void ReconnectLater()
     {
-        // A connection that breaks reports its error and its end.
+        // A broken connection reports its error and then its end, but one retry is enough.
         if (_retry != null) return;
         var connection = _connection;
         _retry = Timers.CreateTimer(_ => Report(() => Retry(connection)), null, _pause, Timeout.InfiniteTimeSpan);

@@ -4,12 +4,12 @@ partial class NetworkClient
 {
     bool _isWeak;
 
-    /// <summary>A request that has waited longer makes the signal weak.</summary>
+    /// <summary>How long a request can wait for its reply before the signal counts as weak.</summary>
     public TimeSpan TimeSpanWeak { get; set; } = TimeSpan.FromSeconds(3);
 
     public bool IsSignalWeak => (TryReconnect && !IsConnected) || _isWeak;
 
-    /// <summary>Checks the waiting requests for time-outs; called about once a second.</summary>
+    /// <summary>Checks all pending requests for time-outs. Call it about once a second.</summary>
     public void HealthCheck()
     {
         lock (_lock)

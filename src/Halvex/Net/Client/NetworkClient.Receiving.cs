@@ -2,10 +2,10 @@ namespace Halvex.Networking;
 
 partial class NetworkClient
 {
-    /// <summary>A reply arrived, also one that is an error or that nobody waited for.</summary>
+    /// <summary>Raised for every reply, including errors and replies to requests that are no longer pending.</summary>
     public event EventHandler<ChannelPackageEventArgs>? ChannelReceived;
 
-    /// <summary>A notification arrived.</summary>
+    /// <summary>Raised for every notification.</summary>
     public event EventHandler<PackageEventArgs>? NotifyPackageReceived;
 
     public void NotifyPacket(byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
@@ -17,7 +17,7 @@ partial class NetworkClient
     public void NotifyPacket(string? key, object? obj, NetworkDeliveryMethods method, int channel) =>
         NotifyPacket(new NetworkInfo(key, obj, method, channel));
 
-    /// <summary>Hands a received message to its updater, to the request that it answers and to who listens.</summary>
+    /// <summary>Handles a received message: runs its updater, completes the request that it answers and raises the events.</summary>
     public void NotifyPacket(INetworkInfo info)
     {
         ArgumentNullException.ThrowIfNull(info);
@@ -37,8 +37,8 @@ partial class NetworkClient
     }
 
     /// <summary>
-    /// Reads a received body. One that can't be read is logged and becomes an error in its place: the request that it
-    /// answers fails, and the connection goes on.
+    /// Decodes the body of a received message. If that fails, an error takes the place of the body, so that the request
+    /// fails but the connection stays open.
     /// </summary>
     protected internal static (string? Key, object? Body) ReadBody(
         PacketFormatter formatter, byte[] data, int offset, int length, NetworkDeliveryMethods method, int channel)
@@ -58,7 +58,7 @@ partial class NetworkClient
         return (null, Error(StatusCodes.InvalidCast, text));
     }
 
-    /// <summary>Reports how long a request waited for its reply.</summary>
+    /// <summary>Called with each reply's latency.</summary>
     protected virtual void OnLatencyUpdated(TimeSpan latency) { }
 
     void ReceiveReply(INetworkInfo info)
@@ -86,7 +86,7 @@ partial class NetworkClient
         Guard.Raise(NotifyPackageReceived, this, new PackageEventArgs(info.Body));
     }
 
-    /// <summary>Runs the message's updater; what comes back is its failure.</summary>
+    /// <summary>Runs the updater for a message. Returns the error if it fails.</summary>
     ErrorResult? Update(object? request, INetworkInfo info)
     {
         if (DisableUpdater || info.Key == null || !_updaters.TryGetValue(info.Key, out var updater)) return null;

@@ -2,16 +2,16 @@ namespace Halvex.Networking;
 
 partial class NetworkClient
 {
-    // By channel; none means that the channel is idle.
+    // The pending request of each channel, or null if the channel is idle.
     readonly ISendFuture?[] _sendFutures;
 
-    /// <summary>A request that has waited longer is lost, and its connection with it.</summary>
+    /// <summary>How long a request can wait for its reply before the connection counts as lost.</summary>
     public TimeSpan ChannelTimeOutSpan { get; set; } = TimeSpan.FromSeconds(7);
 
-    /// <summary>A request was sent on a channel that now waits for the reply.</summary>
+    /// <summary>Raised when a request was sent and its channel is waiting for the reply.</summary>
     public event EventHandler<ChannelPackageEventArgs>? ChannelSending;
 
-    /// <summary>The frame that is being written; emptied before each message.</summary>
+    /// <summary>The buffer for the next frame, which is emptied before each message.</summary>
     protected BinaryDataWriter Buffer { get; } = new();
 
     public bool IsChannelBusy(int channel) => channel >= 0 && channel < _resultChannelSize && _sendFutures[channel] != null;
@@ -32,8 +32,8 @@ partial class NetworkClient
     }
 
     /// <summary>
-    /// Sends a request on a channel, which then waits for the reply. A message sent by another method than
-    /// <see cref="NetworkDeliveryMethods.ReliableOrdered"/> gets none, and its future never ends.
+    /// Sends a request on a channel, which is busy until the reply arrives. Only messages with the method
+    /// <see cref="NetworkDeliveryMethods.ReliableOrdered"/> have a reply; the futures of all others never complete.
     /// </summary>
     public override IFuture<TResult> Send<TRequest, TResult>(TRequest obj, NetworkDeliveryMethods method, int channel)
     {
@@ -66,7 +66,7 @@ partial class NetworkClient
         }
     }
 
-    /// <summary>Encodes a message into the empty <see cref="Buffer"/> and sends it as one frame, without ever waiting.</summary>
+    /// <summary>Encodes a message into the empty <see cref="Buffer"/> and sends it as one frame. Must not block.</summary>
     protected abstract void ClientSendMessage(object obj, NetworkDeliveryMethods method, int channel);
 
     void Transmit(object obj, NetworkDeliveryMethods method, int channel)
@@ -84,7 +84,7 @@ partial class NetworkClient
         if (waiting.Age <= ChannelTimeOutSpan) return;
         if (LogEvent) AddNetworkLog(LogMessageType.Info, NetworkDirection.None, method, channel, TimeOutText(channel));
         Close(TimeOutReason(channel));
-        // Unless a callback of the close has connected already.
+        // A callback may already have reconnected.
         if (TryReconnect && !IsStarted) Reconnect();
     }
 
@@ -92,7 +92,7 @@ partial class NetworkClient
         method == NetworkDeliveryMethods.ReliableOrdered && channel < _resultChannelSize;
 
     /// <summary>
-    /// Fails the requests that wait; whoever closes a connection does it last, because their callbacks may send or connect again.
+    /// Fails all pending requests. Call this last when a connection is closed, because the callbacks may send requests or reconnect.
     /// </summary>
     protected void FailRequests()
     {

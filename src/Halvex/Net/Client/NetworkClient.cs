@@ -1,22 +1,22 @@
 namespace Halvex.Networking;
 
 /// <summary>
-/// Sends requests on numbered channels and matches each reply to its request by the channel alone; whatever else arrives
-/// is a notification. A transport derives from it, and reports through <see cref="Report"/>.
+/// Sends requests on numbered channels and recognises replies by their channel. All other incoming messages are
+/// notifications. Transports derive from this class and report events with <see cref="Report"/>.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public abstract partial class NetworkClient : NetworkRequest, IDisposable
 {
     readonly int _channelSize;
     readonly int _resultChannelSize;
-    // Callbacks run while it is held; a transport's threads take it only when their reports are not queued.
+    // Held while callbacks run. The transport's threads only take it if their reports aren't queued.
     readonly Lock _lock = new();
     readonly Dictionary<string, NetworkUpdater> _updaters = [];
     readonly Dictionary<Type, object?> _services = [];
     string? _clientName;
 
     /// <param name="channelSize">The number of channels.</param>
-    /// <param name="resultChannelSize">How many of them, from the first, wait for replies.</param>
+    /// <param name="resultChannelSize">How many of them can have replies, counted from the first.</param>
     protected NetworkClient(int channelSize, int resultChannelSize)
     {
         if (channelSize < 1) throw new ArgumentException("channelSize value invalid", nameof(channelSize));
@@ -27,7 +27,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
         _sendFutures = new ISendFuture?[resultChannelSize];
     }
 
-    /// <summary>Encodes what is sent and reads what arrives.</summary>
+    /// <summary>Encodes and decodes the messages.</summary>
     public PacketFormatter Formatter
     {
         get;
@@ -38,19 +38,20 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
         }
     } = PacketFormatter.CreatePacketFormatter(PacketFormats.Binary);
 
-    /// <summary>Measures pauses and time-outs.</summary>
+    /// <summary>Creates the timers for pauses and time-outs. Tests can replace it.</summary>
     public TimeProvider Timers { get; set; } = TimeProvider.System;
 
-    /// <summary>Lets received messages pass by the updaters.</summary>
+    /// <summary>Whether received messages skip the updaters.</summary>
     public bool DisableUpdater { get; set; }
 
-    /// <summary>Whether what the transport reports waits for the main thread; otherwise it runs on the transport's threads.</summary>
+    /// <summary>
+    /// Whether the transport's reports are queued for the main thread. Otherwise they are handled on the transport's threads.
+    /// </summary>
     protected bool QueuesReports { get; init; } = true;
 
     public override string? GetName() => _clientName;
     public override void SetName(string? name) => _clientName = name;
 
-    /// <summary>Takes over all updaters of a protocol.</summary>
     public void RegisterUpdaterFamily(NetworkUpdaterFamily family)
     {
         ArgumentNullException.ThrowIfNull(family);
@@ -58,7 +59,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
             foreach (var updater in family.Updaters) AddUpdater(updater);
     }
 
-    /// <summary>Adds an updater, in place of one for the same messages.</summary>
+    /// <summary>Adds an updater and replaces any other for the same type of message.</summary>
     public void AddUpdater(NetworkUpdater updater)
     {
         ArgumentNullException.ThrowIfNull(updater);
@@ -69,7 +70,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
         }
     }
 
-    /// <summary>Keeps an object for whoever asks this client for a <typeparamref name="T"/>.</summary>
+    /// <summary>Registers the object that <see cref="GetService{T}"/> returns for <typeparamref name="T"/>.</summary>
     public void AddService<T>(T service)
     {
         lock (_lock) _services[typeof(T)] = service;
@@ -88,7 +89,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Processes a transport's reports in order.</summary>
+    /// <summary>Handles an event of the transport, on the main thread if reports are queued.</summary>
     protected void Report(Action report)
     {
         if (QueuesReports) QueuedAction.Do(Run);

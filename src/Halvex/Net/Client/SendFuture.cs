@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>A request that waits for its reply, whatever type that has.</summary>
+/// <summary>A pending request, independent of the type of its reply.</summary>
 interface ISendFuture
 {
     object Request { get; }
@@ -16,7 +16,10 @@ sealed class SendFuture<T>(object request) : ISendFuture
     public object Request { get; } = request;
     public DateTime SendTime { get; } = LocalTime.UtcNow;
 
-    /// <summary>How long it has waited. When the clock was set back it counts as old, so that it never waits for ever.</summary>
+    /// <summary>
+    /// How long the request has been waiting. The value is never negative, so that the request times out even if the
+    /// clock was set back.
+    /// </summary>
     public TimeSpan Age => (LocalTime.UtcNow - SendTime).Duration();
 
     public void SetSendResult(object? result)

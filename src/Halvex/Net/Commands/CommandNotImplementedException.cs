@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>A request has no answer yet.</summary>
+/// <summary>Thrown by a command that isn't implemented yet.</summary>
 public class CommandNotImplementedException : NotImplementedException
 {
     public CommandNotImplementedException() { }

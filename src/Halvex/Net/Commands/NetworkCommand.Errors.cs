@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-// How each kind of failure is told to the caller and to the logs.
+// Turns each kind of failure into a reply and a log entry.
 partial class NetworkCommand
 {
     static ErrorResult Error(string code, string? message = null) => new(code, message ?? code, Environment.Location);

@@ -2,18 +2,21 @@ namespace Halvex.Networking;
 
 partial class NetworkCommand
 {
-    /// <summary>Gives the reply: a message, a future of one, an <see cref="ErrorResult"/>, or none.</summary>
+    /// <summary>
+    /// Executes the command and returns the reply: a message, a future, an <see cref="ErrorResult"/>, or null if no
+    /// reply is expected.
+    /// </summary>
     public object? ExecuteCommand(NetworkSession session, INetworkInfo requestInfo) =>
         Run(session, requestInfo, () => Execute(session, requestInfo));
 
-    /// <summary>The same for a target that the caller has found already.</summary>
+    /// <summary>Executes the command for a target that the caller has already looked up.</summary>
     public object? ExecuteCommandTarget<TTarget>(NetworkSession session, INetworkInfo requestInfo, TTarget target) =>
         Run(session, requestInfo, () => ExecuteTarget(session, requestInfo, target));
 
     object? Run(NetworkSession session, INetworkInfo requestInfo, Func<object?> execute)
     {
         Interlocked.Increment(ref _counter);
-        // Exactly this type: a derived one is another request.
+        // The type must match exactly, because a derived type is another request.
         if (requestInfo.Body?.GetType() != RequestType) return HandleUnknownRequest(session, requestInfo);
         try
         {
@@ -39,7 +42,7 @@ partial class NetworkCommand
         }
     }
 
-    // What answers later has neither succeeded nor failed yet.
+    // Whether an asynchronous command has succeeded is only known when its future completes.
     void Follow(NetworkSession session, INetworkInfo requestInfo, IFuture future) => future
         .OnResult(result => Succeed(session, requestInfo, result!))
         .OnError(error => HandleErrorResult(session, requestInfo, error));
@@ -50,7 +53,7 @@ partial class NetworkCommand
         if (OperationLogLevel >= 0) AddOperationLog(session, requestInfo.Body, true, OperationLogLevel, OperationLogCategory);
     }
 
-    /// <summary>Tells why this session may not call the command; none when it may.</summary>
+    /// <summary>Returns the reason why the session can't use the command, or null if it can.</summary>
     public ErrorResult? CheckAuthentication(NetworkSession session, INetworkInfo requestInfo)
     {
         ArgumentNullException.ThrowIfNull(session);

@@ -3,13 +3,13 @@ using Halvex.NodeQuery;
 namespace Halvex.Networking;
 
 /// <summary>
-/// Answers one kind of request for any session. Whatever goes wrong becomes an <see cref="ErrorResult"/>, so that
-/// there is always a reply. One command may run for several sessions at once.
+/// Answers one type of request. Exceptions are turned into an <see cref="ErrorResult"/>, so that the client always gets
+/// a reply. Several sessions can use the same command at the same time.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.ConcurrentSecure)]
 public abstract partial class NetworkCommand : Object, IInfoNode
 {
-    /// <summary>Whether callers are told what an unexpected exception says.</summary>
+    /// <summary>Whether replies contain the text of unexpected exceptions.</summary>
     public static bool ReturnExceptionMessage { get; set; }
 
     public static bool OperationLog_SingleQuote { get; set; } = true;
@@ -17,38 +17,38 @@ public abstract partial class NetworkCommand : Object, IInfoNode
     int _counter;
     int _errorCounter;
 
-    /// <summary>How often it has begun.</summary>
+    /// <summary>How often the command was called.</summary>
     public int Counter => _counter;
 
-    /// <summary>How often it has ended in an error.</summary>
+    /// <summary>How often the command has failed.</summary>
     public int ErrorCounter => _errorCounter;
 
-    /// <summary>Under which the data store describes it.</summary>
+    /// <summary>The key of the command's description in the data store.</summary>
     public abstract string Key { get; }
 
     public virtual string? Path => null;
     public virtual string Description => DataStorage.GetObject<TypeInfoDescriptor>(Key)?.Description ?? "";
 
-    /// <summary>Whether it answers before the login.</summary>
+    /// <summary>Whether the command can be used before the login.</summary>
     public virtual bool IsPublicCommand => false;
 
-    /// <summary>Whether only other servers may call it.</summary>
+    /// <summary>Whether only other servers can use the command.</summary>
     public virtual bool IsNetworkGroupCommand => false;
 
-    /// <summary>The right that it asks for; none for everybody who is logged in.</summary>
+    /// <summary>The claim that the user needs, or null if all logged-in users can use the command.</summary>
     public virtual string? Claim => null;
 
     public virtual string? Method => null;
 
-    /// <summary>How important it is to the operation log; -1 keeps it out.</summary>
+    /// <summary>The level in the operation log, or -1 if the command isn't logged there.</summary>
     public virtual int OperationLogLevel => -1;
     public virtual string? OperationLogCategory => null;
 
-    /// <summary>Whether the result is a future.</summary>
+    /// <summary>Whether the command returns a future.</summary>
     public abstract bool IsAsync { get; }
     public abstract Type RequestType { get; }
 
-    /// <summary>None when nobody expects a reply.</summary>
+    /// <summary>The type of the reply, or null if no reply is expected.</summary>
     public abstract Type? ResultType { get; }
 
     public override string? GetName() => RequestType?.FullName ?? Key;

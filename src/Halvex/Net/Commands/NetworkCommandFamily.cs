@@ -2,7 +2,9 @@ using Halvex.NodeQuery;
 
 namespace Halvex.Networking;
 
-/// <summary>The commands of a protocol, and the versions of it that they understand. Filled before use.</summary>
+/// <summary>
+/// The commands of a protocol, and the versions of the protocol that they support. Register all of them before the first request.
+/// </summary>
 public class NetworkCommandFamily : Object, IInfoNode
 {
     readonly string _key;
@@ -16,7 +18,6 @@ public class NetworkCommandFamily : Object, IInfoNode
         _name = name ?? GetType().FullName;
     }
 
-    // In order of registration.
     public IEnumerable<NetworkCommand> Commands => _commands.Keys.Pass();
     public IEnumerable<string> Versions => _versions.Count == 0 ? ["0"] : _versions.Keys.Pass();
 

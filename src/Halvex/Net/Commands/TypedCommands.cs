@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>Takes a request that nobody waits for.</summary>
+/// <summary>A command for requests without a reply.</summary>
 public abstract class NetworkCommand<TRequest> : NetworkCommand where TRequest : class
 {
     public override string Key => RequestKey<TRequest>();
@@ -27,7 +27,7 @@ public abstract class NetworkCommand<TRequest> : NetworkCommand where TRequest :
         Execute(session, requestInfo, request);
 }
 
-/// <summary>Answers a request at once.</summary>
+/// <summary>A command that replies immediately.</summary>
 public abstract class NetworkCommand<TRequest, TResult> : NetworkCommand where TRequest : class where TResult : class
 {
     public override string Key => RequestKey<TRequest>();
@@ -48,7 +48,7 @@ public abstract class NetworkCommand<TRequest, TResult> : NetworkCommand where T
         NetworkSession session, INetworkInfo requestInfo, TTarget target, TRequest? request) => Execute(session, requestInfo, request);
 }
 
-/// <summary>Answers a request later.</summary>
+/// <summary>A command that replies later, with a future.</summary>
 public abstract class FutureNetworkCommand<TRequest, TResult> : NetworkCommand where TRequest : class where TResult : class
 {
     public override string Key => RequestKey<TRequest>();

@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>One received message: its full type name, the message itself and how it came.</summary>
+/// <summary>A received message, with its type name and how it was delivered.</summary>
 public interface INetworkInfo
 {
     NetworkDeliveryMethods Method { get; }
@@ -8,7 +8,7 @@ public interface INetworkInfo
     string? Key { get; }
     object? Body { get; }
 
-    /// <summary>Further values by name, of transports that have any.</summary>
+    /// <summary>Returns an additional value by name, if the transport has any.</summary>
     object? GetArgs(string name) => null;
 }
 

@@ -1,7 +1,7 @@
 namespace Halvex.Networking;
 
 /// <summary>
-/// How a message travels. <see cref="ReliableOrdered"/>, which is also the default, asks for a reply or is one; every
-/// other method marks a notification.
+/// How a message is delivered. Requests and replies use <see cref="ReliableOrdered"/>, which is also the default. All
+/// other methods are for notifications.
 /// </summary>
 public enum NetworkDeliveryMethods { Default, Unreliable, UnreliableSequenced, ReliableUnordered, ReliableSequenced, ReliableOrdered }

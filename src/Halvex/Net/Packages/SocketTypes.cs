@@ -1,4 +1,3 @@
 namespace Halvex.Networking;
 
-/// <summary>The ways over which a transport may talk.</summary>
 public enum SocketTypes { Tcp, Udp }

@@ -1,8 +1,8 @@
 namespace Halvex.Networking;
 
 /// <summary>
-/// The base of a protocol's sender, which has a send operation for each request and an event for each message that
-/// arrives. It works once it has a requester.
+/// The base class of generated senders, which have a method for each request and an event for each incoming message.
+/// Call <see cref="SetRequester"/> before sending.
 /// </summary>
 public abstract class NetworkSender : Object
 {
@@ -10,13 +10,15 @@ public abstract class NetworkSender : Object
 
     public NetworkRequest? Request { get; set; }
 
-    /// <summary>Takes the requests of one channel; those of the others go out at once or are refused.</summary>
+    /// <summary>
+    /// Queues the requests of one channel. Requests on other channels are sent immediately, and fail if their channel is busy.
+    /// </summary>
     public Outbox? Outbox { get; set; }
 
-    /// <summary>A request is about to go out on this channel: what has to arrive before it is sent now.</summary>
+    /// <summary>Raised with the channel before a request is sent, so that other requests can be sent first.</summary>
     public event Action<int>? Sending;
 
-    /// <summary>Sends through another requester from now on and hears its messages; none detaches the sender.</summary>
+    /// <summary>Sets the client that sends the requests and receives the messages. Null disconnects the sender from its client.</summary>
     public void SetRequester(NetworkRequest? request)
     {
         if (request == Request) return;
@@ -25,7 +27,9 @@ public abstract class NetworkSender : Object
         if (Request != null) Request.PackageReceived += Request_PackageReceived;
     }
 
-    /// <summary>Calls back for every received message of exactly that type; a type has one receiver.</summary>
+    /// <summary>
+    /// Registers the callback for one type of message. Each type can only have one callback, and derived types don't count.
+    /// </summary>
     public void RegisterReceiver(Type type, Action<object> callback) => _receivers.Add(type, callback);
 
     /// <summary>Raises an event for every received <typeparamref name="T"/>.</summary>

@@ -1,22 +1,22 @@
 namespace Halvex.Networking;
 
-/// <summary>Applies a received message to the client's state, before anyone else sees the message.</summary>
+/// <summary>Applies a received message to the client's state before anything else handles the message.</summary>
 public abstract class NetworkUpdater : Object, IExchangableObject
 {
     private protected int _counter;
 
-    /// <summary>How often it ran.</summary>
+    /// <summary>How often the updater has run.</summary>
     public int Counter => _counter;
 
     public abstract Type ResultType { get; }
 
-    /// <summary>The request is the one that a reply answers; a notification has none.</summary>
+    /// <summary>Applies a message. If it is a reply, <paramref name="request"/> is the request that it answers, otherwise null.</summary>
     public abstract void ExecuteUpdater(NetworkClient client, object? request, INetworkInfo resultInfo);
 
     public virtual void ExchangeProperty(IExchange exchange) { }
 }
 
-/// <summary>The updater of one type of message. Without an <c>Execute</c> of its own it does nothing.</summary>
+/// <summary>The updater for one type of message. It does nothing unless <c>Execute</c> is overridden.</summary>
 public abstract class NetworkUpdater<T> : NetworkUpdater where T : class
 {
     public override Type ResultType => typeof(T);

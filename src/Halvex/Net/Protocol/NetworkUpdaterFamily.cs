@@ -2,12 +2,11 @@ using Halvex.NodeQuery;
 
 namespace Halvex.Networking;
 
-/// <summary>The updaters of a protocol. A client takes them over all at once.</summary>
+/// <summary>The updaters of a protocol, which a client registers together.</summary>
 public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
 {
     readonly string _key;
     readonly string _name;
-    // In order of registration.
     readonly OrderedDictionary<string, NetworkUpdater> _updaters = [];
 
     public NetworkUpdaterFamily(string? key = null, string? name = null, string version = "0")
@@ -22,7 +21,7 @@ public class NetworkUpdaterFamily : Object, IInfoNode, IExchangableObject
 
     public override string GetName() => _name;
 
-    /// <summary>Adds an updater; a type of message has one.</summary>
+    /// <summary>Adds an updater. Each type of message can only have one.</summary>
     public void RegisterUpdater(NetworkUpdater updater)
     {
         ArgumentNullException.ThrowIfNull(updater);

@@ -1,15 +1,15 @@
 namespace Halvex.Networking;
 
 /// <summary>
-/// Lines up the requests of a channel, so that none is refused while another waits for its reply. They also outlast a lost
-/// connection: the outbox closes with it, and opens when the server knows the player again.
+/// Queues the requests of a channel, so that they don't fail while the channel is busy. The queue outlasts a lost
+/// connection: the outbox closes with the connection, and its owner opens it again after the next login.
 /// </summary>
-/// <param name="once">Requests that are asked all the time: of each of them one waits at most.</param>
+/// <param name="once">Types of requests of which only one is queued at a time. Further calls share its reply.</param>
 public sealed class Outbox(int channel, params Type[] once)
 {
     const int Capacity = 300;
 
-    // The first may be under way.
+    // The first one may already have been sent.
     readonly List<Letter> _letters = [];
     Letter? _sent;
 
@@ -22,10 +22,10 @@ public sealed class Outbox(int channel, params Type[] once)
         SendNext();
     }
 
-    /// <summary>What comes now waits, too.</summary>
+    /// <summary>Stops sending until the outbox is opened again. New requests are still queued.</summary>
     public void Close() => IsOpen = false;
 
-    /// <summary>Forgets what waits; its futures fail.</summary>
+    /// <summary>Empties the queue. All its futures fail.</summary>
     public void Clear()
     {
         var letters = _letters.ToArray();
@@ -66,7 +66,7 @@ public sealed class Outbox(int channel, params Type[] once)
             OnAnswered(letter, () => letter.Fail(error));
             return;
         }
-        // It stays the first.
+        // The request keeps its place and is sent again later.
         _sent = null;
     }
 

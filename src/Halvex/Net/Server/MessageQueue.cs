@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>Takes messages that somebody else delivers.</summary>
+/// <summary>Accepts messages that are delivered later.</summary>
 public abstract class MessageQueue : Object
 {
     public abstract void Send<T>(T message);

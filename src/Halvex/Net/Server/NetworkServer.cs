@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>A server, as its commands see it.</summary>
+/// <summary>The part of a server that its commands can use.</summary>
 public abstract class NetworkServer : SystemObject
 {
     public event EventHandler<NetworkSessionEventArgs>? SessionOpened;
@@ -13,7 +13,7 @@ public abstract class NetworkServer : SystemObject
         Guard.Raise(SessionClosed, this, new NetworkSessionEventArgs(session, reason));
 }
 
-/// <summary>A session that has begun or ended, and why.</summary>
+/// <summary>A session that was opened or closed.</summary>
 public sealed class NetworkSessionEventArgs(NetworkSession session, string? reason) : EventArgs
 {
     public NetworkSession Session { get; } = session;

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Halvex.Networking;
 
-/// <summary>A client's connection, as a server sees it.</summary>
+/// <summary>The connection of a client to the server.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public abstract class NetworkSession : Object
 {
@@ -15,22 +15,22 @@ public abstract class NetworkSession : Object
     public abstract string SessionId { get; }
     public abstract DateTime StartTime { get; }
 
-    /// <summary>Who has logged in here; none before.</summary>
+    /// <summary>The logged-in user, or null before the login.</summary>
     public abstract NetworkUser? User { get; set; }
 
     public override string GetName() => SessionId;
     public override string ToString() => GetName();
 
-    /// <summary>A service of the server; none if it has no such.</summary>
+    /// <summary>Returns a service of the server, or null if there is none of this type.</summary>
     public abstract T? GetService<T>() where T : class;
 
-    /// <summary>What was kept here as a <typeparamref name="T"/>.</summary>
+    /// <summary>Returns the object that was stored in the session for <typeparamref name="T"/>, or null.</summary>
     public T? GetProperty<T>() where T : class
     {
         lock (this) return _properties?.GetValueOrDefault(typeof(T)) as T;
     }
 
-    /// <summary>Keeps an object under its static type; none removes it.</summary>
+    /// <summary>Stores an object in the session, at most one for each <typeparamref name="T"/>. Null removes it.</summary>
     public void SetProperty<T>(T? property) where T : class
     {
         lock (this)
@@ -42,7 +42,7 @@ public abstract class NetworkSession : Object
 
     public abstract void Send(object obj, NetworkDeliveryMethods method, int channel);
 
-    /// <summary>When anything last arrived.</summary>
+    /// <summary>When the last message arrived.</summary>
     public abstract DateTime GetLastIncomingTime();
     public abstract DateTime GetLastIncomingTime(int channel);
 

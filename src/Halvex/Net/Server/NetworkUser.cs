@@ -1,6 +1,6 @@
 namespace Halvex.Networking;
 
-/// <summary>Who uses a session, and what he may do.</summary>
+/// <summary>The user of a session, with their permissions.</summary>
 public class NetworkUser
 {
     public NetworkUser(string userId)
@@ -12,11 +12,11 @@ public class NetworkUser
     public string UserId { get; }
     public virtual string? Token { get; set; }
 
-    /// <summary>The rights that commands ask for.</summary>
+    /// <summary>The claims that the user has. Some commands require one.</summary>
     public virtual IReadOnlyCollection<string> Claims => [];
 }
 
-/// <summary>The other servers of the network, which may do everything.</summary>
+/// <summary>Stands for the other servers of the network, which can use all commands.</summary>
 public sealed class NetworkGroupUser : NetworkUser
 {
     public static readonly NetworkGroupUser Default = new();

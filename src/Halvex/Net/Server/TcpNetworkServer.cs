@@ -5,8 +5,8 @@ using Halvex.Networking.Client;
 namespace Halvex.Networking;
 
 /// <summary>
-/// Listens on a port and gives each connection a session. Sessions and messages wait for <see cref="Update"/>, so that
-/// one thread answers them all.
+/// Listens on a port and creates a session for each connection. New sessions and messages are queued until
+/// <see cref="Update"/>, so that a single thread handles all of them.
 /// </summary>
 public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
 {
@@ -16,17 +16,17 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     readonly Dictionary<Type, object> _services = [];
     Socket? _listener;
 
-    /// <summary>A message has arrived.</summary>
+    /// <summary>Raised for every message that has arrived.</summary>
     public event Action<TcpNetworkSession, INetworkInfo>? Received;
 
-    /// <summary>Where clients find it; a port of 0 has become a free one at the start.</summary>
+    /// <summary>The address that clients connect to. If the port was 0, the system has chosen a free one at the start.</summary>
     public IPEndPoint EndPoint => (IPEndPoint?)_listener?.LocalEndPoint ?? endPoint;
 
     public PacketFormatter Formatter { get; init; } = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
     public IReadOnlyCollection<TcpNetworkSession> Sessions => _sessions;
     public override bool IsStarted => _listener != null;
 
-    /// <summary>Keeps an object for whoever asks a session for a <typeparamref name="T"/>.</summary>
+    /// <summary>Registers the object that sessions return for <typeparamref name="T"/>.</summary>
     public void AddService<T>(T service) where T : class => _services[typeof(T)] = service;
 
     public T? GetService<T>() where T : class => _services.GetValueOrDefault(typeof(T)) as T;
@@ -49,24 +49,24 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         new Thread(() => Accept(listener)) { IsBackground = true, Name = $"Listening on {listener.LocalEndPoint}" }.Start();
     }
 
-    /// <summary>Ends all sessions at once, and frees the port.</summary>
+    /// <summary>Closes all sessions immediately and frees the port.</summary>
     public override void Stop()
     {
         _listener?.Dispose();
         _listener = null;
         foreach (var session in _sessions) session.Abort();
         _sessions.Clear();
-        // Who came last still waits to be let in.
+        // Connections that were accepted just before are still queued. This closes them.
         _reports.Update();
     }
 
-    /// <summary>Hands on what has arrived.</summary>
+    /// <summary>Handles all queued sessions and messages.</summary>
     public void Update() => _reports.Update();
 
-    /// <summary>Does something at the next <see cref="Update"/>; may be called from any thread.</summary>
+    /// <summary>Queues an action for the next <see cref="Update"/>. Can be called from any thread.</summary>
     public void Post(Action action) => _reports.QueueAction(action);
 
-    /// <summary>The frame of a message as it is now; what changes it later isn't sent.</summary>
+    /// <summary>Encodes a message as a frame. Later changes to the message don't affect the frame.</summary>
     public byte[] Encode(object message, NetworkDeliveryMethods method, int channel)
     {
         lock (_buffer)
@@ -112,7 +112,7 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
             {
                 if (_listener != listener) return;
-                // The client has left at once, or there are too many for a moment.
+                // The client has already disconnected, or the system can't open more sockets at the moment.
                 Thread.Sleep(10);
             }
         }

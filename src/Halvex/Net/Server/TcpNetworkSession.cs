@@ -5,10 +5,9 @@ using Halvex.Networking.Client;
 
 namespace Halvex.Networking;
 
-/// <summary>A session over TCP.</summary>
 public sealed class TcpNetworkSession : NetworkSession
 {
-    // A client waits for its replies, with one request on each of 32 channels.
+    // Clients wait for their replies, so they never have more than 32 pending requests, one for each channel.
     const int MaxWaiting = 100;
 
     static int _count;
@@ -46,21 +45,21 @@ public sealed class TcpNetworkSession : NetworkSession
 
     public override void Send(object obj, NetworkDeliveryMethods method, int channel) => Send(_server.Encode(obj, method, channel));
 
-    /// <summary>The frame of a reply.</summary>
+    /// <summary>Encodes a reply as a frame.</summary>
     public byte[] Encode(object reply, int channel) => _server.Encode(reply, NetworkDeliveryMethods.ReliableOrdered, channel);
 
-    /// <summary>Sends a frame that the server has <see cref="TcpNetworkServer.Encode">encoded</see> before.</summary>
+    /// <summary>Sends a frame that <see cref="TcpNetworkServer.Encode"/> has created.</summary>
     public void Send(byte[] frame) => _connection.Send(frame);
 
     public override DateTime GetLastIncomingTime() => _lastIncoming.Max();
     public override DateTime GetLastIncomingTime(int channel) => _lastIncoming[channel];
 
-    /// <summary>Ends the session; the client still reads what was sent.</summary>
+    /// <summary>Closes the session as soon as the client has read everything that was sent.</summary>
     public override void Close() => _connection.Finish();
 
     internal void Abort() => _connection.Close();
 
-    // What waits for the server's next step must not fill the memory.
+    // Closes the session if too many messages are queued. Otherwise a client could fill the server's memory.
     void Report(Action report)
     {
         if (Interlocked.Increment(ref _waiting) == MaxWaiting)

@@ -1,12 +1,12 @@
 namespace Halvex.Networking.Client;
 
 /// <summary>
-/// Counts the bytes that have been received and not handled yet. Whoever receives waits while there are too many, so a peer that sends
-/// more than this side can handle doesn't fill the memory.
+/// Counts the received bytes that haven't been handled yet. If there are too many, the receiving thread waits, so that
+/// the other side can't fill the memory by sending too fast.
 /// </summary>
 sealed class Backlog
 {
-    // Read messages take many times as much.
+    // Decoded messages take many times as much memory.
     const int MaxLength = 1 << 20;
 
     readonly object _changed = new();
@@ -30,7 +30,7 @@ sealed class Backlog
             while (_length > MaxLength && !_isClosed) Monitor.Wait(_changed);
     }
 
-    /// <summary>Nobody waits any more.</summary>
+    /// <summary>Lets the receiving thread continue, however many bytes there are.</summary>
     public void Close()
     {
         lock (_changed)

@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Halvex.Networking.Client;
 
 /// <summary>
-/// Cuts received bytes into frames and reads the message in each. A frame is one byte (the delivery method times 32 plus
-/// the channel), the body's length in four, and the body.
+/// Splits the received bytes into frames and decodes their messages. A frame consists of one byte for method and
+/// channel (method * 32 + channel), four bytes for the length of the body, and the body.
 /// </summary>
 public class HalvexPackageFilter(PacketFormatter formatter)
 {
@@ -16,7 +16,7 @@ public class HalvexPackageFilter(PacketFormatter formatter)
 
     public PacketFormatter Formatter { get; set; } = formatter;
 
-    /// <summary>Room for the next bytes, which are then <see cref="Add">added</see>.</summary>
+    /// <summary>Free space for received bytes. Call <see cref="Add"/> after writing to it.</summary>
     public Memory<byte> Free
     {
         get
@@ -27,7 +27,7 @@ public class HalvexPackageFilter(PacketFormatter formatter)
                 _end -= _start;
                 _start = 0;
             }
-            // Grows with what has arrived, never by what a header promises.
+            // The buffer only grows when data has arrived. If it relied on the length in the header, the other side could fill the memory.
             if (_end == _bytes.Length) Array.Resize(ref _bytes, _bytes.Length * 2);
             return _bytes.AsMemory(_end);
         }
@@ -35,7 +35,7 @@ public class HalvexPackageFilter(PacketFormatter formatter)
 
     public void Add(int count) => _end += count;
 
-    /// <summary>Writes a message as a frame at the start of the buffer.</summary>
+    /// <summary>Encodes a message as a frame.</summary>
     public static byte[] Write(
         BinaryDataWriter buffer, PacketFormatter formatter, object message, NetworkDeliveryMethods method, int channel)
     {
@@ -49,7 +49,7 @@ public class HalvexPackageFilter(PacketFormatter formatter)
         return buffer.ToBytes();
     }
 
-    /// <summary>The next message, as soon as all of it is there.</summary>
+    /// <summary>Returns the next message, or null if it hasn't arrived completely.</summary>
     public ObjectPackageInfo? ReadPackage()
     {
         if (_end - _start < HeaderLength) return null;

@@ -1,8 +1,8 @@
 namespace Halvex.Networking.Client;
 
 /// <summary>
-/// A client for a connection that lasts as long as the game. While it reconnects by itself it keeps losses to itself, and
-/// tries again in its <see cref="Update"/>, which its owner calls all the time.
+/// A client for a connection that lasts as long as the game. While <see cref="NetworkClient.TryReconnect"/> is set, it doesn't
+/// raise events for lost connections. Call <see cref="Update"/> in every step, because it makes the attempts to reconnect.
 /// </summary>
 public class LongTermTcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction)
     : TcpNetworkClient(format, compressed, logEvent, queueAction)
@@ -14,7 +14,7 @@ public class LongTermTcpNetworkClient(PacketFormats format, bool compressed, boo
     public void Update()
     {
         var now = LocalTime.UtcNow;
-        // The clock may have been set back.
+        // The difference is negative if the clock was set back.
         if ((now - _lastUpdateTime).Duration() < ReconnectTimeSpan) return;
         _lastUpdateTime = now;
         if (!IsStarted || IsConnected || IsConnecting) return;

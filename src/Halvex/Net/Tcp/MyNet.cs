@@ -2,7 +2,7 @@ using Halvex.Networking.Client;
 
 namespace Halvex.Networking.MyNet;
 
-// The same transport under the names by which a support library knows it.
+// Other names for the classes in Halvex.Networking.Client.
 
 public class MyTcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction)
     : TcpNetworkClient(format, compressed, logEvent, queueAction);

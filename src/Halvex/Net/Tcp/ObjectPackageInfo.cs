@@ -1,6 +1,6 @@
 namespace Halvex.Networking.Client;
 
-/// <summary>A message as it was cut out of the stream.</summary>
+/// <summary>A message that was read from the stream.</summary>
 public class ObjectPackageInfo(string? key, object? body, NetworkDeliveryMethods method, int channel) : INetworkInfo
 {
     public string? Key { get; set; } = key;
@@ -8,6 +8,6 @@ public class ObjectPackageInfo(string? key, object? body, NetworkDeliveryMethods
     public NetworkDeliveryMethods Method { get; set; } = method;
     public int Channel { get; set; } = channel;
 
-    /// <summary>How many bytes it took in the stream.</summary>
+    /// <summary>The length of the frame in bytes.</summary>
     public int Length { get; init; }
 }

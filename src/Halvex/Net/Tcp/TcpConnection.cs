@@ -4,14 +4,14 @@ using System.Net.Sockets;
 namespace Halvex.Networking.Client;
 
 /// <summary>
-/// One connection, from the attempt to its end; it is never opened again, so that nothing late can be taken for news of
-/// its successor. What it tells runs where the client's reports run, and its state changes there too.
+/// A connection from the attempt to its end. It is never opened again, so that late events can't be mistaken for those of
+/// the next connection. All callbacks go through <see cref="Report"/>, so that the owner decides which thread runs them.
 /// </summary>
 sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilter filter)
 {
     enum States { Connecting, Connected, Ended }
 
-    // A peer that stops reading must not fill the memory.
+    // Limits the memory for frames that the other side doesn't read.
     const int MaxUnsentLength = 2 * PacketFormatter.MaxLength;
 
     readonly Queue<byte[]> _unsent = [];
@@ -30,10 +30,10 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     public required Action OnConnected { get; init; }
     public required Action<ObjectPackageInfo> OnReceived { get; init; }
 
-    /// <summary>The attempt failed, or the connection broke and ends.</summary>
+    /// <summary>Called when the attempt has failed or the connection is broken.</summary>
     public required Action<Exception> OnError { get; init; }
 
-    /// <summary>An established connection has ended, also by <see cref="Close"/>.</summary>
+    /// <summary>Called when an established connection has ended, also after <see cref="Close"/>.</summary>
     public required Action OnClosed { get; init; }
 
     public IPEndPoint EndPoint => endPoint;
@@ -41,7 +41,10 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     public bool IsConnecting => _state == States.Connecting;
     public bool IsConnected => _state == States.Connected;
 
-    /// <summary>Connects and receives on a thread of its own, which waits in the system: a message wakes nobody else on its way.</summary>
+    /// <summary>
+    /// Connects and receives on a thread of its own. Blocking calls are faster here, because no other thread has to
+    /// wake up for a message.
+    /// </summary>
     public void Open(TimeSpan timeOut, TimeProvider timers) => Start(() =>
     {
         var timedOut = new SocketException((int)SocketError.TimedOut);
@@ -49,12 +52,12 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         socket.Connect(endPoint);
     });
 
-    /// <summary>The same for a connection that the peer has made.</summary>
+    /// <summary>Starts to receive on a connection that the other side has opened.</summary>
     public void Accept() => Start(() => { });
 
     void Start(Action connect) => new Thread(() => Run(connect)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
 
-    /// <summary>Sends a frame, or keeps it until the peer takes more.</summary>
+    /// <summary>Sends a frame. If the other side can't take it yet, the frame is queued.</summary>
     public void Send(byte[] frame)
     {
         lock (_unsent)
@@ -68,14 +71,14 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         _ = SendAll();
     }
 
-    /// <summary>Ends the connection; only its end is still reported.</summary>
+    /// <summary>Closes the connection. After that, only <see cref="OnClosed"/> is called.</summary>
     public void Close()
     {
         _state = States.Ended;
         Stop();
     }
 
-    /// <summary>Listens no more, and ends as soon as the peer has read what was sent.</summary>
+    /// <summary>Ignores further messages, and closes the connection as soon as the other side has read everything that was sent.</summary>
     public void Finish()
     {
         _state = States.Ended;
@@ -86,7 +89,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         }
     }
 
-    /// <summary>Ends the connection without any further report.</summary>
+    /// <summary>Closes the connection without any further callback.</summary>
     public void Forget()
     {
         _endIsNews = false;
@@ -129,11 +132,11 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     bool WaitForMore()
     {
         _received.WaitForRoom();
-        // Sending may have made the socket one that doesn't wait by itself.
+        // An asynchronous send may have made the socket non-blocking, so waiting must be explicit.
         return socket.Poll(Timeout.InfiniteTimeSpan, SelectMode.SelectRead);
     }
 
-    // A small frame leaves at once, on the caller's thread: the system's buffer has room for it.
+    // The system's buffer has room for a small frame, so it is sent immediately on the caller's thread.
     async Task SendAll()
     {
         try
@@ -165,7 +168,8 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         Stop();
     }
 
-    // Wakes the connection's thread, which tells of the end. Not on the caller's, because closing waits for that thread.
+    // Wakes the connection's thread, which reports the end. This runs on another thread, because closing the socket
+    // waits for the connection's thread.
     void Stop() => Task.Run(() =>
     {
         _received.Close();
@@ -173,7 +177,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         socket.Dispose();
     });
 
-    // The peer reads to the end and closes; that wakes the connection's thread.
+    // The other side reads to the end and closes the connection, which wakes the connection's thread.
     void StopSending() => Shutdown(SocketShutdown.Send);
 
     void Shutdown(SocketShutdown how)
@@ -184,7 +188,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-            // It wasn't connected yet, or not any more.
+            // The socket isn't connected yet or is already closed.
         }
     }
 
@@ -201,7 +205,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         var isClosed = _state == States.Ended;
         _state = States.Ended;
         if (_error != null && !isClosed) Guard.Run(OnError, _error);
-        // The client may have connected again meanwhile.
+        // There was no connection, or the client has already replaced it.
         if (!_endIsNews) return;
         _endIsNews = false;
         OnClosed();

@@ -3,7 +3,7 @@ using Halvex.Collections;
 
 namespace Halvex.Networking.Client;
 
-/// <summary>A client over TCP with 32 channels, all of which wait for replies.</summary>
+/// <summary>A client for TCP with 32 channels, all of which can have replies.</summary>
 public class TcpNetworkClient : NetworkClient
 {
     const int Channels = 32;
@@ -11,10 +11,10 @@ public class TcpNetworkClient : NetworkClient
     readonly CappedArray<float> _latencyRecord = new(10);
     TcpConnection? _client;
 
-    /// <param name="format">How messages are written.</param>
-    /// <param name="compressed">Whether they are packed.</param>
-    /// <param name="logEvent">Whether traffic, connections and their errors are logged.</param>
-    /// <param name="queueAction">Whether all that arrives waits for the main thread; otherwise it runs on the socket's threads.</param>
+    /// <param name="format">The format of the messages.</param>
+    /// <param name="compressed">Whether the messages are compressed.</param>
+    /// <param name="logEvent">Whether traffic, connections and errors are logged.</param>
+    /// <param name="queueAction">Whether to handle everything that arrives on the main thread instead of the connection's.</param>
     public TcpNetworkClient(PacketFormats format, bool compressed, bool logEvent, bool queueAction) : base(Channels, Channels)
     {
         QueuesReports = queueAction;
@@ -22,16 +22,16 @@ public class TcpNetworkClient : NetworkClient
         LogEvent = LogErrorEvent = logEvent;
     }
 
-    /// <summary>The latency of another reply is known.</summary>
+    /// <summary>Raised when the latency of a reply was measured.</summary>
     public event EventHandler<EventArgs>? LatencyUpdated;
 
-    /// <summary>The mean of the last ten latencies, in seconds.</summary>
+    /// <summary>The average latency of the last ten replies, in seconds.</summary>
     public float AverageLatency => _latencyRecord.RawValues.Sum() / _latencyRecord.Length;
 
-    /// <summary>The latest of them.</summary>
+    /// <summary>The latency of the last reply, in seconds.</summary>
     public float LastLatency => _latencyRecord.LastValue;
 
-    /// <summary>An attempt to connect that takes longer has failed.</summary>
+    /// <summary>How long an attempt to connect can take before it fails.</summary>
     public TimeSpan ConnectTimeOutSpan { get; set; } = TimeSpan.FromSeconds(10);
 
     public override bool IsConnected => _client is { IsConnected: true };

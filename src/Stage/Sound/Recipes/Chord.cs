@@ -1,6 +1,6 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>What the numbers in a line stand for: 1 is the root, 3 the third, 8 the root above.</summary>
+/// <summary>A chord, whose notes are numbered in recipes: 1 is the root, 3 the third and 8 the next higher root.</summary>
 readonly record struct Chord(int Root, int Third, int Fifth, int Seventh)
 {
     public static Chord? Read(string name)
@@ -20,7 +20,9 @@ readonly record struct Chord(int Root, int Third, int Fifth, int Seventh)
         };
     }
 
-    /// <summary>The pitch of a degree, with roots from the G below the octave's C to the F sharp above it.</summary>
+    /// <summary>
+    /// Returns the pitch of a note of the chord. The root is between the G below the octave's C and the F sharp above it.
+    /// </summary>
     public int Tone(int degree, int octave)
     {
         ReadOnlySpan<int> steps = [0, 2, Third, 5, Fifth, 9, Seventh];

@@ -1,12 +1,12 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>What one voice plays in a part: "marimba level 0.5: | C4 E4 G4 . | % |".</summary>
+/// <summary>A line of notes for one voice: "marimba level 0.5: | C4 E4 G4 . | % |".</summary>
 sealed class NoteLine
 {
     readonly float _beats;
     int _lastBar;
 
-    /// <summary>Where it begins; its notes may stand in the lines below.</summary>
+    /// <summary>The line in the file where the notes begin. They can continue in the lines below.</summary>
     public SourceLine Source { get; }
     public Voice? Voice { get; init; }
     public float Level { get; private set; } = 1;
@@ -17,7 +17,7 @@ sealed class NoteLine
     public List<Cell> Cells { get; } = [];
     public float Length { get; private set; }
 
-    /// <param name="beats">Beats in a bar; 0 when the sound counts in steps instead.</param>
+    /// <param name="beats">The number of beats in a bar, or 0 if the sound counts in steps instead.</param>
     public NoteLine(SourceLine line, string settings, float beats)
     {
         (Source, _beats) = (line, beats);
@@ -34,7 +34,7 @@ sealed class NoteLine
             }
     }
 
-    /// <summary>Adds notes. In music a bar divides evenly among what stands in it, so | C4 | is a whole note.</summary>
+    /// <summary>Adds notes. In music, all notes in a bar have the same length, so | C4 | is a whole note.</summary>
     public void Append(SourceLine line, string text)
     {
         if (_beats == 0)
@@ -75,5 +75,5 @@ sealed class NoteLine
     }
 }
 
-/// <summary>A note, rest or chord as written, with its place in beats or steps.</summary>
+/// <summary>A note, rest or chord as it is written. Its start and length are in beats or steps.</summary>
 readonly record struct Cell(float Start, float Length, string Text, SourceLine Line);

@@ -1,6 +1,6 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>Lines that sound together, under the same chords.</summary>
+/// <summary>Lines of notes that are played together, with the same chords.</summary>
 sealed class Part(string name)
 {
     public string Name => name;

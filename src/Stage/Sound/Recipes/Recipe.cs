@@ -1,16 +1,16 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>A sound ready to be made: every note at its time.</summary>
+/// <summary>The notes of a sound, with everything else that is needed to create it.</summary>
 sealed record Recipe(string Key, Note[] Notes)
 {
-    /// <summary>Seconds until a loop starts over; null for a sound that ends.</summary>
+    /// <summary>The seconds after which the sound is repeated, or null if it isn't.</summary>
     public float? LoopLength { get; init; }
-    /// <summary>Decibels above or below the common loudness.</summary>
+    /// <summary>How much louder the sound is than the others, in decibels.</summary>
     public float Loudness { get; init; }
-    /// <summary>How much of the room is heard, and how long it rings.</summary>
+    /// <summary>The volume of the echo. <see cref="RoomTime"/> is its length in seconds.</summary>
     public float Room { get; init; }
     public float RoomTime { get; init; } = 0.5f;
 }
 
-/// <summary>A voice played once. Start and length are seconds; the pitch glides to its end over the length.</summary>
+/// <summary>A single note. Start and length are in seconds. During this length, the pitch moves from its first to its last value.</summary>
 readonly record struct Note(Voice Voice, float Start, float Length, int Pitch, int PitchEnd, float Level, float Pan);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Stage.Sound.Recipes;
 
-/// <summary>Reads recipe files. What can't be read is left out and told, so one slip never silences the rest.</summary>
+/// <summary>
+/// Reads the files with recipes. Voices and sounds with mistakes are left out and reported, so that all others can
+/// still be played.
+/// </summary>
 sealed class RecipeReader
 {
     readonly Dictionary<string, Voice> _voices = [];
@@ -15,7 +18,7 @@ sealed class RecipeReader
     public RecipeReader(IEnumerable<(string File, string Text)> files)
     {
         var blocks = files.SelectMany(file => Blocks(file.File, file.Text)).ToList();
-        // Voices first: any file may play them, whatever its name.
+        // Voices are read first, because the sounds of all files can use them.
         foreach (var block in blocks.Where(block => block[0].FirstWord == "voice")) Try(() => ReadVoice(block));
         foreach (var block in blocks.Where(block => block[0].FirstWord != "voice")) Try(() => ReadSound(block));
     }
@@ -68,7 +71,7 @@ sealed class RecipeReader
         var score = new ScoreReader(_voices, header);
         foreach (var line in block.Skip(1)) score.Read(line);
         foreach (var (key, number) in Keys(header, name)) Add(header, key, score.Build(key, number));
-        // Further names stand for the same sound.
+        // The line can contain further names for the same sound.
         while (words.More) Add(header, words.Next(), _recipes[Keys(header, name).First().Key]);
     }
 
@@ -77,7 +80,7 @@ sealed class RecipeReader
         if (!_recipes.TryAdd(key, recipe)) throw header.Error($"there is a sound {key} already");
     }
 
-    /// <summary>"Pop1..3" is a row of three sounds: Pop1, Pop2 and Pop3.</summary>
+    /// <summary>Returns a single key, or several for a name such as "Pop1..3": Pop1, Pop2 and Pop3.</summary>
     static IEnumerable<(string Key, int Number)> Keys(SourceLine header, string name)
     {
         var dots = name.IndexOf("..", StringComparison.Ordinal);

@@ -1,6 +1,6 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>Reads what stands below a "sound" line into notes at their times.</summary>
+/// <summary>Reads the lines below a "sound" line and calculates the time of each note.</summary>
 sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine header)
 {
     readonly List<Part> _parts = [];
@@ -17,7 +17,10 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
         else ReadNotes(line, line.Text[..colon].Trim(), line.Text[(colon + 1)..]);
     }
 
-    /// <summary>The recipe; <paramref name="number"/> is what "n" stands for in a row of sounds.</summary>
+    /// <summary>
+    /// Creates the recipe. For a name such as "Pop1..12", <paramref name="number"/> is the number of the sound, which
+    /// decides the pitch of the note "n".
+    /// </summary>
     public Recipe Build(string key, int number)
     {
         if (_parts.Count == 0) throw header.Error("a sound needs a line of notes");
@@ -101,7 +104,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
     Part FindPart(string name) =>
         _parts.Find(part => part.Name == name) ?? throw header.Error($"the order names part {name}, which doesn't exist");
 
-    /// <summary>A line of music that is shorter than its part starts over.</summary>
+    /// <summary>Adds all notes of a line. In music, a line that is shorter than its part is repeated.</summary>
     void Play(Part part, NoteLine line, float start, int number, List<Note> notes)
     {
         for (float round = 0; round < part.Length; round += line.Length)
@@ -140,7 +143,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
         }
     }
 
-    /// <summary>"C4!" is stronger, "(C4)" hardly touched.</summary>
+    /// <summary>"C4!" is louder than "C4", and "(C4)" is quieter.</summary>
     static (string Text, float Level) Strength(string text) =>
         text[^1] == '!' ? (text[..^1], 1.35f)
         : text.Length > 2 && text[0] == '(' && text[^1] == ')' ? (text[1..^1], 0.5f)
@@ -149,7 +152,10 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
     static int ReadPitch(SourceLine line, string name) =>
         Pitch.Read(name) ?? throw line.Error($"\"{name}\" is no note");
 
-    /// <summary>Nobody plays like a clock, but everybody plays the same recipe the same way.</summary>
+    /// <summary>
+    /// Varies the start and the volume of each note a little, so that music sounds less mechanical. The variation only
+    /// depends on the index, so that a recipe always sounds the same.
+    /// </summary>
     (float Late, float Louder) Loosen(int index)
     {
         if (_loose == 0) return (0, 1);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Stage.Sound.Recipes;
 
-/// <summary>A line of a recipe file without its comment. It knows where it stands, so that an error can say so.</summary>
+/// <summary>A line of a recipe file, without its comment. The file and the number are used in error messages.</summary>
 readonly record struct SourceLine(string File, int Number, string Text)
 {
     public string FirstWord => Text.Split(' ', 2)[0];
@@ -15,7 +15,7 @@ readonly record struct SourceLine(string File, int Number, string Text)
         foreach (var raw in text.Split('\n'))
         {
             number++;
-            // A sharp such as F#4 is no comment: a comment's sign stands alone or first.
+            // A # only begins a comment at the start of a line or after a space. Elsewhere it is a sharp, as in F#4.
             var line = raw.Replace('\t', ' ').Replace('\r', ' ');
             if (line.StartsWith('#')) continue;
             var comment = line.IndexOf(" #", StringComparison.Ordinal);
@@ -25,7 +25,7 @@ readonly record struct SourceLine(string File, int Number, string Text)
     }
 }
 
-/// <summary>A recipe can't be read; the message names file and line.</summary>
+/// <summary>Thrown when a recipe can't be read. The message contains the file and the line.</summary>
 sealed class RecipeException(string message) : FormatException(message);
 
 /// <summary>Reads the words of a line one after the other.</summary>
@@ -43,7 +43,7 @@ sealed class Words(SourceLine line, string text)
 
     public float Number() => Number(Next("a number"));
 
-    /// <summary>One number that stays, or two with ">" between them, the second reached at the end.</summary>
+    /// <summary>Reads a constant such as "500", or a change such as "500>2800", which reaches the second number at the end.</summary>
     public Sweep Sweep()
     {
         var ends = Next("a number").Split('>');

@@ -1,21 +1,25 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>An instrument: layers that sound together.</summary>
+/// <summary>An instrument. All its layers are played together.</summary>
 sealed record Voice(string Name, Layer[] Layers);
 
-/// <summary>One wave with its envelope, filter and bends. Times are seconds, pitches semitones.</summary>
+/// <summary>A wave with its envelope, filter and changes of pitch. Times are in seconds, pitches in semitones.</summary>
 sealed record Layer(Wave Wave)
 {
-    /// <summary>How many times the note's frequency.</summary>
+    /// <summary>The factor between the note's frequency and that of the layer.</summary>
     public float Ratio { get; init; } = 1;
     public float Level { get; init; } = 1;
     public float Attack { get; init; } = 0.0015f;
     public float Hold { get; init; }
-    /// <summary>Until it is 60 dB down.</summary>
+    /// <summary>The time until the layer is 60 dB quieter.</summary>
     public float Fade { get; init; } = 0.3f;
-    /// <summary>Sounds as long as the note is written, and fades after it.</summary>
+    /// <summary>
+    /// Whether the layer keeps its volume for the whole length of the note. Otherwise, it does so for the time <see cref="Hold"/>.
+    /// </summary>
     public bool Held { get; init; }
-    /// <summary>Begins this far from the note and settles on it within <see cref="SlideTime"/>.</summary>
+    /// <summary>
+    /// The difference between the pitch at the start and that of the note, which is reached after <see cref="SlideTime"/>.
+    /// </summary>
     public float Slide { get; init; }
     public float SlideTime { get; init; } = 0.05f;
     public float VibratoRate { get; init; }
@@ -34,7 +38,7 @@ enum Wave { Sine, Triangle, Square, Saw, Noise, String }
 
 enum Pass { All, Low, High, Band }
 
-/// <summary>A value that moves evenly, as the ear hears it, from one end to the other.</summary>
+/// <summary>A value that changes from one number to another. It changes by a constant factor, which sounds even to the ear.</summary>
 readonly record struct Sweep(float From, float To)
 {
     public float At(float part) => From == To ? From : From * MathF.Pow(To / From, part);

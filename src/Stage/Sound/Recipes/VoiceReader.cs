@@ -1,6 +1,6 @@
 namespace Stage.Sound.Recipes;
 
-/// <summary>Reads the layers below a "voice" line, such as "sine x4 level 0.3 fade 0.2".</summary>
+/// <summary>Reads the layers below a "voice" line, such as "sine x 4 level 0.3 fade 0.2".</summary>
 static class VoiceReader
 {
     public static Voice Read(SourceLine header, string name, IEnumerable<SourceLine> lines)

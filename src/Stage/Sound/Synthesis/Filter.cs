@@ -2,7 +2,7 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>A state variable filter, 12 dB an octave. It stays calm while its frequency moves.</summary>
+/// <summary>A state variable filter with 12 dB per octave. It stays stable while its frequency changes.</summary>
 struct Filter(Pass pass, float focus)
 {
     readonly float _damping = 1 / focus;

@@ -1,11 +1,11 @@
 namespace Stage.Sound.Synthesis;
 
-/// <summary>How loud sounds seem, after ITU-R BS.1770: the ear hears a bell better than a bass.</summary>
+/// <summary>Measures how loud a sound seems, according to ITU-R BS.1770. The ear hears high sounds better than low ones.</summary>
 static class Loudness
 {
     const int Window = SoundLibrary.Rate / 10;
 
-    /// <summary>Decibels: of the loudest tenth of a second, or of the whole when it is music.</summary>
+    /// <summary>Returns the loudness in decibels, either of the whole sound or of its loudest tenth of a second.</summary>
     public static float Measure(float[] left, float[] right, bool whole)
     {
         var ears = new[] { new Ear(), new Ear() };
@@ -22,7 +22,9 @@ static class Loudness
         return (float)(10 * Math.Log10(Math.Max(whole ? sum / left.Length : loudest / Window, 1e-12)) - 0.7);
     }
 
-    /// <summary>The two filters of the recommendation, for 44.1 kHz: a shelf for the head, then a high pass.</summary>
+    /// <summary>
+    /// The two filters of the recommendation for 44.1 kHz: a high shelf, which stands for the effect of the head, and a high pass.
+    /// </summary>
     struct Ear
     {
         double _x1, _x2, _y1, _y2, _z1, _z2;

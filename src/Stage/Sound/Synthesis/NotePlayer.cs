@@ -2,17 +2,18 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>Plays single notes. A note that comes again is played once and kept.</summary>
+/// <summary>Creates the samples of single notes. If a note occurs several times, its samples are used again.</summary>
 sealed class NotePlayer
 {
-    /// <summary>Pitch, filter and envelope move once in so many samples, a third of a millisecond.</summary>
+    /// <summary>The number of samples after which pitch, filter and envelope change. They last a third of a millisecond.</summary>
     const int Block = 16;
 
     readonly Dictionary<(Voice, int, int, float), float[]> _played = [];
 
     public float[] Play(in Note note)
     {
-        // Notes of a swinging bar differ by hairs; a hundredth of a second is near enough.
+        // In music with swing, the lengths of equal notes differ slightly. They are rounded to hundredths of a second,
+        // so that their samples can be used again.
         var length = note.Voice.Layers.Any(layer => layer.Held) || note.Pitch != note.PitchEnd
             ? MathF.Round(note.Length, 2)
             : 0;
@@ -72,7 +73,7 @@ sealed class NotePlayer
             var part = time / layer.Attack;
             level = part * part * (3 - 2 * part);
         }
-        // Taken a thousandth lower, the curve ends in silence and not just near it.
+        // The curve is lowered by a thousandth, so that it ends in complete silence.
         var fading = (time - (life - layer.Fade)) / layer.Fade;
         if (fading > 0) level *= (MathF.Pow(10, -3 * fading) - 0.001f) / 0.999f;
         if (layer.Tremolo != 0)

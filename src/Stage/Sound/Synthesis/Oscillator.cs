@@ -2,14 +2,16 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>Draws a wave, a few samples at a time. Plain arithmetic, so every machine draws the same.</summary>
+/// <summary>
+/// Creates a wave, a few samples at a time. It only uses basic arithmetic, so that the result is the same on all machines.
+/// </summary>
 struct Oscillator(Wave wave)
 {
     float _phase;
     uint _noise = 0x9E3779B9;
 
     /// <param name="samples">Filled with the wave.</param>
-    /// <param name="step">Turns per sample.</param>
+    /// <param name="step">The fraction of a period that passes with each sample.</param>
     public void Fill(Span<float> samples, float step)
     {
         if (wave == Wave.Noise)
@@ -17,7 +19,8 @@ struct Oscillator(Wave wave)
             foreach (ref var sample in samples) sample = Noise();
             return;
         }
-        // Each place in the turn is counted from the first, so that the processor needn't wait for the one before.
+        // Each phase is calculated from the first one and not from the one before, so that the processor can calculate
+        // several at the same time.
         for (var i = 0; i < samples.Length; i++) samples[i] = Part(_phase + step * i);
         _phase = Part(_phase + step * samples.Length);
         switch (wave)
@@ -42,7 +45,7 @@ struct Oscillator(Wave wave)
 
     static float Triangle(float phase) => 1 - 4 * MathF.Abs(phase < 0.75f ? phase - 0.25f : phase - 1.25f);
 
-    /// <summary>The sine of a part of a turn; its error is below a thousandth.</summary>
+    /// <summary>Returns the sine of a phase from 0 to 1, with an error of about a thousandth.</summary>
     static float Sine(float phase)
     {
         var x = phase - 0.5f;
@@ -50,7 +53,7 @@ struct Oscillator(Wave wave)
         return 0.225f * (y * MathF.Abs(y) - y) + y;
     }
 
-    /// <summary>Rounds a jump over two samples: a sharp one would ring at pitches nobody wrote.</summary>
+    /// <summary>Distributes a jump over two samples. A sudden jump would add frequencies that don't belong to the note.</summary>
     static float Corner(float phase, float step)
     {
         if (phase < step)

@@ -1,11 +1,11 @@
 namespace Stage.Sound.Synthesis;
 
-/// <summary>A plucked string: its shape runs round a loop as long as one wave and softens on its way.</summary>
+/// <summary>Simulates a plucked string: a wave runs round in a loop and becomes softer each time.</summary>
 static class PluckedString
 {
     public static void Fill(Span<float> samples, float frequency, float fade)
     {
-        // The two-point average that softens the string takes half a sample of the loop's length.
+        // The average of two samples, which softens the wave, also delays it by half a sample. The loop is shorter by this time.
         var period = Math.Max(SoundLibrary.Rate / frequency - 0.5f, 3);
         var length = (int)(period - 0.2f);
         var rest = period - length;
@@ -27,7 +27,7 @@ static class PluckedString
         }
     }
 
-    /// <summary>What the bridge feels of a string pulled aside near its end, rounded by the flesh of a finger.</summary>
+    /// <summary>Returns the wave of a string that is plucked near its end, smoothed as if by a finger.</summary>
     static float[] Pluck(int length)
     {
         const float Place = 0.18f;
@@ -40,7 +40,7 @@ static class PluckedString
         }
         var middle = shape.Average();
         for (var i = 0; i < length; i++) shape[i] -= middle;
-        // As strong as a sine of the same level.
+        // Makes the string as loud as a sine with the same level.
         var strength = MathF.Sqrt(2 * shape.Average(value => value * value));
         for (var i = 0; i < length; i++) shape[i] /= strength;
         return shape;

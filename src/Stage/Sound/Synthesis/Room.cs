@@ -1,7 +1,7 @@
 namespace Stage.Sound.Synthesis;
 
-/// <summary>A small wooden room: four echoes of uneven length that feed each other and lose their brightness.</summary>
-/// <param name="seconds">Until an echo is 60 dB down.</param>
+/// <summary>Simulates a small wooden room. Four echoes of different lengths feed each other and lose their high frequencies.</summary>
+/// <param name="seconds">The time until an echo is 60 dB quieter.</param>
 sealed class Room(float seconds)
 {
     Echo _first = new(1123, seconds), _second = new(1361, seconds), _third = new(1627, seconds), _fourth = new(1949, seconds);
@@ -9,7 +9,7 @@ sealed class Room(float seconds)
 
     public (float Left, float Right) Next(float left, float right)
     {
-        // Low notes would only make the room boom.
+        // Low notes are left out, because their echo would only boom.
         var middle = 0.5f * (left + right);
         _rumble += 0.03f * (middle - _rumble);
         var (toLeft, toRight) = (left - _rumble, right - _rumble);

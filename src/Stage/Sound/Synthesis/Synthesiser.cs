@@ -3,7 +3,10 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>Turns a recipe into samples: plays its notes, adds the room, and brings all to a common loudness.</summary>
+/// <summary>
+/// Turns a recipe into samples: plays the notes, adds the echo of the room and adjusts the loudness, so that no sound
+/// is much louder than the others.
+/// </summary>
 static class Synthesiser
 {
     const float CommonLoudness = -18;
@@ -49,7 +52,9 @@ static class Synthesiser
         static int Start(in Note note) => (int)(note.Start * SoundLibrary.Rate);
     }
 
-    /// <summary>What rings beyond the end of a loop is heard at its beginning: that makes it seamless.</summary>
+    /// <summary>
+    /// Adds the samples of a note. If they continue beyond the end, they are added at the beginning, which makes a loop seamless.
+    /// </summary>
     static void Add(ReadOnlySpan<float> samples, float[] output, int start, float gain)
     {
         while (samples.Length > 0)
@@ -76,7 +81,9 @@ static class Synthesiser
         }
     }
 
-    /// <summary>A high pass at 20 Hz. A loop goes round once before, so that its ends still meet.</summary>
+    /// <summary>
+    /// Removes frequencies below 20 Hz. For a loop, the filter first runs over the end, so that beginning and end still match.
+    /// </summary>
     static void RemoveOffset(float[] samples, bool loop)
     {
         const float Keep = 1 - 2 * MathF.PI * 20 / SoundLibrary.Rate;
@@ -91,7 +98,9 @@ static class Synthesiser
         }
     }
 
-    /// <summary>Ends a sound where nothing more is heard of it, over the last 20 milliseconds; returns its length.</summary>
+    /// <summary>
+    /// Removes the silence at the end of a sound, and fades out the last 20 milliseconds before it. Returns the new length.
+    /// </summary>
     static int FadeOut(float[] left, float[] right)
     {
         const int Fade = SoundLibrary.Rate / 50;

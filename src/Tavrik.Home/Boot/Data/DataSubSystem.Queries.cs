@@ -17,7 +17,7 @@ partial class DataSubSystem
     public IEnumerable<PetInfo> GetPetInfosExceptWith(IReadOnlyCollection<string> exceptKeys)
     {
         _orderPetList ??= [.. PetInfos.OrderBy(pet => pet.Rare).ThenBy(pet => pet.UnlockRankLevel)];
-        // While other data is loading these pets have no keys.
+        // The pets have no keys while other data is being loaded.
         return _orderPetList.Where(pet => DataStorage.GetDataId(pet) is { } key && !exceptKeys.Contains(key));
     }
 
@@ -46,7 +46,7 @@ partial class DataSubSystem
     public string GetRandomLoadingTips() =>
         _loadingTips?.GetObject<ClientTextInfo>(RandomHelper.Unseeded.Next(Math.Max(_loadingTips.Count, 1)))?.Text ?? "";
 
-    /// <summary>Belongs after each load of data.</summary>
+    /// <summary>Prepares the queries. Call this each time the data has been loaded.</summary>
     public void IndexData()
     {
         _orderPetList = null;

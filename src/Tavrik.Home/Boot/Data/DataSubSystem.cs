@@ -2,16 +2,16 @@ using System.Text;
 
 namespace Tavrik.SubSystems;
 
-/// <summary>Loads the game's data, as it came with the program or as it was downloaded, in the player's language.</summary>
+/// <summary>Loads the game's data in the player's language, either from the program's own files or from downloaded ones.</summary>
 public sealed partial class DataSubSystem : VuzModule, IDataService
 {
     readonly AssetsManager _assetsManager = new();
     int _numLoadAssetBundleRest;
 
-    /// <summary>What the game keeps on this machine; none before the first data.</summary>
+    /// <summary>The values that the game stores on this machine, or null before the data is loaded for the first time.</summary>
     public SaveData? LocalStorage { get; private set; }
 
-    // In this order.
+    // The resources in the order in which they are loaded.
     static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
 
     static long PlayerId => TavrikClientGlobal.DataCache.PlayerId;
@@ -22,7 +22,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Provide<IDataService>(this);
         Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
         Rexes.InitializeLocalData.AddActionListener(ReadData);
-        // Several players may use this machine.
+        // Several people may play on this machine, so the player's id is stored with the request.
         Rexes.LocalLevelRequest.SetComputed(() => Equals(LocalStorage?["player"], PlayerId) ? LocalStorage!["level"] : null, request =>
         {
             if (LocalStorage == null) return;
@@ -58,7 +58,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         }
     }
 
-    /// <summary>Afterwards <see cref="EngineVuzApplication.IsDataLoaded"/> tells whether the game can go on.</summary>
+    /// <summary>Reads the data. <see cref="EngineVuzApplication.IsDataLoaded"/> stays false if this fails.</summary>
     void ReadData()
     {
         EngineVuzApplication.IsDataLoaded.Value = false;
@@ -74,7 +74,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
             EngineVuzApplication.IsDataLoaded.Value = true;
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");
         }
-        // In both cases the boot offers to try again.
+        // Both errors lead to a dialog in which the player can try again.
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
             Rexes.AddUiLog.Invoke(LogMessageType.Error, e.Message);

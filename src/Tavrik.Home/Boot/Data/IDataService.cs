@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The order in which pets, levels and their series are shown.</summary>
+/// <summary>The game's pets, levels and series of levels, in the order in which they are shown.</summary>
 public interface IDataService
 {
     PetInfo? GetPetCard(string key);
@@ -8,14 +8,14 @@ public interface IDataService
     /// <summary>The pets that players can have.</summary>
     IEnumerable<PetInfo> PetInfos { get; }
 
-    /// <summary>The same without some, the common and early ones first.</summary>
+    /// <summary>Returns all pets except the given ones, starting with the common and early ones.</summary>
     IEnumerable<PetInfo> GetPetInfosExceptWith(IReadOnlyCollection<string> exceptKeys);
 
     DataCollection? MainLevelData { get; }
     DataCollection? StoryRewardData { get; }
     IEnumerable<LevelSeries> Series { get; }
 
-    // All positions count from 0; -1 is none.
+    // Positions start at 0, and -1 stands for none.
     int GetLevelIndexInSeries(string? levelKey);
     int GetMainLevelIndex(string levelKey);
     int GetLevelSeriesIndex(string? seriesKey);
@@ -27,6 +27,6 @@ public interface IDataService
     int CompareSideLevel(PlayerLevelItem levelItem1, PlayerLevelItem levelItem2);
     int CompareSideLevel(string? levelKey1, string? levelKey2);
 
-    /// <summary>Something to read while the player waits.</summary>
+    /// <summary>Returns a random tip that the player can read while waiting.</summary>
     string GetRandomLoadingTips();
 }

@@ -5,7 +5,7 @@ using Halvex.Json;
 
 namespace Tavrik;
 
-/// <summary>Values by key that are kept as one document: in the preferences, or in a file.</summary>
+/// <summary>Values with keys that are stored together in one document, either in the preferences or in a file.</summary>
 public sealed class SaveData(string fileName = "SavedData")
 {
     public const string PrefsKey = "level", Extension = ".uml";
@@ -14,7 +14,7 @@ public sealed class SaveData(string fileName = "SavedData")
 
     public string FileName => fileName;
 
-    /// <summary>Any registered record, text or number; null removes it from the document.</summary>
+    /// <summary>A registered record, a text or a number. Null values aren't stored.</summary>
     public object? this[string key]
     {
         get => _data.GetValueOrDefault(key);
@@ -26,7 +26,7 @@ public sealed class SaveData(string fileName = "SavedData")
     public bool TryGetValue(string key, out object? value) => _data.TryGetValue(key, out value);
     public T GetValue<T>(string key) => (T)_data[key]!;
 
-    /// <summary>False for a value of any other type, a derived one included.</summary>
+    /// <summary>Returns false if the value has any other type, even a derived one.</summary>
     public bool TryGetValue<T>(string key, out T? value)
     {
         var found = _data.GetValueOrDefault(key);
@@ -37,7 +37,7 @@ public sealed class SaveData(string fileName = "SavedData")
     public void Save(string path) => File.WriteAllText(path, Write());
     public void SavePrefs() => Theatre.Current.Preferences.Set(PrefsKey, Write());
 
-    /// <summary>Null if there is no such file.</summary>
+    /// <summary>Reads a file. Returns null if it doesn't exist or has another extension than <see cref="Extension"/>.</summary>
     public static SaveData? Load(string path) =>
         Path.GetExtension(path) == Extension && File.Exists(path) ? Read(File.ReadAllText(path)) : null;
 
@@ -54,7 +54,7 @@ public sealed class SaveData(string fileName = "SavedData")
                 new XElement("key", entry.Key), new XElement("value", WriteValue(entry.Value)))))).ToString();
     }
 
-    // A document that can't be read, or names a type that is gone, is as good as none.
+    // A document that can't be read, or that contains a type that no longer exists, counts as empty.
     static SaveData Read(string text)
     {
         try
@@ -72,7 +72,7 @@ public sealed class SaveData(string fileName = "SavedData")
         }
     }
 
-    // The registry names each type, and reads no other.
+    // The text contains the name of the value's type. Only registered types can be written and read.
     static string WriteValue(object? value)
     {
         var writer = new JsonDataWriter();

@@ -1,11 +1,17 @@
 namespace Tavrik;
 
-/// <summary>The downloaded resources by name. A file is named after what it holds: "data.pack" is the resource "data".</summary>
+/// <summary>
+/// The downloaded resources by name. A resource has the name of its file without the extension: "data.pack" contains
+/// the resource "data".
+/// </summary>
 public sealed class AssetsManager
 {
     readonly Dictionary<string, byte[]> _dicAsset = new(StringComparer.Ordinal);
 
-    /// <summary>Reads a resource, which is fetched first when it isn't here. One of the two is called.</summary>
+    /// <summary>
+    /// Loads a resource, and downloads it first if it isn't on this machine. Calls one of the two callbacks, or none if
+    /// the resource is already loaded.
+    /// </summary>
     public void DownloadAsync(string name, Action<string> resultHandle, Action<string> errorHandle)
     {
         if (_dicAsset.ContainsKey(name)) return;

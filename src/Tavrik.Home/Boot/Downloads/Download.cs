@@ -1,12 +1,14 @@
 namespace Tavrik;
 
-/// <summary>Fetches one file, beside the game.</summary>
+/// <summary>Downloads a file in the background.</summary>
 static class Download
 {
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(30);
     static readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    /// <param name="onEnd">Called on the main thread, with the error if there was one.</param>
+    /// <param name="onEnd">
+    /// Called on the main thread with the error, or with null if there was none. It isn't called after a cancellation.
+    /// </param>
     public static async Task Run(DownloadTask task, Action<DownloadTask, Exception?> onEnd, CancellationToken stop)
     {
         Exception? exception = null;
@@ -38,7 +40,7 @@ static class Download
             if (data.Length + count > DataExtensions.MaxLength) throw new InvalidDataException("The file is too long.");
             data.Write(part, 0, count);
             if (length > 0) task.Progress = (float)data.Length / length.Value;
-            // Only a server that sends nothing any more is given up.
+            // The time limit starts again with each part, so it only stops downloads that have stalled.
             patience.CancelAfter(_patience);
         }
         return data.ToArray();

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Fetches files one after the other. Everybody is told on the main thread.</summary>
+/// <summary>Downloads files one after the other. All callbacks run on the main thread.</summary>
 public static class FileDownloader
 {
     static readonly Queue<DownloadTask> _downloadQueue = [];
@@ -14,15 +14,15 @@ public static class FileDownloader
         FinishAll = null;
     });
 
-    /// <summary>Raised once, when the last file is here.</summary>
+    /// <summary>Raised when there are no more files to download. Each handler is only called once.</summary>
     public static event Action? FinishAll;
 
     public static bool IsDownloading => _running != null;
     public static float CurrentProgress => _currentTask?.Progress ?? 0;
     public static float TotalProgress => _total == 0 ? 0 : Math.Clamp((_finished + CurrentProgress) / _total, 0, 1);
 
-    /// <summary>Fetches a resource into the folder of downloads.</summary>
-    /// <param name="path">Below the address of the resources.</param>
+    /// <summary>Downloads a resource into the folder for downloads.</summary>
+    /// <param name="path">The path below <see cref="PathConfig.AssetsUrl"/>.</param>
     public static void AddDownloadAndSaveTask(string path, string file, Action<DownloadTask>? result, Action<DownloadTask>? error) =>
         AddTask(new(PathConfig.ConverToUrl(path), PathConfig.FileFor(file), result, error));
 
@@ -42,14 +42,14 @@ public static class FileDownloader
         StartNext();
     }
 
-    /// <summary>Begins the current file again, or goes on with the next.</summary>
+    /// <summary>Restarts the current download. If there is none, starts the next one.</summary>
     public static void RetryDownload()
     {
         if (_currentTask is { } task) Start(task);
         else StartNext();
     }
 
-    /// <summary>Gives the current file up.</summary>
+    /// <summary>Cancels the current download and starts the next one.</summary>
     public static void StopAndStartNextTask()
     {
         Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("epaha"));
@@ -57,7 +57,7 @@ public static class FileDownloader
         StartNext();
     }
 
-    /// <summary>Forgets everything that waits; none of it is told of any more.</summary>
+    /// <summary>Cancels all downloads. Their callbacks are no longer called.</summary>
     public static void StopAndClearTask()
     {
         Stop();

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Files, with a line in the resource log for what players' reports are about.</summary>
+/// <summary>Reads, replaces and deletes files. Reading and replacing are reported to the resource log.</summary>
 public static class FileHelper
 {
-    /// <summary>The whole text; null when it can't be read.</summary>
+    /// <summary>Returns the text of a file, or null if it can't be read.</summary>
     public static string? ReadFile(string folder, string name)
     {
         try
@@ -19,7 +19,9 @@ public static class FileHelper
         }
     }
 
-    /// <summary>Copies a file over another, which is the old one or the new one at any moment.</summary>
+    /// <summary>
+    /// Replaces a file by a copy of another one. The file is never incomplete, even if the program is closed while copying.
+    /// </summary>
     public static bool CopyOrReplaceFile(string target, string source)
     {
         try
@@ -37,7 +39,7 @@ public static class FileHelper
         }
     }
 
-    /// <summary>Deletes the files of a folder and below that nobody wants to keep.</summary>
+    /// <summary>Deletes all files in a folder and its subfolders, except those whose names <paramref name="keeps"/> accepts.</summary>
     public static void DeleteFiles(string folder, Func<string, bool>? keeps = null)
     {
         if (!Directory.Exists(folder)) return;

@@ -4,7 +4,7 @@ namespace Tavrik;
 
 public static class FileSizeHelper
 {
-    /// <summary>A size in megabytes as the player reads it: "250K", "1.5M".</summary>
+    /// <summary>Returns the text for a size in megabytes, such as "250K" or "1.5M".</summary>
     public static string GetFileSizeString(float sizeM) =>
         sizeM < 1 ? Write(sizeM * 1000) + "K" : Write(sizeM) + "M";
 

@@ -3,10 +3,12 @@ using System.Text;
 
 namespace Tavrik;
 
-/// <summary>Digests tell whether a download is whole. They prove nothing about who made it.</summary>
+/// <summary>Calculates digests, which show whether a download is complete. They don't prove who has created the file.</summary>
 public static class MD5Helper
 {
-    /// <summary>The digest of a file as manifests write it, "0F-A2-..."; empty when it can't be read.</summary>
+    /// <summary>
+    /// Returns a file's digest in the format of the manifests, such as "0F-A2-...". It is empty if the file can't be read.
+    /// </summary>
     public static string Generate(string file)
     {
         try

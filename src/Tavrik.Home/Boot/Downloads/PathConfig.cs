@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Where downloads lie on this machine, and where they come from.</summary>
+/// <summary>The folders and the addresses of downloads.</summary>
 public static class PathConfig
 {
     public static string LocalFilePath =>
@@ -8,16 +8,16 @@ public static class PathConfig
 
     public static string DownloadedPath => Path.Combine(LocalFilePath, "Download");
 
-    /// <summary>The manifests of the files that are here.</summary>
+    /// <summary>The folder with the manifests of the files on this machine.</summary>
     public static string VersionPath => Path.Combine(DownloadedPath, "Version");
 
-    /// <summary>Desktops get the same files as Android.</summary>
+    /// <summary>Desktops use the same files as Android.</summary>
     public static string AssetsUrl => Join(AppPrefs.ResoureUrl, OperatingSystem.IsIOS() ? "IOS/" : "Android/");
 
     public static string ConverToUrl(string name) => Join(AssetsUrl, name);
 
     /// <summary>
-    /// Where a downloaded file belongs. A name that a server sent must be one: whatever leads to another folder is refused.
+    /// Returns the path for a downloaded file. The name comes from a server, so it is rejected if it could lead to another folder.
     /// </summary>
     public static string FileFor(string name) => IsFileName(name)
         ? Path.Combine(DownloadedPath, name) : throw new InvalidDataException($"Not the name of a downloaded file: \"{name}\"");

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-// What is on this machine.
+// Checks the files on this machine.
 public sealed partial class ResourceDownloadManager
 {
-    /// <summary>Reads which files are here; false when nobody knows.</summary>
+    /// <summary>Reads the manifests on this machine. Returns false if they are missing or damaged.</summary>
     public static bool ParseDownloadedVersionInfo()
     {
         Tell("开始读取本地资源描述...");
@@ -21,13 +21,13 @@ public sealed partial class ResourceDownloadManager
         }
         catch (InvalidDataException e)
         {
-            // As good as none: all files are fetched anew.
+            // Damaged manifests count as missing, so all files are downloaded again.
             e.LogError();
             return false;
         }
     }
 
-    /// <summary>Whether every file that should be here is, and as it should be.</summary>
+    /// <summary>Whether all files exist and match their digests. Files without a digest aren't checked.</summary>
     public static bool Md5ConsistencyCheck() =>
         Here.VersionMD5.All(file => file.Value == "" || MD5Helper.Generate(PathConfig.FileFor(file.Key)) == file.Value);
 }

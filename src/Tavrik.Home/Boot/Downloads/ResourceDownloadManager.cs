@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Brings the resources on this machine up to date: the lists first, then the files that differ.</summary>
+/// <summary>Updates the resources on this machine. First downloads the server's manifests, and then the files that have changed.</summary>
 public sealed partial class ResourceDownloadManager
 {
     Dictionary<string, int> _currentVersionNum = [];
@@ -10,10 +10,10 @@ public sealed partial class ResourceDownloadManager
 
     static ResourceVersionCache Here => ResourceVersionCache.Instance;
 
-    /// <summary>The files still to fetch.</summary>
+    /// <summary>The files that still have to be downloaded.</summary>
     public IReadOnlyList<string> UpdatingFiles => _updateList;
 
-    /// <summary>Fetches the server's lists, and finds out what else to fetch. One of the two is called.</summary>
+    /// <summary>Downloads the server's manifests and finds the files that have changed. Then calls one of the two callbacks.</summary>
     public void DownLoadVersionInfo(Action successCallBack, Action failedCallBack)
     {
         ParseDownloadedVersionInfo();
@@ -34,7 +34,10 @@ public sealed partial class ResourceDownloadManager
         }, failedCallBack);
     }
 
-    /// <summary>Fetches what differs, and takes over the server's lists once all of it is here. One of the two is called.</summary>
+    /// <summary>
+    /// Downloads the files that have changed. When all of them are there, replaces the manifests by the server's. Then
+    /// calls one of the two callbacks.
+    /// </summary>
     public void DownloadAssetFiles(Action successCallBack, Action failedCallBack)
     {
         if (_updateList.Count == 0) Finish();
@@ -46,7 +49,7 @@ public sealed partial class ResourceDownloadManager
                 if (_updateList.Count == 0) Finish();
             }, _ =>
             {
-                // The rest would only stand before the next attempt.
+                // Without this, the remaining files would be downloaded before those of the next attempt.
                 FileDownloader.StopAndClearTask();
                 Rexes.AddUiResLog.Invoke(LogMessageType.Error, "下载资源失败：" + file);
                 failedCallBack();
@@ -59,7 +62,7 @@ public sealed partial class ResourceDownloadManager
         }
     }
 
-    /// <summary>Begins with nothing, as on a new machine.</summary>
+    /// <summary>Deletes all downloaded files, so that the next attempt downloads everything.</summary>
     public void DeleteAllFilesAndReset()
     {
         Tell("删除全部资源");
@@ -87,7 +90,7 @@ public sealed partial class ResourceDownloadManager
             onFailure();
         });
 
-    // A file is fetched when both its number and its digest are new.
+    // A file is only downloaded if both its version number and its digest have changed.
     void Compare()
     {
         Tell("开始比较资源版本");
@@ -100,7 +103,8 @@ public sealed partial class ResourceDownloadManager
         Tell($"更新资源MD5:{_updateList.Count} ：{_isNewVersion}");
     }
 
-    // The digests first: should the other copy fail, they fit the files, and the next update finds the numbers old.
+    // Copies the digests first. If copying the version numbers fails, the digests still match the files, and the next
+    // update notices the old numbers.
     bool Install()
     {
         foreach (var name in new[] { ResourceManifest.Digests, ResourceManifest.Numbers })

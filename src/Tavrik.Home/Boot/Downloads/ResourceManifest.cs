@@ -3,7 +3,7 @@ using System.Xml;
 
 namespace Tavrik;
 
-/// <summary>The two lists that say which files the resources consist of: each file's version, and its digest.</summary>
+/// <summary>Reads the two manifests that list all resource files: one contains their version numbers, the other their digests.</summary>
 public static class ResourceManifest
 {
     public const string Numbers = "VersionNum.xml", Digests = "VersionMD5.xml";
@@ -13,7 +13,7 @@ public static class ResourceManifest
 
     public static Dictionary<string, string> ReadDigests(string text) => Read(text, "MD5", digest => digest);
 
-    // The first entry of a name counts. One that is no file name spoils the whole list.
+    // If a name occurs twice, the first entry counts. An invalid name makes the whole manifest invalid.
     static Dictionary<string, T> Read<T>(string text, string attribute, Func<string, T> parse)
     {
         try

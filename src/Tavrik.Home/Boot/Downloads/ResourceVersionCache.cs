@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The lists of the files that are on this machine.</summary>
+/// <summary>The version numbers and the digests of the files on this machine, from the manifests.</summary>
 public sealed class ResourceVersionCache
 {
     static readonly ProcessValue<ResourceVersionCache> _instance = new();
@@ -21,7 +21,10 @@ public sealed class ResourceVersionCache
     public bool ContainsFile(string name) => IsVersionInfoFile(name) || VersionNum.ContainsKey(name);
     public static bool IsVersionInfoFile(string name) => name is ResourceManifest.Numbers or ResourceManifest.Digests;
 
-    /// <summary>The file of an asset, whose name stands before the file's last dot; empty when there is none.</summary>
+    /// <summary>
+    /// Returns the file that contains a resource, or an empty text if there is none. The resource's name is the part
+    /// before the file's last dot.
+    /// </summary>
     public string ConvertToAssetBundleName(string asset)
     {
         if (_assetNames == null)

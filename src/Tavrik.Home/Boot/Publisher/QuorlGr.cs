@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Tavrik;
 
-/// <summary>The publisher's services on a desktop: a user for each installation, and a log of what players do.</summary>
+/// <summary>
+/// The publisher's services on a desktop. Each installation has its own user, and the publisher's statistics are only
+/// written to the log.
+/// </summary>
 public sealed class QuorlGr : VuzBehaviour, IGooglePlay
 {
     public const string Channel = "gr";

@@ -1,6 +1,6 @@
 namespace Tavrik.SubSystems;
 
-/// <summary>Puts what happens in the game into the publisher's words.</summary>
+/// <summary>Reports events of the game under the names that the publisher uses.</summary>
 public sealed class QuorlGrEvent : VuzBehaviour
 {
     static readonly Dictionary<string, string> _adUnits = new()
@@ -82,7 +82,7 @@ public sealed class QuorlGrEvent : VuzBehaviour
         _ => "",
     };
 
-    // Earnings, and what is paid otherwise, have no code.
+    // Returns null for earnings and for expenses that aren't reported.
     static string? CodeOf(DiamondActionTypes action) => action switch
     {
         DiamondActionTypes.ConsumeVitality => "exchangeVitality",

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Tells an analytics service who plays and what happens. There is none on a desktop, so that the log gets it.</summary>
+/// <summary>Reports players and events to an analytics service. Desktops have none, so everything is only written to the log.</summary>
 public sealed class QuorlTapDB : VuzBehaviour
 {
-    /// <summary>Events of this channel are told, too; null for none.</summary>
+    /// <summary>The channel whose custom events are also reported, or null for none.</summary>
     public string? CustomChannel { get; init; }
 
     protected override void OnCreate()

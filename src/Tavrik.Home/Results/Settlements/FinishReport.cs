@@ -1,17 +1,20 @@
 namespace Tavrik;
 
-/// <summary>Reports a finished game to the server. It keeps copies, so that nothing that happens later changes the report.</summary>
+/// <summary>
+/// Creates the report of a finished game for the server. It contains copies, so it doesn't change if something still
+/// happens on the board.
+/// </summary>
 static class FinishReport
 {
     public static FinishLevelInfo OfWin(QuorlBoard board, bool isBattle)
     {
-        // With a developer's commands a level counts as played perfectly.
+        // If a developer has used commands, the level counts as perfectly played.
         var isPerfect = board.IsDebugging && !isBattle;
         var info = Create(board, isBattle);
         info.Score = isPerfect ? GamePlays.Setup.GetStarScore(3) + 1 : (int)board.TotalScore;
         info.TargetCleared = isPerfect || board.RestTargetCount == 0;
         info.TowerCleared = isPerfect || (board.LevelGoal?.RestTowerCount ?? 0) == 0;
-        // The guild counts how many towers have really fallen.
+        // A guild adventure needs the real number of destroyed towers.
         if (isPerfect && GamePlays.Setup.GuildAdventure == null) info.TargetRests = 0;
         return info;
     }
@@ -24,7 +27,7 @@ static class FinishReport
         return info;
     }
 
-    /// <summary>The player left without playing on.</summary>
+    /// <summary>Creates the report of a game that the player has left.</summary>
     public static FinishLevelInfo OfExit() => new() { LevelKey = GamePlays.Setup.PlayingLevelKey!, Cancelled = true };
 
     static FinishLevelInfo Create(QuorlBoard board, bool isBattle)

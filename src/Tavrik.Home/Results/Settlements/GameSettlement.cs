@@ -3,20 +3,23 @@ using Sounds = Tavrik.Sounds;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>How games of all modes are settled: a mode says what it sends, and what the answer means.</summary>
+/// <summary>
+/// Settles a finished game with the server. There is a derived class for each game mode, which creates the request and
+/// reads the reply.
+/// </summary>
 public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler where TRequest : class where TResult : class
 {
     TRequest _request = null!;
 
-    /// <summary>The player has fought somebody's defence.</summary>
+    /// <summary>Whether the player has fought against another player. Guild adventures don't count.</summary>
     protected virtual bool IsBattle => false;
 
-    /// <summary>Whether the server wants to know of lost games.</summary>
+    /// <summary>Whether the server is also notified when a game is lost.</summary>
     protected virtual bool ReportsLosses => true;
 
     protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    /// <summary>The chest of the level, in which its reward lies.</summary>
+    /// <summary>The chest that contains the reward of the level.</summary>
     protected static ChestQuality LevelChest => GamePlays.Setup?.GetLevelBasicInfo()?.FirstTimeChestQuality ?? ChestQuality.Quality1;
 
     protected abstract TRequest CreateRequest(FinishLevelInfo info);
@@ -50,7 +53,9 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         }
     }));
 
-    /// <summary>Sends an earlier win, which the server hasn't answered, once more. What it gives comes to the home page.</summary>
+    /// <summary>
+    /// Repeats the request for an earlier win that the server hasn't answered. The rewards are then shown on the home page.
+    /// </summary>
     public void SendAgain(TRequest request) => Send(request).OnResult(result =>
     {
         PendingWin.Settle(Read(result));
@@ -63,7 +68,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
 
     public virtual void FinishWinRequest(IWinWindow winWindow) => WayHome.Go();
 
-    // An adventure of the guild is lost like a battle: the towers that have fallen count all the same.
+    // A lost guild adventure is reported like a battle, because its destroyed towers still count.
     public void SetupLoseRequest(ILoseWindow loseWindow) =>
         _request = CreateRequest(FinishReport.OfLoss(loseWindow.Board, GamePlays.IsAnyBattle, loseWindow.GiveUp));
 

@@ -3,7 +3,7 @@ using Sounds = Tavrik.Sounds;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>Chooses who settles a game. Itself it ends trial games, of which no server knows.</summary>
+/// <summary>Returns the settlement for a game mode. This class itself ends trial games, which aren't reported to a server.</summary>
 public sealed class GameSettlementHandler : IGameSettlementHandler
 {
     public static readonly GameSettlementHandler Empty = new();

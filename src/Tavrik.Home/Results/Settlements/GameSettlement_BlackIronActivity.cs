@@ -2,7 +2,6 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>A floor of the black-iron kitchen.</summary>
 public sealed class GameSettlement_BlackIronActivity : GameSettlement<FinishBlackIronActivity, FinishBlackIronActivityResult>
 {
     protected override bool ReportsLosses => false;

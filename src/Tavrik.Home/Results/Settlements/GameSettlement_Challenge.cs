@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>A cook-off against another player.</summary>
+/// <summary>Settles a cook-off against another player.</summary>
 public sealed class GameSettlement_Challenge : GameSettlement<FinishBattle, FinishBattleResult>
 {
     protected override bool IsBattle => true;

@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>The player's part in an adventure of the guild.</summary>
+/// <summary>Settles the player's turn in a guild adventure.</summary>
 public sealed class GameSettlement_GuildAdventure : GameSettlement<FinishGuildAdventure, FinishGuildAdventureResult>
 {
     protected override FinishGuildAdventure CreateRequest(FinishLevelInfo info) => new() { Info = info };

@@ -2,7 +2,9 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>A level of the story, or of a quest. Some offer more of their reward for an advertisement.</summary>
+/// <summary>
+/// Settles a level of the main line or of a quest. After some levels, the player can watch an advertisement for an additional reward.
+/// </summary>
 public sealed class GameSettlement_Level : GameSettlement<FinishLevel, FinishLevelResult>
 {
     const string Ad = "ViewAdMainLevelAddition";

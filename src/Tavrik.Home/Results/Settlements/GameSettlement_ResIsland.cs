@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>A battle for a treasure island.</summary>
+/// <summary>Settles a battle for a treasure island.</summary>
 public sealed class GameSettlement_ResIsland : GameSettlement<FinishResIslandBattle, FinishResIslandBattleResult>
 {
     protected override bool IsBattle => true;

@@ -2,7 +2,6 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>An adventure that the player has taken on alone.</summary>
 public sealed class GameSettlement_SoloAdventure : GameSettlement<FinishSoloAdventure, FinishSoloAdventureResult>
 {
     protected override FinishSoloAdventure CreateRequest(FinishLevelInfo info) =>

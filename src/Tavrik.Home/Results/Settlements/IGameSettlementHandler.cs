@@ -2,40 +2,43 @@ using Tavrik;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>Settles the games of one mode with the server and leads the player home. Each game has its own.</summary>
+/// <summary>Settles a finished game with the server and returns to the home page. Each game needs its own settlement.</summary>
 public interface IGameSettlementHandler
 {
-    /// <summary>Notes how the game was won. From then on the same is sent, however often.</summary>
+    /// <summary>Creates the request for a won game. It stays the same, even if it has to be sent several times.</summary>
     void SetupWinRequest(IWinWindow winWindow);
     void HandleWinRequest(IWinWindow winWindow);
 
-    /// <summary>The player has seen everything that he has won.</summary>
+    /// <summary>Called when the player has seen all rewards.</summary>
     void FinishWinRequest(IWinWindow winWindow);
 
     void SetupLoseRequest(ILoseWindow loseWindow);
     void HandleLoseRequest(ILoseWindow loseWindow);
 }
 
-/// <summary>What a settlement needs of the window of a won game.</summary>
+/// <summary>The window of a won game, as its settlement uses it.</summary>
 public interface IWinWindow
 {
     QuorlBoard Board { get; }
     void Show(WonGame won);
 
-    /// <summary>No answer came: lets the player send the same again.</summary>
+    /// <summary>Lets the player send the request again, because there was no reply.</summary>
     void AskForResending();
 }
 
-/// <summary>What a settlement needs of the window of a lost game.</summary>
+/// <summary>The window of a lost game, as its settlement uses it.</summary>
 public interface ILoseWindow
 {
     QuorlBoard Board { get; }
 
-    /// <summary>The player has left the game before its end.</summary>
+    /// <summary>Whether the player has left the game before its end.</summary>
     bool GiveUp { get; }
 
     void AskForResend();
 
-    /// <summary>Goes on once the player has read why he has lost.</summary>
+    /// <summary>
+    /// Gives the player time to read why the game was lost, and then continues. After a battle, the player continues
+    /// with a button instead.
+    /// </summary>
     void Finish(Action goOn);
 }

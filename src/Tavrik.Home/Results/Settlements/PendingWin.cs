@@ -3,15 +3,15 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// The win that the server hasn't answered yet. It is kept on this machine, so that not even a crash costs the player his reward: after his
-/// next login it is sent again. The server rewards it once.
+/// The win that the server hasn't answered yet. It is stored on this machine and sent again after the player's next
+/// login, so that the reward isn't lost if the program ends unexpectedly. The server only gives the reward once.
 /// </summary>
 static class PendingWin
 {
     public static void Keep(object request) => Rexes.LocalLevelRequest.Value = request;
     public static void Forget() => Rexes.LocalLevelRequest.Value = null;
 
-    /// <summary>The server has answered. The gains fly to their places when the player comes home.</summary>
+    /// <summary>Called after the server's reply. The home page shows the rewards when the player returns.</summary>
     public static void Settle(WonGame won)
     {
         Rexes.IsGameServerStopping.Value = won.ServerStopping;
@@ -21,12 +21,12 @@ static class PendingWin
         Rexes.DelayRank.Value = won.RankAdd;
     }
 
-    /// <summary>Nobody knows whether the request has arrived, so it may be sent again.</summary>
+    /// <summary>Whether it is unclear if the request has reached the server. In this case, it can be sent again.</summary>
     public static bool IsUnanswered(ErrorResult error) => Enum.TryParse<StatusCodes>(error.StatusCode, out var code) && code is
         StatusCodes.ServerNoResponse or StatusCodes.ServiceUnavailable or StatusCodes.ConnectionClosed or StatusCodes.ClientError
         or StatusCodes.ChannelNotIdle or StatusCodes.NotLoggedIn or StatusCodes.TimeOut;
 
-    /// <summary>To be called after each login.</summary>
+    /// <summary>Sends the last win again if it wasn't answered. Call this after each login.</summary>
     public static void SendAgain()
     {
         switch (Rexes.LocalLevelRequest.Value)

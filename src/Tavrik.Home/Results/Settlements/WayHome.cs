@@ -1,11 +1,11 @@
 namespace Tavrik;
 
-/// <summary>From the board back to the home page.</summary>
+/// <summary>Returns from the board to the home page.</summary>
 static class WayHome
 {
     public static void Go() => Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
 
-    /// <summary>The server refuses the game: the player reads why, and goes home.</summary>
+    /// <summary>Shows why the server has rejected the game, and then returns to the home page.</summary>
     public static void Tell(ErrorResult error) =>
         VuzMapper.Global.Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = Go });
 }

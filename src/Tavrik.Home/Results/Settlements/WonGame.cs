@@ -1,29 +1,29 @@
 namespace Tavrik;
 
-/// <summary>What a won game has brought the player, as the server tells it.</summary>
+/// <summary>The results and the rewards of a won game, from the server's reply.</summary>
 public sealed record WonGame
 {
-    /// <summary>Stars of this game.</summary>
+    /// <summary>The stars for this game.</summary>
     public int Star { get; init; }
 
-    /// <summary>What they add to the player's best.</summary>
+    /// <summary>The stars that are added to the player's total.</summary>
     public int StarAdd { get; init; }
 
     public int RankAdd { get; init; }
 
-    /// <summary>In the order in which they are unpacked; without empty ones.</summary>
+    /// <summary>The rewards in the order in which they are unpacked. None of them is empty.</summary>
     public IReadOnlyList<RewardInfo> Rewards { get; init; } = [];
 
     public ChestQuality ChestQuality { get; init; }
 
-    /// <summary>The player's own towers before and after a battle.</summary>
+    /// <summary>The number of towers in the player's own defence, before and after a battle.</summary>
     public (int Old, int New)? Towers { get; init; }
 
-    /// <summary>Offers more with the last reward.</summary>
+    /// <summary>Called if the player wants the additional reward that is offered with the last one. Null if there is no offer.</summary>
     public Action? AdditionalReward { get; init; }
 
     public float AdditionalRate { get; init; }
 
-    /// <summary>The servers will go down soon.</summary>
+    /// <summary>Whether the servers will stop soon.</summary>
     public bool ServerStopping { get; init; }
 }

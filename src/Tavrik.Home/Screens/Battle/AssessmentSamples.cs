@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>An opponent on offer, as the server sends one.</summary>
+/// <summary>The board before a cook-off, with a sample opponent.</summary>
 sealed class AssessmentSample : ScreenSample
 {
     public override string Name => "battle-assessment";

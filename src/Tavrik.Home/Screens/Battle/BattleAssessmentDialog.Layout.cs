@@ -12,7 +12,7 @@ partial class BattleAssessmentDialog
     public Button BattleButton => _start.Button;
     public Button ExitButton { get; private set; } = null!;
 
-    // Around the board, which stays free: the opponent's pets stand above it, the player's deck between it and the buttons.
+    // The window leaves room for the board, the opponent's pets above it and the player's pets below it.
     protected override SceneObject BuildWindow()
     {
         ExitButton = IconButton("Icons/Back", HandleExit, Skin.Round).Id("Assessment_Exit", "NormalButton");

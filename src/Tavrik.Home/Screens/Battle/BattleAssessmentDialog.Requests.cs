@@ -1,6 +1,7 @@
 namespace Tavrik;
 
-// What the buttons ask the server for. Questions about diamonds take their time, so each answer looks whether it still counts.
+// The requests of the buttons. The player may take some time to answer a question about diamonds, so each callback
+// checks again whether the dialog can still act.
 partial class BattleAssessmentDialog
 {
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
@@ -14,7 +15,7 @@ partial class BattleAssessmentDialog
         });
     }
 
-    /// <summary>The board is loaded anew for the next opponent.</summary>
+    /// <summary>Asks for another opponent and loads the scene again with their board.</summary>
     void OnRefreshHandle(bool consumeDiamond)
     {
         SetBusy(true);
@@ -86,7 +87,7 @@ partial class BattleAssessmentDialog
         Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter);
     }
 
-    /// <summary>The player reads what went wrong, and goes home.</summary>
+    /// <summary>Shows the error, then returns to the home page.</summary>
     void LeaveAfter(ErrorResult error) =>
         Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = GoHome });
 }

@@ -1,18 +1,20 @@
 namespace Tavrik;
 
 /// <summary>
-/// Stands around an opponent's board before the battle: the player chooses his deck, asks for somebody else, starts or leaves. Cook-offs,
-/// islands and the adventures of guilds begin here. While a request is out nothing else counts.
+/// Opens around the board before a cook-off, an attack on a treasure island or a guild adventure. The player can choose
+/// a deck, look for another opponent, start the battle or leave. While a request is pending, the buttons do nothing.
 /// </summary>
 public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzHandler<AssessmentChallengeVo>,
     IVuzHandler<AssessmentResourceIslandVo>, IVuzHandler<AssessmentGuildAdventureVo>
 {
     static readonly Color _missing = Color.Rgb(0xFFB3A0);
 
-    /// <summary>Seconds in which a press that was meant for the last page does nothing.</summary>
+    /// <summary>
+    /// How long the buttons stay disabled after opening, in seconds. A press that was meant for the previous page does nothing then.
+    /// </summary>
     const float QuietTime = 1;
 
-    // One of them: whom the battle is against.
+    // The opponent. At most one of these three is set.
     BattleMatchInfo? _match;
     ResourceIslandBattleData? _resIsland;
     GuildAdventureInfo? _guildAdventure;

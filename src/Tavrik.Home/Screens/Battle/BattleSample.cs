@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>A defended level in which pets are ready and buffs of both sides stand beside the board. Skills are used by hand.</summary>
+/// <summary>A battle in which both sides have buffs and a pet with full energy. The player's skills aren't cast automatically.</summary>
 sealed class BattleSample : ScreenSample
 {
     public override string Name => "battle-pets";

@@ -7,12 +7,12 @@ partial class BattleScene
     const float BoardLeft = 50;
     const int NoticeOrder = 56, TipOrder = 88;
 
-    // The board's upper edge on the page: lower in a battle.
+    // The distance from the top of the page to the board. In a battle, the board is lower, because the defender's pets are above it.
     readonly float _boardTop = HasPets(PlayerSides.DefenderSide) ? 204 : 164;
 
     SceneObject _board = null!;
 
-    // Components start in the order of their creation. The board comes last, since it begins the game.
+    // Components start in the order in which they were created. The board has to be the last one, because it starts the game.
     protected override void Build()
     {
         var (hasPets, isBattle, isEditor) =
@@ -35,7 +35,7 @@ partial class BattleScene
                 mine.Right(62).Top(_boardTop + 399).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(),
                 debug.Top(858).Hidden(),
                     Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
-            // Over the other signs: it begins large in the middle.
+            // In front of the other signs, because this goal is first shown large in the middle of the page.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
 
         var stick = Stick();
@@ -44,7 +44,7 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
-        // What appears over the board for a moment.
+        // Messages that appear in front of the board for a short time.
         Object.With(Page("Notices", NoticeOrder, Make<StickInfoTips>().Bottom(56),
             Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { SettingButton = indicator.SettingButton }),
             isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null), Page("Tips", TipOrder, Make<ToolTipComponent>()));
@@ -76,7 +76,7 @@ partial class BattleScene
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
         pets.EnergyBall.Board = theirPets.EnergyBall.Board = Board;
         if (DeveloperMode.IsOn) Object.Add(new GameDebugComponent { Board = Board });
-        // Prepares pictures that are needed later, while the goal is shown.
+        // Lets the window draw these pictures in advance, while the goal is still shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
             key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
             || key.StartsWith("Pieces/Dish", StringComparison.Ordinal) || key.StartsWith("Board/Blast", StringComparison.Ordinal)));
@@ -93,7 +93,7 @@ partial class BattleScene
         return windows;
     }
 
-    /// <summary>A position on the page where flights start or end.</summary>
+    /// <summary>Creates an invisible object at a position on the page, where flights can start or end.</summary>
     SceneObject Anchor(float left, float top) =>
         new("Anchor", _board) { Position = new((left - BoardLeft) / Camera.UnitsPerCell, (_boardTop - top) / Camera.UnitsPerCell, -10) };
 
@@ -107,7 +107,7 @@ partial class BattleScene
 
     static SceneObject Floor()
     {
-        // Without a size, so that positions are relative to the board's corner.
+        // Without a size, positions are relative to the upper left corner of the board.
         var floor = Page("Floor", Image("Board/Frame").At(-20, -20));
         floor.Size = default;
         floor.Z = 40;
@@ -117,7 +117,7 @@ partial class BattleScene
 
     StickComponent Stick()
     {
-        // In front of all layers of pieces, since it rises through them. Its tip is ahead of its position.
+        // In front of all pieces, because the stick rises through them. Its tip is above this position.
         var stick = new SceneObject("Stick", _board) { Position = new(4, -15, -8.5f) };
         var picture = Image("Board/Stick", 40, 330);
         var light = Image("Pieces/Highlight").Hidden();
@@ -130,7 +130,7 @@ partial class BattleScene
         });
     }
 
-    /// <summary>A stretchable picture among the pieces.</summary>
+    /// <summary>Puts an interface picture among the pieces. Its position is in cells, its size in interface units.</summary>
     static SceneObject InCells(string name, Vector3 place, Image picture)
     {
         var holder = new SceneObject(name) { Scale = new(1 / Camera.UnitsPerCell), Position = place };

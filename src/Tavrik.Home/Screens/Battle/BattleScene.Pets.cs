@@ -2,15 +2,15 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-// Both sides' pets and what helps them. A game without pets looks calm; a defender's kitchen stands above the board, which makes room.
+// The pets of both sides, with their buffs and energy. The defender's pets are above the board, which moves down to make room.
 partial class BattleScene
 {
-    // Over the stick, below everything that flies.
+    // In front of the stick, but behind everything that flies.
     const int PetsOrder = 1;
 
     const float DefenderScale = 0.78f, DefenderBuffScale = 0.86f;
 
-    // Middles on the page: the three cards on the board, then the next one.
+    // The centres of the cards on the page: the three pets on the board, then the next card.
     static readonly Vector2[] _myCards = [new(60, 805), new(168, 805), new(334, 805), new(438, 840)],
         _defenderCards = [new(111, 57), new(191, 57), new(271, 57), new(332, 76)];
     static readonly Vector2 _myDeck = new(250, 714), _defenderDeck = new(220, 57);
@@ -52,6 +52,6 @@ partial class BattleScene
 
     SceneObject Anchor(Vector2 place) => Anchor(place.X, place.Y);
 
-    /// <summary>From the page's upper left corner to its middle.</summary>
+    /// <summary>Converts a position on the page, counted from the upper left corner, into one relative to the centre.</summary>
     static Vector2 OnPage(Vector2 place) => new(place.X - PageWidth / 2, PageHeight / 2 - place.Y);
 }

@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// The scene in which a game is played: the board with everything that stands around it. The game must be set up before
-/// (<see cref="GamePlays.SetupLevel"/>); it begins in the first step.
+/// The scene with the board and everything around it. Prepare a game before you create it, for example with
+/// <see cref="GamePlays.SetupLevel"/>. The game starts in the first step.
 /// </summary>
 public sealed partial class BattleScene : Component
 {

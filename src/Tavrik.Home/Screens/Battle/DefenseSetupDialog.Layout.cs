@@ -13,10 +13,10 @@ partial class DefenseSetupDialog
     public Button ExitButton { get; private set; } = null!;
     public Button ChangeCardDeckButton { get; private set; } = null!;
 
-    /// <summary>Lets the deck that has defended so far go on.</summary>
+    /// <summary>Selects the deck that is already defending.</summary>
     public Button Defend { get; private set; } = null!;
 
-    /// <summary>Hangs over the button that opens it.</summary>
+    /// <summary>The choice of decks, which opens above its button.</summary>
     public SceneObject CardDeckSelectPanel { get; private set; } = null!;
 
     protected override SceneObject BuildWindow()

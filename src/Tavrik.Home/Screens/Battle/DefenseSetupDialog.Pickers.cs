@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// With these developers try the defences of other ranks.
+// Lets developers try the defences of other ranks.
 partial class DefenseSetupDialog
 {
     DropDown? _rankLevels, _levels, _towerCounts;

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// Lies around the board while the player lays out his defence: he chooses the deck that defends, keeps what he has done, and goes home.
-/// The pieces are moved on the board itself, which stays free.
+/// Opens around the board while the player builds a defence. The player can choose the defending deck, save or leave
+/// here. The pieces are moved on the board itself.
 /// </summary>
 public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
 {
@@ -11,7 +11,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
 
     public DefenseSetupDialog() : base(WindowLayers.Assist) => DisableMask = true;
 
-    /// <summary>Whether there is anything to keep.</summary>
+    /// <summary>Whether there are unsaved changes.</summary>
     public bool IsDirty => _cardDeckType != null || Editor?.IsDirty == true;
 
     static QuorlGameSetup Setup => GamePlays.Setup;
@@ -33,7 +33,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
         UpdateCardDeck();
     }
 
-    /// <summary>Lets another deck defend; none stands for the one that has defended so far.</summary>
+    /// <summary>Selects another deck for the defence. Null selects the deck that is already defending.</summary>
     void ChangeAttack(CardDeckTypes? deck)
     {
         if (_isSaving) return;
@@ -52,7 +52,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
         else Handle(new YesNoDialogVo { Message = ClientText.DefenseSetup_Diag_CancelEdit, OnYes = GoHome });
     }
 
-    /// <summary>Keeps the defence and goes home.</summary>
+    /// <summary>Returns to the home page. If there are changes, the player is asked first and the defence is saved.</summary>
     void HandleChangeDefend()
     {
         if (_isSaving) return;
@@ -69,7 +69,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
             return;
         }
         _isSaving = true;
-        // The server hears of the deck before the next request.
+        // The new deck is sent automatically, just before the next request.
         Decks.RequestChangeDefendCardDeck(DefendingDeck);
         _cardDeckType = null;
         var towers = editor.GetTowers();

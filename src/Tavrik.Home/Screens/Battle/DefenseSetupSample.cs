@@ -3,7 +3,6 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>The player's own defence while he lays it out.</summary>
 sealed class DefenseSetupSample : ScreenSample
 {
     public override string Name => "defence";

@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Lets scripts darken everything, and lighten it again.</summary>
+/// <summary>
+/// A black screen for scripts. <see cref="FadeIn"/> hides the game behind it, and <see cref="FadeOut"/> shows the game again.
+/// </summary>
 public sealed class BlackFadeScreen : VuzBehaviour
 {
     const int Order = 90;

@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The paper before the gate on which the boot asks for something.</summary>
+/// <summary>The panel on which the game asks the player for something while it starts.</summary>
 static class BootPanel
 {
     const float Width = 420;
 
-    /// <summary>As high as its content. With a title it gets the ribbon, and three pets look over its edge.</summary>
+    /// <summary>Builds a panel that is as high as its content. The title is shown on a ribbon.</summary>
     public static SceneObject Build(string? title, params ReadOnlySpan<INode?> content)
     {
         var paper = Column(14);
@@ -20,7 +20,7 @@ static class BootPanel
         return paper.With(ribbon.Top(-24).Floating()).With(content);
     }
 
-    /// <summary>Pets that look over the upper edge of a panel.</summary>
+    /// <summary>Three pets that look over the upper edge of a panel. Add them before the panel, so that they are behind it.</summary>
     public static SceneObject Guests(float panelTop) => Box(PageWidth, 240,
         Image("Pets/RabbitHappy", 146, 190).At(61, 28), Image("Pets/PandaHappy", 146, 190).At(293, 28),
         Image("Pets/CatHappy", 168, 218).At(166, -4)).At(0, panelTop - 170);

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What the boot asks for, each before the closed gate.</summary>
+/// <summary>A panel or a dialog that can appear while the game starts, in front of the closed gate.</summary>
 abstract class BootSample<T> : ScreenSample where T : Component, new()
 {
     public sealed override void Show()
@@ -23,7 +23,7 @@ sealed class LoadingSample : BootSample<GameLoadingComponent>
 
     protected override void Fill(GameLoadingComponent shown)
     {
-        // Nothing is really on its way.
+        // Nothing is being downloaded, so the progress bar would disappear in the next step.
         shown.Enabled = false;
         shown.ProgressBar.Active = true;
         shown.ProgressBar.UpdateProgress(0.64f);
@@ -32,7 +32,7 @@ sealed class LoadingSample : BootSample<GameLoadingComponent>
     }
 }
 
-/// <summary>The gate closes, and has a tip for the time until it opens.</summary>
+/// <summary>The gate while it closes, and then a tip for the player.</summary>
 sealed class DoorSample : ScreenSample
 {
     public override string Name => "door";
@@ -108,7 +108,7 @@ sealed class ReconnectSample : ScreenSample
         main.PerformDisplay(TavrikClientGlobal.DataCache.Data);
         var dialog = Make<ReconnectDialog>();
         main.Windows.Add(dialog);
-        // It would see that nothing is wrong.
+        // Otherwise the dialog would notice that the connection isn't lost, and close.
         dialog.Listeners?.Dispose();
         dialog.PopUp();
     }

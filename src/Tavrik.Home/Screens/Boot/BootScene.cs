@@ -4,10 +4,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The scene "GameBegin", with which the game begins, and begins anew.</summary>
+/// <summary>The scene "GameBegin", in which the game starts and restarts.</summary>
 static class BootScene
 {
-    // Over the gate and the plate before it.
+    // In front of the gate and the loading screen.
     const int WindowOrder = 98;
 
     internal static void Show(IPEndPoint loginServer)
@@ -37,7 +37,9 @@ static class BootScene
         });
     }
 
-    /// <summary>The player is asked for his name here, when he is logged in already.</summary>
+    /// <summary>
+    /// Creates the windows that can open during the start. After their first login, players are asked for their name here.
+    /// </summary>
     internal static void MakeWindows() => Make<WindowManagerComponent>().Set(static windows => windows.Order = WindowOrder)
         .Add(Make<OkDialog>(), Make<YesNoDialog>(), Make<UserNameInput>(), Make<ReconnectDialog>());
 }

@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The boot's dialog, for what comes before there are windows: one text, one button. The last one handed over counts.</summary>
+/// <summary>
+/// A dialog with a text and a button for messages during the start, which doesn't need a window manager. A new message
+/// replaces the one that is shown.
+/// </summary>
 public sealed class CommonDialogComponent : VuzBehaviour, IVuzHandler<CommonDialogVo>
 {
     const int Order = 98;

@@ -18,7 +18,7 @@ partial class CountDownComponent
         for (var i = 0; i < _stars.Length; i++) _stars[i] = Image("Icons/StarOff", 32, 32).Right(12 + (2 - i) * 34);
         _goalBar = ProgressBarComponent.Build(352);
         _goalBar.DisableLightOnFull = true;
-        // The stars stand beside what fills.
+        // Leaves room for the stars at the right end of the bar.
         _goalBar.Slider.Fill(5, 5, 116, 6).Key = "Ui/ProgressFillChilli";
         _goalBar.PercentTxt!.Center(right: -56, down: -1);
         foreach (var star in _stars) _goalBar.Object.With(star);

@@ -1,6 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Shows who attacks the player's kitchen while he wants to come in, and lets him in once that is over.</summary>
+/// <summary>
+/// Opens when the player can't log in because somebody is attacking their kitchen. It shows the attack and logs the
+/// player in when it is over.
+/// </summary>
 public sealed partial class CountDownComponent : VuzBehaviour
 {
     static readonly TimeSpan _pause = TimeSpan.FromSeconds(3);
@@ -21,7 +24,7 @@ public sealed partial class CountDownComponent : VuzBehaviour
         if (Rexes.TargetGameServerConfig.Value is not { PlayerId: > 0 and var player }) return;
         TavrikClientGlobal.Sender.SendGetBattleBrief(new() { PlayerId = player }).OnResult(Show).OnError(error =>
         {
-            // Without a connection nobody would ever answer: the login makes a new one.
+            // Without a connection, there will never be a reply. The login opens a new connection.
             if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) LogIn();
             else Status = StatusCodeHelper.GetText(error.StatusCode);
         });

@@ -6,7 +6,7 @@ partial class DoorComponent
 {
     const int Order = 95;
 
-    // Half of a leaf lies beside the page, where a wide window shows it.
+    // Each half of the gate is as wide as the page, because a wide window also shows the area beside the page.
     const float LeafWidth = PageWidth, FrontHeight = 330, TipWidth = 400;
 
     SceneObject _gate = null!, _front = null!, _tip = null!;
@@ -15,7 +15,7 @@ partial class DoorComponent
     SceneObject LeftDoor { get; set; } = null!;
     SceneObject RightDoor { get; set; } = null!;
 
-    /// <summary>Keeps presses away while the door moves, and while scripts say so.</summary>
+    /// <summary>Blocks the pointer while the gate moves, and while a script has disabled the input.</summary>
     SceneObject Mask { get; set; } = null!;
 
     protected override void Build()
@@ -32,14 +32,14 @@ partial class DoorComponent
         Place(0);
     }
 
-    /// <summary>The leaves slide aside while roof and sign rise.</summary>
-    /// <param name="gap">0 is closed, 1 open.</param>
+    /// <summary>Moves both halves of the gate aside, and the roof and the sign upwards.</summary>
+    /// <param name="gap">How far the gate is open, from 0 to 1.</param>
     void Place(float gap)
     {
         LeftDoor.At(-PageWidth / 2 * (1 + gap), 0);
         RightDoor.At(PageWidth / 2 * (1 + gap), 0);
         _front.At(0, -gap * FrontHeight);
-        // Beside the page there is still something of the leaves at the end.
+        // Fades out the gate at the end, because a wide window still shows parts of it beside the page.
         _gate.Alpha = MathF.Min(1, (1 - gap) * 4);
         if (gap > 0) _tip.Active = false;
     }

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// The market's gate, in every scene: it closes before the scene changes and opens in the next one. What is asked for while it moves
-/// waits until it stands; asked twice for the same, it does it once.
+/// The market's gate, which every scene has. It closes before the scene changes and opens in the next one. While it is
+/// moving, the last request waits until it has stopped, unless the gate is already moving that way.
 /// </summary>
 public sealed partial class DoorComponent : VuzBehaviour
 {
@@ -11,10 +11,10 @@ public sealed partial class DoorComponent : VuzBehaviour
     bool _moving;
     Action? _next;
 
-    /// <summary>Whether it is closed, or closes just now.</summary>
+    /// <summary>Whether the gate is closed or closing.</summary>
     public bool IsClosed { get; private set; } = true;
 
-    /// <summary>Stands open from the start.</summary>
+    /// <summary>Whether the gate is open from the start.</summary>
     public bool IsOpen { get; init; }
 
     protected override void OnCreate()
@@ -37,7 +37,7 @@ public sealed partial class DoorComponent : VuzBehaviour
             if (close) CloseDoor(done);
             else OpenDoor(done);
         }
-        // It may do just that already, for somebody who asked before.
+        // The gate may already be moving that way because of an earlier request.
         else _next = close == IsClosed ? null : () => Request(close, done);
     }
 

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The choice between a social account and none.</summary>
+/// <summary>Lets the player log in as a guest or with a social account.</summary>
 public sealed class FaceBookLoginComponent : LoginPanel
 {
     protected override bool IsMine => OpSettings.GetLoginMode() == OpSettings.LoginMode.FaceBook;

@@ -20,7 +20,7 @@ partial class GameLoadingComponent
         ProgressBar = ProgressBarComponent.Build(400).Hidden();
         ProgressBar.DisableLightOnFull = true;
         _tips = Label("", 22, width: TipWidth).Outlined().Hidden();
-        // As high as what it says.
+        // Without a fixed height, the label is as high as its text.
         var news = Label("", 24, width: TipWidth).Outlined();
         news.Object.Add<UiLogBehaviour>();
         var plate = Column(14, news, ProgressBar, _tips);
@@ -33,7 +33,7 @@ partial class GameLoadingComponent
         Object.With(Page("Loading", Order, _front.With(plate.Bottom(190))));
     }
 
-    // They breathe, each in its own time.
+    // The pets move up and down, each at its own speed.
     static Image Pet(int index)
     {
         var (name, size, middle) = _pets[index];

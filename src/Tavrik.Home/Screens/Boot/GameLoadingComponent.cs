@@ -2,7 +2,7 @@ using Tavrik.SubSystems;
 
 namespace Tavrik;
 
-/// <summary>The loading screen: pets wait before the closed gate while the boot runs, which it starts and shows.</summary>
+/// <summary>The loading screen, on which pets wait in front of the closed gate. It starts the boot and shows the progress.</summary>
 public sealed partial class GameLoadingComponent : VuzBehaviour
 {
     bool _isLoadingScene;
@@ -18,7 +18,7 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
             _tips.Balance(TipWidth);
             _tips.Active = _tips.Text != "";
         }).Push();
-        // Only one of the two asks the player for something.
+        // Only one of these two panels can be open at a time.
         Listeners += Rexes.LoginDialog.AsVuzListener().NotNull().Subscribe(_ => Rexes.CountDownDialog.Value = null);
         Listeners += Rexes.CountDownDialog.AsVuzListener().NotNull().Subscribe(_ => Rexes.LoginDialog.Value = null);
     }
@@ -42,7 +42,7 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
         Rexes.StartBoot.Invoke();
     }
 
-    /// <summary>The market opens: everything that stands before the gate leaves, and the gate stays for the next scene to open.</summary>
+    /// <summary>Hides everything in front of the gate and loads the main screen, where the gate opens.</summary>
     void LoadGame()
     {
         if (_isLoadingScene) return;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A small sign that the server takes its time. It lets presses through.</summary>
+/// <summary>A small sign that appears when the server takes long to reply. It doesn't block the pointer.</summary>
 public sealed class LoadingLockComponent : VuzBehaviour
 {
     const int Order = 92;

@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The base of the panels that offer a way to log in. Each answers in its own login mode only.</summary>
+/// <summary>The base class of panels with login buttons. Each panel belongs to one login mode and only opens in that mode.</summary>
 public abstract class LoginPanel : VuzBehaviour
 {
     const int Order = 97;
 
-    /// <summary>Whether this build's players log in here.</summary>
+    /// <summary>Whether this panel belongs to the current login mode.</summary>
     protected abstract bool IsMine { get; }
 
     protected abstract SceneObject BuildPanel();
@@ -26,7 +26,7 @@ public abstract class LoginPanel : VuzBehaviour
         {
             if (!IsMine) return;
             Active = true;
-            // The news of the last attempt is old.
+            // Removes the message about the last attempt.
             Rexes.AddUiLog.Invoke(LogMessageType.Info, "");
         });
     }

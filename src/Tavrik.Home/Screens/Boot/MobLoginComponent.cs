@@ -1,7 +1,7 @@
 using Tavrik;
 using static Stage.Widgets;
 
-/// <summary>The choice between the account of a social network and none, for builds that come through one.</summary>
+/// <summary>Lets the player log in with the account of a social network or as a guest.</summary>
 public sealed class MobLoginComponent : LoginPanel
 {
     const string Network = "wechat";

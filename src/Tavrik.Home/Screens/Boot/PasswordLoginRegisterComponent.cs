@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Asks for a name and a password while <see cref="Rexes.LoginDialog"/> holds something.</summary>
+/// <summary>Asks for a name and a password while <see cref="Rexes.LoginDialog"/> isn't null.</summary>
 public sealed class PasswordLoginRegisterComponent : VuzBehaviour
 {
     const int Order = 97;

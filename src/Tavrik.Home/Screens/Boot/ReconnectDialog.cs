@@ -3,7 +3,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Opens when the connection is gone and doesn't come back by itself: the player tries again, or logs in anew.</summary>
+/// <summary>
+/// Opens when the connection is lost and can't be restored automatically. The player can try to reconnect or log in again.
+/// </summary>
 public sealed class ReconnectDialog() : PopUpWindowComponent(WindowLayers.TopDialog)
 {
     public override bool AwaitsAnswer => Get<GameNetworkSubSystem>() is { IsLost: true };

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Says that the connection is slow or gone.</summary>
+/// <summary>Shows that the connection is slow or lost.</summary>
 public sealed class SignalWeakComponent : VuzBehaviour
 {
     const int Order = 92;

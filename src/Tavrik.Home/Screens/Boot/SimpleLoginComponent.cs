@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One button that begins the boot anew: for players whom the platform knows.</summary>
+/// <summary>A single login button for players whose platform already knows their account. It starts the boot again.</summary>
 public sealed class SimpleLoginComponent : LoginPanel
 {
     protected override bool IsMine => OpSettings.GetLoginMode() == OpSettings.LoginMode.GooglePlay;

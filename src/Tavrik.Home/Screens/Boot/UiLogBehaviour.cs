@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Shows the latest news of the boot in its text, in the colour of their weight.</summary>
+/// <summary>Shows the latest message of the boot. Its colour depends on the type of the message.</summary>
 public sealed class UiLogBehaviour : VuzBehaviour
 {
     Label _text = null!;

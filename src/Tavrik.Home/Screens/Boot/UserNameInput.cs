@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Asks a player for the name that the others know him by. It closes when the server has taken one.</summary>
+/// <summary>Asks the player for the name that others see. The window closes when the server has accepted the name.</summary>
 public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.Normal)
 {
     const float FieldWidth = 340;
@@ -15,7 +15,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
         _userName.Text = "";
         _reason.Active = false;
         Rexes.AddUiLog.Invoke(LogMessageType.Debug, "UserNameInput Popped = " + PopUp(forceClearOthers: true));
-        // He can write at once.
+        // The player can type immediately.
         Theatre.Pointer.Selected = _userName;
     }
 
@@ -46,7 +46,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
             Rexes.AddStat.Invoke("SetPlayerName", null);
         }).OnError(error =>
         {
-            // A second press while the server still thinks about the first one.
+            // ChannelNotIdle only means that the player has pressed the button again before the server replied.
             if (error.StatusCode != nameof(StatusCodes.ChannelNotIdle)) Refuse(StatusCodeHelper.GetText(error.StatusCode));
         });
     }

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A row that tells one thing a pet does, and what its next level adds to it.</summary>
+/// <summary>A row with a trait of a pet and the gain from the pet's next level.</summary>
 public sealed class AdditionBoxComponent : Component
 {
     const float Width = 426, TextWidth = 286;

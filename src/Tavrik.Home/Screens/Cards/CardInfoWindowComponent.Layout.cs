@@ -47,7 +47,7 @@ partial class CardInfoWindowComponent
         _description.Text = TextHelper.GetPetDescription(Pet.Pet);
     }
 
-    /// <summary>Score, attack and shield, as games reckon them, with the next level's gains.</summary>
+    /// <summary>Shows the pet's score rate, attack, shield and energy as they count in games, with the gains from the next level.</summary>
     void ShowFigures(bool canGrow)
     {
         _figures.DestroyChildren();
@@ -56,7 +56,7 @@ partial class CardInfoWindowComponent
         Figure("Icons/Sword", static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
         Figure("Icons/Shield", static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
         Figure("Icons/Energy", static pet => pet.GetSkillEnergy(PlayerSides.MySide, 0), isLessBetter: true);
-        // A pet that improves in everything needs more room than there is.
+        // Makes the row smaller if the gains take up too much room.
         Theatre.Arrange();
         _figures.Scale = new(MathF.Min(1, Inner / _figures.Width));
 
@@ -83,7 +83,7 @@ partial class CardInfoWindowComponent
         foreach (var trait in traits.Take(5)) _traits.With(AdditionBoxComponent.Of(trait));
     }
 
-    /// <summary>What the next level costs and brings; hidden while there are too few cards.</summary>
+    /// <summary>Shows the price of the next level and the experience for it. Null hides both and the button.</summary>
     void ShowPrice(CardLevelUpItem? price)
     {
         _levelUp.Active = _price.Active = price != null;

@@ -1,9 +1,12 @@
 namespace Tavrik;
 
-/// <summary>All about one pet: what it does, what its next level adds, and the ways to improve and to place it.</summary>
+/// <summary>
+/// Shows everything about a pet: its traits, the gains from its next level, and buttons to level it up, strengthen it
+/// or put it into the deck.
+/// </summary>
 public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(WindowLayers.Normal)
 {
-    // A login may replace the player's records, so his pets are looked up anew.
+    // The player's own pet is looked up by this key each time, because a login can replace its record.
     string _key = "";
     PlayerPetItem _shown = new();
     CardUseState _state;
@@ -13,7 +16,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
 
     public int EquipIndex { get; set; }
 
-    /// <summary>The pet that the player reads about now.</summary>
+    /// <summary>The key of the pet that the window shows, or null if the window is closed.</summary>
     public string? ShownPet => IsPoppedUp() ? _key : null;
 
     PlayerPetItem Pet => CardHelper.IsMyCard(_state) && Cache.GetPetItem(_key) is { } own ? own : _shown;
@@ -42,7 +45,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         _equip.Text = _state == CardUseState.Equip ? ClientText.ButtonText_Arrange : ClientText.ButtonText_Equip;
     }
 
-    /// <summary>Why the pet can't be had or placed yet, or what is special about its food.</summary>
+    /// <summary>Explains how to get the pet, why it can't be put into the deck yet, or what is special about its food.</summary>
     void ShowNotice(PetInfo info)
     {
         var text = _state switch

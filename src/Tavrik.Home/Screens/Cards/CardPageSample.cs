@@ -9,7 +9,7 @@ sealed class CardPageSample : MainSample
     protected override PageId Page => PageId.Card;
 }
 
-/// <summary>All about a pet that can level up, or that the player hasn't met.</summary>
+/// <summary>The window about a pet that can level up. If the player has none, it shows a pet that they don't have yet.</summary>
 sealed class CardInfoSample : ScreenSample
 {
     public override string Name => "window-card-info";
@@ -39,7 +39,6 @@ sealed class StrengthenSample : ScreenSample
     }
 }
 
-/// <summary>What the character can do, or one of his abilities.</summary>
 sealed class AbilitySample : ScreenSample
 {
     public override string Name => "window-abilities";

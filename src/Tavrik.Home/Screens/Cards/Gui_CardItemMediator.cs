@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A press on a pet's card opens what there is to know about it.</summary>
+/// <summary>Opens the window about a pet when its card is pressed.</summary>
 public sealed class Gui_CardItemMediator : VuzMediator<Gui_CardItemBehavior>
 {
     protected override void OnInitialize() => Target!.MenuBtn.Clicked += Open;

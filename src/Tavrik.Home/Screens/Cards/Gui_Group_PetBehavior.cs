@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The player's pets that aren't in the deck. While one of them looks for its slot, the others step back.</summary>
+/// <summary>The player's pets that aren't in the deck. While the player chooses a slot for one of them, the others are faded.</summary>
 public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
 {
     const float SteppedBack = 0.35f;
@@ -9,7 +9,7 @@ public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
 
     public IReadOnlyCollection<Gui_CardItemBehavior> PetCards => _grid.Cards;
 
-    /// <summary>The card that is being put into the deck.</summary>
+    /// <summary>The card for which the player is choosing a slot.</summary>
     public Gui_CardItemBehavior? FocusingPetCard => _grid.Find(Rexes.FocusingPetCard.Value);
 
     protected override void Build() => Object.Size = new(PetGrid.Width, 0);

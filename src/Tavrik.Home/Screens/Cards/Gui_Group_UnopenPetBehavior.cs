@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The pets that the player hasn't met yet, each with the reason.</summary>
+/// <summary>The pets that the player doesn't have yet. Each card says why.</summary>
 public sealed class Gui_Group_UnopenPetBehavior : ViewBehaviour<List<PlayerPetItem>>
 {
     readonly PetGrid _grid = new(CardUseState.Unopen, rowHeight: 190);

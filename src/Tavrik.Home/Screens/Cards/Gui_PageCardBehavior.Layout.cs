@@ -18,7 +18,7 @@ partial class Gui_PageCardBehavior
     public Gui_Group_PetBehavior PetGroup { get; private set; } = null!;
     public Gui_Group_UnopenPetBehavior UnopenGroup { get; private set; } = null!;
 
-    /// <summary>Lies below everything that can be chosen, so that a press anywhere else ends the choice.</summary>
+    /// <summary>Lies behind everything else on the page. Pressing it cancels the choice of a slot.</summary>
     public Control EmptyButton { get; private set; } = null!;
 
     protected override void Build()
@@ -74,7 +74,9 @@ partial class Gui_PageCardBehavior
         return Panel(472, 300, Skin.Paper, PetGroup.At(16, 14), _divider = Image("Ui/Divider", 436, 4), UnopenGroup);
     }
 
-    /// <summary>Both lists are as long as the player's luck; the page ends below them.</summary>
+    /// <summary>
+    /// Puts the second list below the first and adjusts the height of the page. Both lists grow with the number of their pets.
+    /// </summary>
     void Arrange()
     {
         var top = 14 + PetGroup.Object.Height;

@@ -1,14 +1,14 @@
 namespace Tavrik;
 
-/// <summary>The album: the deck with which the player attacks, his other pets, and those that he hasn't met yet.</summary>
+/// <summary>The page with the player's attack deck, their other pets, and the pets that they don't have yet.</summary>
 public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMainPage
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>Lists and slots show the player's data of now.</summary>
+    /// <summary>Raised when the page has been updated.</summary>
     public VuzEventHandle PageUpdated { get; } = new();
 
-    /// <summary>Puts a pet into a slot without asking where; for lessons.</summary>
+    /// <summary>Puts a pet into a slot of the attack deck without asking the player. Lessons use this.</summary>
     public Action<string, int>? EquipCardAction { get; set; }
 
     ICardDeckService Decks => Get<ICardDeckService>()!;

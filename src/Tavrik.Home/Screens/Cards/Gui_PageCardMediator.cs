@@ -1,14 +1,15 @@
 namespace Tavrik;
 
 /// <summary>
-/// Moves pets into and within the deck, and changes decks. Choosing a place is one mode with one end, whatever ends it: a place, a press
-/// beside, Escape, a refusal, another deck or another scene.
+/// Moves pets into and within the deck, and switches between decks. The player chooses a pet first and then a slot.
+/// This choice always ends with <see cref="EndChoice"/>, for example after a press on a slot or beside it, with Escape,
+/// or when the scene changes.
 /// </summary>
 public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>The pet that looks for its place.</summary>
+    /// <summary>The pet for which the player is choosing a slot, or null.</summary>
     string? _choosing;
 
     ICardDeckService Decks => Get<ICardDeckService>()!;
@@ -24,7 +25,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         page.CardDecks.Chosen += ChooseDeck;
         Listeners += Cache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
-        // A higher level opens places, decks and pets.
+        // A higher level unlocks slots, decks and pets.
         Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Cache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Rexes.GuiEquipPet.AddActionListener(pet => Choose(pet, from: -1));
@@ -54,7 +55,8 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         if (Decks.RequestChangeDefendCardDeck(Decks.AttackCardDeck)) Redisplay();
     }
 
-    /// <summary>Lets the player choose a place for a pet. Only places that take it shake.</summary>
+    /// <summary>Lets the player choose a slot for a pet. All slots that can take it shake.</summary>
+    /// <param name="from">The pet's present slot, or -1.</param>
     void Choose(string pet, int from)
     {
         if (DataStorage.GetObject<PetInfo>(pet) == null) return;
@@ -103,7 +105,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
 
     void EquipPetAt(string pet, int index)
     {
-        // The notification comes before the reply and moves the cards, so their places are kept now.
+        // The positions have to be read before the request, because the notification that moves the cards arrives before the reply.
         var page = Target!;
         var from = page.IndexOfEquippedCard(pet);
         var start = (from >= 0 ? page.Slots[from].Object : page.PetGroup.FocusingPetCard?.Object)?.WorldPosition;

@@ -3,8 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// One place of the deck: the pet in it, or what it takes to open it. While a pet looks for its place it shakes and can be
-/// chosen.
+/// A slot of the deck with its pet, or with the level or price that unlocks it. While the player chooses a slot for a
+/// pet, it shakes and can be pressed.
 /// </summary>
 public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false)
 {
@@ -19,16 +19,16 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     public int Index { get; set; }
     public Gui_CardItemBehavior EquippedCard { get; private set; } = null!;
 
-    /// <summary>Chooses this place for a pet; can be pressed only while one looks for it.</summary>
+    /// <summary>Chooses this slot for a pet. It is only active while the player has to choose one.</summary>
     public Control SelectBtn { get; private set; } = null!;
 
-    /// <summary>Buys the place, if need be with diamonds.</summary>
+    /// <summary>Buys the slot. The argument says whether diamonds replace missing gold.</summary>
     public Action<bool>? RequestOpenEquipSlot { get; set; }
 
     int Price => QuorlGameConfig.Default?.GetOpenEquipPetSlotPrice(Index, 1) ?? 0;
 
-    /// <param name="isOpen">The player has this place.</param>
-    /// <param name="canOpen">It is the next one, and he may buy it.</param>
+    /// <param name="isOpen">Whether the player has this slot.</param>
+    /// <param name="canOpen">Whether this is the next slot that the player can buy.</param>
     public void SetOpenSlot(bool isOpen, bool canOpen)
     {
         _isOpen = isOpen;
@@ -36,12 +36,12 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _plus.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = FormattableString.Invariant($"{Price}");
         _lock.Active = !isOpen && !canOpen;
-        // Or it waits only for the place before.
+        // The level isn't shown if the player has already reached it and only an earlier slot is missing.
         _level.Active = _lock.Active && !TavrikClientGlobal.DataCache.CanPetSlotOpen(Index);
         _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
     }
 
-    /// <summary>Lets the place be chosen: its pet shakes, an empty one lights up.</summary>
+    /// <summary>Lets the player choose this slot: its pet shakes, or the empty slot lights up.</summary>
     public void Shake(bool isOn)
     {
         SelectBtn.Active = isOn && _isOpen;
@@ -53,7 +53,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     public void SetEquipButtonEnabled(bool isOn) => EquippedCard.MenuBtn.Interactable = isOn;
 
-    /// <summary>Drops in, one place after the other.</summary>
+    /// <summary>Fades in the card after a change of the deck. The slots appear one after the other.</summary>
     public void CardSimpleFadeIn()
     {
         _holder.StopMotions(Channel.Placement | Channel.Color);
@@ -63,7 +63,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _holder.FadeTo(1, 0.1f).Delay(Index * 0.1f);
     }
 
-    /// <summary>Hops in from another place of the page.</summary>
+    /// <summary>Flies the card to this slot from another position on the page.</summary>
     public void CardEquipFadeIn(Vector3 start)
     {
         if (!EquippedCard.Active) return;
@@ -83,7 +83,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _addButton = Button("", () => Get<IEconomyService>()?.TestGoldOrDiamond(Price, Buy, ask: true), Skin.Quiet, 92, 40);
         _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));
         _addButton.Label.Fill(32, 2, 8, 2);
-        // The whole place can be pressed, not only its price.
+        // The whole slot can be pressed, not only the price.
         _addButton.Object.With(Catcher().Fill(-4, -82, -4, -8));
         SelectBtn = PressArea().Hidden();
         Object.Size = new(Width, Height);

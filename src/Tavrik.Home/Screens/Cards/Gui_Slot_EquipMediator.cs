@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Buys places of the deck, and tells the page which one was chosen.</summary>
+/// <summary>Buys slots of the deck, and notifies the page when the player has chosen a slot.</summary>
 public sealed class Gui_Slot_EquipMediator : VuzMediator<Gui_Slot_EquipBehavior>
 {
     protected override void OnInitialize()

@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Cards in rows of four. A pet that stays keeps its card, so that a long list costs only what has changed.</summary>
+/// <summary>
+/// Shows pets as cards in rows of four. Pets that stay in the list keep their cards, which makes updates of a long list faster.
+/// </summary>
 sealed class PetGrid(CardUseState use, float rowHeight)
 {
     public const float Width = 440;
@@ -13,7 +15,7 @@ sealed class PetGrid(CardUseState use, float rowHeight)
 
     public Gui_CardItemBehavior? Find(string? pet) => pet == null ? null : _cards.GetValueOrDefault(pet);
 
-    /// <summary>Shows these pets in their order, and makes the object as high as that takes.</summary>
+    /// <summary>Shows the pets in the given order and adjusts the height of the object.</summary>
     public void Show(SceneObject list, IEnumerable<PlayerPetItem> pets)
     {
         var before = _cards;

@@ -1,18 +1,15 @@
 namespace Tavrik;
 
-/// <summary>One thing that a pet does.</summary>
-/// <param name="Gain">How much its next level adds, such as "+1".</param>
-/// <param name="Preview">What the next level does instead, in words.</param>
-/// <param name="IsWeak">Doesn't count on the side that is shown.</param>
+/// <summary>A skill or an ability of a pet.</summary>
+/// <param name="Gain">What the next level adds, for example "+1".</param>
+/// <param name="Preview">A text about the skill at the next level.</param>
+/// <param name="IsWeak">Whether it has no effect on the side where the pet is shown.</param>
 public sealed record PetTrait(SkillIcons Icon, string Description, string? Gain = null, string? Preview = null, bool IsWeak = false)
 {
     public bool IsGrowing => Gain != null || Preview != null;
 }
 
-/// <summary>
-/// Lists what a pet does, and what its next level adds. Both come from the values that games reckon with, so what is promised is what
-/// one gets.
-/// </summary>
+/// <summary>Lists the skills and abilities of a pet, with the gains from its next level. The values are the same as in games.</summary>
 sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSides? inGame)
 {
     readonly PlayerPetItem _next = WithNextLevel(pet);
@@ -24,7 +21,10 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         return next;
     }
 
-    /// <summary>As it is written: a gain is what one then reads, not what lies behind it.</summary>
+    /// <summary>
+    /// Rounds a value as it is displayed. A gain is the difference between two rounded values, so that it matches the
+    /// numbers that the player sees.
+    /// </summary>
     public static float Round(float value) => MathF.Round(value, MidpointRounding.AwayFromZero);
 
     bool IsWeak(PlayerSides side) => inGame is { } shown && shown != side;
@@ -46,7 +46,7 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
     PetTrait Skill(SkillIcons icon, PlayerSides side, bool isWeak)
     {
         var description = CardHelper.GetSkillDescription(pet, side);
-        // What no word tells apart isn't worth promising.
+        // If the description stays the same, the next level isn't worth a preview.
         var grows = canGrow && description != CardHelper.GetSkillDescription(_next, side);
         return new(icon, description,
             Preview: grows ? CardHelper.GetSkillLevelUpPreview(pet, side) : null, IsWeak: isWeak);
@@ -80,7 +80,7 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         if (stick.LimitOneEnergy) yield return new(SkillIcons.EnergyGreen, ClientText.StickLimitEnergyOne);
     }
 
-    /// <summary>Hits that count for a whole group, and skills that come more than once.</summary>
+    /// <summary>How many targets a pet attacks at once, and how many copies of it appear at a time.</summary>
     IEnumerable<PetTrait> Repetitions()
     {
         if (pet.GetGroupAttack(0) > 0 || canGrow && _next.GetGroupAttack(0) > 0)

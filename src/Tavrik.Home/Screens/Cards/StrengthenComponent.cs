@@ -3,8 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Strengthens a pet: it scores more, as often as its level allows, with a rest in between. Paid in rings for one's own, in gold for an
-/// offer of the shop.
+/// Strengthens a pet, which then scores more in its next battles. The pet's level limits how often it can be
+/// strengthened, and it has to rest in between. The price is in rings, or in gold for an offer of the shop.
 /// </summary>
 public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLayers.Normal)
 {
@@ -24,7 +24,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     IEconomyService Economy => Get<IEconomyService>()!;
     PlayerPetItem Pet => Cache.GetPetItem(_key) ?? new() { Pet = _key };
 
-    /// <summary>The offer of now: each purchase replaces it.</summary>
+    /// <summary>The current record of the offer, which is replaced with each purchase.</summary>
     ShopCardItem? Offer => _offer == null ? null : Cache.Data?.ShopCardStrengthen.Find(item => item.Card == _key) ?? _offer;
 
     int Price => Offer is { } offer ? offer.GetStrengthenGold(ShopConfig.Default!, Pet.Level) : Pet.GetStrengthenRing();
@@ -53,7 +53,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _buy = Button("", Buy, width: 360, height: 74).Id("Strengthen_Buy", "NormalButton");
         _buy.Content.With(Row(10, Label(ClientText.Strengthen, 30, Palette.Paper).Outlined(), _currency = Image("Icons/Ring", 44, 44),
             _price = Label("", 30, Palette.Paper).Outlined()).Center());
-        // The card hangs over the window's upper edge.
+        // The card stands out above the window's upper edge.
         var rays = Image("Effects/Rays", 640, 640).Bottom(-300);
         rays.TurnBy(360, 30, Ease.Linear).Loop();
         var sky = Box(640, 340, rays).Bottom();
@@ -69,7 +69,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _card.PerformDisplay(pet);
         _name.Text = CardHelper.GetPetName(pet);
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
-        // What one more strengthening changes: nothing more, once the pet is strong.
+        // Only the first strengthening raises the score. Further ones last for more battles.
         var (now, then) = (PetTraits.Round(pet.GetScoreRate() * 100), PetTraits.Round(pet.GetScoreRate(strengthen: true) * 100));
         _score.Text = FormattableString.Invariant($"{now:0}%");
         _gain.Text = then > now ? FormattableString.Invariant($"+{then - now:0}%") : "";
@@ -82,7 +82,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         static Color ColorOf(bool canPay) => canPay ? Palette.Paper : Palette.Chilli;
     }
 
-    /// <summary>An arrow for each time that the pet's level allows, green for those it has.</summary>
+    /// <summary>
+    /// Shows an arrow for each strengthening that the pet's level allows. The arrows for those that it already has are green.
+    /// </summary>
     void ShowTimes(PlayerPetItem pet)
     {
         _times.DestroyChildren();
@@ -121,7 +123,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
                 .OnResult(_ => Celebrate()).OnError(Handle);
     }
 
-    /// <summary>Back to all about the pet, in the place where it stands.</summary>
+    /// <summary>Returns to the window about the pet.</summary>
     void ShowPet()
     {
         if (Object.IsDestroyed) return;

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A stall, the rank points that belong to it, and the pets that come to a chef of its level.</summary>
+/// <summary>The stall of a level, with its rank points and the pets that this chef level unlocks.</summary>
 public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
     const float Width = 472, HeadHeight = 168, PetWidth = 65, PetHeight = 84, PetSpacing = -8;
@@ -14,10 +14,10 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
     Image _frame = null!, _castle = null!, _rankIcon = null!;
     Label _name = null!, _rankScore = null!;
 
-    /// <summary>The level whose stall this is, from 1.</summary>
+    /// <summary>The level of the stall, counted from 1.</summary>
     public int RankLevel { get; set; } = 1;
 
-    /// <summary>How high the stall of a level is; a last row of pets counts however few stand in it.</summary>
+    /// <summary>Returns the height of a level's stall, which depends on the number of its pets.</summary>
     public static float GetItemSpace(int rankLevel)
     {
         var rows = (PetInfo.GetPetsInCharacterLevel(rankLevel).Count() + PetsInRow - 1) / PetsInRow;

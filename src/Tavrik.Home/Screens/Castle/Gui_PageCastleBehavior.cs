@@ -2,13 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The stalls that a chef can come to own, from a cart to a palace, in the place of the home page.</summary>
+/// <summary>Shows the stalls of all levels, from a cart to a palace. While it is open, it takes the place of the home page.</summary>
 public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
 {
     const int MaxRankLevel = 12;
     const float Top = 20, Spacing = 12, BackHeight = 90;
 
-    /// <summary>A little of the stall before shows that there are more.</summary>
+    /// <summary>How much of the previous stall stays visible, so that the player notices that there are more.</summary>
     const float SeenBefore = 110;
 
     readonly List<Gui_Item_CastleBehavior> _ranks = [];
@@ -17,7 +17,7 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
 
     public void SetIsOpen(bool isOpen) => Active = isOpen;
 
-    /// <summary>Brings the player's own stall into view.</summary>
+    /// <summary>Scrolls to the player's own stall.</summary>
     public void ScrollToCurrentRankLevel()
     {
         if (DisplayedData == null) return;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Gives a member of the guild another title, or hands the guild over to him.</summary>
+/// <summary>Changes the title of a guild member. The captain can also appoint a successor here.</summary>
 public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitleVo>(WindowLayers.Dialog)
 {
     readonly Dictionary<GuildMemberTitle, Button> _buttons = [];

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Founds a guild, or changes one's own: its name, its word, its flag, and the rank it takes to join.</summary>
+/// <summary>Creates a guild, or edits the player's own one. The name can't be changed later.</summary>
 public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowLayers.Dialog), IVuzHandler<EditGuildVo>
 {
     readonly Dictionary<string, Image> _flags = [];
@@ -81,7 +81,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         _more.Grey = !_more.Interactable;
     }
 
-    // A refused guild leaves what was typed.
+    // If the server refuses the changes, the window stays open, so that the player doesn't lose what they have typed.
     void Send()
     {
         if (_isNew)

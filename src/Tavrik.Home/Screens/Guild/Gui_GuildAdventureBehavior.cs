@@ -1,13 +1,13 @@
 namespace Tavrik;
 
-/// <summary>What the guild's adventure lets the player do now, and how long that lasts.</summary>
+/// <summary>The guild's adventure: what the player can do in it now, and for how long.</summary>
 public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdventureInfo>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void OnStart()
     {
-        // Time alone changes what the player can do.
+        // What the player can do also changes when a period ends, without any new data.
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
             if (Active && DisplayedData != null) UpdateDisplay();
@@ -59,7 +59,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     void StartAdventure(LevelDifficulty difficulty) =>
         TavrikClientGlobal.Sender.SendStartGuildAdventure(new() { Difficulty = difficulty }).OnError(Handle);
 
-    /// <summary>The player looks at the defence first; his turn begins there.</summary>
+    /// <summary>Opens the board with the defence, where the player can start their turn.</summary>
     void EnterAdventure()
     {
         if (Cache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, Cache.PlayerId)) LevelStarter.LookAt(Data);

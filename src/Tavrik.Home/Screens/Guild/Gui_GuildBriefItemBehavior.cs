@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A guild in one row; a press shows all about it.</summary>
+/// <summary>A guild in a list. Pressing it opens the window about the guild.</summary>
 public sealed class Gui_GuildBriefItemBehavior() : ViewBehaviour<GuildBriefInfo>(provideMe: false)
 {
     Image _flag = null!;

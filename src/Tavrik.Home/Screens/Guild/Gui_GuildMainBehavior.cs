@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The player's guild: its level, what he has done for it this week, and its adventure.</summary>
+/// <summary>Shows the player's guild with its level and its adventure, and the player's points for the weekly rewards.</summary>
 public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;

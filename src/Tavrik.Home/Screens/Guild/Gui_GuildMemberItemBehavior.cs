@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A member of a guild in one row, with his rank and what he has done for it this week.</summary>
+/// <summary>A member in the list of a guild, with their rank points and this week's contribution.</summary>
 public sealed class Gui_GuildMemberItemBehavior : Component
 {
     public static Gui_GuildMemberItemBehavior Of(GuildMemberInfo member, int order)

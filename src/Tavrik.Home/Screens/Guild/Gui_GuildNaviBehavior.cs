@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Finds a guild to join, or founds one.</summary>
+/// <summary>Lets a player without a guild find one, or create their own.</summary>
 public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 {
     const int MinKeyword = 3;
@@ -44,7 +44,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 
     void Search()
     {
-        // A clock that was set back ends the pause, too.
+        // The absolute value makes sure that the pause also ends if the clock was set back.
         if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword
             || (LocalTime.UtcNow - _lastSearchTime).Duration() < SearchPause) return;
         _lastSearchTime = LocalTime.UtcNow;

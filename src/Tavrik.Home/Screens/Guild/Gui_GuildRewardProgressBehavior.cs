@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>How near the player is to one of the four weekly chests of his guild.</summary>
+/// <summary>The player's progress towards one of the guild's four weekly chests.</summary>
 public sealed class Gui_GuildRewardProgressBehavior : Component
 {
     PlayerGuildRewardTypes _type;

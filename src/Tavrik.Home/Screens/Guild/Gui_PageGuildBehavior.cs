@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The player's guild; as long as he has none, the guilds that he can join.</summary>
+/// <summary>The guild page. It shows the player's guild, or guilds to join if the player isn't in one.</summary>
 public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
 {
     Gui_GuildNaviBehavior _search = null!;
@@ -14,7 +14,7 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
     {
         Object.Size = new(PageWidth, PageHeight);
         Object.With(_search = Make<Gui_GuildNaviBehavior>(), _guild = Make<Gui_GuildMainBehavior>());
-        // Until the data says that there is one.
+        // Hidden until the data shows that the player is in a guild.
         _guild.Active = false;
     }
 
@@ -33,7 +33,7 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
     protected override void UpdateDisplay()
     {
         var hasGuild = Cache.Guild != null;
-        // Whoever leaves his guild sees others at once.
+        // A player who has left their guild immediately sees other guilds.
         if (_guild.Active && !hasGuild && IsStarted) QueuedAction.Do(_search.RequestShowRecommendedGuilds);
         _search.Active = !hasGuild;
         _guild.Active = hasGuild;

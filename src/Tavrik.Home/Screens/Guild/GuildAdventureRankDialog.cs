@@ -2,7 +2,6 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Who has done how much in the guild's adventure.</summary>
 public sealed class GuildAdventureRankDialog() : PopUpWindow<GuildAdventureRankVo>(WindowLayers.Assist)
 {
     GuildAdventureInfo _data = new();

@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>All about a guild: its flag, its word, its members, and the way in or out.</summary>
+/// <summary>
+/// Shows a guild with its description and its members. The player can join or leave the guild here, and the captain can edit it.
+/// </summary>
 public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayers.Assist)
 {
     const int LongWords = 150;
@@ -54,14 +56,14 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     void Refresh()
     {
         if (!Active) return;
-        // The cache replaces the guild with each change.
+        // Each change creates a new record in the cache, so the old one is outdated.
         if (IsMyGuild) _data = Cache.Guild;
         if (_data is not { } guild) return;
         _flag.Key = "Flags/" + guild.IconKey;
         _name.Text = TextMarks.Plain(guild.Name);
         _id.Text = "ID : " + guild.Id;
         _words.Text = TextMarks.Plain(guild.Description ?? "");
-        // Even the longest words leave room for the members and the buttons.
+        // A smaller font for long descriptions leaves enough room for the members and the buttons.
         _words.FontSize = _words.Text.Length > LongWords ? 18 : 22;
         _words.Active = _words.Text != "";
         _level.Text = FormattableString.Invariant($"{guild.GuildLevel}");

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A player in a list of his guild; a press shows his profile.</summary>
+/// <summary>A player in one of the guild's lists. Pressing the row opens the player's profile.</summary>
 static class GuildPlayerRow
 {
     public const float Width = 424;
@@ -26,7 +26,7 @@ static class GuildPlayerRow
         row.With(figures);
     }
 
-    /// <summary>A number behind its picture.</summary>
+    /// <summary>A picture followed by a number.</summary>
     public static SceneObject Figure(string icon, int number, float width) => Box(30 + width, 32, Image(icon, 28, 28).Left(),
         Label(FormattableString.Invariant($"{number}"), 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
 }

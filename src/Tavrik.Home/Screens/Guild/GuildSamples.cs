@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The guild page: of somebody without a guild, and of a rich player with a full one.</summary>
+/// <summary>The guild page. New players see guilds to join, all others a full guild.</summary>
 sealed class GuildSample : MainSample
 {
     public override string Name => "guild";
@@ -16,7 +16,7 @@ sealed class GuildSample : MainSample
     }
 }
 
-/// <summary>The panel of the adventure, in each of its phases.</summary>
+/// <summary>The panel of the guild's adventure, once for each phase.</summary>
 sealed class GuildAdventureSample : ScreenSample
 {
     public override string Name => "guild-adventure";
@@ -83,7 +83,7 @@ sealed class CreateGuildSample : ScreenSample
     }
 }
 
-/// <summary>A member of the player's guild, whom he may promote and remove.</summary>
+/// <summary>The profile of a guild member, whom the player can promote or remove.</summary>
 sealed class PlayerInfoSample : ScreenSample
 {
     public override string Name => "window-player";

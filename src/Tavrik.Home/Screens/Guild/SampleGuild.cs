@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A guild with the longest names and words that players can give, and as many members as it can have.</summary>
+/// <summary>A guild with as many members as possible, and with a long name and description.</summary>
 static class SampleGuild
 {
     const string Words = "We cook when the moon is up, and share what is left with the cats of the harbour. They never thank us, "
@@ -33,7 +33,7 @@ static class SampleGuild
         });
     }
 
-    /// <summary>One that runs, in which somebody has played.</summary>
+    /// <summary>Returns a running adventure with ten players. One of them has the given id.</summary>
     public static GuildAdventureInfo Adventure(long playerId)
     {
         var now = LocalTime.UtcNow;

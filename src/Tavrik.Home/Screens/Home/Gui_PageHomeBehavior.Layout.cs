@@ -2,10 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// From the top: stoves, the cats' shelf, the store, the player's house, and lists that are chosen by tabs.
+// From top to bottom: the stoves, the shelf with the cats, the stored hotpots, the player's house, and the lists with their tabs.
 partial class Gui_PageHomeBehavior
 {
-    /// <summary>The stall begins below the header's beam.</summary>
+    /// <summary>The upper edge of the stall, just behind the lower edge of the header.</summary>
     public const float StallTop = 101;
 
     const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972;
@@ -21,13 +21,15 @@ partial class Gui_PageHomeBehavior
     public Control ShipBtn { get; private set; } = null!;
     public Button ChallengeBtn { get; private set; } = null!;
 
-    /// <summary>Lies over the whole page and scrolls with it: for menus, and for hotpots in the air.</summary>
+    /// <summary>A layer in front of the whole page that scrolls with it. It contains the menus and flying hotpots.</summary>
     public SceneObject Overlay { get; private set; } = null!;
 
-    /// <summary>Of all hotpots at most one shows its menu.</summary>
+    /// <summary>Makes sure that only one hotpot shows its menu at a time.</summary>
     public ToggleGroup HotpotToggleGroup { get; } = new() { AllowsNone = true };
 
-    /// <summary>How far the page is scrolled when the whole store is seen, and when the lists are.</summary>
+    /// <summary>
+    /// How far the page has to be scrolled to show all stored hotpots. <see cref="ListOffset"/> is the same for the lists.
+    /// </summary>
     public static float StoreOffset => MathF.Max(0, HouseTop - Gui_NaviBarBehavior.Top);
     public static float ListOffset => ListTop - StallTop - 20;
 
@@ -35,7 +37,7 @@ partial class Gui_PageHomeBehavior
     {
         Object.Size = new(PageWidth, PageHeight * 2);
         Object.With(
-            // A press beside everything closes the open menu.
+            // Pressing the background closes the open menu.
             PressArea(() => CloseMenus()),
             Image("Home/Stall", PageWidth, 248).At(0, StallTop), Image("Home/Awning", PageWidth, 60).At(0, StallTop + 4),
             Lantern(237), Lantern(360),
@@ -55,7 +57,7 @@ partial class Gui_PageHomeBehavior
 
     protected override void OnUpdate()
     {
-        // Lists grow and shrink.
+        // The height of the lists can change at any time.
         var height = ListTop + Lists.Object.Height + Gui_NaviBarBehavior.Height;
         if (Object.Height != height) Object.Height = height;
     }
@@ -72,7 +74,7 @@ partial class Gui_PageHomeBehavior
         return lantern;
     }
 
-    /// <summary>The ship that brings home what games have given, and below it the way to the next opponent.</summary>
+    /// <summary>The ship that brings the rewards of a game, and below it the button for the next opponent.</summary>
     SceneObject Ship()
     {
         var boat = Make<ShipComponent>().Center();

@@ -1,6 +1,7 @@
 namespace Tavrik;
 
-// The map and the castle page take the page's place, from wherever they are asked for. The pages don't turn meanwhile.
+// The map and the page with all stalls take the place of the home page, also when another page was open. Until the
+// player returns, they can't change the page.
 partial class Gui_PageHomeBehavior
 {
     const float OpenLevelDuration = 0.3f;
@@ -17,7 +18,7 @@ partial class Gui_PageHomeBehavior
         Rexes.SubPageShowing.Value = false;
     }
 
-    /// <summary>Opens the map where the ship lies, and shows what has newly opened there.</summary>
+    /// <summary>Opens the map at the ship's position, and shows a level or a site that has just been unlocked.</summary>
     public void OpenIsland()
     {
         if (Get<Gui_LevelIslandPageBehavior>() is not { } map) return;
@@ -38,7 +39,7 @@ partial class Gui_PageHomeBehavior
         });
     }
 
-    /// <summary>Opens the castles of all levels, and shows the player's own.</summary>
+    /// <summary>Opens the page with the stalls of all levels and scrolls to the player's own.</summary>
     public void OpenRankPage()
     {
         if (Get<Gui_PageCastleBehavior>() is not { } castles) return;
@@ -67,7 +68,7 @@ partial class Gui_PageHomeBehavior
         Rexes.SubPageShowing.Value = true;
         CloseMenus();
         Bar?.SlideAway(OpenLevelDuration);
-        // Once it is covered.
+        // By then, the other page covers the home page.
         this.After(OpenLevelDuration, () => Active = !Rexes.SubPageShowing.Value);
     }
 }

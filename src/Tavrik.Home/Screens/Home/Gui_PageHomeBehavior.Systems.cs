@@ -2,7 +2,7 @@ namespace Tavrik;
 
 partial class Gui_PageHomeBehavior
 {
-    /// <summary>Where a part of the game is found on this page; nowhere if it has no place here.</summary>
+    /// <summary>Returns the view that belongs to a part of the game, or null if there is none on this page.</summary>
     public INode? FindGameSystem(GameSystemEnum system) => system switch
     {
         GameSystemEnum.GoldCat => CatSlots.GoldCat,

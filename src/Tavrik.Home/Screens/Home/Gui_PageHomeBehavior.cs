@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The player's stall: what cooks, what has come in while he was away, and what is new.</summary>
+/// <summary>The home page: the player's stall with its stoves, cats and stored hotpots, and lists with news.</summary>
 public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage, IHotpotShelf
 {
     const float UnloadingPause = 2;
@@ -18,7 +18,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         HotpotSlots.UpdatePrice();
     }
 
-    /// <summary>Shows how long nobody may attack; hidden once the time is over.</summary>
+    /// <summary>Shows how long the player is still protected from attacks, or hides the text if the time is over.</summary>
     public void ShowProtection(TimeSpan rest)
     {
         _protection.Active = rest > TimeSpan.Zero;
@@ -32,7 +32,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Get<ScreenDragComponent>()?.ShowHomeAt(ListOffset, 0.8f);
     }
 
-    /// <summary>Tells whether one was open.</summary>
+    /// <summary>Closes the menu of a hotpot. Returns whether one was open.</summary>
     public bool CloseMenus()
     {
         if (HotpotToggleGroup.Chosen is not { } open) return false;
@@ -63,7 +63,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Lists.CheckMail();
     }
 
-    /// <summary>Who has come home may attack from now on, without leaving first.</summary>
+    /// <summary>Shows the button for cook-offs when they are unlocked, even if the player is already on this page.</summary>
     void ShowChallenge() => ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
 
     void UpdateBattleGold()
@@ -73,7 +73,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         ChallengeBtn.Label.Color = Cache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
     }
 
-    /// <summary>The player has come to the page: he sees what he can put on, and what he has brought.</summary>
+    /// <summary>Called when the player arrives on this page. Shows hotpots that can be cooked, and the rewards of the last game.</summary>
     void Arrive()
     {
         if (Object.IsDestroyed) return;
@@ -81,7 +81,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Unload();
     }
 
-    /// <summary>What a game has brought flies from the ship to the header, one after the other.</summary>
+    /// <summary>Lets the rewards of the last game fly from the ship to the header.</summary>
     public void Unload()
     {
         if (Get<CurrencyFlyEffectComponent>() is not { } flights) return;
@@ -94,7 +94,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         delay = flights.StartStarFly(Rexes.DelayStar.Value, ShipBtn, delay);
         flights.StartRankFly(Rexes.DelayRank.Value, ShipBtn, delay);
         Rexes.DelayStar.Value = Rexes.DelayRank.Value = 0;
-        // After a game the win window has already told this, unless the server answered only now.
+        // The window after a game has usually announced the new level already. This is for replies that arrive later.
         if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo());
     }
 }

@@ -2,12 +2,13 @@ using Tavrik;
 
 namespace TavrikScripts.GuiComponent;
 
-// The way to the next opponent: questions that a player must answer first, the price, and the door.
+// The steps to the next opponent, in the order of their numbers: the question about the player's protection, the price,
+// the question about a full hotpot shelf, and the request.
 partial class Gui_PageHomeMediator
 {
     const float QuestionPause = 0.3f;
 
-    /// <summary>Whoever attacks gives up his own protection.</summary>
+    /// <summary>Starts the search for an opponent. The player is asked first if an attack would end their own protection.</summary>
     public void HandleBattleMatch1()
     {
         if (!Cache.IsInBattleProtectingTime(Cache.Now)) HandleBattleMatch2();
@@ -20,7 +21,7 @@ partial class Gui_PageHomeMediator
             if (state != ConsumeState.Cancel) HandleBattleMatch3(consumeDiamond: state == ConsumeState.UseDiamond);
         });
 
-    /// <summary>A full store has no room for what the battle may bring.</summary>
+    /// <summary>Asks the player whether to go on if there is no room for another hotpot.</summary>
     public void HandleBattleMatch3(bool consumeDiamond)
     {
         if (!Cache.IsHotpotSlotFull()) HandleBattleMatch4(consumeDiamond);

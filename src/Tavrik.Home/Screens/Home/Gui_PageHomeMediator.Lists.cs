@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.GuiComponent;
 
-// The lists below the stall, of which one is shown.
+// The lists at the end of the home page. Only one is shown at a time.
 partial class Gui_PageHomeMediator
 {
     Toggle? _currentSelect;
@@ -39,7 +39,7 @@ partial class Gui_PageHomeMediator
         }
     }
 
-    /// <summary>Shows the part of the season where the player can take something next.</summary>
+    /// <summary>Shows the season levels with the player's next reward.</summary>
     static void GoToOpenLevel(HomeLists lists)
     {
         if (Cache.Data?.SeasonData is { } season) lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
@@ -58,7 +58,9 @@ partial class Gui_PageHomeMediator
         lists.Show(lists.BattleStates, isEmpty: battles.Count == 0);
     }
 
-    /// <summary>Asks for battles worth watching, when there are none or some time has passed.</summary>
+    /// <summary>
+    /// Shows battles between other players. Asks the server for new ones if there are none, or if it is time for a refresh.
+    /// </summary>
     void ShowPage_TVReplay(HomeLists lists)
     {
         ShowTVReplays(lists);

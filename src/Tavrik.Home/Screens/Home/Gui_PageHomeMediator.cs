@@ -2,7 +2,7 @@ using Tavrik;
 
 namespace TavrikScripts.GuiComponent;
 
-/// <summary>Sends the requests of the home page, and keeps it up to date with what the servers tell.</summary>
+/// <summary>Sends the requests of the home page, and updates the page when the player's data changes.</summary>
 public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehavior>
 {
     const float CookingDelay = 0.2f;
@@ -28,7 +28,7 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         ListenToLists(page);
     }
 
-    /// <summary>Puts a stored hotpot on a stove: it hops there once the server agrees.</summary>
+    /// <summary>Puts a stored hotpot on a stove. It hops there after the server's reply.</summary>
     public void HandleCookHotpot(int index)
     {
         if (Target?.HotpotSlots.GetSlotAt(index)?.HotpotItem is not { } hotpot) return;
@@ -41,7 +41,7 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         }).OnError(VuzMapper.Global.Handle);
     }
 
-    /// <summary>Leads the eye to a part of the game that has newly opened.</summary>
+    /// <summary>Returns to the home page and highlights a part of the game there.</summary>
     void HighlightGameSystem(GameSystemEnum system)
     {
         if (Target?.FindGameSystem(system) is not { } place) return;

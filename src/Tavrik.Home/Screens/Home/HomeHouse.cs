@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The player's house, which grows with him, his name, his rank and his level. The house leads to the ranks.</summary>
+/// <summary>
+/// Shows the player's name, level and rank beside their house, which depends on the level. Pressing the house opens the
+/// page with all stalls.
+/// </summary>
 public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
 {
     const float Width = 472, Height = 160;
@@ -18,7 +21,7 @@ public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
     public Button PlayerInfoBtn { get; private set; } = null!;
     public Button DefenseSetupButton { get; private set; } = null!;
 
-    /// <summary>Opens the makers' window.</summary>
+    /// <summary>Opens the window for developers.</summary>
     public Button FunctionBtn { get; private set; } = null!;
 
     public void Refresh() => PerformDisplay(DisplayedData);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What is new for the player, a tab for each: the season, attacks on him, battles worth watching, and his mails.</summary>
+/// <summary>Tabs for the season, the player's battles, battles between other players, and the mails.</summary>
 public sealed class HomeLists : Component
 {
     const float Width = 472, TabHeight = 48;
@@ -20,7 +20,7 @@ public sealed class HomeLists : Component
     public Gui_Group_TVBattleBehavior TVBattleStates { get; private set; } = null!;
     public Gui_Group_MailBehavior MailStates { get; private set; } = null!;
 
-    /// <summary>Shows one list, or says that there is nothing.</summary>
+    /// <summary>Shows one of the lists, or a text if it is empty.</summary>
     public void Show(INode? list, bool isEmpty)
     {
         foreach (var child in _paper.Children) child.Active = child == list?.Object;

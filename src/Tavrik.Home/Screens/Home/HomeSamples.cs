@@ -15,7 +15,7 @@ sealed class DailyTaskSample : ScreenSample
     }
 }
 
-/// <summary>The player's own chests, small.</summary>
+/// <summary>All subclasses of <see cref="ChestBehavior"/>.</summary>
 sealed class ChestsSample : ScreenSample
 {
     public override string Name => "home-chests";

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A treasure island on the map: who else wants it, and how long it can be attacked, is held or can be claimed.</summary>
+/// <summary>A treasure island on the map, with the opponent's name and the time that is left to attack, hold or claim the island.</summary>
 public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIslandBattleData>(provideMe: false)
 {
     const float Width = 126, Height = 105;
@@ -58,7 +58,7 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
 
     void Open() => Handle(new ResourceIslandVo { Data = DisplayedData, ClaimCallBack = Claim });
 
-    // The map follows the player's data, so the island leaves it by itself.
+    // The island doesn't have to be removed here, because the map follows the player's data.
     void Claim() => TavrikClientGlobal.Sender.SendClaimResIsland(new() { Id = Data.Id }).OnResult(static result =>
     {
         if (!RewardInfo.IsNullOrEmpty(result.Reward))

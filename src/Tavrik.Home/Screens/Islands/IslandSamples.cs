@@ -2,7 +2,7 @@ using Tavrik.Samples;
 
 namespace Tavrik;
 
-/// <summary>Treasure islands in their phases: to be attacked, held, to be claimed.</summary>
+/// <summary>The map with three treasure islands: one to attack, one that the player holds, and one to claim.</summary>
 class TreasureMapSample : ScreenSample
 {
     public override string Name => "map-treasures";

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A treasure island: against whom the player fights for it, what it yields, and what he can do now.</summary>
+/// <summary>Shows a treasure island with the opponent, the possible reward, and a button to attack or claim it.</summary>
 public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIslandVo>(WindowLayers.Normal)
 {
     static readonly CurrencyTypes[] _currencies =
@@ -45,7 +45,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
             _opponent, Label(ClientText.Title_Reward, 26), _reward = Grid(4, 10), _state = Label("", 24, Palette.Ink, 390), _action);
     }
 
-    /// <summary>Without somebody to fight there is nothing to do, either.</summary>
+    /// <summary>Shows the state of the island. Without an opponent, there is nothing that the player can do.</summary>
     void ShowBattleInfo(ResourceIslandBattleData island)
     {
         AboutPicture.Key = CardPictures.OfLevel(island.RewardKey);
@@ -79,7 +79,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         }
     }
 
-    // Time may have run out since the window was opened.
+    // The player's time for the attack or the claim may have run out since the window was opened.
     void HandleActionButton()
     {
         if (_data is not { } island) return;

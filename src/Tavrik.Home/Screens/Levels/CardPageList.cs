@@ -3,15 +3,15 @@ using System.Collections;
 namespace Tavrik.CardPages;
 
 /// <summary>
-/// A long list of rows, one below the other at a fixed distance: titles, and rows of so many items. It only knows where everything lies,
-/// so that a page can make the views of those rows that come into sight.
+/// A long list of titles and of rows with a fixed number of items. It only stores the positions, so that a page can
+/// create views for the visible rows alone.
 /// </summary>
 public sealed class CardPageList : IEnumerable<CardPageRow>
 {
     readonly List<CardPageRow> _rows = [];
 
-    /// <param name="height">From one row to the next.</param>
-    /// <param name="yOffset">Where the first row lies; the others follow downwards.</param>
+    /// <param name="height">The distance from one row to the next.</param>
+    /// <param name="yOffset">The position of the first row. The others are below it.</param>
     public CardPageList(int itemsPerRow, float height, float yOffset)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(itemsPerRow, 1);
@@ -37,7 +37,7 @@ public sealed class CardPageList : IEnumerable<CardPageRow>
         Append(row);
     }
 
-    /// <summary>Puts an item into the last row, or into a new one when that is full or a title.</summary>
+    /// <summary>Adds an item to the last row. If that row is full or a title, a new row is started.</summary>
     public void AutoAppend(CardPageItem item)
     {
         ArgumentNullException.ThrowIfNull(item);
@@ -53,10 +53,10 @@ public sealed class CardPageList : IEnumerable<CardPageRow>
         _rows.Clear();
     }
 
-    /// <summary>Takes over all rows of another list.</summary>
+    /// <summary>Moves all rows of another list to the end of this list.</summary>
     public void MoveFrom(CardPageList other) => Take(other, [.. other._rows]);
 
-    /// <summary>The same from the last one to the first.</summary>
+    /// <summary>Moves all rows of another list to the end of this list, in reverse order.</summary>
     public void MoveRevertFrom(CardPageList other) => Take(other, [.. Enumerable.Reverse(other._rows)]);
 
     public bool IsInList(int v) => v >= 0 && v < Count;

@@ -3,7 +3,7 @@ namespace Tavrik.CardPages;
 /// <summary>A row of a list, such as a title.</summary>
 public abstract class CardPageRow
 {
-    /// <summary>Its position in the list.</summary>
+    /// <summary>The index of the row in the list.</summary>
     public int V { get; private set; }
 
     public CardPageList? List { get; internal set; }
@@ -11,30 +11,30 @@ public abstract class CardPageRow
     public virtual void UpdateV(int v, int itemsPerRow) => V = v;
 }
 
-/// <summary>Something that lies in a row beside others.</summary>
+/// <summary>An item in a row.</summary>
 public abstract class CardPageItem
 {
-    /// <summary>Its column.</summary>
+    /// <summary>The item's column.</summary>
     public int U { get; internal set; }
 
-    /// <summary>The position of its row in the list.</summary>
+    /// <summary>The index of the item's row in the list.</summary>
     public int V { get; internal set; }
 
     public CardPageRowContainer? Row { get; internal set; }
 }
 
-/// <summary>A row with a place for each column.</summary>
+/// <summary>A row with room for an item in each column.</summary>
 public sealed class CardPageRowContainer : CardPageRow
 {
     CardPageItem?[] _items = [];
     int _index;
 
-    /// <summary>Places; none before the row belongs to a list.</summary>
+    /// <summary>The number of columns. It is 0 until the row is added to a list.</summary>
     public int Length => _items.Length;
 
     public IEnumerable<CardPageItem> AllItems => _items.OfType<CardPageItem>();
 
-    /// <summary>Setting an item takes it out of the row where it was, and puts out whoever was here.</summary>
+    /// <summary>Setting an item replaces the one in this column. The item is removed from the row in which it was before.</summary>
     public CardPageItem? this[int u]
     {
         get => _items[u];
@@ -50,7 +50,7 @@ public sealed class CardPageRowContainer : CardPageRow
         }
     }
 
-    /// <summary>Puts an item into the next place; false when there is none.</summary>
+    /// <summary>Adds an item in the next column. Returns false if the row is full.</summary>
     public bool Add(CardPageItem item)
     {
         ArgumentNullException.ThrowIfNull(item);

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A level in the list: a press plays it, the small mark shows more of it first.</summary>
+/// <summary>A level in the list. Pressing it starts the level, and a small button opens a window about the level.</summary>
 public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<PlayerLevelItem>(provideMe: false)
 {
     const float StarsSize = 1.1f;
@@ -9,7 +9,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
 
     public string? LevelKey { get; private set; }
 
-    /// <summary>Lets rings close in on the level, until that is cancelled.</summary>
+    /// <summary>Highlights the level with shrinking rings until <see cref="CancelHighlightLevel"/> is called.</summary>
     public void HighlightLevel()
     {
         if (_highlight) return;
@@ -19,7 +19,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
 
     public void CancelHighlightLevel() => _highlight = false;
 
-    /// <summary>Lights up with the page, or goes out with it.</summary>
+    /// <summary>Fades the level in when the list opens, and out when it closes.</summary>
     public void SetState(bool open, bool animation, float duration)
     {
         _lantern.StopMotions(Channel.All);
@@ -45,7 +45,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         _card.Id("LevelSelect_" + LevelKey, "NormalButton");
         _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
         _lantern.Scale = new(isNext ? NextSize : 1);
-        // So that it leaves the stars above it free.
+        // The lantern of the next level is larger. It is moved down, so that it doesn't cover the stars above it.
         _lantern.Center(down: isNext ? 10 : 0);
         _rays.Active = isNext;
         _newLevelSprite.Active = Data.State == LevelPlayState.New;

@@ -4,8 +4,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The player's levels as lanterns on strings, four to a row. It opens at its end, where the newest hangs. Views are made only for the
-/// rows that come into sight.
+/// The list of the player's levels, which are lanterns on strings in rows of four. It opens at its end, where the
+/// newest level is. Views are only created for rows that become visible.
 /// </summary>
 public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
 {
@@ -21,10 +21,10 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
     /// <summary>Scrolls the list.</summary>
     public LevelScreenDragPageComponent Dragger { get; private set; } = null!;
 
-    /// <summary>The level to which something leads.</summary>
+    /// <summary>The highlighted level, or null.</summary>
     public string? HighlightingLevel { get; set; }
 
-    /// <summary>Shows other levels.</summary>
+    /// <summary>Selects which levels the list contains.</summary>
     public void SelectSortMode(LevelSortModes mode)
     {
         Rexes.LevelSortMode.Value = mode;
@@ -32,7 +32,9 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
         Rexes.ClosePopupWindows.Invoke();
     }
 
-    /// <summary>The view of a level, be it out of sight.</summary>
+    /// <summary>
+    /// Returns the view of a level, even if it isn't visible at the moment. Returns null if the list doesn't contain the level.
+    /// </summary>
     public SceneObject? GetLevelObject(string? levelKey)
     {
         if (_levelPageItems.GetValueOrDefault(levelKey ?? "") is not { } item) return null;
@@ -44,7 +46,7 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
         return item.GuiItem!.Object;
     }
 
-    /// <summary>Swells up over the map, or makes way for it.</summary>
+    /// <summary>Opens the list in front of the map, or closes it.</summary>
     public void UpdateState(bool open, bool animation, float duration)
     {
         var frame = Object.Parent!;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.CardPages;
 
-/// <summary>A level of the list. Its view is made when it first comes into sight.</summary>
+/// <summary>A level in the list. Its view is created when it first becomes visible.</summary>
 public sealed class LevelPageItem(PlayerLevelItem data) : CardPageItem
 {
     const float Distance = 120;
@@ -30,7 +30,6 @@ public sealed class LevelPageItem(PlayerLevelItem data) : CardPageItem
     }
 }
 
-/// <summary>The ribbon over the levels.</summary>
 public sealed class LevelPageTitle : CardPageRow
 {
     SceneObject? _guiItem;

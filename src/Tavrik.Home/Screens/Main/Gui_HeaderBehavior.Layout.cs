@@ -4,7 +4,7 @@ namespace Tavrik;
 
 partial class Gui_HeaderBehavior
 {
-    /// <summary>Pages begin below this.</summary>
+    /// <summary>The height of the header. The content of the pages starts below it.</summary>
     public const float Height = 114;
 
     PurseBar _gold = null!, _diamond = null!, _rank = null!;
@@ -20,7 +20,7 @@ partial class Gui_HeaderBehavior
         _rank = PurseBar.Of(CurrencyTypes.Rank, 112);
         _experience = ProgressBarComponent.Build(118);
         _experience.DisableLightOnFull = true;
-        // The star covers its beginning.
+        // The star covers the beginning of the bar.
         _experience.Slider.Fill(24, 5, 5, 6);
         Object.Size = new(PageWidth, Height);
         Object.With(Image("Ui/Header", PageWidth * 3, Height + 8).Top(), Portrait().At(10, 14),
@@ -34,7 +34,7 @@ partial class Gui_HeaderBehavior
                 .Id("Header_Setting", "NormalButton").At(444, 52));
     }
 
-    // The mails lie on the home page.
+    // The mails are on the home page.
     static void ShowMails() => VuzMapper.Global.Get<Gui_MainUIBehavior>()?.HomePage.ShowMails();
 
     SceneObject Portrait()

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-/// <summary>The player's face, level and purse at the top of every main page, and the ways to his mail and the settings.</summary>
+/// <summary>The header of the main screen, with the player's level and currencies, and buttons for the mails and the settings.</summary>
 public sealed partial class Gui_HeaderBehavior : ViewBehaviour<GameData>
 {
-    // On the page, from its middle.
+    // The position on the page, measured from the centre.
     const float ShownY = (Widgets.PageHeight - Height) / 2;
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
@@ -19,12 +19,12 @@ public sealed partial class Gui_HeaderBehavior : ViewBehaviour<GameData>
         Rexes.UpdateVitality.Invoke();
     }
 
-    /// <summary>Leaves the page to what has taken its place.</summary>
+    /// <summary>Moves the header out of the way for the page with all stalls.</summary>
     public void SlideAway(float duration) => this.MoveY(ShownY + Height + 20, duration, Ease.InQuad);
 
     public void SlideBack(float duration) => this.MoveY(ShownY, duration, Ease.OutBack);
 
-    /// <summary>What the player gains flies to the icons that count it.</summary>
+    /// <summary>Makes the icons of the header the targets of flying rewards.</summary>
     public void Receive(CurrencyFlyEffectComponent flights)
     {
         flights.GoldTarget = _gold.Icon;
@@ -40,6 +40,6 @@ public sealed partial class Gui_HeaderBehavior : ViewBehaviour<GameData>
         base.OnStart();
     }
 
-    // Nothing to reach yet means an empty bar.
+    // The bar is empty if there is no maximum.
     static float Rate(float value, float max) => max > 0 ? value / max : 0;
 }

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Keeps vitality coming: once a second it shows how near the next recovery is, and asks for it when it is due.</summary>
+/// <summary>Shows once a second how close the next recovery of vitality is, and requests the recovery when it is due.</summary>
 public sealed class Gui_HeaderMediator : VuzMediator<Gui_HeaderBehavior>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;

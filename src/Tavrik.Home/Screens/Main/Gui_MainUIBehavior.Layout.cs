@@ -43,7 +43,7 @@ partial class Gui_MainUIBehavior
             Page("Flights", 90, flights.Center()));
     }
 
-    /// <summary>Each page has a view of its own, which fades in while the pages move.</summary>
+    /// <summary>Shows the background of a page, which fades in while the pages move.</summary>
     void ShowBackground(int pageIndex)
     {
         var key = PageIdHelper.GetPageId(pageIndex) switch

@@ -2,7 +2,7 @@ namespace Tavrik;
 
 partial class Gui_MainUIBehavior
 {
-    /// <summary>What the player reads when he comes home: the most important notice, and only that.</summary>
+    /// <summary>Shows the most important notice, and only that one, when the main screen opens.</summary>
     void ShowEntryNotice()
     {
         if (Object.IsDestroyed) return;
@@ -41,7 +41,7 @@ partial class Gui_MainUIBehavior
         if (!string.IsNullOrEmpty(code)) this.After(InvitationPause, () => HandleInvitationCode(code));
     }
 
-    /// <summary>Redeems a code that the player has copied somewhere, if he likes.</summary>
+    /// <summary>Asks the player whether to redeem an invitation code.</summary>
     public void HandleInvitationCode(string code)
     {
         Logs.LogDebug("Handle invitation code : " + code);

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The main screen: header, bar, and the pages between them. It hands the player's data to all of them and tells each what has changed.
+/// The main screen, with the header, the navigation bar and the pages between them. It passes the player's data and all
+/// changes on to them.
 /// </summary>
 public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
 {
@@ -11,7 +12,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>The page that is shown now.</summary>
+    /// <summary>The page that is open. While the pages are moving, it is still the previous one.</summary>
     public PageId CurrentPage { get; private set; } = PageId.Home;
 
     protected override void OnStart()
@@ -26,7 +27,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() => Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
         Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);
         Windows.BackPressed += OnBackPressed;
-        // Whatever a script had switched off belongs to the scene before.
+        // A script may have disabled this in the previous scene.
         Rexes.GuiScreenDragEnabled.Value = true;
         QueuedAction.Do(() =>
         {
@@ -64,7 +65,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Rexes.DoControllerEvent.Invoke(GuiTypes.OnTweenToPage);
     }
 
-    /// <summary>A short text in the middle; a new one takes the place of the one before.</summary>
+    /// <summary>Shows a short text in the middle of the screen. A new text replaces the previous one.</summary>
     void ShowCenterNotifyText(string text)
     {
         _notice.Text = text;
@@ -82,7 +83,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         else Rexes.GuiBackHomePage.Invoke();
     }
 
-    /// <summary>The back key leads out only when nothing is open, and after a question.</summary>
+    /// <summary>The back key returns to the title screen, but only if nothing else is open and the player agrees.</summary>
     void AskForReboot() => Handle(new YesNoDialogVo { Message = ClientText.AskReboot, OnYes = Rexes.ForceReboot.Invoke });
 
     protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();

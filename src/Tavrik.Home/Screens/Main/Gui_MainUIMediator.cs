@@ -1,6 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Opens the door to the main screen, and asks once a second whether a new day has begun or a protection has ended.</summary>
+/// <summary>
+/// Opens the gate when the main screen is ready. Checks once a second whether a new day has started, and whether the
+/// player's protection has ended.
+/// </summary>
 public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;

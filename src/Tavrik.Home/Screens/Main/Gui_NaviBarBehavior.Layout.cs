@@ -4,10 +4,10 @@ namespace Tavrik;
 
 partial class Gui_NaviBarBehavior
 {
-    /// <summary>Where the bar begins on the page; in its middle the lantern stands out.</summary>
+    /// <summary>The upper edge of the bar on the page. Only the lantern in the middle is higher.</summary>
     public const float Top = 805;
 
-    /// <summary>How much of a page's lower end lies behind the bar and the lantern.</summary>
+    /// <summary>The height that the bar and the lantern cover at the lower end of a page.</summary>
     public const float Height = 124;
 
     const float LanternSize = 120;
@@ -42,7 +42,7 @@ partial class Gui_NaviBarBehavior
         return place.At(x - 46, Top + 4);
     }
 
-    /// <summary>Leads to the map from every page.</summary>
+    /// <summary>Creates the lantern, which opens the map from every page.</summary>
     SceneObject Lantern()
     {
         var play = IconButton("Nav/Play", Rexes.GuiOpenIsland.Invoke).Sized(LanternSize, LanternSize).Id("NaviBar_Play", "NormalButton");

@@ -1,20 +1,20 @@
 namespace Tavrik;
 
 /// <summary>
-/// The bar at the bottom of the main screen: a place for each page, and the lantern that opens the map. The light tab behind the present
-/// place follows the pages.
+/// The navigation bar of the main screen, with a button for each page and a lantern that opens the map. A light tab
+/// marks the button of the current page and follows the pages when they move.
 /// </summary>
 public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
 {
     const float SelectScale = 1.18f, SelectRise = 8, Way = 200, ScrollDuration = 0.3f;
 
-    /// <summary>Refreshes what the bar says about the pages.</summary>
+    /// <summary>Shows a tip to new players who can level up a pet, unless a window or a finger already needs their attention.</summary>
     protected override void UpdateDisplay()
     {
         var cache = TavrikClientGlobal.DataCache;
         var isElsewhere = Get<FingerTipsComponent>()?.Count > 0 || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
         if (!isElsewhere && cache.HasTutorialLevel() && cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
-            // Beside the lantern, and what that says.
+            // The tip is moved to the right, away from the lantern.
             ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 30);
     }
 
@@ -23,7 +23,7 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         if (IsStarted) UpdateDisplay();
     }
 
-    /// <summary>Slides the tab to a page's place and lifts its icon.</summary>
+    /// <summary>Moves the tab to the button of a page and raises the button's icon.</summary>
     public void SyncNaviBarIcon(int pageIndex, float duration)
     {
         _tab.StopMotions();
@@ -38,8 +38,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         }
     }
 
-    /// <summary>Lets the tab follow the finger between the places of two pages.</summary>
-    /// <param name="page">Where the pages stand: a whole number is the index of one.</param>
+    /// <summary>Moves the tab between the buttons of two pages while the player swipes.</summary>
+    /// <param name="page">The position of the pages. A whole number is the index of a page.</param>
     public void UpdateDragHori(float page)
     {
         page = Math.Clamp(page, 0, _items.Count - 1);
@@ -48,14 +48,14 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         _tab.X = float.Lerp(from.Object.X, to.Object.X, page - MathF.Floor(page));
     }
 
-    /// <summary>Leaves the page to what has taken its place.</summary>
+    /// <summary>Moves the bar out of the way for the map or the page with all stalls.</summary>
     public void SlideAway(float duration) => this.MoveY(-Way, duration, Ease.InQuad);
 
     public void SlideBack(float duration) => this.MoveY(0, duration, Ease.OutBack);
 
     public SceneObject GetIcon(PageId page) => GetItem(page).Object.Child("Icon")!;
 
-    /// <summary>The page on which one already is goes back to its top.</summary>
+    /// <summary>Opens a page. If it is already open, scrolls it to the top.</summary>
     void Open(int pageIndex)
     {
         var pages = Get<ScreenDragComponent>();

@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The vitality and how soon more comes; where advertisements are shown, one of them gives some at once.</summary>
+/// <summary>
+/// Shows the player's vitality and how close the next recovery is. If advertisements are enabled, watching one restores
+/// some vitality immediately.
+/// </summary>
 public sealed class Gui_VitalityBehavior : ViewBehaviour
 {
     const string RecoverAd = "ViewAdVitalityRecover";

@@ -1,10 +1,9 @@
 namespace Tavrik;
 
-/// <summary>A page of the main screen.</summary>
 public interface IMainPage
 {
     void PerformDisplay(GameData? data);
 
-    /// <summary>The player has got or spent something.</summary>
+    /// <summary>Called when the player has earned or spent a currency.</summary>
     void UpdateCurrency(CurrencyUpdateNotify change) { }
 }

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The main screen, on one of its pages.</summary>
+/// <summary>The main screen, opened on one of its pages.</summary>
 class MainSample : ScreenSample
 {
     public override string Name => "main";
@@ -13,7 +13,7 @@ class MainSample : ScreenSample
     public override void Show()
     {
         Rexes.OpenDoorTargetPage.Value = Page;
-        // Or a dialog would cover it.
+        // Otherwise a message about a stolen hotpot could cover the screen.
         Rexes.DisableHotpotLostNotice.Value = true;
         Rexes.IsInProtectTime.Value = TavrikClientGlobal.DataCache.IsInBattleProtectingTime(TavrikClientGlobal.DataCache.Now);
         Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The windows of the main screen. A new one is added here; what games need too stands in <see cref="CommonWindows"/>.</summary>
+/// <summary>The windows of the main screen. Add new windows here, or to <see cref="CommonWindows"/> if games need them, too.</summary>
 static class MainWindows
 {
     public static WindowManagerComponent Make()

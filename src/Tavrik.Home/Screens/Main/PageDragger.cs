@@ -3,13 +3,13 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Scrolls a page with the finger or the wheel. While a window is open or the player mustn't act, all stands still.
+/// Scrolls a page with the pointer or the wheel. The player can't move the page while a window is open or the input is disabled.
 /// </summary>
 public abstract class PageDragger : VuzBehaviour
 {
     enum States { Idle, Pressed, Scrolling, Swiping }
 
-    // In units of the page; speeds are in units a step.
+    // Distances are in units of the page, and speeds in units per step.
     protected const float ScrollThreshold = 5;
     const float MaxSpeed = 30;
 
@@ -18,7 +18,7 @@ public abstract class PageDragger : VuzBehaviour
     Vector2 _pressedAt;
     Image? _blocker;
 
-    /// <summary>What is scrolled now.</summary>
+    /// <summary>The page that the player can scroll at the moment.</summary>
     protected abstract ScrolledPage ScrolledPage { get; }
 
     protected Vector2 PointerPlace => Object.Parent!.ToLocal(Theatre.Pointer.World);
@@ -26,19 +26,19 @@ public abstract class PageDragger : VuzBehaviour
     protected virtual bool IsBlocked => Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Rexes.FingerTips.Value != null
         || !Rexes.GuiInputEnabled.Value;
 
-    /// <summary>The finger has come down.</summary>
+    /// <summary>Called when the player presses the page.</summary>
     protected virtual void OnPressed() => ScrolledPage.StopScrolling();
 
-    /// <summary>It has left again without a drag: a tap on what lies below.</summary>
+    /// <summary>Called when a press has ended without a drag.</summary>
     protected virtual void OnTapped() { }
 
-    /// <summary>Whether a drag this way isn't for the page, but a swipe that <see cref="Swipe"/> follows.</summary>
+    /// <summary>Whether a drag by this distance is a swipe. <see cref="Swipe"/> handles it, and the page isn't scrolled.</summary>
     protected virtual bool BeginsSwipe(Vector2 way) => false;
 
-    /// <summary>Follows the finger sideways; in the end with its speed.</summary>
+    /// <summary>Called with null in each step of a swipe, and with the speed at its end.</summary>
     protected virtual void Swipe(float? endSpeed) { }
 
-    /// <summary>Whatever the finger did counts no more.</summary>
+    /// <summary>Ends the current press or drag.</summary>
     protected void EndDrag()
     {
         _state = States.Idle;
@@ -50,7 +50,7 @@ public abstract class PageDragger : VuzBehaviour
     {
         if (IsBlocked)
         {
-            // A window has opened in the middle of a drag.
+            // A window may have opened during the drag.
             var state = _state;
             EndDrag();
             if (state == States.Swiping) Swipe(endSpeed: 0);
@@ -76,7 +76,7 @@ public abstract class PageDragger : VuzBehaviour
         _state = States.Pressed;
     }
 
-    /// <summary>A press becomes a drag, or stays a tap.</summary>
+    /// <summary>Decides whether a press is a tap, a swipe, or the start of scrolling.</summary>
     void Decide()
     {
         var way = PointerPlace - _pressedAt;
@@ -96,7 +96,7 @@ public abstract class PageDragger : VuzBehaviour
     void Begin(States drag)
     {
         _state = drag;
-        // So that lifting the finger presses nothing.
+        // Without this, the end of the drag could press a button.
         Object.Parent!.With(_blocker = Shield());
     }
 

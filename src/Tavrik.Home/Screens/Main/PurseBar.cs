@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// One currency in the header: its icon over a bar that shows how full the purse is, or over a plain pill. Amounts count up.
+/// The amount of a currency in the header. If the currency has a limit, the bar behind the amount fills up towards it.
+/// Changes are counted up or down.
 /// </summary>
 public sealed class PurseBar : Component
 {
@@ -14,10 +15,10 @@ public sealed class PurseBar : Component
     int _goal, _from;
     long _since;
 
-    /// <summary>What flies here aims at the icon.</summary>
+    /// <summary>The icon, to which rewards fly.</summary>
     public Image Icon { get; private set; } = null!;
 
-    /// <param name="fill">The drawing of the bar's filling; none for a currency without a limit.</param>
+    /// <param name="fill">The picture of the filled bar, or null for a currency without a limit.</param>
     public static PurseBar Of(CurrencyTypes currency, float width, string? fill = null)
     {
         var purse = Make<PurseBar>();
@@ -30,7 +31,7 @@ public sealed class PurseBar : Component
         return purse;
     }
 
-    /// <summary>Counts to an amount; the rate fills the bar.</summary>
+    /// <summary>Counts to a new amount. The rate, from 0 to 1, is how full the bar is.</summary>
     public void Show(int amount, float rate = 0)
     {
         if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
@@ -38,14 +39,14 @@ public sealed class PurseBar : Component
         (_from, _goal, _since) = (Counted, amount, Theatre.StepCount);
     }
 
-    /// <summary>Shows a text of its own, such as "28/30".</summary>
+    /// <summary>Shows a text instead of an amount, such as "28/30".</summary>
     public void Show(string text, float rate)
     {
         _amount.Text = text;
         if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
     }
 
-    // Not a motion, since all of them are stopped when a scene changes.
+    // Updates the number while it is counted.
     protected override void OnUpdate()
     {
         if (_since == 0) return;

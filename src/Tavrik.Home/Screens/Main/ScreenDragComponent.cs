@@ -3,9 +3,9 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Lays the pages of the main screen side by side and turns them: by a swipe, by a fling, or when asked
-/// (<see cref="Rexes.GuiMoveToPage"/>).
-/// A higher index lies further left. Whatever interrupts a move, it ends on a whole page.
+/// Places the pages of the main screen side by side, and moves between them when the player swipes or
+/// <see cref="Rexes.GuiMoveToPage"/> asks for a page. The higher the index of a page, the further left it is. Every
+/// move ends on a whole page, even if it was interrupted.
 /// </summary>
 public sealed class ScreenDragComponent : PageDragger
 {
@@ -14,10 +14,10 @@ public sealed class ScreenDragComponent : PageDragger
     float _pointerFrom, _pagesFrom;
     bool _isMoving;
 
-    /// <summary>A page move has ended, be it on the page where it began.</summary>
+    /// <summary>Raised when the pages have stopped moving, even if the page is still the same.</summary>
     public VuzEventHandle PageChanged { get; } = new();
 
-    /// <summary>The pages begin to move to one of them.</summary>
+    /// <summary>Raised when the pages start to move, with the index of the new page.</summary>
     public event Action<int>? PageMoving;
 
     public IReadOnlyList<ScreenDragPageComponent> Pages { get; private set; } = [];
@@ -25,7 +25,7 @@ public sealed class ScreenDragComponent : PageDragger
     public float PageMoveDuration { get; init; } = 0.4f;
     public Gui_NaviBarBehavior? Navi { get; set; }
 
-    /// <summary>The page that is shown, or to which the pages move.</summary>
+    /// <summary>The index of the current page, or of the page to which the pages are moving.</summary>
     public int PageIndex { get; private set; }
 
     protected override ScrolledPage ScrolledPage => Current;
@@ -34,7 +34,7 @@ public sealed class ScreenDragComponent : PageDragger
 
     ScreenDragPageComponent Current => Pages[PageIndex];
 
-    /// <summary>Takes the pages, in the order of their index.</summary>
+    /// <summary>Sets the pages, in the order of their index.</summary>
     public void SetPages(params IReadOnlyList<ScreenDragPageComponent> pages)
     {
         Pages = pages;
@@ -60,13 +60,13 @@ public sealed class ScreenDragComponent : PageDragger
         PageMoving?.Invoke(index);
     }
 
-    /// <summary>Lets the current page coast up or down.</summary>
+    /// <summary>Lets the current page scroll by itself, more and more slowly.</summary>
     public void MovePageVertSpeed(float speed) => Current.SetSpeed(speed);
 
     public void MovePageVertTo(float y, float duration, float delay, Action? callback) =>
         Current.TweenToPosition(y, duration, delay, callback);
 
-    /// <summary>Brings the home page, whatever is shown, and scrolls it to an offset.</summary>
+    /// <summary>Opens the home page, no matter what is shown, and scrolls it to an offset.</summary>
     public void ShowHomeAt(float offset, float duration, float delay = 0, Action? then = null)
     {
         if (Rexes.SubPageShowing.Value) Rexes.GuiBackHomePage.Invoke();
@@ -90,7 +90,7 @@ public sealed class ScreenDragComponent : PageDragger
         base.OnPressed();
     }
 
-    // A move that the press has stopped goes on.
+    // Continues the move that was stopped by the press.
     protected override void OnTapped()
     {
         if (_isMoving) MoveToPage(PageIndex);
@@ -98,7 +98,7 @@ public sealed class ScreenDragComponent : PageDragger
 
     protected override bool BeginsSwipe(Vector2 way)
     {
-        // Pages that were stopped half way can't be scrolled.
+        // If the press has stopped the pages halfway, a vertical drag is a swipe, too. The pages can't be scrolled there.
         if (MathF.Abs(way.X) <= SwipeThreshold && !(_isMoving && MathF.Abs(way.Y) > ScrollThreshold)) return false;
         (_pointerFrom, _pagesFrom) = (PointerPlace.X, Object.X);
         _isMoving = false;

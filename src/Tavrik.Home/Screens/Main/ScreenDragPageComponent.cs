@@ -2,15 +2,15 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One page of the main screen, which may be longer than the screen.</summary>
+/// <summary>A page of the main screen, which can be longer than the screen.</summary>
 public sealed class ScreenDragPageComponent : ScrolledPage
 {
     SceneObject _content = null!;
 
-    /// <summary>A page move has ended on this page.</summary>
+    /// <summary>Raised when the pages have stopped moving and this is the current page.</summary>
     public event Action? PageFocus;
 
-    /// <summary>What the page shows, from its top.</summary>
+    /// <summary>Creates a page with the given content.</summary>
     public static ScreenDragPageComponent Of(SceneObject content)
     {
         var page = new SceneObject(content.Name) { Size = new(PageWidth, PageHeight) }.Add(new ScreenDragPageComponent());
@@ -29,7 +29,7 @@ public sealed class ScreenDragPageComponent : ScrolledPage
         }
     }
 
-    /// <summary>The offset at which its end is seen.</summary>
+    /// <summary>The offset at which the end of the page is visible.</summary>
     public float MaxY => MathF.Max(0, _content.Height - PageHeight);
 
     public void ResetPosition()
@@ -39,7 +39,7 @@ public sealed class ScreenDragPageComponent : ScrolledPage
         Offset = 0;
     }
 
-    /// <summary>Scrolls something on the page out from behind the header or the bar.</summary>
+    /// <summary>Scrolls the page if the header or the navigation bar covers an object.</summary>
     public void BringIntoView(SceneObject thing)
     {
         var (screen, place) = (Object.Box, thing.GetBounds(Object));

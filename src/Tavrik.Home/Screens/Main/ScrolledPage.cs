@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Something long that is scrolled up and down, with the finger or the wheel. Let go in motion it coasts on.</summary>
+/// <summary>Long content that the player can scroll. When the player lets go during a drag, it scrolls on for a moment.</summary>
 public abstract class ScrolledPage : Component
 {
     const float WheelStep = 60, SlowDown = 0.93f, Standstill = 0.05f;
@@ -10,16 +10,16 @@ public abstract class ScrolledPage : Component
 
     public bool CanMove { get; set; } = true;
 
-    /// <summary>How far it is scrolled from its beginning, no further than to its end.</summary>
+    /// <summary>How far the content is scrolled. The value is limited to the length of the content.</summary>
     public abstract float Offset { get; set; }
 
-    /// <summary>In units a step.</summary>
+    /// <summary>Lets the content scroll by itself, more and more slowly. The speed is in units per step.</summary>
     public void SetSpeed(float speed) => _speed = speed;
 
     public void PageMouseDown(float pointer) => (_pointerFrom, _pageFrom) = (pointer, Offset);
     public void PageMoveUpdate(float pointer) => Offset = _pageFrom + pointer - _pointerFrom;
 
-    /// <summary>Coasts on, or follows the wheel.</summary>
+    /// <summary>Scrolls with the wheel or the remaining speed. Called in each step without a press or a drag.</summary>
     public void PageUpdate(float wheel)
     {
         if (!CanMove) return;
@@ -34,7 +34,7 @@ public abstract class ScrolledPage : Component
         if (MathF.Abs(_speed) < Standstill) _speed = 0;
     }
 
-    /// <summary>Scrolls to an offset by itself. Whoever waits for that goes on, too, when the player scrolls elsewhere.</summary>
+    /// <summary>Scrolls to an offset. The callback is called at the end, even if the player interrupts this by scrolling.</summary>
     public void TweenToPosition(float offset, float duration, float delay = 0, Action? callback = null)
     {
         StopScrolling();

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The black-iron kitchen on the map, once it has opened.</summary>
+/// <summary>The black-iron activity on the map. It is hidden until it is unlocked.</summary>
 public sealed class BlackIronActivityButton : VuzBehaviour
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;

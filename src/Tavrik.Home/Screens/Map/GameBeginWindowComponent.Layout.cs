@@ -27,7 +27,7 @@ partial class GameBeginWindowComponent
     static SceneObject Slot(float width, float height, params ReadOnlySpan<INode?> children) =>
         Box(width, height, Image("Ui/Slot").Fill()).With(children);
 
-    /// <summary>What has to be reached, a slot for each thing.</summary>
+    /// <summary>Shows a slot for each goal of the level.</summary>
     void ShowGoals(LevelWinCondition? condition)
     {
         foreach (var old in _goals.Children) old.Destroy();

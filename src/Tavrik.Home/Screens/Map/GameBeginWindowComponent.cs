@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// A level before it is played: its goal, the player's best score, what the first clear gives. It starts the level, or shows how somebody
-/// else has played it. Whoever offers a level fills it (<see cref="SetupWindow"/>) and opens it.
+/// Shows a level before a game: its goals, the player's best score, and the chest for the first win. The player can
+/// start the level or watch a recorded game. Call <see cref="SetupWindow"/> before you open the window.
 /// </summary>
 public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
@@ -36,7 +36,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         if (_currentLevelKey is { } level) LevelStarter.StartLevel(level);
     }
 
-    /// <summary>Plays a game that somebody has won here, if the server knows one.</summary>
+    /// <summary>Asks the server for a recorded game of this level and shows it.</summary>
     public void HandleWatch()
     {
         if (_isWatching || _currentLevelKey is not { } level) return;
@@ -58,7 +58,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         });
     }
 
-    /// <summary>Any of the games that were played on the level as it is now.</summary>
+    /// <summary>Returns a random game that was recorded on the current version of the level, or null if there is none.</summary>
     public PlayerReplayItem? GetPrimaryReplayItem(PlayerReplayData? data)
     {
         if (data == null || data.Id != _currentLevelKey) return null;

@@ -6,7 +6,7 @@ partial class Gui_LevelIslandItemBehavior
 {
     const float Width = 126, Height = 105, NextSize = 1.48f;
 
-    // The middle of the ground in the drawing.
+    // The distance from the centre of the drawing down to the ground of the island.
     const float Ground = 27;
 
     SceneObject _rays = null!, _next = null!, _island = null!;
@@ -16,12 +16,12 @@ partial class Gui_LevelIslandItemBehavior
 
     public Button LevelButton { get; private set; } = null!;
 
-    /// <summary>Where the player's ship lies at this level.</summary>
+    /// <summary>The position of the player's ship at this island.</summary>
     public SceneObject ShipPosition { get; private set; } = null!;
 
     protected override void Build()
     {
-        // Flat, as if it lay on the water.
+        // The rays are flattened, so that they seem to lie on the water.
         var rays = Image("Effects/Rays", 330, 330).Center();
         _rays = Box(330, 330, rays).Center(down: Ground).Hidden();
         _rays.Scale = new(1, 0.5f);

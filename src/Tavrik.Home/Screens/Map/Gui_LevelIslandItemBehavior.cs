@@ -1,7 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// One island of the map: a level of the main line. Only the newest one can be pressed. Cleared ones show their stars.
+/// An island on the map with a level of the main line. Only the newest one can be pressed, unless it is already
+/// cleared. Cleared levels show their stars.
 /// </summary>
 public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<PlayerLevelItem>(provideMe: false)
 {
@@ -30,7 +31,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         SetHighlight(false);
     }
 
-    /// <summary>The newest level stands out, and waits to be pressed; a cleared one shows its stars.</summary>
+    /// <summary>Shows the stars of a cleared level, and highlights the newest level if it isn't cleared.</summary>
     public void UpdateState(LevelPlayState state, bool isCurrent)
     {
         var isNext = isCurrent && state != LevelPlayState.Cleared;
@@ -41,14 +42,14 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         SetHighlight(isNext);
     }
 
-    /// <summary>What has to be done first is told by a press on the island.</summary>
+    /// <summary>Shows a lock. The island can still be pressed to read the level's condition.</summary>
     public void SetLocked(bool locked)
     {
         _lock.Active = locked;
         if (locked) SetHighlight(false);
     }
 
-    /// <summary>Shows above the newest island what its first clear gives, and how near its condition is.</summary>
+    /// <summary>Shows the reward for the first win above the newest island, and how close the player is to the level's condition.</summary>
     public void SetRewardIsland(CurrencyTypes currency, int value, float rate, bool isCleared, bool showTip)
     {
         _tips?.Object.Destroy();
@@ -63,7 +64,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         Object.With(_tips.Center(down: -108));
     }
 
-    /// <summary>Lets a light round the island come and go; a locked one stays dark.</summary>
+    /// <summary>Lets a light around the island fade in and out. A locked island stays dark.</summary>
     public void SetHighlight(bool on)
     {
         _light.StopMotions(Channel.Color);
@@ -72,7 +73,9 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         if (_light.Active) _light.FadeTo(0, 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
     }
 
-    /// <summary>The fog lifts, the island unfolds from the water, and rings of light run out from it.</summary>
+    /// <summary>
+    /// Animates a level that has just been unlocked: the fog lifts, the island rises, and rings of light spread over the water.
+    /// </summary>
     public void DoUnlockAnimation(float delay)
     {
         LiftFog(delay, -1);

@@ -4,10 +4,10 @@ namespace Tavrik;
 
 partial class Gui_LevelIslandPageBehavior
 {
-    // What is seen of the sea below the header, and how much of it is left free above the highest island.
+    // The visible height of the sea below the header, and the free space above the highest island.
     const float ViewHeight = PageHeight - Gui_HeaderBehavior.Height, Margin = 110;
 
-    // By level, in the order of the main line.
+    // The islands by the key of their level, in the order of the main line.
     readonly OrderedDictionary<string, Gui_LevelIslandItemBehavior> _levelIslands = [];
     SceneObject _waves = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
     SeaScenery _scenery = null!;
@@ -18,12 +18,12 @@ partial class Gui_LevelIslandPageBehavior
     LevelScreenDragComponent _dragger = null!;
     LevelScreenDragPageComponent _sea = null!;
 
-    /// <summary>Everything that moves when the map is scrolled. Its origin is the lower left of the sea.</summary>
+    /// <summary>Contains everything that moves when the map is scrolled. Its origin is the lower left corner of the sea.</summary>
     public SceneObject MainLevelObject { get; private set; } = null!;
 
     public SceneObject Ship { get; private set; } = null!;
 
-    /// <summary>A flying lantern that only stories move.</summary>
+    /// <summary>A flying lantern, which is hidden until a script needs it.</summary>
     public SceneObject Hovercraft { get; private set; } = null!;
 
     public Gui_SoloAdventureItemBehavior[] SoloAdventures { get; private set; } = [];
@@ -43,7 +43,7 @@ partial class Gui_LevelIslandPageBehavior
         _places.With(_blackIron = Make<BlackIronActivityButton>()).With([.. SoloAdventures]);
         BuildSites();
         FillWaves();
-        // So that the map opens at once.
+        // Lets the window draw the pictures in advance, so that the map opens without a delay.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
             || key.StartsWith("Map/", StringComparison.Ordinal) || key.StartsWith("Islands/", StringComparison.Ordinal)
             || key.StartsWith("Home/Lantern", StringComparison.Ordinal)));
@@ -58,7 +58,7 @@ partial class Gui_LevelIslandPageBehavior
         _levelsButton.Content.With(Image("Home/Lantern", 40, 50).Center());
     }
 
-    /// <summary>The next island, still closed, in the fog.</summary>
+    /// <summary>Creates the next island, which is still in the fog.</summary>
     SceneObject BuildAhead()
     {
         var fog = Image("Map/Fog", 190, 112).Center(down: 22);
@@ -68,7 +68,7 @@ partial class Gui_LevelIslandPageBehavior
         return _ahead = new SceneObject("Ahead").With(_aheadIsland, fog);
     }
 
-    /// <summary>Clouds where the map ends.</summary>
+    /// <summary>Creates a cloud for the edge of the map.</summary>
     static Image Shore(float x, float y, string cloud)
     {
         var image = Image(cloud);
@@ -77,7 +77,7 @@ partial class Gui_LevelIslandPageBehavior
         return image;
     }
 
-    /// <summary>The drawing repeats in both directions, so that the water can drift for ever.</summary>
+    /// <summary>Repeats the drawing of the waves in both directions, so that they can drift endlessly.</summary>
     void FillWaves()
     {
         for (var column = -2; column <= 2; column++)

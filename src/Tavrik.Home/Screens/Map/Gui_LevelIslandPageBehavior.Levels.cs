@@ -2,7 +2,8 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// The list of levels opens over the map, which keeps still meanwhile. There cleared ones are played again.
+// The list of levels, in which the player can play cleared levels again. It opens in front of the map, which can't be
+// scrolled in the meantime.
 partial class Gui_LevelIslandPageBehavior
 {
     const float OpenListDuration = 0.3f;
@@ -19,7 +20,7 @@ partial class Gui_LevelIslandPageBehavior
         _dragger.Page = _levels.Dragger;
     }
 
-    /// <summary>From the list to the map, from the map home.</summary>
+    /// <summary>Returns from the list to the map, or from the map to the home page.</summary>
     public void GoBack()
     {
         if (_levelList.Active) CloseLevelList();
@@ -35,7 +36,7 @@ partial class Gui_LevelIslandPageBehavior
 
     SceneObject BuildLevelList()
     {
-        // Its top is the view's.
+        // The list starts at the lower edge of the header.
         var list = new SceneObject("Levels") { Position = new(0, PageHeight / 2 - Gui_HeaderBehavior.Height, 0) };
         _levels = list.Add<Gui_LevelSelectPageBehavior>();
         var night = Image("Backgrounds/Night").Center();

@@ -2,17 +2,17 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// People on the map, and the islands where their quests are played.
+// The people on the map, and the islands with the levels of their quests.
 partial class Gui_LevelIslandPageBehavior
 {
     const float UnlockSpacing = 0.2f;
 
     readonly NpcIconDockView _dock = Make<NpcIconDockView>();
 
-    // By place, as quests name it.
+    // The islands of quests, by the names of their positions (QuestInfo.BindingLocation).
     readonly Dictionary<string, Gui_QuestIslandItemBehavior> _questIslands = new(StringComparer.Ordinal);
 
-    // By place: the quest to which the player was led comes before more important ones.
+    // The quest to which the player was last led, for each position. It is shown before more important ones.
     readonly Dictionary<string, string> _askedFor = new(StringComparer.Ordinal);
 
     public Gui_SiteBehavior[] Sites { get; private set; } = [];
@@ -23,7 +23,7 @@ partial class Gui_LevelIslandPageBehavior
 
     public void DoSiteHighlightAnimation(string site) => FindSite(site)?.DoSiteHighlightAnimation();
 
-    /// <summary>Shows where a quest is played: its island rises, and a finger points at it.</summary>
+    /// <summary>Scrolls to the island of a quest, which rises from the sea. A finger points at it.</summary>
     public void NavigateToQuestLocation(string quest, bool highlight)
     {
         if (Cache.GetQuest(quest)?.GetQuestObject()?.BindingLocation is not { Length: > 0 } place) return;
@@ -39,7 +39,7 @@ partial class Gui_LevelIslandPageBehavior
         });
     }
 
-    /// <summary>All islands of quests rise, one after the other, also those that were hidden until now.</summary>
+    /// <summary>Lets all islands of quests rise one after the other, even if their type of quest was hidden before.</summary>
     public void DoQuestTypesUnlockAnimaction()
     {
         var delay = 0f;
@@ -76,7 +76,7 @@ partial class Gui_LevelIslandPageBehavior
 
     Gui_SiteBehavior? FindSite(string? id) => Array.Find(Sites, site => site.SiteId == id);
 
-    /// <summary>Each place shows the most important quest that the player has there, and nothing once he has none.</summary>
+    /// <summary>Shows the most important quest at each position, and hides the islands that have none.</summary>
     void UpdateQuestIslands()
     {
         if (_chart == null) return;

@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// What moves on the map: the view, the ship, and the flying lantern of stories.
+// Everything that moves on the map: the visible part of the sea, the ship, and the flying lantern for scripts.
 partial class Gui_LevelIslandPageBehavior
 {
     const float WaveSpeed = 6;
 
-    /// <summary>Rises over the home page.</summary>
+    /// <summary>Fades in the map in front of the home page.</summary>
     public void Open(float duration)
     {
         Active = true;
@@ -27,10 +27,10 @@ partial class Gui_LevelIslandPageBehavior
 
     public void ScreenToShipPosition(float duration) => ScreenToLocalPosition(Ship.Y, duration);
 
-    /// <summary>Brings a height of the sea into the middle of the view.</summary>
+    /// <summary>Scrolls until this height of the sea is in the middle of the screen.</summary>
     public void ScreenToLocalPosition(float y, float duration) => _sea.TweenToPosition(ViewHeight / 2 - y, duration);
 
-    /// <summary>Empties the sea for a story, and fills it again.</summary>
+    /// <summary>Hides all islands except the sites, so that a script can use the empty sea, or shows them again.</summary>
     public void SetAllIslandVisible(bool visible)
     {
         UpdateDisplay();
@@ -43,7 +43,7 @@ partial class Gui_LevelIslandPageBehavior
 
     public void SetHovercraftVisible(bool visible) => Hovercraft.Active = visible;
 
-    /// <summary>Flies the lantern to a place in the world.</summary>
+    /// <summary>Moves the flying lantern to a position in the world.</summary>
     public void SetHovercraftPosition(float x, float y, float z, float duration)
     {
         Hovercraft.Active = true;
@@ -58,14 +58,14 @@ partial class Gui_LevelIslandPageBehavior
         Hovercraft.StopMotions();
     }
 
-    /// <summary>Lets the ship lie where the player was last: at home, at a level, or with somebody.</summary>
+    /// <summary>Moves the ship to where the player was last: at home, at a level or at a site.</summary>
     public void UpdateShipPosition(bool tween)
     {
         if (Cache.Data?.ShipPosition is not { } position) return;
         var goal = position.Type switch
         {
             ShipPositionTypes.Homeland => _homeShipPosition,
-            // The last level may lie in waters the player has left behind.
+            // The island isn't shown if the level belongs to an earlier series.
             ShipPositionTypes.MainLineLevel => FindIsland(position.Key)?.ShipPosition ?? _homeShipPosition,
             ShipPositionTypes.Site => FindSite(position.Key)?.ShipPosition,
             _ => null,
@@ -76,7 +76,7 @@ partial class Gui_LevelIslandPageBehavior
         else Ship.WorldPosition = goal.WorldPosition;
     }
 
-    /// <summary>The sea ends above the highest island to which the player may go.</summary>
+    /// <summary>Lets the map end above the highest island that the player can see or visit.</summary>
     void UpdateEnds()
     {
         var top = ViewHeight;

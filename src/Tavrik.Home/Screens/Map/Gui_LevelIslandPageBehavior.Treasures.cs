@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// The islands for which the player and his neighbours fight.
+// The treasure islands, for which the player and their neighbours fight.
 partial class Gui_LevelIslandPageBehavior
 {
     readonly Dictionary<string, Gui_ResourceIslandItemBehavior> _resIslands = [];
@@ -16,7 +16,7 @@ partial class Gui_LevelIslandPageBehavior
         {
             if (!_resIslands.TryGetValue(battle.Id, out var island))
                 _resIslands[battle.Id] = island = Widgets.Make<Gui_ResourceIslandItemBehavior>();
-            // Another sea has other places. One that it doesn't know leaves the island out.
+            // Hides the island if the map has no position with this name.
             island.Active = Land(island, battle.GetPlayerLocation(Cache.PlayerId) ?? "");
             island.PerformDisplay(battle);
         }

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// The map: the player sails from island to island and plays their levels. It shows the series of his newest level. Whatever else lies
-/// in the sea stands at a place that <see cref="SeaChart"/> names.
+/// The map, on which the player sails from level to level. It shows the series of the player's newest level. Everything
+/// else has a named position, which <see cref="SeaChart"/> defines.
 /// </summary>
 public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData>
 {
@@ -34,7 +34,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         UpdateEnds();
     }
 
-    /// <summary>Shows the islands of the present series, each as the player has left it.</summary>
+    /// <summary>Shows the islands of the current series, with the player's progress.</summary>
     public void UpdateMainLevels()
     {
         var current = Cache.GetLastMainLevel();
@@ -54,14 +54,17 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         ShowAhead(current, reached);
     }
 
-    /// <summary>The next level has opened: its island unfolds.</summary>
+    /// <summary>Animates the island of a level that has just been unlocked.</summary>
     public void DoLevelUnlockAnimation(string levelKey)
     {
         UpdateMainLevels();
         FindIsland(levelKey)?.DoUnlockAnimation(0);
     }
 
-    /// <summary>Puts something on the map, at a place that <see cref="SeaChart"/> names. False when it names none of that name.</summary>
+    /// <summary>
+    /// Puts an object on the map, at a named position from <see cref="SeaChart"/>. Returns false if there is no
+    /// position with this name.
+    /// </summary>
     public bool Land(INode island, string place)
     {
         if (FindLocator(place) is not { } locator) return false;
@@ -71,10 +74,10 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         return true;
     }
 
-    /// <summary>The marker of such a place.</summary>
+    /// <summary>Returns the marker of a named position, or null if there is none.</summary>
     public SceneObject? FindLocator(string name) => _locators.Child(name);
 
-    /// <summary>The island of a level that is shown.</summary>
+    /// <summary>Returns the island of a level, or null if it isn't shown.</summary>
     Gui_LevelIslandItemBehavior? FindIsland(string? level) =>
         _levelIslands.GetValueOrDefault(level ?? "") is { Active: true } island ? island : null;
 
@@ -91,7 +94,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
             island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, isCleared, isCurrent);
     }
 
-    /// <summary>What comes after the newest level lies in the fog: the next one, or the islands of the next series.</summary>
+    /// <summary>Shows what comes after the newest level in the fog, either the next level or the next series.</summary>
     void ShowAhead(PlayerLevelItem? current, int reached)
     {
         var next = _levelIslands.IndexOf(current?.Level ?? "") + 1;
@@ -116,7 +119,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         }
     }
 
-    /// <summary>Lays out the sea for a series.</summary>
+    /// <summary>Arranges the map for a series of levels.</summary>
     void Lay(SeaChart chart)
     {
         if (_chart == chart) return;

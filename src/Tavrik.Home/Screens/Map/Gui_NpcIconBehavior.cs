@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The portrait of somebody who lives on the map, with marks of what waits there.</summary>
+/// <summary>The portrait of a person on the map. Marks show whether there are quests or rewards.</summary>
 public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
 {
     public const float Width = 80, Height = 88;
@@ -18,7 +18,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
 
     public string? NpcId { get; private set; }
 
-    /// <param name="bind">Gives it the id by which lessons point at it.</param>
+    /// <param name="bind">Whether the portrait gets the id with which lessons point at it.</param>
     public void UpdateNpcIcon(string? name, bool bind)
     {
         NpcId = name;
@@ -34,7 +34,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         _questLight.SetLightEnable(false);
     }
 
-    /// <param name="important">A reward waits.</param>
+    /// <param name="important">Whether the number is about rewards that the player can claim.</param>
     public void UpdateNumTips(int count, bool important)
     {
         _numTips.Active = true;
@@ -54,7 +54,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         _questLight.SetLightEnable(false);
     }
 
-    /// <summary>Rings of light run out from the portrait.</summary>
+    /// <summary>Lets rings of light spread from the portrait.</summary>
     public void HighlightEffect()
     {
         _light.Active = true;
@@ -63,7 +63,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         Rexes.PlaySound.Invoke("UI_QuestComplete");
     }
 
-    /// <summary>Shows the same person with the same marks.</summary>
+    /// <summary>Shows the same person and marks as another portrait.</summary>
     public void ClonePropertyFrom(Gui_NpcIconBehavior other)
     {
         if (string.IsNullOrEmpty(other.NpcId)) Logs.LogError("NpcId is empty : " + other.Object.Name);
@@ -95,7 +95,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
             _newIcon = Box(56, 32, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 48, height: 22).Outlined(2).Center(down: -2))
                 .Center(down: 38));
-        // A smaller one would lose its round corners.
+        // The badge is built larger and then scaled down. At the small size, it would lose its round corners.
         _numTips.Scale = new(0.66f);
         HideMarks();
     }

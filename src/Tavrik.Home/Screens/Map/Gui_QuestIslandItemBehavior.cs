@@ -2,21 +2,21 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>An island where a quest is played, as long as somebody asks for it.</summary>
+/// <summary>The island with the level of a quest. It is only shown while the player has the quest.</summary>
 public sealed class Gui_QuestIslandItemBehavior() : ViewBehaviour<PlayerQuest>(provideMe: false)
 {
     const float Width = 126, Height = 105;
 
-    // The middle of the ground in the drawing.
+    // The distance from the centre of the drawing down to the ground of the island.
     const float Ground = 27;
 
     Image _light = null!, _lock = null!, _hero = null!, _finger = null!;
 
     public Button LevelButton { get; private set; } = null!;
 
-    /// <summary>The island rises from the sea.</summary>
-    /// <param name="finger">Points at it afterwards.</param>
-    /// <param name="overlapSound">Others rise, too, and each is heard.</param>
+    /// <summary>Lets the island rise from the sea.</summary>
+    /// <param name="finger">Whether a finger points at the island afterwards.</param>
+    /// <param name="overlapSound">Whether several islands rise, so that their sounds have to overlap.</param>
     public void DoUnlockAnimation(bool finger, float delay, bool overlapSound)
     {
         Rexes.CloseAllQuestIslandFinger.Invoke();
@@ -27,7 +27,7 @@ public sealed class Gui_QuestIslandItemBehavior() : ViewBehaviour<PlayerQuest>(p
             .Then(() => _finger.Active = finger);
     }
 
-    /// <summary>Sends rings of light out from the island, unless it is locked.</summary>
+    /// <summary>Lets rings of light spread from the island, unless it is locked.</summary>
     public void SetHighlight(bool highlight)
     {
         _light.Active = highlight && QuestHelper.CheckCondition(DisplayedData, showMessage: false);

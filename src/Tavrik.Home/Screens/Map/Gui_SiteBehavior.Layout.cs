@@ -11,12 +11,12 @@ partial class Gui_SiteBehavior
 
     public Gui_NpcIconBehavior Npc { get; private set; } = null!;
 
-    /// <summary>Where the player's ship lies while he is here.</summary>
+    /// <summary>The position of the player's ship at this site.</summary>
     public SceneObject ShipPosition { get; private set; } = null!;
 
     public void DoSiteHighlightAnimation() => Npc.HighlightEffect();
 
-    /// <summary>The fog lifts from the island.</summary>
+    /// <summary>Lets the fog lift from a site that has just been unlocked.</summary>
     public void DoSiteUnlockAnimation()
     {
         _animating = false;

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A place on the map where somebody lives who gives quests. It lies in the fog until he has opened it.</summary>
+/// <summary>A site on the map, where a person gives quests. It can be hidden in fog until it is unlocked.</summary>
 public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
 {
     bool _animating;
@@ -48,7 +48,7 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         Rexes.GuiOnNpcIconUpdated.Invoke(info.SiteNpc);
     }
 
-    /// <summary>Rewards that wait come first, then whatever there is to do.</summary>
+    /// <summary>Shows how many rewards the player can claim. If there are none, shows whether there are quests or goods.</summary>
     void ShowMarks(SiteInfo info)
     {
         var quests = Cache.GetQuestsBySite(SiteId).ToArray();
@@ -60,7 +60,9 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         Npc.SetNewIconVisible(quests.Any(static quest => quest.IsNew && quest.GetQuestObject()?.LocationMode == false));
     }
 
-    /// <summary>The player comes by: somebody may have something to tell first.</summary>
+    /// <summary>
+    /// Opens the window of the site and moves the player's ship there. If there is a new quest, its introduction is played first.
+    /// </summary>
     void Enter()
     {
         if (Info is not { } info)

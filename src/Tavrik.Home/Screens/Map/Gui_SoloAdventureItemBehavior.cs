@@ -2,12 +2,11 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A night adventure on the map: a game against whatever lives there.</summary>
 public sealed class Gui_SoloAdventureItemBehavior() : ViewBehaviour<PlayerSoloAdventureItem>(provideMe: false)
 {
     Button _button = null!;
 
-    /// <summary>The adventure's place among the player's.</summary>
+    /// <summary>The index of the adventure among the player's solo adventures.</summary>
     public int Index { get; set; }
 
     protected override void Build() =>

@@ -1,6 +1,9 @@
 namespace Tavrik;
 
-/// <summary>Scrolls what lies over the pages of the main screen: the map, the list of levels over it, and the stalls.</summary>
+/// <summary>
+/// Scrolls everything that opens in front of the pages of the main screen: the map, the list of levels, and the page
+/// with all stalls.
+/// </summary>
 public sealed class LevelScreenDragComponent : PageDragger
 {
     public required LevelScreenDragPageComponent Page { get; set; }

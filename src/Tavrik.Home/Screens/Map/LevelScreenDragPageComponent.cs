@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Something that <see cref="LevelScreenDragComponent"/> scrolls from the place where it was put.</summary>
+/// <summary>
+/// An object that <see cref="LevelScreenDragComponent"/> scrolls. The offset is counted from the object's first position.
+/// </summary>
 public sealed class LevelScreenDragPageComponent : ScrolledPage
 {
     float _initialY;
@@ -11,7 +13,7 @@ public sealed class LevelScreenDragPageComponent : ScrolledPage
         set => Object.Y = _initialY + Math.Clamp(value, MathF.Min(0, End), MathF.Max(0, End));
     }
 
-    /// <summary>The offset at which its end is seen; below zero for what is scrolled down.</summary>
+    /// <summary>The offset at which the end is visible. It is negative for content that continues upwards, like the map.</summary>
     public float End
     {
         get;

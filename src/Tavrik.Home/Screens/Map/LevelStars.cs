@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The three stars of a level, as many lit as it was cleared with.</summary>
+/// <summary>The three stars of a level. Those that the player has won are lit.</summary>
 public sealed class LevelStars : Component
 {
     const float StarSize = 27, Dip = 4;

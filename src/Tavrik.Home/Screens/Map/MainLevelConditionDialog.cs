@@ -3,7 +3,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What a level asks for before it opens, how far the player is, and what he gets for it.</summary>
+/// <summary>
+/// Shows the condition that the player has to meet before they can play a level, their progress, and the reward for the first win.
+/// </summary>
 public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionDialogVo>(WindowLayers.Normal)
 {
     Image _island = null!, _lockIcon = null!, _okIcon = null!, _currencyIcon = null!;

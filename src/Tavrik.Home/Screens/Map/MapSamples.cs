@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The map, as far as a player has come.</summary>
+/// <summary>The map of a player who has reached the given number of levels.</summary>
 abstract class MapSample(int levels) : ScreenSample
 {
     public override void Show()
@@ -40,7 +40,7 @@ sealed class BambooMapSample() : MapSample(10)
     public override string Name => "map-bamboo";
 }
 
-/// <summary>Where adventures, treasures and the black-iron kitchen lie.</summary>
+/// <summary>The upper part of the map, with solo adventures and the black-iron activity.</summary>
 sealed class UpperMapSample() : MapSample(6)
 {
     public override string Name => "map-upper";
@@ -55,7 +55,7 @@ sealed class UpperMapSample() : MapSample(6)
     }
 }
 
-/// <summary>The next island unfolds.</summary>
+/// <summary>The animation of an island that has just been unlocked.</summary>
 sealed class UnlockSample() : MapSample(4)
 {
     public override string Name => "map-unlock";
@@ -79,7 +79,6 @@ sealed class LevelListSample() : MapSample(11)
     }
 }
 
-/// <summary>A window over the map.</summary>
 abstract class MapWindowSample() : MapSample(5)
 {
     public sealed override void Show()

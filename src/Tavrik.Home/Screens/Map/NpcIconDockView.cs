@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// Small portraits at the upper and the lower edge of the map, of people who are further up or down. A press on one leads there.
+/// Small portraits at the upper and lower edge of the map. They show the people who are outside the visible part.
+/// Pressing a portrait scrolls to the person.
 /// </summary>
 public sealed class NpcIconDockView : VuzBehaviour
 {

@@ -1,16 +1,16 @@
 namespace Tavrik;
 
-/// <summary>Lets a light grow and fade again and again, behind what matters most.</summary>
+/// <summary>Lets a light grow and fade repeatedly, to mark important quests and goods.</summary>
 public sealed class QuestLightEffect : Component
 {
     double _startedAt;
 
-    /// <summary>How much larger it gets.</summary>
+    /// <summary>How much is added to the light's scale while it grows.</summary>
     public float EndScale { get; init; } = 2;
 
     public float ScaleDuration { get; init; } = 0.5f;
 
-    /// <summary>Seconds from one light to the next.</summary>
+    /// <summary>The time from one light to the next, in seconds.</summary>
     public float EffectTimeSpan { get; init; } = 1;
 
     public bool LightEnabled { get; private set; }

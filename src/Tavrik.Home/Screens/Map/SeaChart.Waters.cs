@@ -2,7 +2,7 @@ namespace Tavrik;
 
 partial record SeaChart
 {
-    // Around each level is room for its island while it is the next one, half as large again, and for the ship that lies there.
+    // Each level needs room for the ship and for its island, which is one and a half times as large while it is the next one.
     static readonly SeaChart Beach = new()
     {
         Light = "Map/Float",
@@ -20,7 +20,7 @@ partial record SeaChart
             ["Island_Lighthouse"] = new(76, 736), ["Island_TeaGarden"] = new(250, 1186), ["Island_Table"] = new(84, 1180),
             ["Island_Bridge"] = new(416, 1180), ["Island_Ferry"] = new(250, 1316), ["Island_Kitchen"] = new(84, 1440),
             ["Island_North"] = new(84, 1310), ["Island_East"] = new(416, 1310), ["Island_South"] = new(430, 1440),
-            // Free for new quests.
+            // These positions are free for new quests.
             ["Island_Reef"] = new(84, 1570), ["Island_Cove"] = new(250, 1570), ["Island_Cape"] = new(416, 1570),
         },
         Scenery =
@@ -29,7 +29,7 @@ partial record SeaChart
         ],
     };
 
-    // The same waters the other way round.
+    // The mirrored layout of the beach.
     static readonly SeaChart Bamboo = new()
     {
         Water = new(0.66f, 1.12f, 0.94f),

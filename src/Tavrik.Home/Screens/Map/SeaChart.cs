@@ -1,36 +1,38 @@
 namespace Tavrik;
 
 /// <summary>
-/// Where everything lies on the map while a series of the main line is played. Places are the middles of islands, counted from the
-/// lower left of the sea.
+/// The layout of the map for a series of levels. Positions are the centres of islands, in units of the page, counted
+/// from the lower left corner of the sea.
 /// </summary>
 public sealed partial record SeaChart
 {
-    /// <summary>An island, and where the ship lies at it.</summary>
+    /// <summary>The position of an island, and of the ship when it is there.</summary>
     public readonly record struct Berth(Vector2 Island, Vector2 Ship);
 
-    /// <summary>What the colour of the sea is multiplied with.</summary>
+    /// <summary>The colour by which the picture of the sea is multiplied.</summary>
     public Color Water { get; init; } = Color.White;
 
-    /// <summary>What lights the way.</summary>
+    /// <summary>The picture of the lights between the islands.</summary>
     public required string Light { get; init; }
 
-    /// <summary>Where the ship lies when it is at home.</summary>
+    /// <summary>The position of the ship at home.</summary>
     public required Vector2 Home { get; init; }
 
     /// <summary>The levels of the series, in their order.</summary>
     public required IReadOnlyList<Berth> Levels { get; init; }
 
-    /// <summary>Where the way leads on to the next series.</summary>
+    /// <summary>Where the way continues to the next series.</summary>
     public required Vector2 Onward { get; init; }
 
-    /// <summary>Sites, adventures, treasure islands and those of quests, by the names that content uses.</summary>
+    /// <summary>
+    /// The positions of sites, adventures, treasure islands and islands of quests. The content refers to them by their names.
+    /// </summary>
     public required IReadOnlyDictionary<string, Vector2> Places { get; init; }
 
-    /// <summary>What lies between the islands: nobody lands there.</summary>
+    /// <summary>Decorations between the islands.</summary>
     public required IReadOnlyList<(string Picture, float X, float Y)> Scenery { get; init; }
 
-    /// <summary>The names of all places: every chart has the same ones.</summary>
+    /// <summary>The names of all positions. They are the same for each series.</summary>
     public static IReadOnlyCollection<string> PlaceNames => [.. Beach.Places.Keys];
 
     public static SeaChart Of(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;

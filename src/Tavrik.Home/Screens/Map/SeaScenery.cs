@@ -2,13 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What lies between the islands: rocks stand still, rafts rock, a dolphin leaps, and here and there the water gleams.</summary>
+/// <summary>The decorations between the islands. Some of them move, a dolphin leaps, and the water gleams here and there.</summary>
 sealed class SeaScenery : Component
 {
     const int GleamCount = 14;
     const float Height = 1500, GleamTime = 2.4f, LeapTime = 1.3f, LeapEvery = 6;
 
-    // Each gleam begins at another moment, and every time somewhere else.
+    // Each gleam starts at a different time, and appears at a new position each time.
     readonly List<(Image Picture, float Delay)> _gleams = [];
     SceneObject? _dolphin;
     Vector3 _dolphinPlace;
@@ -52,7 +52,7 @@ sealed class SeaScenery : Component
     void PutSomewhere(Image gleam) =>
         gleam.Object.Position = new(Theatre.Random.NextSingle() * PageWidth, Theatre.Random.NextSingle() * Height, 0);
 
-    /// <summary>Out of the water, in a bow, and back into it.</summary>
+    /// <summary>Moves the dolphin in an arc out of the water and back.</summary>
     void Leap(SceneObject dolphin, float progress)
     {
         progress = MathF.Min(progress, 1);

@@ -2,12 +2,14 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The way from island to island: lights float where the player has sailed, pale dots lead to where it goes on.</summary>
+/// <summary>
+/// The way between the islands. Lights mark the part that the player has already sailed, and pale dots lead to the next island.
+/// </summary>
 sealed class SeaWay : Component
 {
     const float LightWidth = 32, LightHeight = 35, DotSize = 11, Spacing = 36, Shore = 78;
 
-    // A gleam runs along the lights towards the newest island, then rests.
+    // The lights grow for a moment, one after the other towards the newest island. Then there is a pause.
     const float GleamStep = 0.12f, GleamTime = 0.5f, GleamRest = 2, GleamSize = 0.3f;
 
     readonly List<SceneObject> _lights = [];
@@ -33,7 +35,7 @@ sealed class SeaWay : Component
         }
     }
 
-    /// <summary>Places along a slight bow that leaves both shores free.</summary>
+    /// <summary>Returns positions on a slightly curved line between two islands, at some distance from both.</summary>
     static IEnumerable<Vector2> Between(Vector2 from, Vector2 to)
     {
         var way = to - from;

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A quest, an order or something on sale, in the window of its site. A press tells more about it.</summary>
+/// <summary>A quest, an order or an item for sale in the window of a site. Pressing it opens a window about it.</summary>
 public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provideMe: false)
 {
     const float Width = 98, Height = 104, PictureSize = 64, PetSize = 96;
@@ -16,10 +16,13 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
 
     public event Action<Gui_QuestItemBehavior>? NavigateRequired, BuyRequired;
 
-    /// <summary>The reward is claimed; true after an advertisement, for more of it.</summary>
+    /// <summary>
+    /// Raised when the player wants to claim the reward. The second argument is true if they want to watch an
+    /// advertisement for a larger reward.
+    /// </summary>
     public event Action<Gui_QuestItemBehavior, bool>? ClaimRewardRequired;
 
-    /// <summary>It can be taken on, but hasn't been yet.</summary>
+    /// <summary>Whether the quest is an order that the player hasn't accepted yet.</summary>
     public bool OfferMode { get; init; }
 
     protected override void UpdateDisplay()

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One of the things that a quest asks for, and how far the player is.</summary>
+/// <summary>One condition of a quest, with the player's progress.</summary>
 public sealed class Gui_QuestProgressItemBehavior() : ViewBehaviour<QuestConditionItem>(provideMe: false)
 {
     Label _title = null!;

@@ -42,7 +42,7 @@ partial class QuestDetailDialog
         quest.EnsureProgressValid();
         var isCompleted = quest.GetIsCompleted();
         TitleText.Text = info.HeroMode == LevelHeroMode.Normal ? info.GetQuestName() : $"{info.GetQuestName()}({info.HeroMode.GetText()})";
-        // Whoever comes back empty-handed hears something else.
+        // A player who comes back before the quest is completed reads a shorter text, if there is one.
         var later = vo.IsFirstLook || vo.OfferMode || isCompleted ? null : info.GetTextObject()?.Brief;
         _description.Text = string.IsNullOrEmpty(later) ? info.GetQuestDescription() : later;
         _about.Key = "Npcs/" + (info.GetOwnerSiteObject()?.SiteNpc ?? "Npc_Mei");
@@ -99,7 +99,7 @@ partial class QuestDetailDialog
         _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(quest.EndTime - Cache.Now));
     }
 
-    /// <summary>What the player lacks is written in red.</summary>
+    /// <summary>Shows the prices, in red if the player can't pay them.</summary>
     void ShowPrices(List<CurrencyValue> prices, List<PlayerInventoryItem> costs)
     {
         _prices.Active = prices.Count + costs.Count > 0;
@@ -110,7 +110,7 @@ partial class QuestDetailDialog
                         .Right(8)));
     }
 
-    /// <summary>What can't be shown is left out.</summary>
+    /// <summary>Shows the rewards. Those without a picture are left out.</summary>
     void ShowRewards(RewardInfo? reward, IEnumerable<RewardStrategyInfo?> strategies)
     {
         foreach (var part in RewardVoHelper.CreateRewardVos(reward)) Add(part, part.Count);

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// All about a quest, or about something that a site sells: what it asks for, what it gives, and a button for what comes next. It sends
-/// nothing itself; whoever has opened it does.
+/// Shows a quest or an item for sale, with its conditions, price and reward, and a button for the next step. The window
+/// sends no requests. It calls the callbacks of <see cref="QuestDetailDialogVo"/>.
 /// </summary>
 public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogVo>(WindowLayers.Normal)
 {
@@ -88,7 +88,7 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
         callback?.Invoke();
     }
 
-    /// <summary>Tells the player the first thing of which he hasn't enough.</summary>
+    /// <summary>Returns whether the player can pay. If not, a message names the first thing that is missing.</summary>
     bool CanPay(List<CurrencyValue>? prices, List<PlayerInventoryItem> costs)
     {
         if (prices == null) return false;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Slides in from the left when the player gets a quest, comes further with one, or is done.</summary>
+/// <summary>A notice that slides in from the left when the player gets a quest, makes progress with it or completes it.</summary>
 public sealed class QuestNoticeTips : VuzBehaviour
 {
     const float Way = 250, FirstPause = 1, Stay = 2.5f;
@@ -32,11 +32,11 @@ public sealed class QuestNoticeTips : VuzBehaviour
         {
             if (Notice(quest, ClientText.QuestCompleted)) Rexes.PlaySound.Invoke("UI_QuestComplete");
         });
-        // Whatever comes with the scene is no news.
+        // Changes that are reported while the scene starts aren't new to the player.
         this.After(FirstPause, () => _noticeEnabled = true);
     }
 
-    /// <summary>A later notice takes the place of the one that is shown.</summary>
+    /// <summary>Shows a notice in place of any earlier one. Returns whether it was shown.</summary>
     bool Notice(string quest, string text)
     {
         if (!_noticeEnabled || DataStorage.GetObject<QuestInfo>(quest) is not { } info) return false;

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The map with people who ask for something.</summary>
+/// <summary>The map with sites and quests.</summary>
 abstract class QuestSample : ScreenSample
 {
     protected static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
@@ -102,7 +102,7 @@ sealed class CompletedQuestSample : QuestSample
     protected override void Open() => OpenQuest("Quest_Harbour2");
 }
 
-/// <summary>Something that the trader sells.</summary>
+/// <summary>The window about an item that the trader sells.</summary>
 sealed class ShopItemSample : QuestSample
 {
     public override string Name => "window-site-shop";

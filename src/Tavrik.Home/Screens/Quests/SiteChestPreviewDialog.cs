@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Which pets a chest may hold.</summary>
+/// <summary>Shows the pets whose cards a chest can contain.</summary>
 public sealed class SiteChestPreviewDialog() : PopUpWindow<SiteChestPreviewDialogVo>(WindowLayers.Normal)
 {
     Image _food = null!;

@@ -37,7 +37,7 @@ partial class SiteDialog
         _quests.DestroyChildren();
         ShowQuests();
         _empty.Active = _quests.ChildCount == 0;
-        // More of them are scrolled.
+        // Two rows are visible at most. The player can scroll to the others.
         var height = RowHeight * Math.Clamp((_quests.ChildCount + Columns - 1) / Columns, 1, RowsSeen);
         (_list.Object.Height, _list.Object.Parent!.Height) = (height, height + 16);
         ShowThings(site);

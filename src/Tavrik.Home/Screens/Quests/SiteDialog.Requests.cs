@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-// What the player does at a site. The server's notifications redraw the window.
+// The player's actions at a site. The server's notifications update the window.
 partial class SiteDialog
 {
     const string ChestAd = "ViewAdSiteChestAddition", QuestAd = "ViewAdMainLevelAddition";
@@ -24,7 +24,7 @@ partial class SiteDialog
         Rexes.AddStat.Invoke("ClaimQuestReward", new() { ["QuestKey"] = quest });
     }).OnError(Handle);
 
-    /// <summary>Whoever has asked says a last word, then the player sees what it has opened.</summary>
+    /// <summary>Plays the last dialogue of a quest and then shows everything that the quest has unlocked.</summary>
     void Thank(string quest)
     {
         if (DataStorage.GetObject<QuestInfo>(quest) is not { } info) return;
@@ -51,7 +51,7 @@ partial class SiteDialog
         }).OnError(Handle);
     }
 
-    /// <summary>No notification takes the quest off the offers.</summary>
+    /// <summary>Accepts an order. It has to be removed from the offers here, because the server sends no notification about them.</summary>
     void TakeOn(string quest) => Sender.SendBuyTimeLimitedQuest(new() { Quest = quest }).OnResult(_ =>
     {
         Cache.RemoveQuestOffer(quest);
@@ -100,7 +100,7 @@ partial class SiteDialog
         }).OnError(Handle);
     }
 
-    /// <summary>Shows what the player has got; then it flies to where it belongs.</summary>
+    /// <summary>Shows a reward. When the window is closed, the reward flies from the source to its icons.</summary>
     void ShowReward(RewardInfo? reward, ChestQuality quality, INode source, Action? then)
     {
         if (RewardInfo.IsNullOrEmpty(reward))

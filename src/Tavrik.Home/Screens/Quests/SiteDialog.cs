@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>A site of the map: whoever lives there, his chest, what he sells, and what he asks for.</summary>
+/// <summary>Shows a site: the person who lives there, their chest, their goods and their quests.</summary>
 public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayers.Assist)
 {
     enum QuestPageTypes
@@ -45,7 +45,10 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
         Refresh();
     }
 
-    /// <summary>What is on sale comes before what somebody asks for; the newest of each comes first.</summary>
+    /// <summary>
+    /// Shows goods before quests, and accepted orders before new ones. The quests and orders that the player has
+    /// already accepted are sorted, the newest first.
+    /// </summary>
     void ShowQuests()
     {
         if (_pageType == QuestPageTypes.Main)

@@ -1,22 +1,22 @@
 namespace Tavrik;
 
-/// <summary>What the season gives: rewards from level to level, and a chest for what the player has collected.</summary>
+/// <summary>The rewards of the season: those for its levels, and a chest that the player can open for collected items.</summary>
 public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeasonData>
 {
     const string ExtraRewardAd = "ViewAdSeasonLevelRewardEx";
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>Extra rewards are for those who watch an advertisement.</summary>
+    /// <summary>Whether the player has to watch an advertisement for each extra reward.</summary>
     public static bool NeedsAd => OpSettings.AdsEnabled && AdsConfig.Default?.SeasonRewardExEnabled == true;
 
     static SeasonConfig Season => SeasonConfig.Default!;
     static int LastPage => Math.Max(0, (Season.ExpRewards.Count - 1) / PageSize);
 
-    /// <summary>The part of the levels that is shown, from 0.</summary>
+    /// <summary>The page of levels that is shown, counted from 0.</summary>
     public int PageIndex { get; private set; }
 
-    /// <summary>Turns to the part where the player can take something after this level.</summary>
+    /// <summary>Shows the page with the level that follows this one.</summary>
     public void GotoLevel(int level) => ShowPage(level / PageSize);
 
     protected override void OnStart()

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A level of the season: a lantern that is lit once the player has reached it, and what it gives.</summary>
+/// <summary>A level of the season with its rewards. Its lantern is lit once the player has reached the level.</summary>
 public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<ExperienceRewardItem>(provideMe: false)
 {
     public const float Width = 84, Height = 270;
@@ -13,14 +13,14 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
     ProgressBarComponent _progress = null!;
     TooltipTrigger _tip = null!;
 
-    /// <summary>The player takes the reward of this level, or the extra one.</summary>
+    /// <summary>Raised with the number of the level when the player wants to claim its reward or its extra reward.</summary>
     public event Action<int>? RequestClaimReward, RequestClaimRewardEx;
 
     public int Level { get; private set; }
     public RewardClaimState ClaimState => _reward.ClaimState;
     public RewardClaimState ClaimStateEx => _rewardEx.ClaimState;
 
-    /// <summary>Says which level it is, and what the player can take of it.</summary>
+    /// <summary>Shows the number of the level, the player's progress, and which rewards can be claimed.</summary>
     public void UpdateLevel(int level, PlayerSeasonData season)
     {
         Level = level;
@@ -59,7 +59,7 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
         _rewardEx.Show(Data.RewardEx, isAlone: Data.Reward == null);
     }
 
-    // A slot behind the season's end has nothing to claim.
+    // The last page can have more room than there are levels left.
     protected override void ClearDisplay() => Active = false;
 
     void ShowProgress(PlayerSeasonData season)

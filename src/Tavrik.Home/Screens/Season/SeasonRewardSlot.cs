@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One reward of a season's level: what it is, how many, and whether the player can take it, which makes it blink.</summary>
+/// <summary>A reward for a level of the season. It blinks while the player can claim it.</summary>
 public sealed class SeasonRewardSlot : Component
 {
     const float Width = 84, Height = 92, Gap = 8, IconSize = 54;
@@ -14,7 +14,7 @@ public sealed class SeasonRewardSlot : Component
     BlinkingLight _light = null!;
     Image _claimed = null!, _film = null!;
 
-    /// <summary>Takes the reward; there only while that is possible.</summary>
+    /// <summary>Claims the reward. It is only active while the player can do this.</summary>
     public Control BtnClaim { get; private set; } = null!;
 
     public RewardClaimState ClaimState
@@ -31,11 +31,11 @@ public sealed class SeasonRewardSlot : Component
         }
     }
 
-    /// <summary>Only an advertisement gives it.</summary>
+    /// <summary>Shows whether the player has to watch an advertisement for the reward.</summary>
     public void ShowFilm(bool needsAd) => _film.Active = needsAd && ClaimState != RewardClaimState.Claimed;
 
-    /// <summary>Without a reward there is nothing to see.</summary>
-    /// <param name="isAlone">It has the room of two.</param>
+    /// <summary>Shows a reward, or hides the slot if there is none.</summary>
+    /// <param name="isAlone">Whether this is the level's only reward, which then takes up the room of two.</param>
     public void Show(RewardItem? item, bool isAlone)
     {
         Object.Height = isAlone ? 2 * Height + Gap : Height;
@@ -65,7 +65,6 @@ public sealed class SeasonRewardSlot : Component
     }
 }
 
-/// <summary>What the player can do with a reward.</summary>
 public enum RewardClaimState
 {
     CanClaim, Claimed, CanNotClaim,

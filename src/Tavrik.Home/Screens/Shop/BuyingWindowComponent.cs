@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Buys one card of a pet, or all that are on offer.</summary>
+/// <summary>Sells the player one card of a pet, or all cards on offer.</summary>
 public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLayers.Normal)
 {
     Gui_CardItemBehavior _card = null!;
@@ -12,7 +12,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>None once the offer has gone.</summary>
+    /// <summary>The current record of the offer, or null if there is no offer any more.</summary>
     ShopCardItem? Offer => Cache.Data?.ShopCardItems.Find(item => item.Card == _pet);
     int Left => Offer?.GetLevelUpRemainTimes(ShopConfig.Default!) ?? 0;
 

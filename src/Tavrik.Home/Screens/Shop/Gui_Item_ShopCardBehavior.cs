@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A pet's cards on offer.</summary>
+/// <summary>An offer for the cards of a pet.</summary>
 public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(provideMe: false)
 {
     Gui_CardItemBehavior _card = null!;

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A chest on the shelf, with its price and what is left of it today.</summary>
+/// <summary>A chest in the shop, with its price and how often the player can still buy it today.</summary>
 public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig>(provideMe: false)
 {
     const string OpenChestAd = "ViewAdOpenShopChest";
@@ -11,7 +11,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     Label _note = null!;
     Button _buy = null!;
 
-    /// <summary>Its place in the shop's list.</summary>
+    /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
@@ -46,7 +46,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
         _buy.Text = IsPaid ? FormattableString.Invariant($"{Data.Value:#,0}") : ClientText.Button_ViewAd;
         _buy.Label.Color = IsPaid && Cache.GetCurrency(Data.Currency) < Data.Value ? Palette.Chilli : Palette.Paper;
-        // An offer that nobody can pay here isn't one.
+        // If the chest requires an advertisement, but there are none, the player can't get it.
         _buy.Active = IsPaid || OpSettings.AdsEnabled;
         ShowNote();
     }

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The shop: chests on its shelves, and each day a few pets' cards.</summary>
+/// <summary>The shop. It sells chests, and the cards of a few pets, which change every day.</summary>
 public sealed partial class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMainPage
 {
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;

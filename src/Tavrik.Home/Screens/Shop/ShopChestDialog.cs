@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What a shop chest holds at least, and its price.</summary>
+/// <summary>Shows the price of a chest, and how much it contains at least.</summary>
 public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.Normal)
 {
     Image _chest = null!, _currency = null!;

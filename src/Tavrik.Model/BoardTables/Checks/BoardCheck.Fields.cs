@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Tavrik.Data;
 
-// Finds fields and values that reading ignores.
+// Finds unknown fields and invalid values, which are ignored when the configuration is read.
 public partial class BoardCheck
 {
     void CheckFields(Type type, XElement record, string path)

@@ -61,7 +61,7 @@ public partial class BoardCheck
         if (Primary(goal.Piece) is var first && first != goal.Piece)
             Report(level, $"{goal.Piece} counts as {first}: name that in the goal");
 
-        // Every layer of a thick piece counts once.
+        // A thick piece counts once for each of its layers.
         var there = placed.Where(piece => Primary(piece.Key) == goal.Piece).Sum(piece => Thickness(piece.Key));
         if (there < goal.Count && !endless.Any(key => Primary(key) == goal.Piece))
             Report(level, $"asks for {goal.Count} of {goal.Piece} and has {there}");

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 /// <summary>
-/// Finds mistakes in the board's configuration: fields that aren't read, dangling keys, levels
-/// that can't be won. It reads the document itself and doesn't change the game's tables.
+/// Finds mistakes in the board's configuration: unknown fields, dangling keys and levels that can't be won. It reads
+/// the document itself and doesn't change the game's tables.
 /// </summary>
 public sealed partial class BoardCheck
 {
@@ -21,10 +21,11 @@ public sealed partial class BoardCheck
             foreach (var piece in group.Pieces) _groupOfPiece[piece] = group;
     }
 
-    /// <summary>One line for each mistake, starting with its place.</summary>
+    /// <summary>Returns a line for each mistake, which starts with its place in the configuration.</summary>
     /// <param name="data">The whole configuration.</param>
-    /// <param name="hasDrawing">Returns whether there is a drawing for a key such as "Pieces/Tomato"; without it drawings aren't
-    /// checked.</param>
+    /// <param name="hasDrawing">
+    /// Returns whether there is a drawing for a key such as "Pieces/Tomato". If it is null, drawings aren't checked.
+    /// </param>
     public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null)
     {
         var check = new BoardCheck(data);

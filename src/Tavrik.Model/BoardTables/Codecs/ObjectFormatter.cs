@@ -5,12 +5,12 @@ namespace Tavrik.Data;
 /// <summary>Reads one kind of record.</summary>
 public delegate T? XmlReadDelegate<T>(XElement? element, T? defaultValue, string pathName) where T : class;
 
-/// <summary>Reads records whose type is in the attribute "type".</summary>
+/// <summary>Reads and writes records whose type is in the attribute "type".</summary>
 public static class ObjectFormatter
 {
     static readonly Dictionary<string, XmlReadDelegate<object>> _readers = [];
 
-    /// <summary>A later reader replaces an earlier one with the same name.</summary>
+    /// <summary>Registers the reader for a type name, in place of any earlier one.</summary>
     public static void RegisterXML<T>(string name, XmlReadDelegate<T> reader) where T : class
     {
         ArgumentNullException.ThrowIfNull(reader);
@@ -20,7 +20,7 @@ public static class ObjectFormatter
     public static object? XmlReadObject(XElement? e, object? defaultValue, string pathName) =>
         _readers.TryGetValue((string?)e?.Attribute("type") ?? "", out var read) ? read(e, defaultValue, pathName) : defaultValue;
 
-    /// <summary>One item for each node; null for unknown records.</summary>
+    /// <summary>Returns one item for each node. Nodes without a known type are null.</summary>
     public static object?[] XmlReadObjectArray(XElement? e, string pathName) =>
         [.. (e?.Nodes() ?? []).Select((node, i) => XmlReadObject(node as XElement, null, $"{pathName}.{i}"))];
 
@@ -34,7 +34,7 @@ public static class ObjectFormatter
 /// <summary>The records of the board's configuration.</summary>
 public static class CoreInfoFamily
 {
-    /// <summary>Registers the records. Call it at the start.</summary>
+    /// <summary>Registers the records. Call this when the program starts.</summary>
     public static void Initialize()
     {
         Register<PieceInfo>();

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>Values in packets. An array is its count in 16 bits, and then its items.</summary>
+/// <summary>Reads and writes the values of packets. An array consists of its length in 16 bits, followed by its items.</summary>
 public static class ValueFormatter
 {
     public static bool ReadBoolean(IPacketReader reader) => reader.ReadBoolean();

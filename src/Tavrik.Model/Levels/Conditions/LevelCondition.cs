@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>Something that a player must have reached.</summary>
+/// <summary>A condition that depends on the player's data, with its progress.</summary>
 public abstract partial class LevelCondition
 {
     public bool TestCondition(GameDataCache cache) => GetNumCurrent(cache) >= GetNumRequired(cache);
@@ -8,7 +8,7 @@ public abstract partial class LevelCondition
     public abstract int GetNumRequired(GameDataCache cache);
     public abstract int GetNumCurrent(GameDataCache cache);
 
-    /// <summary>How far the player is, from 0 to 1.</summary>
+    /// <summary>Returns the player's progress, from 0 to 1.</summary>
     public float GetRate(GameDataCache cache)
     {
         var required = Math.Max(1, GetNumRequired(cache));
@@ -26,7 +26,7 @@ public abstract partial class LevelCondition
     protected virtual object[] GetTextArguments(string valueRequired) => [valueRequired];
 }
 
-/// <summary>No condition.</summary>
+/// <summary>A condition that is always met.</summary>
 [Record("659f1036-7c20-484e-925d-90b86d389de0")]
 public partial class LvCondition_Empty : LevelCondition
 {

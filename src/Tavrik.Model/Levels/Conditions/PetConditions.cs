@@ -11,7 +11,7 @@ public partial class LvCondition_PetObtain : LevelCondition
     protected override object[] GetTextArguments(string valueRequired) => [valueRequired, PetInfo.GetPetName(Pet)];
 }
 
-/// <summary>A certain pet has a level.</summary>
+/// <summary>A certain pet has reached a level.</summary>
 [Record("6195ced5-1183-400a-9191-f70464b7b347")]
 public partial class LvCondition_PetLevelReach : LevelCondition
 {
@@ -63,7 +63,7 @@ public partial class LvCondition_PetsLegendObtain : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.GetPetsByRare(RareValue.Legend).Count();
 }
 
-/// <summary>The best pet has a level, which is named Times here.</summary>
+/// <summary>The player's best pet has reached the level <see cref="Times"/>.</summary>
 [Record("adc1b7fa-1fe5-4ff9-a9eb-6e5c55b634fe")]
 public partial class LvCondition_PetsMaxLevel : LevelCondition
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A part of the game is open.</summary>
+/// <summary>The player has unlocked a part of the game.</summary>
 [Record("e40f9e03-3a37-4e2e-91bc-c74a1d558f21")]
 public partial class LvCondition_SystemOpen : LevelCondition
 {
@@ -11,7 +11,6 @@ public partial class LvCondition_SystemOpen : LevelCondition
     protected override object[] GetTextArguments(string valueRequired) => [ClientTextInfo.GetTextByEnumValue(System)];
 }
 
-/// <summary>The character has a level.</summary>
 [Record("468ec70d-5f20-42aa-a256-e980ea309961")]
 public partial class LvCondition_CharacterLevel : LevelCondition
 {
@@ -21,7 +20,7 @@ public partial class LvCondition_CharacterLevel : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.CharacterLevel ?? 0;
 }
 
-/// <summary>The player has rank points.</summary>
+/// <summary>The player has a number of rank points.</summary>
 [Record("48498baa-d97f-418f-aab0-ae8284d8d3ad")]
 public partial class LvCondition_RankValue : LevelCondition
 {
@@ -31,7 +30,7 @@ public partial class LvCondition_RankValue : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.BattleRank ?? 0;
 }
 
-/// <summary>The player has a rank.</summary>
+/// <summary>The player has reached a rank, counted from 1.</summary>
 [Record("d25438fc-7021-45e5-b54d-7da1c8a7bc74")]
 public partial class LvCondition_RankLevel : LevelCondition
 {

@@ -1,6 +1,5 @@
 namespace Tavrik.Model;
 
-/// <summary>Hotpots were obtained.</summary>
 [Record("ed91902f-87bd-4061-9278-8ac054a6302e")]
 public partial class LvCondition_TimesHotpotObtain : LevelCondition
 {
@@ -10,7 +9,7 @@ public partial class LvCondition_TimesHotpotObtain : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotObtainTimes ?? 0;
 }
 
-/// <summary>Hotpots were taken from others.</summary>
+/// <summary>The player has taken hotpots from others.</summary>
 [Record("795093b1-18ac-49c2-91ec-ee99cec04f94")]
 public partial class LvCondition_TimesHotpotGrab : LevelCondition
 {
@@ -20,7 +19,6 @@ public partial class LvCondition_TimesHotpotGrab : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotGrabTimes ?? 0;
 }
 
-/// <summary>Hotpots were cooked.</summary>
 [Record("33318a61-311b-4179-8d7b-4f0d5873de55")]
 public partial class LvCondition_TimesHotpotCook : LevelCondition
 {
@@ -30,7 +28,7 @@ public partial class LvCondition_TimesHotpotCook : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.HotpotCookTimes ?? 0;
 }
 
-/// <summary>Epic or legend hotpots were obtained.</summary>
+/// <summary>The player has obtained epic or legend hotpots.</summary>
 [Record("48a05525-ee27-4fd3-b9dc-4f686952f3ab")]
 public partial class LvCondition_TimesBigHotpotObtain : LevelCondition
 {
@@ -40,7 +38,7 @@ public partial class LvCondition_TimesBigHotpotObtain : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BigHotpotObtainTimes ?? 0;
 }
 
-/// <summary>Epic or legend hotpots were grabbed from others.</summary>
+/// <summary>The player has taken epic or legend hotpots from others.</summary>
 [Record("85bc9232-9c74-403d-bba7-33e595327cb7")]
 public partial class LvCondition_TimesBigHotpotGrab : LevelCondition
 {
@@ -50,7 +48,6 @@ public partial class LvCondition_TimesBigHotpotGrab : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BigHotpotGrabTimes ?? 0;
 }
 
-/// <summary>Battles were fought.</summary>
 [Record("4b740215-3cf7-40d5-b205-8c8dc0bd6534")]
 public partial class LvCondition_TimesBattle : LevelCondition
 {
@@ -60,7 +57,6 @@ public partial class LvCondition_TimesBattle : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.BattleTimes ?? 0;
 }
 
-/// <summary>Battles were won.</summary>
 [Record("858ddaca-d48e-4272-a0ab-b8017a43a727")]
 public partial class LvCondition_TimesBattleWin : LevelCondition
 {
@@ -70,7 +66,6 @@ public partial class LvCondition_TimesBattleWin : LevelCondition
     public override int GetNumCurrent(GameDataCache cache) => cache.Data?.Stats?.WinTimes ?? 0;
 }
 
-/// <summary>Battles were won with three stars.</summary>
 [Record("8c4ac73c-562b-4e74-b998-2000611054f0")]
 public partial class LvCondition_TimesBattleWinStar3 : LevelCondition
 {

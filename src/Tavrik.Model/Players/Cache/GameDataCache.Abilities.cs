@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-// The sum of abilities of the pets in a game: pets have their static abilities, buffs also those of buffs.
+// Adds up the abilities of the pets in a game. Pets contribute their static abilities, and buffs all others.
 partial class GameDataCache
 {
     public static float GetAbilitySumValue(AttackAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>
@@ -9,7 +9,7 @@ partial class GameDataCache
     public static float GetAbilitySumValue(DefendAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>
         Sum(pets, buffs, (pet, staticMode) => pet.GetAbilityValue(ability, staticMode), pet => pet.GetBuffValue(ability));
 
-    /// <summary>A factor; 1 changes nothing.</summary>
+    /// <summary>Returns the factor that results from an ability. It is 1 if no pet has the ability.</summary>
     public static float GetAbilityRateValue(AttackAbilities ability, IEnumerable<PlayerPetItem> pets, IEnumerable<PlayerPetItem>? buffs) =>
         GetAbilitySumValue(ability, pets, buffs) + 1;
 
@@ -32,7 +32,8 @@ partial class GameDataCache
         return rate;
     }
 
-    // The same for the player's own decks. Only the abilities of a deck's first pets count, but all of them score.
+    // The next methods use the pets in the player's own decks. Only the first pets of a deck contribute abilities, but
+    // all add to the score.
     IEnumerable<PlayerPetItem> DeckOf(BattleSides side) => side == BattleSides.Attack ? GetAttackPets() : GetDefendPets();
     IEnumerable<PlayerPetItem> PetsOf(BattleSides side) => DeckOf(side).Take(MaxEquipPetSlot);
 
@@ -48,7 +49,9 @@ partial class GameDataCache
     public float GetScoreRate(BattleSides side) => GetScoreRate(DeckOf(side));
     public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(DeckOf(side).Take(petCount));
 
-    /// <summary>The score that an attacker has to beat: the best so far, or what the level and the defending pets give.</summary>
+    /// <summary>
+    /// Returns the score that an attacker has to beat. Without a high score, it depends on the level and the defending pets.
+    /// </summary>
     public int GetDefendScore(PlayerHighScoreData? highScore) =>
         highScore == null ? 0 : highScore.Score > 0 ? highScore.Score : (int)(GetScoreRate(BattleSides.Defend) * highScore.ScoreBase);
 

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The current opponent, attacks on this player, and the protection from attacks.
+// The current opponent, the reports of past battles, and the protection from attacks.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<RefreshBattleNotify> BattleRefreshed = new();
@@ -16,15 +16,17 @@ partial class GameDataCache
 
     readonly List<BattleNotifyItem> _battleNotifyItemList = [];
 
-    /// <summary>What a level or a battle costs with the present deck.</summary>
+    /// <summary>Returns the vitality that a level or a battle costs with the current deck.</summary>
     public int GetBattleVitiality() => GetAttackPets().Sum(pet => pet.GetSkillEnergy(PlayerSides.MySide, 0));
 
-    /// <summary>The same for a level, which may be free.</summary>
+    /// <summary>Returns the vitality that a level costs. Some levels are free, and some developers never pay.</summary>
     public int GetLevelVitality(string level) =>
         DataStorage.GetObject<LevelBasicInfo>(level)?.VitaliltyDisabled == true || HasAuthority(DevAuthority.InfinityVitality)
             ? 0 : GetBattleVitiality();
 
-    /// <summary>What the next opponent costs: more each time, until a while has passed.</summary>
+    /// <summary>
+    /// Returns the price of the next search for an opponent, in gold. It rises with each search and is reset after a while.
+    /// </summary>
     public int GetRefreshBattlePrice(DateTime now)
     {
         if (Data is not { } data || MatchConfig.Default is not { } config) return 0;
@@ -58,10 +60,10 @@ partial class GameDataCache
         if (Data?.CurrentBattleMatch != null) UpdateBattleMatch(match: null);
     }
 
-    /// <summary>The battles of others against this player, the oldest first.</summary>
+    /// <summary>Returns the reports of the player's attacks and defences, starting with the oldest.</summary>
     public IReadOnlyList<BattleNotifyItem> GetBattleNotifyItemsList() => _battleNotifyItemList;
 
-    /// <summary>Replaces the list, if one came.</summary>
+    /// <summary>Replaces all reports, unless the new list is null.</summary>
     public void RebuildBattleNotifyItems(IEnumerable<BattleNotifyItem>? items)
     {
         if (items == null) return;
@@ -84,7 +86,7 @@ partial class GameDataCache
     public BattleNotifyItem? FindBattleNotifyItem(long playerId, string? levelKey) =>
         FindBattleNotifyItems(playerId, levelKey).FirstOrDefault();
 
-    /// <summary>A revenge has begun; all attacks of one player on one level share it.</summary>
+    /// <summary>Stores that a revenge has started. It counts for all attacks by this player on this level.</summary>
     public void UpdateRevengeState(long playerId, string levelKey, DateTime revengeEndTime) =>
         UpdateRevengeState(new() { PlayerId = playerId, Level = levelKey, RevengeStarted = true, RevengeEndTime = revengeEndTime });
 
@@ -117,7 +119,7 @@ partial class GameDataCache
             nameof(data.DefendTowerMin), nameof(data.DefendTowerMax));
     }
 
-    /// <summary>The server keeps the defences; here they are only announced.</summary>
+    /// <summary>Only notifies listeners, because the defences are stored on the server.</summary>
     public void UpdateDefense(DefenseUpdateNotify notify)
     {
         if (notify?.DefenseInfo != null) Tell(DefenseUpdated, notify);

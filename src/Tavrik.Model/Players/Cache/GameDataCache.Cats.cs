@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Two cats collect gold and rings until the player takes them; a third one guards a stove.
+// Two cats produce gold and rings until the player collects them. A third one protects a stove.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<GoldCatStateNotify> GoldCatStateUpdated = new();
@@ -18,7 +18,7 @@ partial class GameDataCache
     public int GetRingCatReceive(DateTime now) =>
         Data is { } data ? Yield(now - data.RingCat, LevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
 
-    // Capped before it becomes a whole number, because years of waiting fit into none.
+    // The limit is applied before the conversion, because after years of waiting the amount wouldn't fit into an int.
     static int Yield(TimeSpan elapsed, float? perHour, int max) =>
         (int)Math.Clamp((QuorlGameConfig.Default?.TimeScale ?? 1) * (perHour ?? 0) * ((float)elapsed.TotalSeconds / 3600), 0, max);
 
@@ -44,7 +44,8 @@ partial class GameDataCache
     }
 
     /// <summary>
-    /// Sets the cat before a stove until an hour after its hotpot is done. False when it rests or there is nothing to guard.
+    /// Lets the cat protect a stove until one hour after its hotpot is done. Returns false if the cat is resting or
+    /// there is no hotpot.
     /// </summary>
     public bool ProtectCooking(int slotIndex)
     {

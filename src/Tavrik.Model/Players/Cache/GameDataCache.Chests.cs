@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The player's own chests: one comes with time, one with the stars of challenges, one with rings, and one is for sale.
+// The player's own chests. One comes with time, one with the stars of challenges and one with rings. Another one is for sale.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<ChestStateNotify> ChestUpdated = new();
@@ -20,15 +20,18 @@ partial class GameDataCache
     public bool CanGetTimerChestReward(DateTime now) =>
         IsGameSystemOpened(GameSystemEnum.RingCat) && now - (Data?.TimerChest?.StartTime ?? default) >= TimerChestSpan;
 
-    /// <summary>The stage that the challenge chest is at, or one further along; the last one beyond the end.</summary>
+    /// <summary>
+    /// Returns the current stage of the challenge chest or, with an offset, a later one. Beyond the last stage, returns
+    /// the last one.
+    /// </summary>
     public ChallengeCatConfig? GetChallengeCatConfig(int offset) =>
         ChallengeStages.GetListItemMinMax((Data?.ChallengeChest?.Times ?? 0) + offset);
 
-    /// <summary>The stars that the next challenge chest needs.</summary>
+    /// <summary>Returns the number of stars that the next challenge chest requires.</summary>
     public int GetChallengeStarMax() => GetChallengeCatConfig(0)?.Star ?? 0;
     public int GetChallengeStarMax(int index) => ChallengeStages.GetListItemMinMax(index)?.Star ?? 0;
 
-    /// <summary>Whether there is no further challenge chest, for now or for good.</summary>
+    /// <summary>Whether there is no further challenge chest, at least until the player reaches a higher level.</summary>
     public bool IsChallengeCatMaxReached() =>
         ChallengeStages.GetListItemSafe(Data?.ChallengeChest?.Times ?? 0) is not { } stage || Data?.CharacterLevel < stage.CharacterLevel;
 
@@ -56,7 +59,7 @@ partial class GameDataCache
         if (notify) UpdateChestState(type, chest);
     }
 
-    /// <summary>Replaces a chest. Chests of other kinds are only announced.</summary>
+    /// <summary>Replaces one of the player's own chests. For all other kinds of chests, only notifies listeners.</summary>
     public void UpdateChestState(ChestTypes type, ChestState state)
     {
         if (Data is not { } data) return;

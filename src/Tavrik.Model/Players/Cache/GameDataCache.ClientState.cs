@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// What screens and scripts remember with the player: read mails, texts by key, triggers that are off, and opened parts of the game.
+// Data that screens and scripts store with the player: read mails, values by key, disabled triggers and unlocked parts of the game.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<MailStateNotify> MailStateUpdated = new();

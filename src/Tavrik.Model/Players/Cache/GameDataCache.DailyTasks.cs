@@ -34,7 +34,7 @@ partial class GameDataCache
         }
     }
 
-    /// <summary>How many rewards wait. The tasks are shown by the ring cat.</summary>
+    /// <summary>Returns the number of rewards that the player can claim. Daily tasks are unlocked together with the ring cat.</summary>
     public int CountDailyTaskReward() => !IsGameSystemOpened(GameSystemEnum.RingCat) ? 0
         : Data!.DailyTaskSlots.Count(slot => slot is { IsClaimed: false }
             && slot.GetDailyTaskObject() is { } task && slot.Value >= task.MaxValue);

@@ -3,10 +3,10 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The decks with which the player goes into games. All of them have as many open slots.
+// The player's decks. All of them have the same number of open slots.
 partial class GameDataCache
 {
-    /// <summary>The slots of a deck.</summary>
+    /// <summary>The number of slots in each deck.</summary>
     public const int MaxEquipPetSlot = 6;
 
     public readonly VuzEventHandle<PetEquipNotify> PetEquiped = new();
@@ -16,7 +16,7 @@ partial class GameDataCache
     public PlayerCardDeck? GetAttackCardDeck() => Data is { } data ? GetCardDeck(data.SelectedAttackCardDeck) : null;
     public PlayerCardDeck? GetDefendCardDeck() => Data is { } data ? GetCardDeck(data.SelectedDefendCardDeck) : null;
 
-    /// <summary>Every deck can attack; the one that defends is chosen among them.</summary>
+    /// <summary>Always returns Attack, because every deck can attack, even the one that also defends.</summary>
     public static BattleSides GetBattleSideByCardDeck(CardDeckTypes type) => BattleSides.Attack;
 
     public PlayerPetItem? GetEquipedPet(CardDeckTypes cardDeckType, int index) =>
@@ -29,7 +29,7 @@ partial class GameDataCache
     /// <summary>Whether the pet is in the deck that attacks.</summary>
     public bool IsPetEquiped(string? petKey) => Data is { } data && IsPetEquiped(data.SelectedAttackCardDeck, petKey);
 
-    /// <summary>A deck's pets in order, without empty slots.</summary>
+    /// <summary>Returns a deck's pets in order, without empty slots.</summary>
     public IEnumerable<PlayerPetItem> GetSelectedPets(CardDeckTypes cardDeckType) => PetsOf(GetCardDeck(cardDeckType));
     public IEnumerable<PlayerPetItem> GetAttackPets() => PetsOf(GetAttackCardDeck());
     public IEnumerable<PlayerPetItem> GetDefendPets() => PetsOf(GetDefendCardDeck());
@@ -39,11 +39,11 @@ partial class GameDataCache
 
     IEnumerable<PlayerPetItem> PetsOf(PlayerCardDeck? deck) => deck?.Cards.Select(GetPetItem).OfType<PlayerPetItem>() ?? [];
 
-    /// <summary>Whether the player has reached the level for a pet.</summary>
+    /// <summary>Whether the player has reached the character level that a pet requires.</summary>
     public bool CanEquipPet(string? key) =>
         Data == null || DataStorage.GetObject<PetInfo>(key) is { } pet && Data.CharacterLevel >= pet.UnlockCharacterLevel;
 
-    /// <summary>Whether a pet may go into a slot: a new one into any, one of the deck only in exchange for another.</summary>
+    /// <summary>Whether a pet can be put into a slot. A pet that is already in the deck can only swap places with another one.</summary>
     public bool CanEquipPetAt(string? key, CardDeckTypes cardDeckType, int index)
     {
         if (GetPetItem(key) == null || !CanEquipPet(key) || !IsOpenPetSlot(index)) return false;
@@ -53,7 +53,10 @@ partial class GameDataCache
         return current < 0 || current != index && deck.Cards[index] != null;
     }
 
-    /// <summary>Puts a pet into a slot; one that is in the deck already changes places. False when that changes nothing.</summary>
+    /// <summary>
+    /// Puts a pet into a slot. If it is already in the deck, it swaps places with the pet in the slot. Returns false
+    /// if nothing changes.
+    /// </summary>
     public bool EquipPetAt(string? key, CardDeckTypes cardDeckType, int index)
     {
         if (GetPetItem(key) == null || !IsOpenPetSlot(index)) return false;
@@ -68,7 +71,7 @@ partial class GameDataCache
         return true;
     }
 
-    /// <summary>Equips the pets of one deck in another, slot by slot.</summary>
+    /// <summary>Copies the pets of one deck to another, slot by slot.</summary>
     public void CopyCardDeck(CardDeckTypes fromDeck, CardDeckTypes toDeck)
     {
         if (fromDeck == toDeck || GetCardDeck(fromDeck) is not { } source) return;
@@ -80,7 +83,8 @@ partial class GameDataCache
 
     public bool AutoEquipPets(CardDeckTypes cardDeckType)
     {
-        // First, or the repair would change the deck between the choice of a slot and its filling.
+        // The deck has to be repaired before a slot is chosen. Otherwise, EquipPetAt would repair it, and the slot
+        // might no longer be empty.
         FixCardDecks();
         if (Data == null || GetCardDeck(cardDeckType) is not { } deck) return false;
         var hasEquiped = false;
@@ -94,7 +98,7 @@ partial class GameDataCache
         return hasEquiped;
     }
 
-    /// <summary>Chooses the decks without telling anyone.</summary>
+    /// <summary>Selects the decks without notifying anyone.</summary>
     public bool _ChangeCardDeck(CardDeckTypes attackCardDeck, CardDeckTypes defendCardDeck)
     {
         if (Data is not { } data || (data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) == (attackCardDeck, defendCardDeck))
@@ -113,7 +117,7 @@ partial class GameDataCache
         return true;
     }
 
-    /// <summary>The most times that one of these pets was strengthened, as far as its own strengthening goes.</summary>
+    /// <summary>Returns the highest number of defences for which one of these pets was strengthened.</summary>
     public int CalPetStrengthenDefendTimes(IEnumerable<KeyValuePair<string, int>> defendPets) =>
         defendPets.Select(pet => Math.Min(pet.Value, GetPetItem(pet.Key)?.Strengthen ?? 0)).Append(0).Max();
 }

@@ -4,7 +4,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The player's guild, his own entry among its members, and his membership, which is part of his data.
+// The player's guild, the player's entry in its list of members, and the membership, which is part of the player's record.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<GuildDataNotify> GuildDataUpdated = new();
@@ -21,7 +21,7 @@ partial class GameDataCache
     public bool CanChangeGuildMemberTitle(long memberId) =>
         MyGuildMember is { } me && Guild?.GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(me.Title, member.Title);
 
-    /// <summary>The player's guild has changed; null when the player has left it.</summary>
+    /// <summary>Replaces the player's guild. With null, the player leaves it.</summary>
     public void UpdateGuild(GuildData? guildData)
     {
         if (Data?.Guild is not { } membership) return;
@@ -48,7 +48,7 @@ partial class GameDataCache
         if (MyGuildMember != null) FillGuildMemberInfo(MyGuildMember);
     }
 
-    /// <summary>Writes what the guild shows of the player into an entry.</summary>
+    /// <summary>Copies the player's name, level and rank to an entry in a guild's list of members.</summary>
     public void FillGuildMemberInfo(GuildMemberInfo info)
     {
         if (Data is not { } data) return;

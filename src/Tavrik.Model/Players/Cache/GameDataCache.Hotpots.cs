@@ -3,7 +3,8 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Hotpots wait in one row of slots and cook in another. A slot that was robbed is free again.
+// The player's hotpots. Some are stored in hotpot slots, others cook on stoves. If a hotpot was stolen, most methods
+// treat its slot as free.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<HotpotSlotStateNotify> HotpotSlotUpdated = new();
@@ -18,7 +19,8 @@ partial class GameDataCache
     public HotpotSlotItem? GetHotpotSlotAt(int index) => HotpotSlots.GetListItemSafe(index);
     public CookingSlotItem? GetCookingSlotAt(int index) => CookingSlots.GetListItemSafe(index);
 
-    // What opens the next slots. -1 for one that is open already, or that there will never be.
+    // Whether a slot can be opened, and the character level and the price that it requires. These are -1 if the slot is
+    // already open or doesn't exist.
     public bool CanHotpotSlotOpen(int index) =>
         Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) <= Data?.CharacterLevel;
     public bool CanCookingSlotOpen(int index) =>
@@ -47,7 +49,7 @@ partial class GameDataCache
 
     public bool IsHotpotSlotFull() => !HotpotSlots.Any(IsFree);
 
-    /// <summary>A stove that was robbed still has to be cleared, and counts as taken.</summary>
+    /// <summary>Whether no stove is free. A stove whose hotpot was stolen isn't free until the player has cleared it.</summary>
     public bool IsCookingSlotFull() => Data != null && !CookingSlots.Any(slot => slot?.State == CookingSlotStates.Empty);
 
     public bool IsAnyHotpotLost() =>
@@ -66,7 +68,7 @@ partial class GameDataCache
     static bool IsFree(HotpotSlotItem? slot) => slot?.State is HotpotSlotStates.Empty or HotpotSlotStates.HotpotLost;
     static bool IsFree(CookingSlotItem? slot) => slot?.State is CookingSlotStates.Empty or CookingSlotStates.HotpotLost;
 
-    /// <summary>The slot, opened with all before it if need be.</summary>
+    /// <summary>Returns a slot. If it isn't open yet, opens it together with all slots before it.</summary>
     public HotpotSlotItem EnsureHotpotSlotAt(int index) => EnsureSlot(HotpotSlots, index, HotpotSlotMax);
     public CookingSlotItem EnsureCookingSlotAt(int index) => EnsureSlot(CookingSlots, index, CookingSlotMax);
 
@@ -78,7 +80,7 @@ partial class GameDataCache
         return slots[index] ??= new();
     }
 
-    /// <summary>Stores a copy.</summary>
+    /// <summary>Stores a copy of the slot.</summary>
     public void UpdateHotpotSlot(int index, HotpotSlotItem slot) =>
         UpdateHotpotSlot(new HotpotSlotStateNotify { Index = index, Slot = HotpotSlotItem.Formatter.Clone(slot, null, true) });
 
@@ -98,7 +100,7 @@ partial class GameDataCache
         UpdateHotpotSlot(index, slot);
     }
 
-    /// <summary>Stores a copy.</summary>
+    /// <summary>Stores a copy of the slot.</summary>
     public void UpdateCookingSlot(int index, CookingSlotItem slot) =>
         UpdateCookingSlot(new CookingSlotStateNotify { Index = index, Slot = CookingSlotItem.Formatter.Clone(slot, null, true) });
 

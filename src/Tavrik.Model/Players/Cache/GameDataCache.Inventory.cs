@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Things and magic items that the player holds.
+// The player's inventory items and magic items.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<InventoryUpdateNotify> InventoryUpdated = new();
@@ -33,7 +33,7 @@ partial class GameDataCache
         if (count > 0 && GetInventoryItem(key) is { } item) ChangeInventoryItem(key, (long)item.Count - count, -count);
     }
 
-    /// <summary>Sets the count; without any the item is gone.</summary>
+    /// <summary>Sets the number of an item. If it is 0, the item is removed.</summary>
     public void UpdateInventoryItem(string? key, int count)
     {
         count = Math.Max(count, 0);

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The places on the map for resource islands and solo adventures. A free place holds none.
+// The places on the map for resource islands and solo adventures. Free places contain null.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<ResourceIslandNotify> ResourceIslandUpdated = new();
@@ -14,7 +14,7 @@ partial class GameDataCache
     public IReadOnlyList<ResourceIslandBattleData?> ResourceIslandList => _resIslands;
     public IEnumerable<ResourceIslandBattleData> ResourceIslands => _resIslands.OfType<ResourceIslandBattleData>();
 
-    /// <summary>Replaces the islands, if any came.</summary>
+    /// <summary>Replaces all islands, unless the new list is null.</summary>
     public void RebuildResourceIslands(IEnumerable<ResourceIslandBattleData?>? items)
     {
         if (items == null) return;
@@ -26,7 +26,7 @@ partial class GameDataCache
     public ResourceIslandBattleData? GetResourceIsland(int index) => _resIslands.GetListItemSafe(index);
     public ResourceIslandBattleData? GetResourceIsland(string id) => GetResourceIsland(GetIndexOfResourceIsland(id));
 
-    // -1 when there is none.
+    // These methods return -1 if there is no such island.
     public int GetIndexOfEmptyResourceIsland() => _resIslands.IndexOf(null);
     public int GetIndexOfResourceIsland(string id) => _resIslands.FindIndex(island => island != null && island.Id == id);
     public int GetIndexOfResourceIsland(long opponentId) =>

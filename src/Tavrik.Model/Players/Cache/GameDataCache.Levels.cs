@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Progress on the main line comes beside the player's record, in the order of the levels. Other levels have none.
+// The player's progress on the main levels, in their order. It is separate from the player's record. Other levels have no progress.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<LevelAddNotify> LevelAdded = new();
@@ -14,7 +14,7 @@ partial class GameDataCache
 
     public int MainLevelCount => _mainLevels.Count;
 
-    /// <summary>Replaces the progress, if any came; of several entries for a level the first counts.</summary>
+    /// <summary>Replaces all progress, unless the new list is null. If a level has several entries, the first one counts.</summary>
     public void RebuildLevelCache(IEnumerable<PlayerLevelItem>? levels)
     {
         if (levels == null) return;
@@ -23,7 +23,7 @@ partial class GameDataCache
         PublishLevels();
     }
 
-    // Replaces single entries, to reorder the main levels.
+    // These methods replace the progress level by level, in order to sort the levels.
     public void Fix_ClearMainLine() => _mainLevels.Clear();
 
     public void Fix_AddMainLine(PlayerLevelItem item)
@@ -39,17 +39,17 @@ partial class GameDataCache
 
     public bool IsLevelCleared(string? key) => GetPlayableLevel(key)?.State == LevelPlayState.Cleared;
 
-    /// <summary>Whether the last level that has opened is cleared.</summary>
+    /// <summary>Whether the last main level that was opened is cleared.</summary>
     public bool IsMainLevelCleared() => GetLastMainLevel() is not { } last || last.State == LevelPlayState.Cleared;
 
-    /// <summary>Whether all levels in the series of this one are cleared; a level without a series is enough by itself.</summary>
+    /// <summary>Whether all levels in the series of a level are cleared. Also returns true if the level isn't part of a series.</summary>
     public bool FindIsSeriesCleared(string? levelKey) => GetMainLevel(levelKey)?.GetLevelObject() is { } level
         && (level.GetSeriesObject()?.LevelCaches.All(key => GetMainLevel(key)?.State == LevelPlayState.Cleared) ?? true);
 
     public bool HasTutorialLevel() => QuorlGameConfig.Default?.EnableTutorial == true && Data?.CharacterLevel <= 4
         && _mainLevels.Values.Any(item => item.IsInTutorial && item.State != LevelPlayState.Cleared);
 
-    /// <summary>The chapter that players of this rank attack and defend.</summary>
+    /// <summary>Returns the chapter with the levels that players of this rank attack and defend.</summary>
     public ChallengeChapterInfo? GetCurrentChapter(IConfigProvider? config) =>
         DataStorage.GetObject<ChallengeChapterInfo>(config?.GetChapterId(GetRankLevel() - 1, true));
 
@@ -63,14 +63,14 @@ partial class GameDataCache
         return item;
     }
 
-    /// <summary>The progress on a main level, created if missing; null for other levels.</summary>
+    /// <summary>Returns the progress on a main level, and creates it if necessary. Returns null for other levels.</summary>
     public PlayerLevelItem? EnsurePlayableLevel(string? key) => IsMainLevel(key) ? EnsureMainLevel(key!) : null;
 
     public PlayerLevelItem? GetOrAddLevel(string? level) => EnsurePlayableLevel(level);
 
     static bool IsMainLevel(string? key) => DataStorage.GetObject<LevelBasicInfo>(key)?.LevelType == LevelTypes.Main;
 
-    /// <summary>Opens a level. One outside the main line is only announced.</summary>
+    /// <summary>Opens a main level. For other levels, only notifies listeners.</summary>
     public void AddLevel(string? level, bool notify)
     {
         if (string.IsNullOrEmpty(level) || GetPlayableLevel(level) != null) return;
@@ -90,7 +90,7 @@ partial class GameDataCache
         TellLevelState(item);
     }
 
-    /// <summary>A level was cleared; the best result stays.</summary>
+    /// <summary>Marks a level as cleared, and keeps the best result.</summary>
     public void UpdateLevelState(string? key, int star, int highScore)
     {
         if (EnsurePlayableLevel(key) is not { } item) return;

@@ -2,13 +2,14 @@ using Halvex.Vuz;
 
 namespace Tavrik.Model;
 
-// A login brings a whole new record. Client and server repair it alike, or positions in requests would mean different things.
+// Loads the player's whole record at a login. Client and server have to repair it in the same way, or the indexes in
+// requests would mean different things.
 partial class GameDataCache
 {
     /// <summary>Raised before the record is replaced.</summary>
     public readonly VuzEventHandle<GameData> DataReplacing = new();
 
-    /// <summary>Takes over a record: fills in what it lacks, repairs it and publishes it.</summary>
+    /// <summary>Replaces the player's record: adds missing parts, repairs it and publishes it.</summary>
     public void SetData(GameData data)
     {
         ArgumentNullException.ThrowIfNull(data);
@@ -28,10 +29,10 @@ partial class GameDataCache
         OnDataSet();
     }
 
-    /// <summary>Raised when a record has been set and published.</summary>
+    /// <summary>Called when a record was set and published.</summary>
     protected virtual void OnDataSet() { }
 
-    // Without them the repairs would stop half-way, with the old record already gone.
+    // Without these settings, the repairs would fail halfway, when the old record has already been replaced.
     static void CheckSettings()
     {
         var config = QuorlGameConfig.Default;
@@ -63,7 +64,7 @@ partial class GameDataCache
         FixSites();
     }
 
-    // Records may be absent; whoever reads the data later finds them.
+    // Creates missing records, so that code that reads the data later always finds them.
     void FillIn(GameData data)
     {
         data.CharacterAbility ??= new() { BaseStick = QuorlGameConfig.Default!.Lv0BranchStick };
@@ -95,7 +96,7 @@ partial class GameDataCache
         }
     }
 
-    // A quest that the game no longer has is gone for the player, too.
+    // Quests that the game no longer contains are removed from the player, too.
     void LoadQuests(GameData data)
     {
         data.Quests.RemoveAll(quest => quest?.GetQuestObject() == null);

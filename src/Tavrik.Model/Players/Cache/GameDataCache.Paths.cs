@@ -3,7 +3,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Tavrik.Model;
 
-// The data in the reactive tree: field by field, values computed from it, and lists by the keys of their items.
+// Publishes the data in the reactive tree: each field, values that follow from fields, and the items of some lists by their keys.
 partial class GameDataCache
 {
     public static readonly VuzPath Vuz_ServerTimePath = "ServerTime";
@@ -33,10 +33,12 @@ partial class GameDataCache
     readonly MappedItems _mappedTriggers = new(Vuz_Mapped_GlobalTriggers, true);
     readonly MappedItems _mappedSystems = new(Vuz_Mapped_OpenSystems, false);
 
-    /// <summary>Where the data is published: a tree of its own, until the application hands over the one that all share.</summary>
+    /// <summary>
+    /// The tree in which the data is published. It is a separate one until the application sets the tree that everything shares.
+    /// </summary>
     public VuzTree ModelTree { get; private set; } = new();
 
-    /// <summary>Publishes in another tree from now on.</summary>
+    /// <summary>Publishes the data in another tree from now on.</summary>
     public void SetVuz(VuzTree vuzTree)
     {
         ArgumentNullException.ThrowIfNull(vuzTree);
@@ -60,7 +62,7 @@ partial class GameDataCache
         _mappedSystems.Replace(ModelTree, data.OpenedGameSystem, system => system.ToString(), _ => true);
     }
 
-    // Published again whenever a value that they depend on is published.
+    // These values are published again whenever a field on which they depend is published.
     void ComputeValues()
     {
         Compute(Vuz_Computed_NextLevelExperience, GetNextLevelExperience, nameof(Data.CharacterLevel));
@@ -86,7 +88,7 @@ partial class GameDataCache
         ModelTree.AddMappingsFrom(path, sources.Select(field => Vuz_GameData + field));
     }
 
-    // Each field by itself, so that a listener that fails costs only its own.
+    // Each field is published separately, so that a listener that fails doesn't prevent the others from being notified.
     void Publish(string field)
     {
         if (Data is { } data) Guard.Run(() => ModelTree.SetDataDeep(Vuz_GameData + field, ObjectType.GetProperty(data, field)));
@@ -106,10 +108,10 @@ partial class GameDataCache
         PublishTutorial();
     }
 
-    // Levels are no field that it could be mapped to.
+    // HasTutorialLevel also depends on the levels. They aren't a field, so the tree can't update the value automatically.
     void PublishTutorial() => Guard.Run(() => ModelTree.UpdateData(Vuz_Computed_HasTutorialLevel));
 
-    /// <summary>The items of a list, each at a path with its key, so that others can follow a single one.</summary>
+    /// <summary>Publishes the items of a list by their keys, so that listeners can observe a single item.</summary>
     sealed class MappedItems(VuzPath path, object? absent)
     {
         readonly HashSet<string> _keys = [];

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Slots of the decks open with the character's level, some of them for gold.
+// The open slots of the decks. Each slot requires a character level, and some also cost gold.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<EquipPetOpenSlotNotify> EquipPetOpenSlotUpdated = new();
@@ -14,7 +14,9 @@ partial class GameDataCache
 
     bool IsOpenPetSlot(int index) => index >= 0 && index < Math.Min(GetEquipPetSlotCount(), MaxEquipPetSlot);
 
-    /// <summary>Opens slots; their number never falls. The side that defends has the same.</summary>
+    /// <summary>
+    /// Opens slots. Their number never decreases. <paramref name="defend"/> is ignored, because all decks have the same slots.
+    /// </summary>
     public void UpdateOpenPetSlot(int attack, int defend) =>
         UpdateOpenPetSlot(new() { EquipPetSlots = Math.Max(attack, GetEquipPetSlotCount()) });
 
@@ -31,7 +33,7 @@ partial class GameDataCache
         AutoOpenPetSlots(BattleSides.Defend);
     }
 
-    /// <summary>Opens all further slots that the level allows and that cost nothing.</summary>
+    /// <summary>Opens all slots that the character level allows and that are free of charge.</summary>
     public bool AutoOpenPetSlots(BattleSides side)
     {
         var first = GetEquipPetSlotCount() + 1;

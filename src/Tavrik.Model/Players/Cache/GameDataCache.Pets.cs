@@ -9,7 +9,7 @@ partial class GameDataCache
     public readonly VuzEventHandle<PetItemNotify> PetUpdated = new();
     public readonly VuzEventHandle<PlayerPetItem> PetLevelUpUpdated = new();
 
-    // The last one of several with the same key.
+    // If the record contains several pets with the same key, the last one counts.
     readonly Dictionary<string, PlayerPetItem> _pets = [];
 
     public PlayerPetItem? GetPetItem(string? key) => string.IsNullOrEmpty(key) ? null : _pets.GetValueOrDefault(key);
@@ -28,7 +28,7 @@ partial class GameDataCache
         return pet;
     }
 
-    /// <summary>Raised when the player gets a new pet.</summary>
+    /// <summary>Called when the player gets a new pet.</summary>
     protected virtual void OnPetAdded(PlayerPetItem pet) { }
 
     public void UpdateCards(CardInstance cards) => UpdateCardPet(cards.PetCard, cards.Count, cards.Strengthen);
@@ -47,7 +47,7 @@ partial class GameDataCache
         UpdateCardPet(petKey, count, strengthen);
     }
 
-    /// <summary>Takes over what the server says about a pet; what it counts for itself stays.</summary>
+    /// <summary>Copies the values of a notification to the player's pet, except for CardNumTotal and SocialInvited.</summary>
     public void UpdatePetItem(PetItemNotify notify)
     {
         if (EnsurePetItem(notify.Item?.Pet) is not { } pet) return;
@@ -58,7 +58,7 @@ partial class GameDataCache
         _mappedPets.Set(ModelTree, item.Pet, item);
     }
 
-    /// <summary>Announces a pet that was changed from outside.</summary>
+    /// <summary>Notifies listeners of a pet that other code has changed.</summary>
     public void UpdatePetItem(string? key)
     {
         if (GetPetItem(key) is { } pet) TellPet(pet);

@@ -11,7 +11,7 @@ partial class GameDataCache
     public readonly VuzEventHandle<PlayerBriefUpdateNotify> PlayerBriefUpdated = new();
     public readonly VuzEventHandle<GameHeadlineMessageNotify> GameHeadlineMessageUpdated = new();
 
-    /// <summary>0 before the login.</summary>
+    /// <summary>The player's id, or 0 before the login.</summary>
     public long PlayerId => Data?.Id ?? 0;
     public string PlayerName => Data?.PlayerName ?? "";
 
@@ -20,7 +20,7 @@ partial class GameDataCache
 
     public string GetDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
 
-    /// <summary>What others may know.</summary>
+    /// <summary>Returns the data that other players can see.</summary>
     public PlayerPublicInfo GetPublicInfo() => new()
     {
         PlayerId = PlayerId,
@@ -33,16 +33,16 @@ partial class GameDataCache
         Brief = Data?.Stats!,
     };
 
-    /// <summary>Null outside the table.</summary>
+    /// <summary>Returns the settings of the player's character level, or null if there is no such level.</summary>
     public CharacterLevelConfig? GetCharacterLevelConfig() => PlayerConfig.Default?.GetCharLevelConfig(Data?.CharacterLevel ?? 0);
 
-    // The nearest row, so that a level beyond the table costs nobody his vitality.
+    // The nearest level is used if the player's level doesn't exist. Otherwise, all maximums of the player would be 0.
     CharacterLevelConfig? LevelConfig => PlayerConfig.Default?.GetCharLevelConfigMinMax(Data?.CharacterLevel ?? 0);
 
-    /// <summary>0 at the highest level.</summary>
+    /// <summary>Returns the experience that the next level requires, or 0 at the highest level.</summary>
     public int GetNextLevelExperience() => PlayerConfig.Default?.GetCharLevelConfig((Data?.CharacterLevel ?? 0) + 1)?.LevelUpExp ?? 0;
 
-    /// <summary>The steps of a game; cards may add some.</summary>
+    /// <summary>Returns the number of steps in a game. The abilities of some pets add steps.</summary>
     public int GetPlayerGameStepLimit(bool withCardAbilities)
     {
         var steps = PlayerConfig.Default?.GetPlayerGameStepLimit(Data?.CharacterLevel ?? 0) ?? 10;
@@ -53,10 +53,10 @@ partial class GameDataCache
 
     public RankConfig? GetRankConfig() => BattleConfig.Default?.GetRankConfig(Data?.BattleRank ?? 0);
 
-    /// <summary>-1 while there are no ranks.</summary>
+    /// <summary>Returns the index of the player's rank, or -1 if there are no ranks.</summary>
     public int GetRankConfigIndex() => BattleConfig.Default?.GetRankIndex(Data?.BattleRank ?? 0) ?? -1;
 
-    /// <summary>Counted from 1; 0 while there are no ranks.</summary>
+    /// <summary>Returns the player's rank, counted from 1, or 0 if there are no ranks.</summary>
     public int GetRankLevel() => GetRankConfigIndex() + 1;
 
     public int GetCharRankLevelDiff() => (Data?.CharacterLevel ?? 0) - GetRankLevel();
@@ -76,7 +76,7 @@ partial class GameDataCache
         Tell(PlayerNameUpdated, notify, nameof(data.PlayerName));
     }
 
-    /// <summary>Levels only go up.</summary>
+    /// <summary>Sets the character level, which never decreases.</summary>
     public void UpdateCharacterLevel(int level)
     {
         if (Data is not { } data) return;

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// What the character can do, and the profession of each deck.
+// The abilities of the player's character, and the profession of each deck.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<CharacterAbilityNotify> CharacterAbilityUpdated = new();

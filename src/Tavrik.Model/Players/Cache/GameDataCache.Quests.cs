@@ -9,7 +9,7 @@ partial class GameDataCache
     public readonly VuzEventHandle<QuestStatusNotify> QuestStatusUpdated = new();
     public readonly VuzEventHandle<QuestProgressNotify> QuestProgressUpdated = new();
 
-    /// <summary>The player has another quest; true while a whole record is being loaded.</summary>
+    /// <summary>Raised for each quest that the player gets. The second argument is true while a whole record is loaded.</summary>
     public event Action<PlayerQuest, bool>? QuestAdded;
     public event Action<PlayerQuest>? QuestRemoved;
     public event Action<PlayerQuest>? QuestCompleted;
@@ -30,12 +30,12 @@ partial class GameDataCache
     public bool ContainsMainQuest(string siteId) => GetQuestsBySite(siteId, QuestTypes.MainQuest).Any();
     public bool ContainsSideQuest(string siteId) => GetQuestsBySite(siteId, QuestTypes.SideQuest).Any();
 
-    /// <summary>What a site offers today, then what it offers this week.</summary>
+    /// <summary>Returns the quests that a site offers: first those of the day, then those of the week.</summary>
     public IEnumerable<string> GetQuestOfferKeysBySite(string siteId) =>
         (Data?.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer) ?? [])
             .Where(key => DataStorage.GetObject<QuestInfo>(key)?.OwnerSite == siteId);
 
-    /// <summary>Takes over a quest as the server has it, in place of the one with its key.</summary>
+    /// <summary>Replaces or removes a quest, as the server has decided.</summary>
     public void UpdateQuest(QuestStatusNotify notify)
     {
         if (Data == null || notify.Quest?.GetQuestObject() == null) return;
@@ -44,7 +44,7 @@ partial class GameDataCache
         Tell(QuestStatusUpdated, notify, nameof(Data.Quests));
     }
 
-    /// <summary>Gives the player a quest. What he has done before may complete parts of it.</summary>
+    /// <summary>Gives the player a quest. The player may already have met some of its requirements.</summary>
     public void UpdateQuest(PlayerQuest playerQuest, bool isInit)
     {
         ArgumentNullException.ThrowIfNull(playerQuest);
@@ -63,12 +63,14 @@ partial class GameDataCache
         Tell(QuestStatusUpdated, new() { Quest = new() { Quest = questKey }, IsRemoved = true }, nameof(Data.Quests));
     }
 
-    /// <summary>Counts towards one thing that a quest asks for, or sets how far it is; progress is never lost that way.</summary>
+    /// <summary>
+    /// Increases the progress of one of the quest's requirements or, without <paramref name="incrMode"/>, raises it to a value.
+    /// </summary>
     public void ModifyQuestProgress(string questKey, int index, int value, bool incrMode)
     {
         if (GetQuest(questKey) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(index) is not { } item)
             throw new TavrikException(TavrikStatusCode.DataNotFound);
-        // Before the repair, which the client makes only when it is told of progress.
+        // This check has to come before the repair, because the client only makes the same repair when it is notified of progress.
         if (quest.Progress.GetListItemSafe(index)?.Completed == true) return;
         quest.EnsureProgressValid();
         var entry = quest.Progress[index];
@@ -84,7 +86,7 @@ partial class GameDataCache
     public void UpdateQuestProgress(string questKey, int index, int value, bool completed) =>
         UpdateQuestProgress(new() { Quest = questKey, ItemIndex = index, Progress = value, Completed = completed });
 
-    /// <summary>Sets the server's progress of a quest.</summary>
+    /// <summary>Sets the progress that the server has sent.</summary>
     public void UpdateQuestProgress(QuestProgressNotify notify)
     {
         if (GetQuest(notify.Quest) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(notify.ItemIndex) == null) return;

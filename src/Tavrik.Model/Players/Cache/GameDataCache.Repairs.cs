@@ -12,10 +12,13 @@ partial class GameDataCache
         Shorten(data.CookingSlots, CookingSlotMax);
     }
 
-    /// <summary>Takes out pets that are no longer in the game.</summary>
+    /// <summary>Removes pets that are no longer in the game.</summary>
     public void FixCards() => Data?.Pets.RemoveAll(pet => pet?.GetIsEnabled() != true);
 
-    /// <summary>Gives each deck its slots and a profession that the player has; gaps are filled from the first one.</summary>
+    /// <summary>
+    /// Makes sure that there are all decks, each with all slots and a profession that the player has. Empty slots get
+    /// pets of the first deck.
+    /// </summary>
     public void FixCardDecks()
     {
         if (Data is not { CardDecks: var decks } data || PlayerConfig.Default is not { } config) return;
@@ -23,7 +26,7 @@ partial class GameDataCache
         for (var i = 0; i < decks.Count; i++)
         {
             var deck = decks[i] ??= new();
-            // Packets know no absent texts, and a pet may have left the game.
+            // Packets contain an empty text in place of null, and a pet may no longer be in the game.
             for (var slot = 0; slot < deck.Cards?.Count; slot++)
                 if (GetPetItem(deck.Cards[slot]) == null) deck.Cards[slot] = null!;
             deck.EnsurePetSize(MaxEquipPetSlot);
@@ -33,14 +36,14 @@ partial class GameDataCache
         }
     }
 
-    /// <summary>Closes gaps between the daily tasks; of two alike the first stays.</summary>
+    /// <summary>Removes empty and duplicate daily tasks.</summary>
     public void FixDailyTask()
     {
         var seen = new HashSet<string>();
         Data?.DailyTaskSlots.RemoveAll(slot => string.IsNullOrEmpty(slot?.DailyTask) || !seen.Add(slot.DailyTask));
     }
 
-    /// <summary>Adds abilities that the player's professions have been given since.</summary>
+    /// <summary>Adds abilities that the player's professions didn't have when the player unlocked them.</summary>
     public void FixProfession()
     {
         if (Data?.CharacterAbility is not { } character) return;
@@ -57,7 +60,7 @@ partial class GameDataCache
         if (Data is { } data) Resize(data.SoloAdventureItems, SoloAdventureConfig.Default?.MaxCount ?? 0);
     }
 
-    /// <summary>Moves the sites over from the list that was there before they could be visited.</summary>
+    /// <summary>Moves sites from the old list, which only contained their ids, to the new one.</summary>
     public void FixSites()
     {
         if (Data is not { } data) return;

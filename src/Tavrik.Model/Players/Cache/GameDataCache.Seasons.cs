@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// The player's season, and the advertisements that he may watch in a day.
+// The player's progress in the season, and the advertisements that the player can watch each day.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<SeasonDataNotify> SeasonDataUpdated = new();
@@ -28,7 +28,10 @@ partial class GameDataCache
 
     int MaxAdViewTimes => GetAdsConfig()?.MaxAdsViewTimesDaily ?? 0;
 
-    /// <summary>One more than the number that is shown as left.</summary>
+    /// <summary>
+    /// Whether the player can watch another advertisement today. This allows one more than
+    /// <see cref="RestAdViewTimes"/> says.
+    /// </summary>
     public bool CanViewAds => Data?.AdViewTimesDaily <= MaxAdViewTimes;
     public int RestAdViewTimes => Math.Max(MaxAdViewTimes - (Data?.AdViewTimesDaily ?? 0), 0);
 

@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// What the shop offers to this player, and what he has bought. Places that were never filled are empty.
+// The shop's offers for this player, and the player's purchases. Positions that were never filled contain null.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<ShopCardItemNotify> ShopCardItemUpdated = new();

@@ -4,7 +4,7 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-// The places that the player has found.
+// The sites that the player has found.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<SiteItemNotify> SiteStatusUpdated = new();
@@ -16,7 +16,7 @@ partial class GameDataCache
     public bool GetIsSiteOutOfTime(string? siteId, DateTime now) => GetSiteItem(siteId)?.GetIsOutOfTime(now) != false;
     public IEnumerable<SiteShopItem> GetSiteShopItems(string? siteId) => GetSiteItem(siteId)?.ShopItems ?? [];
 
-    /// <summary>Opens a site with nothing on offer yet, or closes it.</summary>
+    /// <summary>Opens a site, which has no offers yet, or closes it.</summary>
     public void UpdateSiteStatus(string? siteId, bool opened)
     {
         var site = GetSiteItem(siteId);
@@ -24,7 +24,7 @@ partial class GameDataCache
         UpdateSiteItem(site ?? new() { Site = siteId! }, opened);
     }
 
-    /// <summary>Opens, renews or closes a site.</summary>
+    /// <summary>Opens, updates or closes a site.</summary>
     public void UpdateSiteItem(PlayerSiteItem? site, bool opened)
     {
         if (Data is not { } data || string.IsNullOrEmpty(site?.Site)) return;

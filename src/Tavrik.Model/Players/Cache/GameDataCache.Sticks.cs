@@ -3,7 +3,7 @@ using Tavrik.Protocol;
 
 namespace Tavrik.Model;
 
-// Sticks come with professions and pets. Players hold no cards of them, so what a server says about such cards changes nothing.
+// Sticks come with professions and pets. They have no cards, so notifications about such cards are ignored.
 partial class GameDataCache
 {
     public readonly VuzEventHandle<StickItemNotify> StickUpdated = new();

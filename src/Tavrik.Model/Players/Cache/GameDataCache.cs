@@ -4,38 +4,40 @@ using Tavrik.Protocol;
 namespace Tavrik.Model;
 
 /// <summary>
-/// The player's data and everything that changes it, for client and server alike. Each change alters the record, raises
-/// its event and hands a notification to <see cref="OnNotify"/>, with which a server keeps its client's copy true.
+/// The player's data with all operations that change it, for client and server. Each operation changes the record,
+/// raises an event and passes a notification to <see cref="OnNotify"/>. A server sends it to its client, so that both
+/// have the same data.
 /// </summary>
 public abstract partial class GameDataCache
 {
-    // The highest position that a peer can write to, whatever the settings say.
+    // The maximum length of lists that notifications can extend, whatever the settings say.
     const int MaxListSize = 1000;
 
     bool _isLoading;
 
-    /// <summary>Null until the player has logged in.</summary>
+    /// <summary>The player's record, or null before the login.</summary>
     public GameData? Data { get; private set; }
 
     public readonly VuzEventHandle<ServerTimeUpdateNotify> ServerTimeUpdated = new();
 
-    /// <summary>For random picks that aren't replayed.</summary>
+    /// <summary>The source of random numbers for everything that doesn't have to be repeatable.</summary>
     public Random Random => RandomHelper.Unseeded;
 
-    // A server may have other settings for each player; a client gets them with the login.
+    // A server can have other settings for each player. A client receives them with the login.
     public virtual SocialConfig? GetSocialConfig() => SocialConfig.Default;
     public virtual AdsConfig? GetAdsConfig() => AdsConfig.Default;
     public virtual ShopConfig? GetShopConfig() => ShopConfig.Default;
 
-    /// <summary>The clock for cooking, protection and chests.</summary>
+    /// <summary>The current time, by the clock that all records use.</summary>
     public DateTime Now => ModelClock.Now;
 
     /// <summary>
-    /// Receives every change, which a server sends to its client. Loading isn't included, since both sides do that themselves.
+    /// Receives a notification of every change, which a server sends to its client. Changes while a record is loaded
+    /// aren't included, because both sides make these themselves.
     /// </summary>
     protected virtual void OnNotify(object notify) { }
 
-    /// <summary>Announces a change that the data already holds, and publishes the fields that it touched.</summary>
+    /// <summary>Notifies everyone of a change that was already made, and publishes the changed fields.</summary>
     void Tell<T>(VuzEventHandle<T> changed, T notify, params ReadOnlySpan<string> fields) where T : class
     {
         changed.InvokeGuarded(notify);
@@ -44,7 +46,9 @@ public abstract partial class GameDataCache
         foreach (var field in fields) Publish(field);
     }
 
-    /// <summary>Whether a list of so many entries has the position; a change of any other is dropped.</summary>
+    /// <summary>
+    /// Whether a list with the given number of entries contains an index. If not, logs an error, and the caller ignores the change.
+    /// </summary>
     static bool HasPlace(int index, int count, string list)
     {
         if (index >= 0 && index < Math.Min(count, MaxListSize)) return true;
@@ -52,7 +56,7 @@ public abstract partial class GameDataCache
         return false;
     }
 
-    /// <summary>Stores an entry at a position, behind empty ones if need be.</summary>
+    /// <summary>Stores an entry at an index. If the list is too short, it is first extended with nulls.</summary>
     static void Store<T>(List<T> list, int index, T item) where T : class
     {
         while (list.Count <= index) list.Add(null!);

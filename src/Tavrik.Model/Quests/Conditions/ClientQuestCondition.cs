@@ -2,16 +2,16 @@ using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
 
-/// <summary>A condition that is watched on the board.</summary>
+/// <summary>A quest condition that the client checks, because it depends on events on the board.</summary>
 public abstract partial class ClientQuestCondition
 {
-    /// <summary>The events that may add to the progress.</summary>
+    /// <summary>The events that can add to the progress.</summary>
     public virtual IEnumerable<string> EventKeys => [];
 
-    /// <summary>How much an event adds to the progress.</summary>
+    /// <summary>Returns how much an event adds to the progress.</summary>
     public virtual int CheckCondition(FunctionContext context) => 0;
 
-    /// <summary>What it asks for; empty without a text of its kind.</summary>
+    /// <summary>Returns the text for players, or an empty text if there is none for this kind of condition.</summary>
     public virtual string GetText(int valueMax) => ClientTextInfo.GetTextFormatByType(GetType(), GetTextArguments(valueMax));
 
     protected virtual object[] GetTextArguments(int valueMax) => [];

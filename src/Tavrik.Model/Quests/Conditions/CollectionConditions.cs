@@ -2,11 +2,10 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Model;
 
-/// <summary>Cooking hotpots.</summary>
 [Record("d70ce165-6f69-4220-8b94-7719dc602227", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_CookHotpot : ServerQuestCondition;
 
-/// <summary>Cooking hotpots of one rarity.</summary>
+/// <summary>Counts cooked hotpots of one rarity.</summary>
 [Record("253c7631-9edd-4bb1-b9af-56565f8f4a93", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_CookRareHotpot : ServerQuestCondition
 {
@@ -15,11 +14,10 @@ public partial class ServerCondition_CookRareHotpot : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [Name(Rare)];
 }
 
-/// <summary>Levelling up cards.</summary>
 [Record("91e840a9-b7c6-490e-9cab-943ca398fbe4", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_CardLevelUp : ServerQuestCondition;
 
-/// <summary>Levelling up cards of one food.</summary>
+/// <summary>Counts each new level of a pet that likes one food.</summary>
 [Record("19574831-8724-4675-b510-cac19862ae05", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_FoodCardLevelUp : ServerQuestCondition
 {
@@ -28,7 +26,7 @@ public partial class ServerCondition_FoodCardLevelUp : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [Name(Food)];
 }
 
-/// <summary>Levelling up cards of one rarity.</summary>
+/// <summary>Counts each new level of a pet of one rarity.</summary>
 [Record("e2a47ed3-2530-4b2f-9205-dd848fcee086", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_RareCardLevelUp : ServerQuestCondition
 {
@@ -37,7 +35,7 @@ public partial class ServerCondition_RareCardLevelUp : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [Name(Rare)];
 }
 
-/// <summary>Cards of one rarity that reach a level.</summary>
+/// <summary>Requires a number of pets of one rarity that have reached a level.</summary>
 [Record("fa63feb0-b8d9-43a5-8b3c-feb07dceaf5a", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_NumRareCardReachLevel : ServerQuestCondition
 {
@@ -47,11 +45,11 @@ public partial class ServerCondition_NumRareCardReachLevel : ServerQuestConditio
     protected override object[] GetTextArguments(int valueMax) => [CardLevel];
 }
 
-/// <summary>Collecting cards.</summary>
+/// <summary>Requires a number of different pets.</summary>
 [Record("9a64de41-8c64-4780-9e87-3af7b56c7a79", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_NumCardCollected : ServerQuestCondition;
 
-/// <summary>Collecting cards of one food.</summary>
+/// <summary>Requires a number of pets that like one food.</summary>
 [Record("7832bdd3-77cc-4e97-869f-eb0a352eaa40", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_NumFoodCardCollected : ServerQuestCondition
 {
@@ -60,7 +58,7 @@ public partial class ServerCondition_NumFoodCardCollected : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [Name(Food)];
 }
 
-/// <summary>Collecting cards of one rarity.</summary>
+/// <summary>Requires a number of pets of one rarity.</summary>
 [Record("b8e81cb5-ddda-4f21-abd8-ee745435d3b0", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_NumRareCardCollected : ServerQuestCondition
 {

@@ -3,7 +3,7 @@ using static Tavrik.Model.ClientTextInfo;
 
 namespace Tavrik.Model;
 
-/// <summary>Winning after making dishes.</summary>
+/// <summary>Counts won games in which the player has made a number of dishes.</summary>
 [Record("7503dd2b-486c-42df-9a7d-1fcb9b39f2ef", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithDishMade : ServerQuestCondition
 {
@@ -16,7 +16,7 @@ public partial class ServerCondition_WinWithDishMade : ServerQuestCondition
     string DishName => DataStorage.GetObject<ClientTextInfo>(CrossDish ? "ClientText.CrossDish" : "ClientText.Dish")?.Text ?? "";
 }
 
-/// <summary>Winning after making rainbows.</summary>
+/// <summary>Counts won games in which the player has made a number of rainbows.</summary>
 [Record("986968e4-a7bc-4561-86ee-330c69dfb8ba", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithRainbowMade : ServerQuestCondition
 {
@@ -26,7 +26,7 @@ public partial class ServerCondition_WinWithRainbowMade : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), RainbowCount, valueMax];
 }
 
-/// <summary>Winning with pets of one food.</summary>
+/// <summary>Counts won games with a number of pets that like one food.</summary>
 [Record("a88644cc-a48e-473d-bf5d-c0d0ef9f506e", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithFoodCard : ServerQuestCondition
 {
@@ -37,7 +37,7 @@ public partial class ServerCondition_WinWithFoodCard : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount, Name(Food), valueMax];
 }
 
-/// <summary>Winning with pets that act as sticks.</summary>
+/// <summary>Counts won games with a number of pets that act as sticks.</summary>
 [Record("0db6ad46-c71d-495f-a0c5-46647a64aa4b", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithStickCard : ServerQuestCondition
 {
@@ -47,7 +47,7 @@ public partial class ServerCondition_WinWithStickCard : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount];
 }
 
-/// <summary>Winning with pets of one rarity.</summary>
+/// <summary>Counts won games with a number of pets of one rarity.</summary>
 [Record("54ade765-62d5-4da6-867b-9f15a23222ee", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithRareCard : ServerQuestCondition
 {
@@ -58,7 +58,7 @@ public partial class ServerCondition_WinWithRareCard : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), CardCount, Name(Rare), valueMax];
 }
 
-/// <summary>Winning with a profession.</summary>
+/// <summary>Counts won games with a certain profession.</summary>
 [Record("f8c207a1-da89-440f-bb7a-c0fe2bc4cf65", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithProfession : ServerQuestCondition
 {
@@ -68,7 +68,7 @@ public partial class ServerCondition_WinWithProfession : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), GetTextByEnumValue(Profession), valueMax];
 }
 
-/// <summary>Winning against a number of towers.</summary>
+/// <summary>Counts won games against at least this number of towers.</summary>
 [Record("59a1e131-fb11-488d-a9bc-0332096616de", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithTowerCount : ServerQuestCondition
 {
@@ -78,7 +78,7 @@ public partial class ServerCondition_WinWithTowerCount : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), TowerCount];
 }
 
-/// <summary>Winning with a score.</summary>
+/// <summary>Counts won games in which the player has reached a score.</summary>
 [Record("34e7f332-4d26-4221-8126-0bc322760732", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithScore : ServerQuestCondition
 {
@@ -88,7 +88,7 @@ public partial class ServerCondition_WinWithScore : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Score];
 }
 
-/// <summary>Winning after defeating pets.</summary>
+/// <summary>Counts won games in which the player has defeated a number of pets.</summary>
 [Record("3df1ed54-4e69-44e6-b390-4167cb082055", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithPetDefeated : ServerQuestCondition
 {
@@ -98,7 +98,7 @@ public partial class ServerCondition_WinWithPetDefeated : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), PetCount];
 }
 
-/// <summary>Winning with pets that need much energy.</summary>
+/// <summary>Counts won games in which each pet needs at least this much energy.</summary>
 [Record("cdff307e-1d60-4ab8-8948-460b6f6df2ee", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithHighEnergyCard : ServerQuestCondition
 {
@@ -108,7 +108,7 @@ public partial class ServerCondition_WinWithHighEnergyCard : ServerQuestConditio
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
-/// <summary>Winning with pets that need little energy.</summary>
+/// <summary>Counts won games in which each pet needs this much energy at most.</summary>
 [Record("6d2a4b26-e37e-470f-a38c-2747ad7ec7e3", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithLowEnergyCard : ServerQuestCondition
 {
@@ -118,7 +118,7 @@ public partial class ServerCondition_WinWithLowEnergyCard : ServerQuestCondition
     protected override object[] GetTextArguments(int valueMax) => [GetTextByEnumValue(GameMode), Energy, valueMax];
 }
 
-/// <summary>Winning with pets of one feature.</summary>
+/// <summary>Counts won games with a number of pets that have a feature.</summary>
 [Record("ba3d625b-4a41-41d5-8f97-a9f04602bd39", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
 {
@@ -130,7 +130,7 @@ public partial class ServerCondition_WinWithFeaturedCard : ServerQuestCondition
         [GetTextByEnumValue(GameMode), Count, GetTextByEnumValue(Feature), valueMax];
 }
 
-/// <summary>Winning with pets of every food.</summary>
+/// <summary>Counts won games in which all pets like different foods.</summary>
 [Record("6232fc9d-3926-41f1-b110-cb95d3cb67c2", Family = typeof(ModelServerFormatter))]
 public partial class ServerCondition_WinWithMixedCard : ServerQuestCondition
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Something an automatic player does. It may take several steps.</summary>
+/// <summary>An action of an automatic player. It can take several steps.</summary>
 public class AiAction
 {
     public bool IsFinished { get; private set; }

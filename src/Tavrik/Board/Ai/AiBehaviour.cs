@@ -5,7 +5,7 @@ public class AiBehaviour
 {
     public virtual IEnumerable<AiPlan> Calculate(QuorlBoard board, Random random) => [];
 
-    /// <summary>The plan with the best overall rating.</summary>
+    /// <summary>Returns the plan with the highest sum of ratings, or null if there is no plan.</summary>
     public AiPlan? GetSimpleSum(QuorlBoard board, Random random)
     {
         var plans = Calculate(board, random).ToArray();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Something an automatic player could do, with a rating for each criterion.</summary>
+/// <summary>A possible action of an automatic player, with a rating for each criterion.</summary>
 public sealed class AiPlan
 {
     public AiAction? Action { get; set; }
@@ -20,7 +20,9 @@ public sealed class AiPlan
             RatingWin + RatingTarget + RatingEnergy + RatingEnergyDefender + RatingFieldPower
             + RatingBuff + RatingStickLen + RatingPosition;
 
-    /// <summary>Weighs each rating by the other plan's; the final score stays.</summary>
+    /// <summary>
+    /// Multiplies each rating by that of another plan. The final score stays the same until <see cref="ScoreSum"/> is called.
+    /// </summary>
     public void Multiply(AiPlan other)
     {
         RatingWin *= other.RatingWin;

@@ -7,7 +7,7 @@ public sealed class AiRunner(AiBehaviour root)
 {
     public const float WaitTimeSpan = 0.2f;
 
-    // Its own random source: planning must not change the board's random numbers.
+    // A separate random source, because planning must not change the board's random numbers.
     readonly Random _random = RandomHelper.Unseeded;
     AiPlan? _plan;
     bool _failed;
@@ -28,7 +28,7 @@ public sealed class AiRunner(AiBehaviour root)
         _timer = WaitTimeSpan;
     }
 
-    /// <summary>Returns whether a new action has started.</summary>
+    /// <summary>Continues the current action or starts the next one. Returns whether a new action has started.</summary>
     bool GoOn(QuorlBoard board)
     {
         if (_plan?.Action is { } action)

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 using Pets = IEnumerable<PlayerPetItem>;
 
-// The player's side.
+// The abilities of the player's pets and buffs.
 partial class GamePlayAbility
 {
     public int Attack_AdditionalPopPower { get; private set; }

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 using Pets = IEnumerable<PlayerPetItem>;
 
-// The defender's side.
+// The abilities of the defender's pets and buffs.
 partial class GamePlayAbility
 {
     public int Defend_DishLength { get; private set; }

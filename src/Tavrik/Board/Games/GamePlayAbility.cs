@@ -13,7 +13,7 @@ public sealed partial class GamePlayAbility
 
     public QuorlGameSetup GameMode { get; }
 
-    /// <summary>Factor on every award of points: the attacker's bonus against the defender's.</summary>
+    /// <summary>The factor for points until the level is cleared: the attacker's bonus divided by the defender's.</summary>
     public float ScoreMultiplier { get; private set; }
 
     /// <summary>Recalculates the totals. Call it when pets or buffs have changed.</summary>

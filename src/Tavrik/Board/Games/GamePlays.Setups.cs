@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// One method for each game mode. A screen calls it, then opens the board.
+// There is a method for each game mode. A screen calls it and then opens the board.
 partial class GamePlays
 {
     public static void SetupLevel(string levelKey, LevelHeroMode heroMode, int levelNumber)
@@ -9,7 +9,10 @@ partial class GamePlays
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (levelKey, levelKey);
     }
 
-    /// <summary>A game by itself. Its level's script begins anew, so that the game can be repeated.</summary>
+    /// <summary>
+    /// Sets up a game that is started directly instead of from a screen. The level's script starts again, so that the
+    /// same game can be repeated.
+    /// </summary>
     public static void SetupTrial(QuorlGameSetup setup)
     {
         UnsetLevel();
@@ -45,7 +48,10 @@ partial class GamePlays
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (null, levelKey);
     }
 
-    /// <summary>Edits the defence that the player has laid out last on a level of his rank, or a new one on any of them.</summary>
+    /// <summary>
+    /// Sets up the defence editor with the defence that the player has changed last. If the levels of the player's rank
+    /// have none, it takes any saved defence on them, or a new one on a random level.
+    /// </summary>
     public static void SetupDefenseSetup()
     {
         var player = TavrikClientGlobal.DataCache;
@@ -62,7 +68,7 @@ partial class GamePlays
     static void SetupDefenseSetup(PlayerDefenseInfo defense)
     {
         var setup = new GameSetupDefenseSetup(defense);
-        // The deck that defends now, which may have changed since the defence was saved.
+        // Uses the deck that defends now, which may have changed since the defence was saved.
         setup.SetDefenseCardDeck(TavrikClientGlobal.DataCache.Data?.SelectedDefendCardDeck);
         SetupLevel(setup);
     }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The current game: its set-up, and the combined effect of both sides' pets and buffs.</summary>
+/// <summary>The current game, with its set-up and the combined effect of both sides' pets and buffs.</summary>
 public static partial class GamePlays
 {
     public const int Option_MatchDishCount_InStick = 4, Option_MatchCrossDishCount_InStick = 5, Option_MatchRainbowCount_InStick = 6;
@@ -15,11 +15,11 @@ public static partial class GamePlays
     static readonly ProcessValue<GamePlayAbility> _ability = new();
     static readonly ProcessValue<string> _lastEnterLevel = new();
 
-    // Null until the first game is set up.
+    // Both are null until the first game is set up.
     public static QuorlGameSetup Setup => _setup.Value!;
     public static GamePlayAbility Ability => _ability.Value!;
 
-    /// <summary>The last level of the story that was started.</summary>
+    /// <summary>The level of the story that the player has started last, or null if a battle or an adventure came after it.</summary>
     public static string? LastEnterLevel => _lastEnterLevel.Value;
 
     public static bool IsAnyBattle =>
@@ -34,12 +34,15 @@ public static partial class GamePlays
         _ability.Value = new(gameMode);
     }
 
-    /// <summary>Opens the defence editor after a game, with the same set-up.</summary>
+    /// <summary>
+    /// Called before the defence editor opens after a game. The editor keeps the game's set-up, so this only checks
+    /// that there is one.
+    /// </summary>
     public static void SetupDefenseLanding()
     {
         if (Setup == null) throw new InvalidOperationException("There is no game before this one.");
     }
 
-    /// <summary>Call it when the player leaves the board: stops the level's script.</summary>
+    /// <summary>Stops the level's script. Call this when the player leaves the board.</summary>
     public static void UnsetLevel() => Rexes.LevelController.Value = null;
 }

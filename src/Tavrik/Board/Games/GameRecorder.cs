@@ -11,12 +11,12 @@ public sealed class GameRecorder
         Info = record;
     }
 
-    /// <summary>Logs each action, for developers.</summary>
+    /// <summary>Whether each action is logged, for developers.</summary>
     public static bool LogRecord { get; set; }
 
     public ReplayInfo Info { get; }
 
-    /// <summary>Another action is recorded and about to be carried out.</summary>
+    /// <summary>Raised when an action has been recorded and is about to be carried out.</summary>
     public event Action? Recorded;
 
     public void AddStep(ReplayActionType action, int u, int v, int seed)
@@ -28,17 +28,17 @@ public sealed class GameRecorder
         Recorded?.Invoke();
     }
 
-    /// <summary>Adds a detail to the last action that a replay must reproduce.</summary>
+    /// <summary>Adds a detail to the last action. If a replay doesn't produce the same detail, it breaks.</summary>
     public void AddExInfo(string name, int u, int v, int value, string? text)
     {
         if (Info.Steps is [.., { ExInfos: { } infos }])
             infos.Add(new() { Name = name, U = unchecked((byte)u), V = unchecked((byte)v), Value = value, Message = text! });
     }
 
-    /// <summary>The last action is final.</summary>
+    /// <summary>Called when the last action can no longer be undone.</summary>
     public void Apply() { }
 
-    /// <summary>The last action was undone. It stays in the record, and the replay undoes it, too.</summary>
+    /// <summary>Called when the last action was undone. It stays in the record, because the replay undoes it, too.</summary>
     public void Cancel() { }
 
     public void Clear() => Info.Steps.Clear();

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class GameReplayer
 {
-    /// <summary>Repeats an action. Returns null, or the reason why it isn't possible.</summary>
+    /// <summary>Repeats an action. Returns null, or the reason why the action isn't possible.</summary>
     string? DoAction(QuorlBoard board, ReplayActionType action, int u, int v)
     {
         _wait = TimeSpan_Mid;

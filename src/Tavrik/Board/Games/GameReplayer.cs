@@ -1,9 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>Replays a recorded game: feeds the board the same actions and checks that it reacts as it did then.</summary>
+/// <summary>
+/// Replays a recorded game. It repeats the player's actions and checks that the board reacts as it did in the original game.
+/// </summary>
 public sealed partial class GameReplayer
 {
-    /// <summary>Seconds between two actions.</summary>
+    /// <summary>The time between two actions, in seconds.</summary>
     public const float TimeSpan_Short = 0.1f, TimeSpan_Mid = 0.1f;
 
     const float TimeSpan_End = 1;
@@ -28,13 +30,13 @@ public sealed partial class GameReplayer
     public ReplayStep? NextStep => Record.Steps.GetListItemSafe(_index);
     public ReplayExInfo? PeekExInfo => CurrentStep?.ExInfos?.GetListItemSafe(_exIndex);
 
-    /// <summary>The game has diverged from the record; the board gets no further actions.</summary>
+    /// <summary>Whether the replay has stopped because the game differs from the record.</summary>
     public bool IsBroken { get; private set; }
 
-    /// <summary>The record is over, and the board has come to rest.</summary>
+    /// <summary>Whether all recorded actions were repeated and the board has come to rest.</summary>
     public bool IsFinished { get; private set; }
 
-    /// <summary>Why the replay stopped, for developers.</summary>
+    /// <summary>The reason why the replay broke, for developers.</summary>
     public string? BreakMessage { get; private set; }
 
     public string GetCurrentActionName() => CurrentStep is { } step ? ((ReplayActionType)step.Action).ToString() : "";
@@ -81,18 +83,19 @@ public sealed partial class GameReplayer
     }
 
     /// <summary>
-    /// The board reports an action: either the one that was just replayed, or the next one in the record.
+    /// Compares an action that the board reports with the record. It is either the one that was just repeated, or the
+    /// next one if the board has carried that out automatically.
     /// </summary>
     public void ValidateAction(ReplayActionType action, int u, int v, int seed)
     {
         if (IsBroken) return;
-        // Reported again it is another one: a script has done the same as the player.
+        // If the same action is reported again, it is a new one: a script has done the same as the player.
         if (!_isReported && Matches(CurrentStep))
         {
             _isReported = true;
             return;
         }
-        // The game was left here, so what the board does by itself has no record.
+        // The player has left the original game here, so the record doesn't contain what the board does next.
         if (NextStep == null)
         {
             ReadStep();
@@ -132,7 +135,8 @@ public sealed partial class GameReplayer
         return !IsBroken;
     }
 
-    // Without further actions nothing would end the game. What still flies may reach the goal, which does.
+    // Without further actions, nothing else would end the game. Pieces that are still flying may reach the goal, and
+    // then the game ends as usual.
     void Finish(QuorlBoard board)
     {
         if (!_isOver)

@@ -2,10 +2,14 @@ using static Tavrik.Data.DirectionType;
 
 namespace Tavrik.Game;
 
-/// <summary>The moves of one cell that would make a match. Their order is part of the replay format: abilities draw from them.</summary>
+/// <summary>
+/// All moves by one cell that would make a match. Their order is part of the replay format, because abilities pick some
+/// of them at random.
+/// </summary>
 public sealed partial class PieceMoveHintCollection
 {
-    // Relative to the first of two pieces that belong together: the other one, where the third one comes from, and its way.
+    // The ways in which a third piece can form a line with two others. An entry contains the cell of the second piece, the
+    // cell from which the third one comes, both relative to the first piece, and the direction in which the third one moves.
     static readonly (Int2 Partner, Int2 From, DirectionType Direction)[] _patterns =
     [
         (new(1, 0), new(-2, 0), Dir_Right), (new(1, 0), new(-1, -1), Dir_Down), (new(1, 0), new(-1, 1), Dir_Up),
@@ -20,7 +24,7 @@ public sealed partial class PieceMoveHintCollection
 
     public void Clear() => Hints.Clear();
 
-    /// <param name="mustBeMyArea">Only where the player may swap pieces.</param>
+    /// <param name="mustBeMyArea">Whether to find only moves between cells where the player can swap pieces.</param>
     public void Calculate(QuorlBoard board, bool mustBeMyArea, bool skipReplay)
     {
         Hints.Clear();
@@ -52,7 +56,7 @@ public sealed partial class PieceMoveHintCollection
             !board.LayerMain.GetBlockPiece(u, v) && !board.LayerDown.GetBlockPiece(u, v) && !board.LayerUp.GetIsLocked(u, v);
     }
 
-    /// <summary>The kind as which three pieces match.</summary>
+    /// <summary>Returns the kind that three pieces match as, or null if they don't match.</summary>
     static string? FindMatchKey(QuorlPiece first, QuorlPiece? second, QuorlPiece? third)
     {
         if (second == null || third == null || first.IsObstacle || second.IsObstacle || third.IsObstacle) return null;
@@ -60,7 +64,10 @@ public sealed partial class PieceMoveHintCollection
         return !third.CanMatchAll ? third.TypeId : !second.CanMatchAll ? second.TypeId : first.TypeId;
     }
 
-    /// <summary>A move for the goal, else one that feeds the player's pets. Stays the same within a step.</summary>
+    /// <summary>
+    /// Returns a move that serves the goal. If there is none, returns one that feeds the player's pets, or else any.
+    /// The choice stays the same during a step.
+    /// </summary>
     public PieceMoveHint? GetBestHint(QuorlBoard board)
     {
         var hints = Hints.FindAll(hint => hint.IsOnBoard(board));
@@ -74,7 +81,7 @@ public sealed partial class PieceMoveHintCollection
         return best?[board.LastRandomValue % best.Count];
     }
 
-    /// <summary>Lets the pieces of the best move lean towards each other.</summary>
+    /// <summary>Shows the best move: its pieces lean towards each other. Returns false if there is nothing to show.</summary>
     public bool ShowHints(QuorlBoard board)
     {
         if (board.BoardView.IsSkillPanelOpened || GetBestHint(board) is not { } hint) return false;

@@ -7,7 +7,7 @@ public sealed class SmartPieceShuffler
 
     readonly PieceMoveHintCollection _hints = new();
 
-    /// <summary>False when it finds no such order.</summary>
+    /// <summary>Returns false if no such order was found. The foods then stay in the last order that was tried.</summary>
     public bool Shuffle(QuorlBoard board)
     {
         var layer = board.LayerMain;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Plans runs of three and more, food by food.
+// Plans runs of at least three equal foods, for one kind of food after the other.
 partial class StickHintCollection
 {
     const int MinRun = 3;
@@ -8,8 +8,8 @@ partial class StickHintCollection
     readonly HashSet<Int2> _used = [];
     readonly List<PieceInfo> _foodTypes = [];
 
-    /// <summary>Looks for foods that make the stick's foods pop.</summary>
-    /// <param name="powerPiece">Also plans taps on pieces that the stick picks up from anywhere.</param>
+    /// <summary>Finds foods that would make foods on the stick pop.</summary>
+    /// <param name="powerPiece">Whether to include taps on pieces that the stick can pick up from anywhere.</param>
     public void CalculateFood(bool powerPiece)
     {
         Clear();
@@ -46,7 +46,7 @@ partial class StickHintCollection
         FoodHints.Add(hint);
     }
 
-    /// <summary>A piece that pops with nothing may clear the way to others.</summary>
+    /// <summary>Finds runs that become possible when the stick first takes a piece that doesn't belong to them.</summary>
     void TryWithOnePieceMore(string[] stick, bool powerPiece)
     {
         for (var u = 0; u < board.LayerMain.SizeU; u++)
@@ -120,7 +120,7 @@ partial class StickHintCollection
             && (GamePlays.Ability.Attack_StickPickUpAnywhere || piece.IsCompondDish || piece.IsFloating);
     }
 
-    /// <summary>The piece that the stick would take first in a column.</summary>
+    /// <summary>Returns the kind of the piece that the stick would take first in a column, or null if it can't take any.</summary>
     string? GetUnblockedButtomId(int u, out int v)
     {
         for (v = board.LayerMain.SizeV - 1; v >= 0; v--)

@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// What the player could do with the stick, best first. The searches only read the board and draw from a random source of their own, so
-/// they never change a game.
+/// Suggestions for the use of the stick, best first. The searches only read the board and have their own random source,
+/// so they never change a game.
 /// </summary>
 public sealed partial class StickHintCollection(QuorlBoard board)
 {
@@ -20,7 +20,8 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         TouchHints.Clear();
     }
 
-    /// <summary>Looks for pieces that the stick can touch, after taking some foods at most.</summary>
+    /// <summary>Finds pieces that the stick can hit.</summary>
+    /// <param name="redundent">The maximum number of foods that it may take on its way.</param>
     public void CalculateTouch(int redundent)
     {
         TouchHints.Clear();
@@ -34,7 +35,10 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         TouchHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
     }
 
-    /// <summary>What the stick would touch in a column, from the bottom up, and how many foods it takes before.</summary>
+    /// <summary>
+    /// Returns the pieces that the stick would hit in a column, from the bottom up, each with the number of foods that
+    /// it takes before.
+    /// </summary>
     IEnumerable<(QuorlPiece Piece, int Redundent)> GetTouchablePiece(int u, int budget)
     {
         var taken = 0;
@@ -59,7 +63,7 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         }
     }
 
-    /// <summary>Flashes the cells of the best food hint, one after the other.</summary>
+    /// <summary>Flashes the cells of the best food hint, one after the other. Returns false if there is nothing to show.</summary>
     public bool ShowHints()
     {
         if (board.BoardView.IsSkillPanelOpened || board.StickMain.PieceCountStep > 0 || GetBestFoodHint() is not { } hint) return false;

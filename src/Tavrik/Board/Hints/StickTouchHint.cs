@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>A piece worth touching with the stick.</summary>
-/// <param name="Redundent">How many foods the stick takes on its way there.</param>
+/// <summary>A piece that is worth hitting with the stick.</summary>
+/// <param name="Redundent">The number of foods that the stick takes on its way there.</param>
 public sealed record StickTouchHint(PieceInfo Info, Int2 Position, int Redundent)
 {
     const float ScoreRate_Redundent = -5, ScoreRate_V = 0.5f;

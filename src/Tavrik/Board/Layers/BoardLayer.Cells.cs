@@ -2,15 +2,15 @@ namespace Tavrik.Game;
 
 partial class BoardLayer
 {
-    /// <summary>The piece in the cell; null when it is empty or outside the layer.</summary>
+    /// <summary>Returns the piece in a cell, or null if the cell is empty or outside the layer.</summary>
     public QuorlPiece? GetPiece(int u, int v) => IsInMap(u, v) ? _pieceMap[IndexOf(u, v)] : null;
     public string? GetPieceTypeId(int u, int v) => GetPiece(u, v)?.TypeId;
     public string? GetPieceKey(int u, int v) => GetPieceTypeId(u, v);
 
-    /// <summary>Puts a piece into a cell, wherever it stood before. What stands there already is destroyed.</summary>
-    /// <param name="tween">Moves the picture there; otherwise it jumps.</param>
-    /// <param name="duration">0 takes the layer's usual time.</param>
-    /// <param name="curved">Flies in a curve to a random side, which draws a random number.</param>
+    /// <summary>Moves a piece to a cell, wherever it was before. A piece that is already there is destroyed.</summary>
+    /// <param name="tween">Whether the view moves there. Otherwise, it jumps.</param>
+    /// <param name="duration">In seconds. With 0, the move takes the layer's usual time.</param>
+    /// <param name="curved">Whether the view flies in a curve to a random side, which draws a random number.</param>
     public void SetPiece(int u, int v, QuorlPiece? piece, bool tween = false, Ease ease = Ease.OutQuad,
         float duration = 0, float delay = 0, bool curved = false, Action? onComplete = null)
     {
@@ -66,7 +66,7 @@ partial class BoardLayer
         SetPiece(uTo, vTo, piece, true, ease, duration);
     }
 
-    /// <summary>Puts a new piece of that kind into the cell. An unknown kind only clears the cell.</summary>
+    /// <summary>Puts a new piece into a cell. If the kind is unknown, the cell is only cleared.</summary>
     public QuorlPiece? CreatePiece(int u, int v, string? typeId, bool tween = false)
     {
         DestroyPiece(u, v);

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-// After a pop the pieces above come down and new ones follow. The board runs one pass after the other until one finds the layer
-// complete. A pass that changes nothing ends it as well: a cell that no piece can reach would otherwise keep the board busy forever.
+// After a pop, pieces fall and new ones follow. The board runs one pass after another until the layer is complete or a
+// pass changes nothing. Without the second condition, a cell that no piece can reach would keep the board busy forever.
 partial class BoardLayer
 {
     bool _slideSideFlag;
@@ -14,7 +14,7 @@ partial class BoardLayer
         _ => false,
     };
 
-    /// <summary>Runs one pass of refilling; true when the layer is complete.</summary>
+    /// <summary>Runs one pass of refilling. Returns true when the layer is complete or nothing can move any more.</summary>
     public bool FillRow() => FillOption switch
     {
         BoardFillOption.PushDown => FillRow_MoveDown(),
@@ -23,7 +23,7 @@ partial class BoardLayer
         _ => true,
     };
 
-    /// <summary>Once the bottom row is empty all rows move down together.</summary>
+    /// <summary>Moves all rows down together once the bottom row is empty.</summary>
     bool FillRow_MoveDown()
     {
         RemoveButtomPieces();
@@ -65,7 +65,7 @@ partial class BoardLayer
         return !changed || !BoardContainsEmpty(false);
     }
 
-    /// <summary>Moves what stands above a free cell into it.</summary>
+    /// <summary>Moves the piece above a cell down into it. Returns false if there is none.</summary>
     bool PushInto(int u, int v)
     {
         if (PickPiece(u, v - 1) is not { } piece) return false;
@@ -81,9 +81,12 @@ partial class BoardLayer
     }
 
     /// <summary>
-    /// Every column falls by one cell, from the bottom up. Spawn points fill the cells that nothing falls into. Pieces slide past an
-    /// obstacle only when no piece could fall straight down.
+    /// Lets all columns fall by one cell, from the bottom up. Spawn points fill the cells that no piece falls into.
+    /// Returns true if nothing has changed.
     /// </summary>
+    /// <param name="straight">
+    /// Whether pieces only fall straight down. If none of them can, a second call also lets them slide past obstacles.
+    /// </param>
     bool FillRow_SlideDown(bool straight)
     {
         var changed = !FillRow_Wind();
@@ -139,7 +142,10 @@ partial class BoardLayer
         return piece != null;
     }
 
-    /// <summary>Lets the level's wind move the pieces of each row by one cell, those next to a gap first; true when none moved.</summary>
+    /// <summary>
+    /// Lets the level's wind move the pieces of each row by one cell, starting with those next to a gap. Returns true
+    /// if none has moved.
+    /// </summary>
     bool FillRow_Wind()
     {
         var moved = false;
@@ -191,7 +197,7 @@ partial class BoardLayer
         return true;
     }
 
-    /// <summary>How many rows are empty at the bottom.</summary>
+    /// <summary>Returns the number of empty rows at the bottom.</summary>
     public int GetBottomEmptyRowCount()
     {
         var count = 0;
@@ -199,7 +205,7 @@ partial class BoardLayer
         return count;
     }
 
-    /// <summary>How many cells are empty at the bottom of a column.</summary>
+    /// <summary>Returns the number of empty cells at the bottom of a column.</summary>
     public int GetBottomEmptyCount(int u)
     {
         var count = 0;
@@ -207,8 +213,8 @@ partial class BoardLayer
         return count;
     }
 
-    /// <summary>The first empty row of a column, or -1.</summary>
-    /// <inheritdoc cref="BoardContainsEmpty"/>
+    /// <summary>Returns the first empty row of a column, or -1.</summary>
+    /// <param name="exceptHolding">Whether to ignore cells from which nothing falls.</param>
     public int GetRowIndexOfEmpty(int u, bool exceptHolding)
     {
         for (var v = 0; v < SizeV; v++)
@@ -216,7 +222,7 @@ partial class BoardLayer
         return -1;
     }
 
-    /// <param name="exceptHolding">Leaves out cells from which nothing falls.</param>
+    /// <param name="exceptHolding">Whether to ignore cells from which nothing falls.</param>
     public bool BoardContainsEmpty(bool exceptHolding)
     {
         for (var v = 0; v < SizeV; v++)

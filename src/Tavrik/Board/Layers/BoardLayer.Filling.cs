@@ -6,7 +6,7 @@ partial class BoardLayer
     const int MostFillPasses = 10;
     const string VoidCode = "Void";
 
-    /// <summary>Lays out the pieces of a map: one code a cell, row by row from the top.</summary>
+    /// <summary>Lays out the pieces of a map, which contains a code for each cell, row by row from the top.</summary>
     public void FillMapCode(string? codes, bool fillRandom, bool mustNormal, string? except = null)
     {
         if (string.IsNullOrEmpty(codes))
@@ -29,10 +29,10 @@ partial class BoardLayer
         return key == except ? null : _board.CreatePiece(key);
     }
 
-    /// <summary>Puts random pieces on every free cell so that nothing matches yet.</summary>
+    /// <summary>Puts random pieces into all free cells so that nothing matches yet.</summary>
     public void FillRandom(bool mustFood) => FillFreeCells(null, mustFood, false);
 
-    /// <summary>The same, except for cells that the map keeps empty.</summary>
+    /// <summary>Puts random pieces into all free cells except those that the map keeps empty.</summary>
     public void FillRandom(string? codes, bool mustFood)
     {
         var map = string.IsNullOrEmpty(codes) ? null : codes.Split(',');
@@ -64,7 +64,7 @@ partial class BoardLayer
         piece.PieceView.FakeMove(random.Range(-10, 10), random.Range(-10, 10), 1, Ease.OutQuad);
     }
 
-    /// <summary>Puts a piece of that kind on every cell.</summary>
+    /// <summary>Puts a piece of the same kind into every cell.</summary>
     public void FillAll(PieceInfo? info)
     {
         if (info == null) return;

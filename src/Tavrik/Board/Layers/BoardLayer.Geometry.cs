@@ -6,10 +6,10 @@ partial class BoardLayer
     public float CellWidth { get; set; } = 1;
     public float CellHeight { get; set; } = 1;
 
-    /// <summary>Depth difference between a row and the one above.</summary>
+    /// <summary>The difference in depth between a row and the one above.</summary>
     public float CellDepth { get; set; } = 0.3f;
 
-    /// <summary>Origin of the grid, for finding the cell at a position.</summary>
+    /// <summary>The origin of the grid, which is used to find the cell at a position.</summary>
     public float OffsetX { get; set; }
     public float OffsetY { get; set; }
 
@@ -22,7 +22,7 @@ partial class BoardLayer
     public float GetMidY(int v) => (-v - 0.5f) * CellHeight;
     public float GetPieceZ(int v) => PieceZ - CellDepth * v;
 
-    /// <summary>The position of a piece at rest in a cell.</summary>
+    /// <summary>Returns the position of a piece at rest in a cell.</summary>
     public Vector3 GetPiecePosition(int u, int v) => new(GetX(u), GetY(v), GetPieceZ(v));
 
     public int GetU(float x) => (int)MathF.Floor((x - OffsetX) / CellWidth);

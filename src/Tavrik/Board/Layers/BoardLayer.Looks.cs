@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Visual effects without influence on the game.
+// Visual effects that don't influence the game.
 partial class BoardLayer
 {
     /// <summary>Moves a piece's view back to this layer.</summary>
@@ -33,7 +33,7 @@ partial class BoardLayer
         SetPiecePushForce(u, v + 1, 0, -offset, duration);
     }
 
-    /// <summary>Moves a piece's view in from another place.</summary>
+    /// <summary>Lets a piece's view slide into its place from the given distance.</summary>
     public void FakePieceMove(QuorlPiece piece, float x, float y)
     {
         var view = piece.PieceView.Object;

@@ -8,7 +8,7 @@ partial class BoardLayer
     public void CreateMapCache() => _pieceMap.CopyTo(_pieceMapCache, 0);
     public void ClearMapCache() => Array.Clear(_pieceMapCache);
 
-    /// <summary>Shuffles foods and energy pieces until nothing matches.</summary>
+    /// <summary>Shuffles foods and energy pieces until nothing matches, in a limited number of attempts.</summary>
     public void Shuffle(Ease ease, float duration, float delay, bool curved)
     {
         var pieces = FindPieces(static piece => piece.IsFood || piece.IsEnergyPiece).ToArray();
@@ -27,7 +27,7 @@ partial class BoardLayer
     }
 
     /// <summary>Moves the pieces on direction chains forward by one cell.</summary>
-    /// <param name="autoFill">Puts new pieces on the first cell of each chain.</param>
+    /// <param name="autoFill">Whether to put new pieces into the first cell of each chain.</param>
     /// <param name="outOfBoundAction">Called with each piece that a chain pushes off the board or that has nowhere to go.</param>
     public void DoDirectionMove(bool autoFill, Action<QuorlPiece>? outOfBoundAction)
     {
@@ -72,7 +72,8 @@ partial class BoardLayer
     }
 
     /// <summary>
-    /// Moves a piece, wrapping around the edge. The piece already there is only taken off, since its own move comes next.
+    /// Moves a piece, wrapping around the edge. A piece that is already there is only taken off the board, because its
+    /// own move comes next.
     /// </summary>
     public void UnsafeMovePiece(QuorlPiece piece, int u, int v, Ease ease, float duration)
     {
@@ -98,7 +99,7 @@ partial class BoardLayer
 
     Int2 GetRotated(RotationModes mode, int u, int v)
     {
-        // From 1 for the middle four cells to 4 for the border.
+        // The cell's ring, from 1 for the four cells in the middle to 4 for the border.
         var ring = 4 - Math.Min(Math.Min(u, v), Math.Min(7 - u, 7 - v));
         var (left, top) = (u < 4, v < 4);
         return mode switch
@@ -113,7 +114,7 @@ partial class BoardLayer
             RotationModes.CounterClockwise1Clockwise3_13 => Turn(ring != 1),
             RotationModes.Clockwise1CounterClockwise3_31 => Turn(ring != 4),
             RotationModes.CounterClockwise1Clockwise3_31 => Turn(ring == 4),
-            // Quarters change places without rotating.
+            // Quarters of the board change places without rotating.
             RotationModes.Clockwise4x4 => left == top ? new(left ? u + 4 : u - 4, v) : new(u, top ? v + 4 : v - 4),
             RotationModes.CounterClockwise4x4 => left == top ? new(u, top ? v + 4 : v - 4) : new(left ? u + 4 : u - 4, v),
             RotationModes.UpDown => new(u, 7 - v),

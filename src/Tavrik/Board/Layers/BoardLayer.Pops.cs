@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class BoardLayer
 {
-    /// <summary>Pops the cell's piece by the board's rules; a rainbow waits for its blast.</summary>
+    /// <summary>Pops the piece in a cell by the rules of the board. A rainbow is queued to blast instead.</summary>
     public PopState PopPiece(int u, int v, PopIntent intent, PopSiblingMode popNeignbor)
     {
         if (GetPiece(u, v) is not { } piece) return PopState.GetFailed();
@@ -20,7 +20,7 @@ partial class BoardLayer
                     _board.PopPiece(piece, PopIntent.Normal, PopSiblingMode.None);
     }
 
-    // Returns whether there was something to pop.
+    // The methods for magic items return whether there was something to pop.
     public bool MagicItemPopPiece(int u, int v)
     {
         if (GetPiece(u, v) == null) return false;
@@ -44,7 +44,7 @@ partial class BoardLayer
 
     public bool MagicItemPopCross(int u, int v) => MagicItemPopColumn(u) | MagicItemPopRow(v);
 
-    /// <summary>Pops every piece of the kind of a food.</summary>
+    /// <summary>Pops all pieces of the same kind as the food in a cell.</summary>
     public bool MagicItemPopKind(int u, int v)
     {
         if (GetPiece(u, v) is not { } chosen) return false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Queries about a cell's piece. They return false for an empty cell and outside the layer.
+// Queries about the piece in a cell. Most return false if the cell is empty or outside the layer.
 partial class BoardLayer
 {
     static GameConfigInfo Rules => GameConfigInfo.Default;
@@ -66,17 +66,17 @@ partial class BoardLayer
     public bool GetIsInOrNearAttackArea(int u, int v) => GetIsInAttackArea(u, v) || GetIsNearPiece(u, v, Rules.AttackAreaPiece);
     public bool GetIsBesideAttackArea(int u, int v) => !GetIsInAttackArea(u, v) && GetIsBesidePiece(u, v, Rules.AttackAreaPiece);
 
-    /// <summary>The top row always counts.</summary>
+    /// <summary>Whether a cell of the attack area borders on the defender's part of the board. The top row always counts.</summary>
     public bool GetIsBesideDefendArea(int u, int v) => v == 0 || GetIsInAttackArea(u, v) && GetIsBesideEmpty(u, v);
 
     public bool GetIsBesideEmpty(int u, int v) => IsEmpty(u - 1, v) || IsEmpty(u + 1, v) || IsEmpty(u, v - 1) || IsEmpty(u, v + 1);
 
-    /// <summary>Whether one of the four neighbours is of that kind.</summary>
+    /// <summary>Whether one of the four neighbours is of the given kind.</summary>
     public bool GetIsBesidePiece(int u, int v, string? typeId) =>
         GetPieceTypeId(u - 1, v) == typeId || GetPieceTypeId(u + 1, v) == typeId
             || GetPieceTypeId(u, v - 1) == typeId || GetPieceTypeId(u, v + 1) == typeId;
 
-    /// <summary>Whether one of the eight neighbours is of that kind.</summary>
+    /// <summary>Whether one of the eight neighbours is of the given kind.</summary>
     public bool GetIsNearPiece(int u, int v, string? typeId) =>
         GetIsBesidePiece(u, v, typeId)
         || GetPieceTypeId(u - 1, v - 1) == typeId || GetPieceTypeId(u + 1, v - 1) == typeId

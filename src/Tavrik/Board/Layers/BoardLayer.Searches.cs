@@ -1,6 +1,7 @@
 namespace Tavrik.Game;
 
-// Searches go column by column, and replays rely on it. Those that return a sequence are lazy: they read the cells while it is enumerated.
+// Searches go column by column, and replays rely on that order. Searches that return a sequence are lazy: they read the
+// cells while the sequence is enumerated.
 partial class BoardLayer
 {
     public IEnumerable<QuorlPiece> FindPieces(Predicate<QuorlPiece>? condition = null)
@@ -21,7 +22,9 @@ partial class BoardLayer
     public IEnumerable<Int2> FindPositionsByTypeIdExcept(string? typeId) => FindPositions(cell => GetPieceTypeId(cell.U, cell.V) != typeId);
     public Int2[] FindEmptyPositions() => [.. FindPositions(cell => GetPiece(cell.U, cell.V) == null)];
 
-    /// <summary>The connected pieces of one family, in the order in which they are found.</summary>
+    /// <summary>
+    /// Returns all connected pieces of the same family, starting with the one in the cell, in the order in which they are found.
+    /// </summary>
     public IReadOnlyCollection<QuorlPiece> FindConnectedPieces(int u, int v)
     {
         var found = new List<QuorlPiece>();
@@ -39,7 +42,7 @@ partial class BoardLayer
         }
     }
 
-    /// <summary>The border of an area of one kind.</summary>
+    /// <summary>Returns the sides of cells that form the border around all pieces of a kind.</summary>
     public IEnumerable<BorderInfo> FindBorders(string? typeId)
     {
         for (var v = 0; v < SizeV; v++)
@@ -53,12 +56,12 @@ partial class BoardLayer
             }
     }
 
-    /// <summary>The pieces around a cell, clockwise from above.</summary>
+    /// <summary>Returns the pieces around a cell, clockwise from the one above.</summary>
     public QuorlPiece[] GetNeignbors(int u, int v, Predicate<QuorlPiece>? condition = null) =>
         [.. SiblingHelper.GetSibling8(u, v).Select(cell => GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()
             .Where(piece => condition == null || condition(piece))];
 
-    /// <summary>The free cells around a cell, clockwise from above.</summary>
+    /// <summary>Returns the free cells around a cell, clockwise from the one above.</summary>
     public Int2[] GetEmptyNeignbors(int u, int v) =>
         [.. SiblingHelper.GetSibling8(u, v).Where(cell => IsEmpty(cell.U, cell.V) && !_board.LayerDown.GetBlockPiece(cell.U, cell.V))];
 
@@ -85,5 +88,5 @@ partial class BoardLayer
     }
 }
 
-/// <summary>A side of a cell on the edge of an area.</summary>
+/// <summary>A side of a cell on the border of an area.</summary>
 public readonly record struct BorderInfo(int U, int V, DirectionType Direction);

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-// Iterates over a snapshot of the pieces. All searches share one list, so they can't be nested: a hook that searches its own layer
-// this way would change the snapshot that is being iterated.
+// These methods work on a snapshot of the pieces. All of them share one list, so they throw when they are nested.
+// Otherwise, a piece that searches its own layer during an event would change the snapshot that is being enumerated.
 partial class BoardLayer
 {
     readonly List<QuorlPiece> _caches = [];

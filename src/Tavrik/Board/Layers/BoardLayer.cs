@@ -6,7 +6,7 @@ public sealed partial class BoardLayer
     readonly QuorlBoard _board;
     readonly SceneObject _space;
 
-    // Column by column, as searches go.
+    // Both are stored column by column, in the order of searches.
     readonly QuorlPiece?[] _pieceMap, _pieceMapCache;
 
     public BoardLayer(QuorlBoard board, LayerId id, int sizeU, int sizeV, int sizeVAll, SceneObject space)
@@ -21,10 +21,10 @@ public sealed partial class BoardLayer
     public int SizeU { get; }
     public int SizeV { get; }
 
-    /// <summary>Pieces in rows below this take no part in the game.</summary>
+    /// <summary>The number of rows including those below the board, whose pieces take no part in the game.</summary>
     public int SizeVAll { get; }
 
-    /// <summary>Default seconds of a move.</summary>
+    /// <summary>The default duration of a move, in seconds.</summary>
     public float MoveDownDuration { get; set; } = 0.5f;
     public BoardFillOption FillOption { get; set; } = BoardFillOption.PushDown;
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Directions and neighbours.</summary>
+/// <summary>Helpers for directions and neighbouring cells.</summary>
 public static class BoardMathHelper
 {
     public static DirectionType GetOpposite(DirectionType direction) => direction switch
@@ -23,7 +23,7 @@ public static class BoardMathHelper
 
     public static Int2 GetTargetPosition(DirectionType direction, int u, int v) => GetUVOffset(direction).Add(u, v);
 
-    /// <summary>Whether two cells lie in one row or in one column.</summary>
+    /// <summary>Returns U for two cells in the same row, V for two cells in the same column, or None.</summary>
     public static UVMode GetUVMode(int u1, int v1, int u2, int v2) => (u1 == u2, v1 == v2) switch
     {
         (true, false) => UVMode.V,
@@ -33,7 +33,7 @@ public static class BoardMathHelper
 
     public static bool IsSibling(int u1, int v1, int u2, int v2) => Math.Abs(u1 - u2) + Math.Abs(v1 - v2) == 1;
 
-    /// <summary>Degrees, counterclockwise, from one direction to another.</summary>
+    /// <summary>Returns the shortest turn from one direction to another, in degrees counterclockwise.</summary>
     public static float GetRotation(DirectionType from, DirectionType to)
     {
         if (from == to || GetAngle(from) is not { } start || GetAngle(to) is not { } end) return 0;

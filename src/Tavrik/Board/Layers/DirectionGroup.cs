@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The chains and sliders of the Direction layer, as they lie when the game starts.</summary>
+/// <summary>The chains and sliders of the Direction layer, in their positions at the start of the game.</summary>
 public sealed class DirectionGroup
 {
     readonly List<DirectionList> _chains = [], _sliders = [];
@@ -53,7 +53,7 @@ public sealed class DirectionGroup
         }
     }
 
-    // The search usually finds a slider somewhere in its middle.
+    // The search often finds a slider in its middle, so the cells before that one are added here.
     void FollowUp(BoardLayer layer, QuorlPiece link, DirectionList list)
     {
         while (true)
@@ -71,14 +71,14 @@ public sealed class DirectionGroup
             && piece.Info.Direction != DirectionType.None && !_marks.Contains(new(u, v))
             ? piece : null;
 
-    /// <summary>Stores in the next cell where its pieces come from.</summary>
+    /// <summary>Stores in the next cell that its pieces come from this one.</summary>
     static void MarkSourceDirection(BoardLayer layer, int u, int v, DirectionType direction)
     {
         var target = BoardMathHelper.GetTargetPosition(direction, u, v);
         if (layer.GetPiece(target.U, target.V) is { } piece) piece.SourceDirection = new(u, v);
     }
 
-    /// <summary>Whether a cell of a slider is free.</summary>
+    /// <summary>Whether any cell of the sliders is free.</summary>
     public bool NeedFill(QuorlBoard board)
     {
         foreach (var slider in _sliders)
@@ -87,7 +87,7 @@ public sealed class DirectionGroup
         return false;
     }
 
-    /// <summary>Moves the pieces on sliders forward by one cell and adds new ones; true when nothing changed.</summary>
+    /// <summary>Moves the pieces on sliders forward by one cell and adds new ones. Returns true if nothing has changed.</summary>
     public bool DoSlide(QuorlBoard board)
     {
         var changed = false;

@@ -1,14 +1,14 @@
 namespace Tavrik.Game;
 
-/// <summary>Lists the candidates that pass a condition, in its own order.</summary>
+/// <summary>Returns the candidates that meet a condition, always in the same order.</summary>
 public delegate IEnumerable<T> LayerdFilterOperation<T>(Predicate<T> condition);
 
-/// <summary>Picks at random by priority: a later condition is only used when the earlier ones didn't yield enough.</summary>
+/// <summary>Picks random candidates by priority. A condition is only used if the earlier ones haven't yielded enough.</summary>
 public static class LayerdFilter
 {
     /// <summary>
-    /// Returns up to this many candidates, the preferred first. Each condition that is used draws once for each of its candidates; one
-    /// that meets two conditions may be returned twice.
+    /// Returns up to the given number of candidates, preferred ones first. Each condition that is used draws a random
+    /// number for each of its candidates. A candidate that meets two conditions can be returned twice.
     /// </summary>
     public static IEnumerable<T> Filter<T>(LayerdFilterOperation<T> op, SeededRandom random,
         int count, params ReadOnlySpan<Predicate<T>> conditions)

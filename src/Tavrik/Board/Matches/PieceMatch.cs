@@ -5,7 +5,7 @@ public enum MatchDirection
     Horizontal, Vertical, Square,
 }
 
-/// <summary>Three or more pieces of a kind in a row or in a column.</summary>
+/// <summary>A run: three or more matching pieces in a row or in a column.</summary>
 public sealed class PieceMatch(MatchDirection direction)
 {
     readonly List<QuorlPiece> _pieces = [];
@@ -13,18 +13,18 @@ public sealed class PieceMatch(MatchDirection direction)
     public MatchDirection Direction { get; } = direction;
     public IReadOnlyList<QuorlPiece> MatchedPieces => _pieces;
 
-    /// <summary>The kind that the run counts as; null when it consists of rainbows only.</summary>
+    /// <summary>The kind that the run counts as, or null if it consists of rainbows only.</summary>
     public string? TypeId { get; set; }
 
     public bool Popped { get; set; }
 
-    /// <summary>Pieces that popped with it, including those of crossing runs.</summary>
+    /// <summary>The number of pieces that popped with this run, including those of crossing runs.</summary>
     public int PopNum { get; set; }
 
-    /// <summary>Runs that popped together, including this one.</summary>
+    /// <summary>The number of runs that popped together, including this one.</summary>
     public int MatchLineNum { get; set; } = 1;
 
-    // Kept because popped pieces no longer know their cells.
+    // The first and the last cell. They are stored because popped pieces no longer know their cells.
     public int U1 { get; private set; }
     public int V1 { get; private set; }
     public int U2 { get; private set; }
@@ -42,7 +42,7 @@ public sealed class PieceMatch(MatchDirection direction)
 
     public bool IsEnergyPiece(QuorlBoard board, int u, int v) => board.LayerMain.GetIsEnergyPiece(u, v);
 
-    /// <summary>Where the run puts its dish or rainbow: in its middle, else on its first cell without an energy piece.</summary>
+    /// <summary>Returns the cell for the run's dish or rainbow: the middle one, or the first one without an energy piece.</summary>
     public Int2? GetEnergyPiecePosition(QuorlBoard board)
     {
         var middle = new Int2((U1 + U2) / 2, (V1 + V2) / 2);

@@ -2,10 +2,11 @@ namespace Tavrik.Game;
 
 partial class PieceMatchCollection
 {
-    // Dishes clear so much that a chain reaction might never end. After this many runs in a round no more dishes are made.
+    // After this many runs in a step, long runs no longer leave dishes or rainbows. These clear so much that a chain
+    // reaction might never end.
     const int LongestChain = 40;
 
-    /// <summary>Pops the next run with all that cross it; a long one leaves a dish or a rainbow.</summary>
+    /// <summary>Pops the next run together with all runs that cross it. A long one leaves a dish or a rainbow.</summary>
     public PieceMatch? PopOneStep(QuorlBoard board)
     {
         if (!HasPop) return null;
@@ -42,7 +43,7 @@ partial class PieceMatchCollection
     {
         if (crossing is not { Popped: false }) return;
         PopMatch(board, crossing);
-        // The piece that they share counts once.
+        // The piece that both runs share counts only once.
         match.PopNum += crossing.PopNum - 1;
         match.MatchLineNum += crossing.MatchLineNum;
     }

@@ -1,19 +1,22 @@
 namespace Tavrik.Game;
 
-/// <summary>The runs on a layer, popped one group after the other.</summary>
+/// <summary>The runs on a layer. Runs that cross each other pop together, one group after another.</summary>
 public sealed partial class PieceMatchCollection
 {
     readonly List<PieceMatch> _matches = [];
     int _index;
 
-    /// <summary>Additional hits that each pop deals to its surroundings.</summary>
+    /// <summary>
+    /// The value of the ability <see cref="AttackAbilities.AdditionalPopPower"/>. It has no effect here:
+    /// <see cref="QuorlBoard.PopPiece"/> makes the additional hits.
+    /// </summary>
     public int MultipleSiblingPop { get; set; }
     public int MatchCount => _matches.Count;
     public bool HasPop => _index < _matches.Count;
     public IReadOnlyList<PieceMatch> GetMatches() => _matches;
     public bool Contains(QuorlPiece piece) => _matches.Exists(match => match.Contains(piece));
 
-    /// <summary>Finds every run. A piece may belong to one in its row and to one in its column.</summary>
+    /// <summary>Finds all runs. A piece can belong to one in its row and to another in its column.</summary>
     public void Calculate(BoardLayer layer)
     {
         _matches.Clear();
@@ -78,7 +81,7 @@ public sealed partial class PieceMatchCollection
         foreach (var match in _matches)
             foreach (var piece in match.MatchedPieces)
             {
-                // The piece at a crossing has been replaced already.
+                // The piece where two runs cross has already been replaced.
                 if (!piece.IsInBoard || board.GetLayer(piece.Layer) is not { } layer) continue;
                 var (u, v) = (piece.U, piece.V);
                 piece.Destroy(board);

@@ -2,7 +2,7 @@ using static Tavrik.Game.PassiveRule;
 
 namespace Tavrik.Game;
 
-/// <summary>What the defender's pets do by themselves at each new step.</summary>
+/// <summary>The automatic actions of the defender's pets and buffs at the start of each step.</summary>
 static class DefenderPassives
 {
     const PlayerSides Defender = PlayerSides.DefenderSide;
@@ -66,7 +66,7 @@ static class DefenderPassives
 
     static GameConfigInfo Rules => GameConfigInfo.Default;
 
-    /// <summary>Places so many obstacles on foods, not in the bottom row.</summary>
+    /// <summary>Creates a rule that places obstacles on foods, but not in the bottom row.</summary>
     static PassiveRule Place(DefendAbilities ability, Func<GamePlayAbility, int> getValue,
         Func<QuorlBoard, PieceActionRequest, PieceAction> create) => From(ability, getValue, (board, origin, count) =>
     {
@@ -74,7 +74,9 @@ static class DefenderPassives
             create(board, new() { OriginPosition = origin, Side = Defender, FindOption = PieceFindOptions.FoodUp7 });
     });
 
-    /// <summary>The same, after steps that brought the player no nearer to the goal.</summary>
+    /// <summary>
+    /// Creates a rule that places obstacles in the same way, but only after a step in which the player has collected no target.
+    /// </summary>
     static PassiveRule PlaceAfterNoMatch(DefendAbilities ability, Func<GamePlayAbility, int> getValue,
         Func<QuorlBoard, PieceActionRequest, PieceAction> create)
     {
@@ -99,7 +101,7 @@ static class DefenderPassives
             TakePieces(board, piece => piece.TypeId == food.Key && !piece.IsEnergyPiece, count, DefendAbilities.PickUpSameFoodEachStep);
     }
 
-    /// <summary>Pieces fly off the board to the pet that takes them.</summary>
+    /// <summary>Lets random pieces fly from the board to the pet that has the ability.</summary>
     static void TakePieces(QuorlBoard board, Predicate<QuorlPiece> condition, int count, DefendAbilities ability)
     {
         var pieces = board.LayerMain.FindPiecesToArray(piece => !piece.IsOperating && condition(piece));

@@ -2,7 +2,7 @@ using static Tavrik.Game.PassiveRule;
 
 namespace Tavrik.Game;
 
-/// <summary>What the player's side does by itself.</summary>
+/// <summary>The automatic actions of the player's pets, buffs and profession at the start and at the end of each step.</summary>
 static class MyPassives
 {
     const PlayerSides Mine = PlayerSides.MySide;

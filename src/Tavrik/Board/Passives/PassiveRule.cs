@@ -1,17 +1,17 @@
 namespace Tavrik.Game;
 
-/// <summary>Something that pets, buffs or characters do by themselves in each step.</summary>
-/// <param name="GetValue">How strong it is in this game; it acts only above 0.</param>
+/// <summary>An automatic action of pets, buffs or the player's profession, which happens in each step.</summary>
+/// <param name="GetValue">Returns the strength of the action in this game. Nothing happens if it is 0.</param>
 sealed record PassiveRule(Func<GamePlayAbility, int> GetValue, Action<QuorlBoard, int> Act)
 {
-    /// <summary>Runs rules in their order, which is part of the replay format: most of them draw random numbers.</summary>
+    /// <summary>Runs all rules in their order. The order is part of the replay format, because most rules draw random numbers.</summary>
     public static void RunAll(QuorlBoard board, PassiveRule[] rules)
     {
         foreach (var rule in rules)
             if (rule.GetValue(GamePlays.Ability) is > 0 and var value) rule.Act(board, value);
     }
 
-    /// <summary>A rule that acts from where its ability is.</summary>
+    /// <summary>Creates a rule whose effect starts at the pet or buff that has the ability.</summary>
     public static PassiveRule From(AttackAbilities ability, Func<GamePlayAbility, int> getValue,
         Action<QuorlBoard, OriginPositionTypes, int> act) =>
         new(getValue, (board, value) => act(board, board.FindOriginPosition(ability, true), value));
@@ -20,7 +20,7 @@ sealed record PassiveRule(Func<GamePlayAbility, int> GetValue, Action<QuorlBoard
         Action<QuorlBoard, OriginPositionTypes, int> act) =>
         new(getValue, (board, value) => act(board, board.FindOriginPosition(ability, true), value));
 
-    /// <summary>A rule of the player's character.</summary>
+    /// <summary>Creates a rule for an ability of the player's profession.</summary>
     public static PassiveRule From(CharacterAbilities ability, Action<QuorlBoard, OriginPositionTypes, int> act) =>
         new(_ => GamePlays.Setup.GetAttackAbilityValue(ability), (board, value) => act(board, OriginPositionTypes.Step, value));
 }

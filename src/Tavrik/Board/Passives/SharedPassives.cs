@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>What the pets of both sides can do by themselves.</summary>
+/// <summary>Automatic actions that the pets of both sides can have.</summary>
 static class SharedPassives
 {
     public static void AddEnergyBalls(QuorlBoard board, PlayerSides side, OriginPositionTypes origin, int count)
@@ -11,7 +11,7 @@ static class SharedPassives
     public static void FeedHighest(QuorlBoard board, PlayerSides side, OriginPositionTypes origin, int energy) =>
         board.GetPetList(side).AniFillEnergyForHigherOne(board.BoardView.GetOriginPosition(origin, side, true), energy, 0.6f);
 
-    /// <summary>Turns foods into one that a pet of the side is hungry for.</summary>
+    /// <summary>Turns foods into a favourite food of one of the side's pets that needs energy.</summary>
     public static void FillEnergyFoods(QuorlBoard board, PlayerSides side, OriginPositionTypes origin, int count)
     {
         var foods = board.GetPetList(side).FindFavorateFoods().ToArray();

@@ -8,9 +8,9 @@ partial class QuorlStick
     public bool IsAutomationWorking => Automation.IsWorking;
     public bool CanUndo => _actions.Count > 0;
 
-    /// <summary>Brings the stick to a cell.</summary>
+    /// <summary>Moves the stick into a cell, where it hits or skewers the piece.</summary>
     /// <param name="exactPosition">Whether the player has chosen exactly this cell.</param>
-    /// <param name="includeFloating">Also takes a piece that floats above it.</param>
+    /// <param name="includeFloating">Whether the stick also takes a floating piece.</param>
     public ActionState DoStickPierceAction(int u, int v, bool exactPosition, bool includeFloating)
     {
         if (!StickEnabled || IsFull) return ActionState.None;
@@ -33,7 +33,7 @@ partial class QuorlStick
         return state;
     }
 
-    /// <summary>Opens the attack area where the stick has been.</summary>
+    /// <summary>Adds the cells that the stick has entered to the attack area.</summary>
     void CreateSwapAreaOnActions()
     {
         if (!Rules.CreateAttackAreaStick) return;
@@ -41,7 +41,7 @@ partial class QuorlStick
             if (action is StickPierceAction pierce) BoardMain.CreateAttackArea(pierce.U, pierce.V, false, false);
     }
 
-    /// <summary>Puts the pieces skewered in this step back, the newest first; returns their number.</summary>
+    /// <summary>Puts the pieces skewered in this step back onto the board, the newest first. Returns their number.</summary>
     public int UndoStickActions()
     {
         if (!StickEnabled || _pieces.Count == 0 && _actions.Count == 0) return 0;
@@ -106,7 +106,7 @@ partial class QuorlStick
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickHintClicked);
     }
 
-    /// <summary>Updates the stick by a frame; returns whether it was busy.</summary>
+    /// <summary>Continues the current command. Returns false if there is none.</summary>
     public bool UpdateStickAutomation()
     {
         if (!IsAutomationWorking) return false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Removes pieces from the stick. They score nothing, but can feed the pets.
+// Removes pieces from the stick. This gives no points, but can give energy to the pets.
 partial class QuorlStick
 {
     const int OverflowPopCount = 4;
@@ -25,7 +25,7 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Drops up to the given number of pieces, starting at an index; returns how many.</summary>
+    /// <summary>Drops up to the given number of pieces, starting at an index. Returns how many were dropped.</summary>
     public int PopPieceFromTop(int index, int count, bool increaseEnergy)
     {
         var dropped = 0;
@@ -51,7 +51,10 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>When the stick stays full, it loses its lowest pieces, and the player loses a step.</summary>
+    /// <summary>
+    /// Handles a stick that is still full in the defender's turn, or that has become too short. It drops its lowest
+    /// pieces, unless the whole stick gets lost instead.
+    /// </summary>
     public void HandleStickOverflow()
     {
         if (Ability.Attack_StickClearEachStep) return;
@@ -69,7 +72,7 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Marks the lowest pieces, which would drop off.</summary>
+    /// <summary>Highlights the lowest pieces, which would be dropped.</summary>
     public void ShowClearStickPreview(int count)
     {
         for (var i = Math.Max(0, PieceCount - Math.Max(1, count)); i < PieceCount; i++) _pieces[i].Piece.PieceView.ShowFocus();

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-// Popping of the pieces on the stick.
+// Pops the pieces on the stick.
 partial class QuorlStick
 {
-    /// <summary>Fires the stick for the player: pops its matches, and may end the step.</summary>
+    /// <summary>Pops the matches on the stick, which can end the step. This is recorded as an action of the player.</summary>
     public bool MatchPop(bool forceFinishStep)
     {
         StickView.HideFocus();
@@ -28,7 +28,7 @@ partial class QuorlStick
         return popped;
     }
 
-    /// <summary>Only pops the matches: records nothing and doesn't end the step.</summary>
+    /// <summary>Pops the matches on the stick without recording an action or ending the step.</summary>
     public bool UnsafeMatchPop()
     {
         StickView.HideFocus();
@@ -49,7 +49,10 @@ partial class QuorlStick
         BoardMain.UpdateBasicUI(false);
     }
 
-    /// <summary>Pops a match as soon as it is complete; returns whether there was one. A full stick without a match fires.</summary>
+    /// <summary>
+    /// Pops a match as soon as it is complete. Returns whether there was one. A full stick without a match ends the
+    /// step, unless the rules leave that to the player.
+    /// </summary>
     public bool HandleAutoMatchPop()
     {
         if (!AutoMatchPop || BoardMain.Config.StickPopDisabled) return false;

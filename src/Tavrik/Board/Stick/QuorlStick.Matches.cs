@@ -1,19 +1,19 @@
 namespace Tavrik.Game;
 
-// Which pieces on the stick belong together.
+// Finds the pieces on the stick that pop together.
 partial class QuorlStick
 {
     const int MatchCountMin = 3;
 
-    /// <summary>The shortest run that a tutorial lets pop; 0 leaves it to the rules.</summary>
+    /// <summary>The minimum length of a run in a lesson, or 0 for the usual length.</summary>
     public int TutorialStickPopCountMin { get; set; }
 
     int MinRun => TutorialStickPopCountMin > 0 ? TutorialStickPopCountMin : MatchCountMin;
 
-    /// <summary>The matching pieces in the order in which they pop. Their kind is null when each of them matches any food.</summary>
+    /// <summary>The matching pieces, in the order in which they pop. Their kind is null if each of them matches any food.</summary>
     readonly record struct StickMatch(PieceRef[] Pieces, string? TypeId);
 
-    /// <summary>Shows the match that would pop next.</summary>
+    /// <summary>Highlights the match that would pop next. Returns whether there is one.</summary>
     public bool CheckMatch()
     {
         if (Match(false)) return true;
@@ -22,7 +22,7 @@ partial class QuorlStick
         return false;
     }
 
-    /// <summary>Finds the first match and pops or highlights it.</summary>
+    /// <summary>Finds the first match, and pops or highlights it. Returns whether there was one.</summary>
     bool Match(bool pop)
     {
         if ((Match_UniversalPiece() ?? Match_PowerPiece() ?? Match_Standard()) is not { } match) return false;
@@ -31,7 +31,7 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>The complete first run from the top that is long enough.</summary>
+    /// <summary>Returns the first run from the top that is long enough.</summary>
     StickMatch? Match_Standard()
     {
         for (int first = 0, end; first < PieceCount; first = end)
@@ -44,7 +44,8 @@ partial class QuorlStick
     }
 
     /// <summary>
-    /// A piece that matches any food joins the runs above and below it, if they are of one kind; else the upper one first.
+    /// A piece that matches any food connects the runs above and below it if both are of the same kind. Otherwise, it
+    /// joins the upper one, or the lower one if the upper one is too short.
     /// </summary>
     StickMatch? Match_UniversalPiece()
     {

@@ -28,7 +28,7 @@ partial class QuorlStick
         return count;
     }
 
-    /// <summary>Skewers a food for a skill.</summary>
+    /// <summary>Adds a food to the stick for a skill.</summary>
     public PieceRef InternalInsert(QuorlPiece piece, bool canUndo)
     {
         if (piece.GetLogic<PieceLogic_Food>() == null) throw new ArgumentException($"{piece} is no food.", nameof(piece));
@@ -71,7 +71,7 @@ partial class QuorlStick
         foreach (var held in same) _pieces.Insert(0, held);
     }
 
-    // These only remove a piece from the stick; the caller decides what happens to it.
+    // These methods only remove a piece from the stick. The caller decides what happens to it.
     public PieceRef? InternalRemoveTop() => InternalRemoveAt(0);
 
     public PieceRef? InternalRemoveAt(int index)
@@ -86,7 +86,7 @@ partial class QuorlStick
         if (piece != null) _pieces.Remove(piece);
     }
 
-    /// <summary>Removes the top piece for a skill, ready to fly.</summary>
+    /// <summary>Removes the top piece from the stick, so that a skill can let it fly.</summary>
     public QuorlPiece? TakeTop()
     {
         if (InternalRemoveTop()?.Piece is not { } piece) return null;
@@ -95,7 +95,7 @@ partial class QuorlStick
         return piece;
     }
 
-    /// <summary>Removes and returns the top piece.</summary>
+    /// <summary>Removes and returns the top piece, and highlights the match that would pop next.</summary>
     public QuorlPiece? PickOne()
     {
         if (InternalRemoveTop()?.Piece is not { } piece) return null;

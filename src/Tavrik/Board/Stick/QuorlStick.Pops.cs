@@ -4,7 +4,7 @@ partial class QuorlStick
 {
     bool LimitsEnergy => StickInfo is { LimitOneEnergy: true };
 
-    /// <summary>Pops matches until none is left; returns whether there was one.</summary>
+    /// <summary>Pops matches until there are none left. Returns whether there was one.</summary>
     bool InternalMatchPop()
     {
         var popped = false;
@@ -39,7 +39,9 @@ partial class QuorlStick
         return true;
     }
 
-    /// <summary>The food that pieces matching anything count as: one that lies on the board, else any of the level's.</summary>
+    /// <summary>
+    /// Chooses the food for a match in which all pieces match any food: one that is on the board, or else any of the level's foods.
+    /// </summary>
     string? ChooseType()
     {
         var random = BoardMain.Random;
@@ -57,7 +59,7 @@ partial class QuorlStick
     void PopOnBoard(QuorlPiece piece, bool collectEnergy) =>
         BoardMain.PopPiece(piece, PopIntent.MatchInStick, PopSiblingMode.ByPiece, collectEnergy ? PopOptions.None : PopOptions.NoEnergy);
 
-    /// <summary>Pops every piece of a kind, then the matches that result.</summary>
+    /// <summary>Pops all pieces of a kind on the stick, and then the matches that this creates.</summary>
     public void PopPieceByTypeId(string? typeId)
     {
         if (string.IsNullOrEmpty(typeId)) return;
@@ -71,13 +73,13 @@ partial class QuorlStick
                 PopOnBoard(piece, collectEnergy);
             }
             else i++;
-            // This kind of stick feeds the pets with its top piece only.
+            // Some sticks only give energy for their top piece.
             collectEnergy &= !LimitsEnergy;
         }
         InternalMatchPop();
     }
 
-    /// <summary>Extra effects that abilities add to every match.</summary>
+    /// <summary>Runs the effects that abilities add to every match.</summary>
     void HandlePostPop(string typeId)
     {
         if (Ability.Attack_StickMatchPopBoard > 0)

@@ -5,7 +5,7 @@ partial class QuorlStick
 {
     void GiveRewards(string typeId, int count)
     {
-        // A length without a reward of its own earns that of the next shorter one.
+        // If there is no reward for a length, the run earns the one for the next shorter length.
         if (count >= GamePlays.Option_MatchRainbowCount_InStick && HandleMatch6(typeId, count)) return;
         if (count >= GamePlays.Option_MatchCrossDishCount_InStick && HandleMatch5(typeId)) return;
         if (count >= GamePlays.Option_MatchDishCount_InStick) HandleMatch4(typeId);
@@ -64,7 +64,7 @@ partial class QuorlStick
 
     bool DrawCards(int count, int energyInstead) => BoardMain.MyPetList.FillExtraPets(count) || AddEnergy(energyInstead);
 
-    // After these two rewards a run also earns that of a shorter one.
+    // These two rewards return false, so that the run also earns the one for a shorter length.
     bool Heal(int count, int power)
     {
         BoardMain.CreateBuffHeal(PlayerSides.MySide, count, power, false, false, 0);

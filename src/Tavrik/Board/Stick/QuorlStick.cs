@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The player's stick and the pieces on it; index 0 is the top.</summary>
+/// <summary>The player's stick with the pieces on it. Index 0 is the top.</summary>
 public sealed partial class QuorlStick
 {
     StickInfo? _defaultStick;
@@ -19,15 +19,15 @@ public sealed partial class QuorlStick
     public bool StickEnabled { get; private set; }
     public StickInfo? StickInfo { get; private set; }
 
-    /// <summary>The pet whose card replaces the stick, if any.</summary>
+    /// <summary>The card whose stick is equipped, or null for the usual stick.</summary>
     public PlayerPetItem? PetItem { get; private set; }
     public int StickSize { get; private set; }
     public int StickAttackPower { get; private set; }
 
-    /// <summary>Matches pop as soon as they form.</summary>
+    /// <summary>Whether matches pop as soon as they are complete.</summary>
     public bool AutoMatchPop { get; set; } = true;
 
-    /// <summary>Firing ends the step.</summary>
+    /// <summary>Whether the step ends when the player pops the matches on the stick.</summary>
     public bool AutoFinishStep { get; set; }
 
     public bool HasStick => StickInfo != null;
@@ -40,14 +40,14 @@ public sealed partial class QuorlStick
     static GameConfigInfo Rules => GameConfigInfo.Default;
     static GamePlayAbility Ability => GamePlays.Ability;
 
-    /// <summary>Finds the stick that the game starts with.</summary>
+    /// <summary>Chooses the stick for the start of the game.</summary>
     public void Initialize()
     {
         _defaultStick = GamePlays.Setup.GetDefaultStick() ?? throw new InvalidOperationException("Default stick not found.");
         StickEnabled = true;
     }
 
-    /// <summary>Equips a stick, or the one that the game started with.</summary>
+    /// <summary>Equips a stick. Without one, the player gets back the stick from the start of the game.</summary>
     public void SetupStick(PlayerPetItem? petItem, StickInfo? info, bool animate, Action? onComplete = null)
     {
         var stick = info ?? _defaultStick ?? throw new InvalidOperationException("Default stick not found.");
@@ -99,7 +99,7 @@ public sealed partial class QuorlStick
         if (StickSize > 0 && IsFull) HandleStickOverflow();
     }
 
-    /// <summary>Resets everything from the last game.</summary>
+    /// <summary>Resets everything that remains from the last game.</summary>
     internal void Reset()
     {
         Automation.Stop();

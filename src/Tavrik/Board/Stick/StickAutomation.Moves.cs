@@ -11,7 +11,7 @@ partial class StickAutomation
     Int2 _goal, _last;
     bool _hintMode;
 
-    /// <summary>What the stick has skewered on its way up.</summary>
+    /// <summary>The number of pieces that the stick has skewered on its way up.</summary>
     public int PierceCount { get; private set; }
 
     float StepLength => (_hintMode && !Board.IsReplaying ? HintSpeed : Speed) * Theatre.StepTime;
@@ -59,7 +59,7 @@ partial class StickAutomation
         }
     }
 
-    /// <summary>Handles the stick's arrival in a cell; false when it can't go on.</summary>
+    /// <summary>Handles the stick's arrival in a cell. Returns false if it can't go on.</summary>
     bool Enter(Int2 cell)
     {
         if (!Board.TestBlockingStickUp(cell.U, cell.V, true)) return false;
@@ -71,7 +71,7 @@ partial class StickAutomation
         return true;
     }
 
-    /// <summary>Handles a stick that has reached its goal or is full. False when a match has made room on it.</summary>
+    /// <summary>Handles a stick that is full or has reached its goal. Returns false if a match has made room on it.</summary>
     bool HandleReachUp(int u, int v)
     {
         var top = _stick.GetPieceAt(0);
@@ -84,7 +84,7 @@ partial class StickAutomation
         return !popped;
     }
 
-    /// <summary>A match that pops at the tip of the stick hits what lies around it.</summary>
+    /// <summary>Hits the cells around the tip of the stick after a match has popped there.</summary>
     void PopAround(int u, int v, QuorlPiece top)
     {
         var power = GamePlays.Setup.GetAttackAbilityValue(CharacterAbilities.StickSiblingPop);

@@ -48,7 +48,7 @@ public sealed partial class StickAutomation
         PierceCount = 0;
     }
 
-    /// <summary>Updates the stick by one frame.</summary>
+    /// <summary>Continues the current command by one step of the stage.</summary>
     public void Update()
     {
         switch (_state)
@@ -62,7 +62,7 @@ public sealed partial class StickAutomation
         }
     }
 
-    /// <summary>Starts the next command; false when there is none.</summary>
+    /// <summary>Starts the next command. Returns false if there is none.</summary>
     bool HandleNextAction()
     {
         if (_queue.Count == 0) return false;
@@ -71,7 +71,8 @@ public sealed partial class StickAutomation
             _queue.Clear();
             return false;
         }
-        // A replay waits until the effects of the last command are over. The player must, too, or fast play would replay differently.
+        // The next command waits until the effects of the last one are over. A replay does the same, so fast play would
+        // otherwise lead to a different game.
         if (Board.IsAnythingUnderWay) return true;
 
         var (position, action) = _queue.Dequeue();

@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>The stick enters a cell: it hits an obstacle there or skewers the piece.</summary>
+/// <summary>Moves the stick into a cell, where it hits an obstacle or skewers the piece.</summary>
 public sealed class StickPierceAction(int u, int v, bool exactPosition, bool includeFloating) : UserAction
 {
     public int U { get; } = u;
     public int V { get; } = v;
 
-    /// <summary>The skewered piece, if any.</summary>
+    /// <summary>The skewered piece, or null.</summary>
     public PieceRef? Piece { get; private set; }
 
     public override ActionState Do(QuorlBoard board)
@@ -24,7 +24,7 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
         if (piece.IsFloating && !includeFloating) return ActionState.None;
 
         var stick = board.StickMain;
-        // Before it may be the last piece of a lesson.
+        // Has to be read first, because the lesson ends when its last piece has been skewered.
         var isTaught = board.HasTutorialFocusingPieces;
         Piece = stick.Skewer(piece, true);
         ShowPierce(board, stick, piece, isTaught);

@@ -8,7 +8,7 @@ public enum ActionState
 /// <summary>An action that the player can undo until the step ends.</summary>
 public abstract class UserAction
 {
-    /// <summary>Its index among the actions that are undone together, the newest first.</summary>
+    /// <summary>The position among the actions that are undone together, starting with the newest.</summary>
     public int Step { get; set; }
 
     public abstract ActionState Do(QuorlBoard board);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Creates flying objects: projectiles of the effect tables, or a plain picture instead.
+// Creates objects that fly: projectiles from the effect tables, or plain pictures.
 partial class EffectHelper
 {
     const int PictureOrder = 2;
@@ -13,7 +13,9 @@ partial class EffectHelper
         return projectile;
     }
 
-    /// <summary>Creates a picture under the board. Its child "image" gets the order, and the drawing if the index is above 0.</summary>
+    /// <summary>
+    /// Creates a picture on the board. Its child "image" gets the drawing order. An index above 0 selects one of its drawings.
+    /// </summary>
     public static SceneObject CreateImageEffect(QuorlBoard board, Func<SceneObject> effectType, int sortingOrder, int spriteIndex)
     {
         var effect = effectType();
@@ -24,7 +26,7 @@ partial class EffectHelper
         return effect;
     }
 
-    /// <summary>Creates the shape of a kind of piece; a plain picture for an unknown kind.</summary>
+    /// <summary>Creates an object that looks like a kind of piece, or a plain picture if the kind is unknown.</summary>
     public static SceneObject CreatePieceShape(QuorlBoard board, string? pieceKey, int sortingOrder) =>
         PieceInfoManager.Global.GetInfo(pieceKey)?.CreatePieceShape() ?? CreateImageEffect(board,
             board.BoardView.EffectTypes.StandardEffectType, sortingOrder, -1);
@@ -76,7 +78,7 @@ partial class EffectHelper
         return made;
     }
 
-    // Never null, since the caller needs an object to move.
+    // Never returns null, because the caller needs an object that it can move.
     static SceneObject CreateProjectileOrPicture(QuorlBoard board, string? actorKey, bool soundEnabled) =>
         CreateProjectile(board, actorKey, soundEnabled) ?? CreateImageEffect(board,
             board.BoardView.EffectTypes.StandardEffectType, PictureOrder, -1);

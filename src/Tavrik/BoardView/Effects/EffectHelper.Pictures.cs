@@ -11,7 +11,7 @@ partial class EffectHelper
         img.AlphaTo(0, 0.4f).Loop(repeat: Repeat.BackAndForth);
     }
 
-    /// <summary>Growing copies of a picture that fade, one after the other.</summary>
+    /// <summary>Shows copies of a picture that grow and fade, one after the other.</summary>
     public static void WaveEffect(Image imgPrefab, SceneObject parent, int count, float scale, float time, float delay)
     {
         for (var i = 0; i < count; i++)

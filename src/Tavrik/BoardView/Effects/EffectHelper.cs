@@ -1,14 +1,14 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// Flights over the board. A flight calls <c>action</c> once when it lands, or <c>lost</c> once if it can't land any more, because it
-/// was removed or its object is gone. When the scene is left it calls neither.
+/// Moves objects over the board. A flight calls <c>action</c> once when it lands, or <c>lost</c> once if it can't land
+/// because the flight was removed or the object destroyed. When the player leaves the scene, it calls neither.
 /// </summary>
 public static partial class EffectHelper
 {
     static readonly Vector3 ShapeOffset = PieceComponent.ShapeOffset;
 
-    /// <summary>Flies to the middle of a cell.</summary>
+    /// <summary>Moves an object to the centre of a cell.</summary>
     public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale,
         float duration, float curvePower, Action? action, Action? lost = null) =>
         CurveMoveToGoal(board, obj, new Vector3(board.LayerMain.GetMidX(u), board.LayerMain.GetMidY(v), board.LayerMain.GetPieceZ(v)),
@@ -34,7 +34,7 @@ public static partial class EffectHelper
         float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
-    /// <summary>Flies to an object, which may move.</summary>
+    /// <summary>Moves an object to another one, and follows it if it moves.</summary>
     public static IFxUpdater CurveMoveToGoal(QuorlBoard board, SceneObject obj, SceneObject goal, float scale,
         float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal, default, scale, duration, curvePower, action, WhileOnStage(board, lost)));
@@ -43,7 +43,7 @@ public static partial class EffectHelper
         float duration, float curvePower, Action? action, Action? lost = null) =>
         Fly(obj, new CurvedGoalUpdater(goal.PieceView.Object, ShapeOffset, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
-    /// <summary>The position of a pet's skill; the stick's for any other index.</summary>
+    /// <summary>Returns the position of a pet by its index, or that of the stick for any other index.</summary>
     public static OriginPositionTypes GetOriginSkillPosition(int index) => index switch
     {
         0 => OriginPositionTypes.Skill1,
@@ -52,7 +52,7 @@ public static partial class EffectHelper
         _ => OriginPositionTypes.Stick,
     };
 
-    /// <summary>An effect has arrived: it bursts and fades.</summary>
+    /// <summary>Lets an effect burst at its goal, and destroys it afterwards.</summary>
     public static void Impact(SceneObject? effect)
     {
         if (!effect.Exists()) return;

@@ -10,7 +10,7 @@ partial class EffectTypeComponent
         "Effects/EnergyShrimp", "Effects/EnergyFish", "Effects/EnergyMushroom",
     ];
 
-    /// <summary>A single drawing without animation.</summary>
+    /// <summary>Creates a single drawing without animation.</summary>
     static SceneObject Picture(string key, float depth, int order = 0)
     {
         var holder = new SceneObject(key);
@@ -18,7 +18,8 @@ partial class EffectTypeComponent
         return holder;
     }
 
-    /// <summary>A drawing that can pulse. In a cell it fills the cell at whose corner its object lies.</summary>
+    /// <summary>Creates a drawing that can pulse.</summary>
+    /// <param name="inCell">Whether the drawing fills a cell. The position of its object is then the cell's upper left corner.</param>
     static SceneObject Marker(string key, bool inCell = false)
     {
         var marker = Picture(key, 0, inCell ? 0 : 2);
@@ -58,7 +59,7 @@ partial class EffectTypeComponent
         return ready;
     }
 
-    // Turns about its lower edge, and covers the cell when it is up.
+    // Rotates around its lower edge, and covers the cell when it is up.
     static SceneObject OpenFan()
     {
         var fan = new SceneObject("Fan");
@@ -75,7 +76,7 @@ partial class EffectTypeComponent
 
     static SceneObject MatchMark()
     {
-        // Behind its piece, which may be one of many on the stick.
+        // This drawing isn't in the order of the other effects, because it has to stay behind all pieces on the stick.
         var mark = new SceneObject("MatchMark");
         mark.Add(new Sprite());
         mark.Add(new RandomSprite("Effects/Match3", "Effects/Match4", "Effects/Match5", "Effects/Match6", "Effects/Match7"));

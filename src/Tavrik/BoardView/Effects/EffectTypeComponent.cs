@@ -3,10 +3,10 @@ namespace Tavrik.Game;
 /// <summary>Factories for the effects of a game. The layout file defines their looks.</summary>
 public sealed partial class EffectTypeComponent : Component
 {
-    /// <summary>The empty view of a piece, before its kind is set.</summary>
+    /// <summary>Creates the empty view of a piece, before its kind is set.</summary>
     public Func<SceneObject> PieceObjectType { get; private set; } = null!;
 
-    // Behind and around pieces.
+    // Effects behind and around pieces.
     public Func<SceneObject> PowerPieceEffectType { get; set; } = BackLight;
     public Func<SceneObject> BossAuraType { get; set; } = BossAura;
     public Func<SceneObject> DishHorizontalType { get; set; } = static () => Dish("Pieces/PlateRow");
@@ -40,14 +40,14 @@ public sealed partial class EffectTypeComponent : Component
 
     // Pops.
     public Func<SceneObject> BeamType { get; set; } = static () => Picture("Effects/Beam", 0, EffectOrder);
-    /// <summary>A splash of juice in the food's colour.</summary>
+    /// <summary>Creates a splash of juice in the colour of a food.</summary>
     public Func<Color, SceneObject> PopEffectType { get; set; } = JuicyPop;
     public Func<SceneObject> PopStarType { get; set; } = static () => Picture("Effects/Star", 0, 4);
     public Func<SceneObject> SmokeEffectType { get; set; } = static () => Burst(EffectStyles.Puffs, 3);
     public Func<SceneObject> MatchPopParticleType { get; set; } = static () => Burst(EffectStyles.Puffs, 12);
     public Func<SceneObject> RainbowHaloEffectType { get; set; } = Halo;
 
-    // In flight.
+    // Objects that fly.
     public Func<SceneObject> StandardEffectType { get; set; } = static () => Marker("Effects/Light");
     public Func<SceneObject> PieceEnergyEffectType { get; set; } = EnergyBall;
 

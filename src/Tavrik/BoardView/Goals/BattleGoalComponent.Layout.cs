@@ -15,7 +15,9 @@ partial class BattleGoalComponent
         Box(236, 94, _slot = Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44),
             GoalText = Label("", 56).Center(right: 48, down: -2)).Top(10));
 
-    /// <summary>Only picture and number, below the pause button: the rest of the space belongs to the defender.</summary>
+    /// <summary>
+    /// Reduces the goal to its picture and number and moves it below the pause button, because the defender needs the space.
+    /// </summary>
     public void Shrink()
     {
         Object.Get<Image>()!.Enabled = false;

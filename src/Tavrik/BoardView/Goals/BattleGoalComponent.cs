@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A goal with a single counter, of towers or bosses. What is collected flies to the place of the towers.</summary>
+/// <summary>A goal with a single counter, for towers or bosses. Collected pieces fly to it.</summary>
 public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
 {
     int _restDisplay;
@@ -9,7 +9,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     protected QuorlBoard? Board { get; private set; }
     public DefeatMonsterPreviewComponent? Preview { get; set; }
 
-    /// <summary>Number of targets left.</summary>
+    /// <summary>The number of remaining targets.</summary>
     protected int Rest { get; set; }
 
     public bool BattleMode => true;
@@ -65,10 +65,13 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
 
     public bool CheckScoreWin() => GoalFlight.EarnsStar(Board);
 
-    /// <summary>Sets the win condition; throws if it is of another type.</summary>
+    /// <summary>Sets the win condition. Throws an exception if it is of another type.</summary>
     protected abstract void TakeCondition(LevelWinCondition? condition);
 
-    /// <summary>Counts the targets left on the board. Goals whose targets aren't there use <see cref="CountCollected"/>.</summary>
+    /// <summary>
+    /// Counts the remaining targets on the board. If not all targets are there from the start, override
+    /// <see cref="CountCollected"/> instead.
+    /// </summary>
     protected virtual void Count() { }
 
     /// <summary>Subtracts one target that has just been collected.</summary>

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Takes a collected piece from its cell to the goal's counter. What it counts for shows when it lands.</summary>
+/// <summary>Moves collected pieces from their cells to the goal's counter, which changes when they land.</summary>
 static class GoalFlight
 {
     public static void Start(QuorlBoard board, QuorlPiece piece, Vector3 goal, float duration, Action landed)
@@ -24,7 +24,7 @@ static class GoalFlight
             landed();
         }
 
-        // Also when the flight was lost: the piece has been counted already, so the display must follow.
+        // The counter also has to change if the flight is lost, because the piece has already been counted.
         void Lose()
         {
             if (!board.BoardView.Object.IsDestroyed) landed();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>What the player must reach, as shown and counted above the board.</summary>
+/// <summary>The goal of a level. It is shown above the board and counts the remaining targets.</summary>
 public interface ILevelGoal
 {
     bool BattleMode { get; }
@@ -11,7 +11,9 @@ public interface ILevelGoal
     void SetupCounter();
     void ShowPreview(float delay);
     void HidePreview();
-    /// <summary>Takes a piece that counts. From then on the goal owns its view.</summary>
+    /// <summary>
+    /// Collects a piece if it counts for the goal, and returns whether it does. The goal then moves and destroys the piece's view.
+    /// </summary>
     bool HandleCollect(QuorlPiece piece);
     bool IsTargetPiece(QuorlPiece? piece);
     bool IsTargetPieceType(string? typeId, bool isSmall);

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>No goal but the score.</summary>
+/// <summary>The goal of a battle in which only the score counts.</summary>
 public sealed class LevelGoalFreeBattleComponent : Component, ILevelGoal
 {
     public bool BattleMode => true;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The goal to pop so many of some pieces: up to four of them, each with its counter.</summary>
+/// <summary>The goal to pop certain numbers of up to four kinds of pieces. Each kind has its own counter.</summary>
 public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
 {
     readonly Dictionary<string, LevelGoal_PieceCountComponent> _popPieceCounters = new(StringComparer.Ordinal);
@@ -22,7 +22,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         }
     }
 
-    /// <summary>Shows a win condition. Without a board it is only a list.</summary>
+    /// <summary>Shows a win condition. Without a board, the view is just a list that collects nothing.</summary>
     public void SetupGoal(QuorlBoard? board, LevelWinCondition? condition)
     {
         _board = board;
@@ -46,7 +46,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         Active = true;
     }
 
-    /// <summary>Shows the goal large in the middle and then brings it to its place, while the board fills.</summary>
+    /// <summary>Shows the goal in the centre of the page while the board fills, and then moves it to its usual position.</summary>
     public void ShowPreview(float delay)
     {
         MarkPlace();
@@ -60,7 +60,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         Object.Scale = default;
         this.ScaleTo(PreviewScale, 0.4f, Ease.OutBack);
         for (var i = 0; i < Goals.Length; i++) Goals[i].PreviewScaleUpEffect(0.15f + i * 0.1f);
-        // The delay starts with the game, so that nothing covers the board any more when the player may move.
+        // The delay starts now and not after the animation, so that nothing covers the board when the player's first step begins.
         this.After(delay, () =>
         {
             LevelGoalText.Active = false;

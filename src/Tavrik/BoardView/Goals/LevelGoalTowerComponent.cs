@@ -13,7 +13,7 @@ public sealed class LevelGoalTowerComponent : BattleGoalComponent
     {
         base.ShowPreview(delay);
         if (Board is not { LayerMain: { } layer }) return;
-        // One tower of each kind, with its height on the board.
+        // The highest tower of each kind.
         PieceInfo[] towers = [.. layer.FindPieces(IsTargetPiece).OrderByDescending(static tower => tower.Info.StackNum)
             .DistinctBy(static tower => tower.PrimaryTypeId).Select(static tower => tower.Info)];
         if (towers.Length == 0) return;

@@ -15,7 +15,7 @@ partial class LevelGoal_PieceCountComponent
         TextCount = Label("", 27).Bottom(2),
         ImageFinish = Image("Icons/Check", 30, 30).Bottom(3).Hidden().Set(check => check.Color = Palette.Leaf));
 
-    /// <summary>Several counters share the panel. A single one shows its number large beside the picture.</summary>
+    /// <summary>Adapts the size to the number of counters on the panel. A single one shows its number large beside the picture.</summary>
     public void Share(int goals)
     {
         _standsAlone = goals == 1;

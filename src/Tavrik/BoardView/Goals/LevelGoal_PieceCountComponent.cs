@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One kind of piece that the goal asks for, and how many are left.</summary>
+/// <summary>The counter for one kind of piece that the player has to collect.</summary>
 public sealed partial class LevelGoal_PieceCountComponent : Component
 {
     Image? _iconDisplay;
@@ -21,7 +21,8 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         SetRestCount(condition.Count, true);
     }
 
-    /// <summary>The displayed number follows when the collected pieces arrive.</summary>
+    /// <summary>Sets the number of remaining pieces.</summary>
+    /// <param name="update">Whether to show the number now. Otherwise, it is shown when the collected pieces arrive.</param>
     public void SetRestCount(int value, bool update)
     {
         RestCount = Math.Max(value, 0);
@@ -31,7 +32,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         ImageFinish.Active = RestCount == 0;
     }
 
-    /// <summary>The target of collected pieces; null when enough are on their way.</summary>
+    /// <summary>Returns the position to which collected pieces fly, or null if no more are needed.</summary>
     public Vector3? GetPiecePosition() => RestCount > 0 && IconDisplay is { } icon ? icon.WorldPosition with { Z = 0 } : null;
 
     public void PreviewScaleUpEffect(float delay)
@@ -50,7 +51,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         icon.StopMotions();
         icon.Scale = IconScale;
         icon.ScaleTo(IconScale * 1.4f, 0.1f).Loop(2, Repeat.BackAndForth);
-        // Several may arrive at once.
+        // Several pieces can arrive at the same time, so the last animation may still be running.
         TextCount.StopMotions();
         TextCount.Object.Scale = Vector2.One;
         TextCount.Pulse(0.35f, 0.25f);

@@ -25,7 +25,7 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
             _rewardRanks[star - 1].Object.Parent!.Active = points >= 1;
             _rewardRanks[star - 1].Text = FormattableString.Invariant($"+{points}");
 
-            // Each star shows its best hotpot.
+            // Shows the best hotpot that the player can win with this number of stars.
             if (match.HasHotpot(ModelClock.Now, star)) highest = star;
             _hotpotStars[star - 1].Active = highest > 0;
             if (highest > 0) _hotpotStars[star - 1].UpdateIndex(highest - 1);
@@ -43,7 +43,7 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
         if (!visible) this.ScaleTo(0, 0.5f, Ease.InQuad).Then(() => Active = false);
     }
 
-    // Over the board's lowest rows, where no towers stand.
+    // The panel covers the board's lowest rows, where there are no towers.
     protected override void Build()
     {
         var stars = Row(4);

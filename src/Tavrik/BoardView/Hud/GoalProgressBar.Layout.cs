@@ -12,7 +12,7 @@ partial class GoalProgressBar
     public Image[] Stars { get; } = new Image[3];
     public Image[] HotpotStars { get; } = new Image[3];
 
-    // Lies in the top edge of the board's frame and starts at the score's plate.
+    // The bar is in the upper edge of the board's frame, beside the score.
     protected override void Build()
     {
         var bar = Box(BarWidth, 14, Image("Ui/ProgressTrack").Fill(),
@@ -24,7 +24,7 @@ partial class GoalProgressBar
         {
             Stars[i] = Image("Icons/StarOff", 26, 26);
             HotpotStars[i] = Image("Home/Hotpot", 18, 18).Hidden();
-            // The first two stars are placed by their share of the full score.
+            // The stars are about evenly spaced. The scores at which the player earns them are set in BattleConfig.
             var share = i switch { 0 => 0.35f, 1 => 0.68f, _ => 1f };
             bar.With(Stars[i].Pin(Pin.At(share, 0.5f), Pin.Middle(1)), HotpotStars[i].Pin(Pin.At(share, 0.5f), Pin.Middle(-20)));
         }

@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>The score, how it fills the way to the third star, and the stars it has earned.</summary>
+/// <summary>Shows the score, the progress to the third star, and the stars that the player has earned.</summary>
 public sealed partial class GoalProgressBar : Component
 {
     readonly bool[] _starHighlighted = new bool[3];
     int _score;
 
-    /// <summary>Counts up to the new score.</summary>
+    /// <summary>Shows a new score. The number counts up to it.</summary>
     public void UpdateScore(int score)
     {
         var before = _score;
@@ -19,7 +19,7 @@ public sealed partial class GoalProgressBar : Component
         else Write(score);
     }
 
-    /// <summary>Two bars: all points, and on top those that weren't taken from a defender.</summary>
+    /// <summary>Fills two bars: one with all points, and in front of it one without the points from the defender.</summary>
     public void UpdateScoreProgress(float rate, float rateDefender)
     {
         Fill(GoalBar, rate);
@@ -39,7 +39,7 @@ public sealed partial class GoalProgressBar : Component
         Rexes.PlaySound.Invoke(FormattableString.Invariant($"UI_Star{star}"));
     }
 
-    /// <summary>Shows which stars of a battle carry a hotpot, and the score to beat.</summary>
+    /// <summary>Shows which stars of a battle are rewarded with a hotpot, and the score to beat.</summary>
     public void InitializeBattleMatch()
     {
         if (GamePlays.Setup.BattleMatch is not { } match) return;

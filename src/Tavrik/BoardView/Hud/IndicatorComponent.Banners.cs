@@ -35,7 +35,7 @@ partial class IndicatorComponent
         var (banner, voice) = nowRank <= LvTwoRank
             ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
         ShowScaleUp(banner, 1, 0.35f, null);
-        // Positioned where the banner unrolls.
+        // The banner appears in the same place as the combo.
         ComboIndicator.StopMotions();
         ComboIndicator.Active = false;
         Rexes.PlaySound.Invoke(voice);
@@ -54,7 +54,7 @@ partial class IndicatorComponent
 
     public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Night, null);
 
-    /// <param name="color">Colour of the ribbon behind the text.</param>
+    /// <param name="color">The colour of the ribbon behind the text.</param>
     public void ShowBigNotifyText(string text, Color color, Action? onComplete)
     {
         BigNotifyText.Text = text;
@@ -86,7 +86,7 @@ partial class IndicatorComponent
 
     public void HideCombo() => Combo.Active = false;
 
-    /// <summary>The number that the next banner shows.</summary>
+    /// <summary>Sets the number for the next combo banner.</summary>
     public void SetComboNumber(int combo)
     {
         _combo = combo;

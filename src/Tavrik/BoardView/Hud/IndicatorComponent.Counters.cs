@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// Counters: steps, stick and times.
+// Counters for steps, pieces on the stick, and times.
 partial class IndicatorComponent
 {
     static readonly TimeSpan RestTimeHurry = TimeSpan.FromSeconds(30);
 
     int _stepCache, _stepShieldCache, _lastStepTime;
 
-    // As the game began.
+    // The values at the start of the game.
     int? _dishLength;
     float? _scoreRate;
 
@@ -39,7 +39,7 @@ partial class IndicatorComponent
         Rexes.PlaySound.Invoke("Game_BuffPlace");
     }
 
-    /// <summary>The lantern tells how high the towers are in all, where nobody counts steps.</summary>
+    /// <summary>Shows the total number of storeys in the lantern. The defence editor uses this, because it has no steps to count.</summary>
     public void UpdateTowerText(int tower)
     {
         StepTextDisplay.UpdateText(FormattableString.Invariant($"{tower}"));
@@ -65,14 +65,14 @@ partial class IndicatorComponent
         StickNumGroup.ScaleTo(1, 0.5f, Ease.OutBack);
     }
 
-    /// <summary>What the game begins with has changed.</summary>
+    /// <summary>Forgets the values from the start of the last game. The next ones take their place.</summary>
     public void ForgetGains() => (_dishLength, _scoreRate) = (null, null);
 
-    /// <summary>How far dishes reach. Shown once helpers have changed it.</summary>
+    /// <summary>Shows how far blasts of dishes reach, if this has changed since the start of the game.</summary>
     public void UpdateDishLenText(int dishLen) =>
         ShowGain(DishLenTextDisplay, dishLen != (_dishLength ??= dishLen), FormattableString.Invariant($"{dishLen}"));
 
-    /// <summary>What pops are worth. Shown once helpers have changed it.</summary>
+    /// <summary>Shows the factor for points, if it has changed since the start of the game.</summary>
     public void UpdateScoreRate(float scoreRate) =>
         ShowGain(ScoreRateDisplay, scoreRate != (_scoreRate ??= scoreRate), FormattableString.Invariant($"{scoreRate * 100:0}%"));
 
@@ -82,7 +82,7 @@ partial class IndicatorComponent
         label.Object.Parent!.Active = hasChanged;
     }
 
-    /// <summary>The time left in a battle, or its overtime.</summary>
+    /// <summary>Shows the remaining time of a battle, or its overtime.</summary>
     public void UpdateRestTime(TimeSpan span, bool exTime)
     {
         RestTime.Active = true;
@@ -94,7 +94,7 @@ partial class IndicatorComponent
     public void HideRestTime() => SetRestTimeEnabled(false);
     public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
 
-    /// <summary>The seconds left for this step. The last ones are shown large.</summary>
+    /// <summary>Shows the remaining seconds of this step. Below ten, they are large.</summary>
     public void UpdateStepTime(int seconds)
     {
         var hurries = seconds < 10;

@@ -4,25 +4,25 @@ namespace Tavrik.Game;
 
 partial class IndicatorComponent
 {
-    // The stick is drawn over the signs beside it. The darkness covers the board, but not highlighted pieces, flights and
-    // the texts around the board.
+    // The stick is drawn in front of the signs beside it. The darkness covers the board, but not highlighted pieces,
+    // flights and the texts around the board.
     const int StickSideOrder = -1, BlackScreenOrder = 2, HighlightOrder = 3, SignOrder = 10, BannerOrder = 55;
 
     static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
     SceneObject _gains = null!, _stickSide = null!;
 
-    /// <summary>The board's parent, which shakes when the player is hit.</summary>
+    /// <summary>The object of the board, which shakes when the stick overflows or hits something.</summary>
     public required SceneObject MainBody { get; init; }
     public required SceneObject ProgressBody { get; init; }
 
-    /// <summary>Light that moves with the stick.</summary>
+    /// <summary>The light around the stick, which moves with it.</summary>
     public required SceneObject PoppingIndicator { get; init; }
     public required RandomSprite Background { get; init; }
 
     public Button SettingButton { get; private set; } = null!;
 
-    /// <summary>How full the stick is; a press tells more about it.</summary>
+    /// <summary>The area over the counter of the stick. It opens a tip about the stick.</summary>
     public Control StickIconButton { get; private set; } = null!;
     public Button UndoButton { get; private set; } = null!;
     public Button ReplaySpeedButton { get; private set; } = null!;
@@ -41,7 +41,7 @@ partial class IndicatorComponent
     public Label StepTimeBig { get; private set; } = null!;
     public Image DownIndicator { get; private set; } = null!;
 
-    /// <summary>What a tap on the stick does: one of the signs below, with a word.</summary>
+    /// <summary>Shows what a tap on the stick does: one of the signs below, with a word.</summary>
     public SceneObject StickSign { get; private set; } = null!;
     public SceneObject PierceIndicator { get; private set; } = null!;
     public SceneObject StickTouchIndicator { get; private set; } = null!;
@@ -112,7 +112,7 @@ partial class IndicatorComponent
         Combo = Label("", 28).Outlined(4).Center(right: -211, down: -341).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
-        // On the lower edge of the card that casts.
+        // The names of skills are on the lower edge of the card that casts.
         SkillName(MySkillName = Label("", 30, Palette.Paper, 210, 36), 386),
         SkillName(DefenderSkillName = Label("", 30, Palette.Paper, 210, 36), -274),
         // Below the board, beside the stick.

@@ -2,10 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-// Beside the stick: what a tap does, the combo, what helpers add. Pets and a defender take some of the room.
+// The signs beside the stick: the effect of a tap, the combo, and bonuses from pets. They move if there are pets or a defender.
 partial class IndicatorComponent
 {
-    /// <summary>The player's cards stand where the signs are in a game without pets.</summary>
+    /// <summary>Moves the signs beside the stick, because the player's cards take their usual place.</summary>
     public void MakeRoomForPets()
     {
         StickNumGroup.At(211, 852);
@@ -14,7 +14,7 @@ partial class IndicatorComponent
         UndoButton.At(426, 648).Sized(60, 60);
     }
 
-    /// <summary>The defender's kitchen stands above the board.</summary>
+    /// <summary>Moves the signs around the board. The defender's pets are above the board, which is therefore lower.</summary>
     public void MakeRoomForDefender()
     {
         SettingButton.At(8, 8);
@@ -47,7 +47,7 @@ partial class IndicatorComponent
                 .Center();
     }
 
-    /// <summary>What the player's helpers add; on the lower edge of the board's frame.</summary>
+    /// <summary>Creates the display of a bonus from the player's pets. It is on the lower edge of the board's frame.</summary>
     static SceneObject Gain(string icon, Label text) => Row(2, Image(icon, 28, 28), text).Hidden();
 
     static SceneObject Sign(string icon) =>

@@ -8,7 +8,7 @@ partial class IndicatorComponent
     SceneObject[] StickSigns =>
         field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
-    /// <summary>Hides the signs for a while.</summary>
+    /// <summary>Fades the signs in or out. Hidden signs still change, so the right one appears later.</summary>
     public void SetStickSignsVisible(bool visible)
     {
         if (visible != _signsHidden) return;
@@ -18,7 +18,7 @@ partial class IndicatorComponent
         else StickSign.Alpha = visible ? 1 : 0;
     }
 
-    /// <summary>Lifts the signs over the darkness of a lesson.</summary>
+    /// <summary>Shows the signs in front of the darkness of a lesson.</summary>
     public void SetStickIndicatorHighlight(bool highLight) =>
         _stickSide.Get<Page>()!.Order = highLight ? HighlightOrder : StickSideOrder;
 
@@ -42,7 +42,7 @@ partial class IndicatorComponent
         ShowOperation(ClientText.StickOp_ClickFinishStep);
     }
 
-    /// <summary>A run on the stick can pop.</summary>
+    /// <summary>Shows that a tap on the stick pops its match.</summary>
     public void ShowStickReadyToPop(int count)
     {
         PopIn(PopIndicator, breathes: true);
@@ -62,7 +62,7 @@ partial class IndicatorComponent
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickFullIndicator);
     }
 
-    /// <summary>Shows the length of the run that would pop, if it is longer than three.</summary>
+    /// <summary>Shows the length of the match that would pop, if it is longer than three.</summary>
     public void ShowMatchCount(int count)
     {
         var badge = MatchCountIndicator.Object;
@@ -105,7 +105,7 @@ partial class IndicatorComponent
         UndoButton.Active = false;
     }
 
-    /// <summary>The show of a won game is long: a tap on the stick makes it faster.</summary>
+    /// <summary>Shows that a tap on the stick speeds up the show after a won game.</summary>
     void ShowFaster()
     {
         PopIn(FasterIndicator, breathes: true);

@@ -1,8 +1,8 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// The texts, counters and hints around the board. It knows nothing of the game: the board tells it what to show. When
-/// nobody watches, animations are skipped.
+/// The texts, counters and hints around the board. They only show what the board tells them. Without a window, there
+/// are no animations.
 /// </summary>
 public sealed partial class IndicatorComponent : VuzBehaviour
 {
@@ -46,16 +46,16 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         };
     }
 
-    /// <summary>Shows the player's profession below his steps.</summary>
+    /// <summary>Shows the profession of the player's deck below the steps.</summary>
     public void UpdateProfession(CardProfession profession) => StepImageDisplay.UpdateIndex((int)profession);
 
-    /// <summary>No pieces fall in from above in this level.</summary>
+    /// <summary>Shows whether the level gets no new pieces from above.</summary>
     public void SetAutoFillClosed(bool closed) => AutoFillClosedIndicator.Active = closed;
     public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
     public void SetStepIndicatorVisible(bool visible) => StepDisplay.Active = visible;
     public void SetReplaySpeedButtonEnabled(bool enabled) => ReplaySpeedButton.Active = enabled;
 
-    /// <summary>Switches between 1x, 2x and 4x.</summary>
+    /// <summary>Switches the speed of a replay between 1x, 2x and 4x.</summary>
     public void HandleReplaySpeedChanged()
     {
         _replaySpeed = _replaySpeed switch { 1 => 2, 2 => 4, 4 => 1, _ => _replaySpeed };
@@ -63,7 +63,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         Rexes.TimeScale.Value = _replaySpeed;
     }
 
-    /// <summary>Names the skill that a side casts.</summary>
+    /// <summary>Shows the name of the skill that a side casts.</summary>
     public void ShowSkillText(PlayerSides side, string text)
     {
         var isMine = side == PlayerSides.MySide;
@@ -78,7 +78,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         plate.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
-    /// <summary>The skill begins to act; its name can still be read for a moment.</summary>
+    /// <summary>Hides the name of the skill when the skill starts to act. It stays for a moment, so that the player can read it.</summary>
     public void HideSkillText()
     {
         foreach (var plate in (ReadOnlySpan<SceneObject>)[MySkillName.Object.Parent!, DefenderSkillName.Object.Parent!])
@@ -88,7 +88,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     public void ShowBlackScreen(float alpha, float duration)
     {
         BlackScreen.StopMotions(Channel.Color);
-        // It may still be on its way out.
+        // If the darkness is still fading out, it continues from its current colour.
         if (!BlackScreen.Active) BlackScreen.Color = Palette.Night with { A = 0 };
         BlackScreen.Active = true;
         BlackScreen.AlphaTo(alpha, duration, Ease.Linear);

@@ -9,7 +9,7 @@ public sealed partial class EnergyBallComponent : Component
 
     static readonly Color _full = Color.Rgb(0xFFE45A);
 
-    // Balls that a cast would take wait at its card's foot.
+    // The position of the energy balls beside a card whose skill would use them.
     static readonly Vector3 _besideCard = new(-0.4f, -0.85f, 0);
 
     Image _shape = null!;
@@ -31,7 +31,8 @@ public sealed partial class EnergyBallComponent : Component
         _energyText.Color = _currentValue < GameConfigInfo.Default.StorageEnergyMax ? Palette.Paper : _full;
     }
 
-    /// <summary>Shows how many balls a cast would take, and who takes them.</summary>
+    /// <summary>Moves the energy balls beside a card, because its skill would use them.</summary>
+    /// <param name="doRestPreview">Whether to show how many balls would be left.</param>
     public void SetUsePreview(int value, OriginPositionTypes posType, PlayerSides side, bool doRestPreview)
     {
         if (!Theatre.IsWatched) return;

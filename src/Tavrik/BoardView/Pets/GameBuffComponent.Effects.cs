@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-// What happens to a buff.
+// Animates everything that happens to a buff.
 partial class GameBuffComponent
 {
     SceneObject? _highLight, _wrap, _holyShield;
 
-    /// <summary>Rises before it strikes.</summary>
+    /// <summary>Raises the buff before it attacks.</summary>
     public void ReadyAttackEffect(float scale, float duration)
     {
         if (!Theatre.IsWatched) return;
@@ -31,7 +31,7 @@ partial class GameBuffComponent
         _body.ScaleTo(scale, duration).Loop(2, Repeat.BackAndForth);
     }
 
-    /// <summary>Its ability has just done something.</summary>
+    /// <summary>Highlights the buff, because its ability has just had an effect.</summary>
     public void HighlightEffect(BoardComponent boardView)
     {
         ScaleUpDownEffect(1.7f, 0.2f);
@@ -48,7 +48,7 @@ partial class GameBuffComponent
             _holyShield = Attach(StartObject(ClientEffectConfig.Default?.Shield_Holy), 1.3f);
     }
 
-    /// <summary>Shows that it sleeps or is frozen.</summary>
+    /// <summary>Shows whether the buff is asleep or frozen.</summary>
     public void SetWrap(PieceWrapType wrap, PieceWrapType last)
     {
         _wrap.Alive()?.Destroy();
@@ -62,7 +62,9 @@ partial class GameBuffComponent
         if (last == PieceWrapType.Ice) Rexes.PlaySound.Invoke(Sounds.Game_IcePop);
     }
 
-    /// <summary>The buff has fallen, or its time is over.</summary>
+    /// <summary>
+    /// Shakes the buff and destroys it with a burst. Used when it has no hit points left, or when a new weapon replaces it.
+    /// </summary>
     public void DamageDestroy(QuorlBoard board, float delay)
     {
         if (Theatre.IsWatched) StartShakeEffect(2, 5, 0.05f);
@@ -74,7 +76,7 @@ partial class GameBuffComponent
         });
     }
 
-    /// <summary>The buff has to make room.</summary>
+    /// <summary>Shrinks the buff and destroys it without a burst.</summary>
     public void ScaleZeroDestroy(float delay, float duration)
     {
         if (Theatre.IsWatched) _hpGroup.Active = _attack.Active = false;
@@ -82,10 +84,10 @@ partial class GameBuffComponent
         this.ScaleTo(0, duration, Ease.InQuad).Delay(delay).Then(Object.Destroy);
     }
 
-    /// <summary>Dust where it has been put down.</summary>
+    /// <summary>Shows dust around a buff that has just landed.</summary>
     public void PlacementDustEffect() => StartAround(EffectActorKeys.PlacementDust);
 
-    /// <summary>Stands still, in its size.</summary>
+    /// <summary>Stops all motions and restores the size of the buff.</summary>
     public void ScaleReset()
     {
         this.StopMotions();
@@ -119,7 +121,7 @@ partial class GameBuffComponent
 
     SceneObject? StartObject(string? effect) => Get<IEffectActorManager>()?.StartAsObject(effect);
 
-    /// <summary>Puts an effect that is made for cells over the coaster.</summary>
+    /// <summary>Puts an effect over the buff. Effects are made for the board, so their size is in cells.</summary>
     SceneObject? Attach(SceneObject? effect, float cells)
     {
         if (effect == null) return null;

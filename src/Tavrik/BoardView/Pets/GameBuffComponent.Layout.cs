@@ -17,7 +17,7 @@ partial class GameBuffComponent
         Object.Size = new(Size, Size);
         if (!Theatre.IsWatched)
         {
-            // Only the place counts.
+            // Without a window, only the position is needed.
             PetButton = Object.Add<Control>();
             return;
         }
@@ -31,7 +31,7 @@ partial class GameBuffComponent
             PetButton).Center());
     }
 
-    /// <param name="up">How far it looks over the coaster's edge.</param>
+    /// <param name="up">How far the picture is above the centre of the coaster.</param>
     void ShowPicture(string key, float width, float up = 0)
     {
         _picture.Key = key;

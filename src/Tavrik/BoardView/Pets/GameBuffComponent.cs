@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One buff as it is seen: what it is, on a coaster, with its attack and its strength. The rules never wait for it.</summary>
+/// <summary>The view of a buff: a picture on a coaster, with the buff's attack and hit points. The rules never wait for it.</summary>
 public sealed partial class GameBuffComponent : VuzBehaviour
 {
     int _sumDamage;
@@ -9,7 +9,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
 
     public QuorlBuff BuffMain { get; }
 
-    /// <summary>Shows what the buff is, once it is set up.</summary>
+    /// <summary>Shows the buff. Call this after the buff is set up.</summary>
     public void SetupBuffView()
     {
         if (!Theatre.IsWatched) return;
@@ -25,7 +25,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         UpdateHp(false);
     }
 
-    /// <param name="shake">Trembles when it is about to fall.</param>
+    /// <param name="shake">Whether the buff shakes if it has only one or two hit points left.</param>
     public void UpdateHp(bool shake)
     {
         if (!Theatre.IsWatched) return;
@@ -38,7 +38,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
 
     public void ClearSumRecord() => _sumDamage = 0;
 
-    /// <summary>Shows what it has lost in this turn.</summary>
+    /// <summary>Shows the sum of the damage that the buff has taken in this turn.</summary>
     public void ShowBuffDamage(BoardComponent boardView, int damage)
     {
         _sumDamage += damage;

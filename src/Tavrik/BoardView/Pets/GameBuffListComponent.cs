@@ -9,10 +9,10 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
     public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
 
-    /// <summary>From one buff to the next, as long as there is room.</summary>
+    /// <summary>The distance from one buff to the next, if there is enough room.</summary>
     public float StepOffset { get; init; } = 68;
 
-    /// <summary>How far the last buff may stand from the first: many move together.</summary>
+    /// <summary>The maximum distance from the first buff to the last. If there are many, they move closer together.</summary>
     public required float Reach { get; init; }
 
     public QuorlBuff CreateBuff(PlayerPetItem item) => Create(buff => buff.SetupBuff(Side, item));
@@ -41,7 +41,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
         });
     }
 
-    /// <summary>A buff that was there already has been renewed.</summary>
+    /// <summary>Highlights a buff that was renewed, because the same one would otherwise be there twice.</summary>
     public void StartBuffReplaceEffect(QuorlBuff buff)
     {
         buff.BuffView.ScaleUpDownEffect(1.6f, 0.3f);
@@ -59,7 +59,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
         }
     }
 
-    /// <summary>Where a buff stands; none where there is none.</summary>
+    /// <summary>Returns the position of a buff in the world, or null if there is no buff with this index.</summary>
     public Vector3? GetBuffGlobalPosition(int index) => BuffListMain.GetBuffAt(index)?.BuffView.Object.WorldPosition;
 
     Vector3 GetPlace(int index) => new(index * Math.Min(StepOffset, Reach / Math.Max(1, BuffListMain.BuffCount - 1)), 0, 0);

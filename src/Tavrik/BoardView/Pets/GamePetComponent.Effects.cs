@@ -24,7 +24,7 @@ partial class GamePetComponent
         Rexes.PlaySound.Invoke(Sounds.Game_SkillEnergy);
     }
 
-    /// <summary>Sparks in the colour of the pet's rarity.</summary>
+    /// <summary>Shows sparks in the colour of the pet's rarity.</summary>
     public void StartFlashEffect() => Get<IEffectActorManager>()?.StartBatch(Object, PetMain.Info?.Rare switch
     {
         RareValue.Rare => EffectActorKeys.CardReadyBlue,
@@ -33,7 +33,7 @@ partial class GamePetComponent
         _ => EffectActorKeys.CardReadyGreen,
     }, default, Camera.UnitsPerCell, false);
 
-    /// <summary>Hops: the player waits, and this card could help.</summary>
+    /// <summary>Lets the card hop, to remind an idle player that the pet's skill is ready.</summary>
     public void ShowUseHint(float delay)
     {
         if (!Theatre.IsWatched) return;
@@ -45,12 +45,12 @@ partial class GamePetComponent
         }
     }
 
-    /// <summary>Says something in a bubble beside the card.</summary>
+    /// <summary>Shows a message in a speech bubble beside the card.</summary>
     public void ShowTips(string message, float duration)
     {
         HideTips();
         if (!Theatre.IsWatched) return;
-        // The outer cards stand close to the page's edge.
+        // The outer cards are close to the edge of the page, so their bubbles have to move inwards.
         var reach = (PageWidth - TipWidth) / 2 - PageMargin;
         var (aside, up) = (Math.Clamp(Object.X, -reach, reach) - Object.X, IsMine ? 1 : -1);
         var tail = Image("Ui/TooltipTail", 34, 20).Center(right: -aside, down: up * (TipHeight / 2 + 4));

@@ -12,7 +12,7 @@ partial class GamePetComponent
     /// <summary>The part that rises while the player looks at the card.</summary>
     public SceneObject Group { get; private set; } = null!;
 
-    /// <summary>Holds the card itself.</summary>
+    /// <summary>The parent of the card itself.</summary>
     public SceneObject PetImage { get; private set; } = null!;
     public Control PetButton { get; private set; } = null!;
 

@@ -2,12 +2,12 @@ using Tavrik.Helpers;
 
 namespace Tavrik.Game;
 
-// Where the card goes: up when it is pressed, to the middle to cast, and out.
+// Moves the card: up when the player taps it, to the centre when its skill is cast, and off the page.
 partial class GamePetComponent
 {
     const float CastScale = 1.5f;
 
-    /// <summary>The card is raised: the player looks at it.</summary>
+    /// <summary>Whether the card is raised, because the player looks at it.</summary>
     public bool IsPressing { get; private set; }
 
     public void SetIsPressing(bool pressing)
@@ -20,7 +20,9 @@ partial class GamePetComponent
         HideTips();
     }
 
-    /// <summary>Moves to the place where casting cards are shown, and stays there; the cast begins when all that time has passed.</summary>
+    /// <summary>
+    /// Moves the card to the place where cast cards are shown. The rules start the cast after the sum of the three times.
+    /// </summary>
     public void MoveFocus(Vector3 target, float delay, float moveDuration, float wait)
     {
         if (!Theatre.IsWatched) return;
@@ -49,7 +51,8 @@ partial class GamePetComponent
     }
 
     /// <summary>
-    /// Leaves the page, down or up, whichever is the pet's side. A card that is laid out again meanwhile stays, and nothing is called back.
+    /// Moves the card off the page: down for the player's pets, up for the defender's. If the card gets a new position
+    /// in the meantime, it stays, and the callback isn't called.
     /// </summary>
     public void MoveOut(float delay, Action? callBack)
     {
@@ -66,7 +69,7 @@ partial class GamePetComponent
         });
     }
 
-    /// <summary>Goes to a place among the others.</summary>
+    /// <summary>Moves the card to its position beside the others.</summary>
     public void MoveToSlot(Vector3 place, float scale, float delay)
     {
         Settle();
@@ -81,7 +84,7 @@ partial class GamePetComponent
         Object.Position = place;
     }
 
-    /// <summary>Ends what it was doing.</summary>
+    /// <summary>Stops all motions of the card and hides the effects of a cast.</summary>
     void Settle()
     {
         this.StopMotions();

@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// What the card looks like in each state of its pet.
+// Shows the state of the pet.
 partial class GamePetComponent
 {
     bool _lighting;
 
     public void UpdateState()
     {
-        // Asks the skill whether it finds anything, which takes a while.
+        // Without a window, there is no need to ask the skill whether it has any targets, which takes a while.
         if (!Theatre.IsWatched) return;
         switch (PetMain.State)
         {
@@ -31,7 +31,7 @@ partial class GamePetComponent
 
     void ShowInBoard()
     {
-        // Hungry pets keep their colours: the light tells which one is ready.
+        // Cards that need more energy keep their colours. The light shows which pet is ready.
         Show(CardUseState.Game, energy: PetMain.IsEnergyMax ? PetMain.IsEnergyMaxUsingEnergyBall : !PetMain.SkillDisabled);
         SetLight(PetMain.CanSkillCast);
     }
@@ -58,7 +58,7 @@ partial class GamePetComponent
         _card.SetLevelVisible(level);
     }
 
-    /// <summary>The light around a card that can be cast.</summary>
+    /// <summary>Switches the light around the card, which shows that the pet's skill can be cast.</summary>
     void SetLight(bool light)
     {
         light &= !PetMain.CardBackMode;

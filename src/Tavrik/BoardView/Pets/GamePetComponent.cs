@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>One pet's card beside the board. It shows what its pet tells it, and the rules never wait for it.</summary>
+/// <summary>The view of a pet: a card beside the board. The rules never wait for it.</summary>
 public sealed partial class GamePetComponent : VuzBehaviour
 {
     ICardItemView? _card;
@@ -13,7 +13,7 @@ public sealed partial class GamePetComponent : VuzBehaviour
 
     bool IsMine => PetMain.Side == PlayerSides.MySide;
 
-    /// <summary>The player has tapped the card.</summary>
+    /// <summary>Called when the player taps the card.</summary>
     public void Click() => PetClicked?.Invoke(this);
 
     public void ShowPet()
@@ -45,15 +45,15 @@ public sealed partial class GamePetComponent : VuzBehaviour
         UpdateState();
     }
 
-    // The deck's profession is shown beside the steps.
+    // Nothing to show here: the deck's profession is below the steps.
     public void SetCardDeckProfession(CardProfession profession) { }
     public void OverrideFoodType(PetFoodType type) => _card?.OverrideFoodType(type);
     public void CancelOverrideFoodType() => _card?.CancelOverrideFoodType();
 
-    /// <summary>Darkens the card of a pet whose skill is switched off.</summary>
+    /// <summary>Fades the card of a pet whose skill is disabled.</summary>
     public void SetColorDisabled(bool disabled) => PetImage.Alpha = disabled ? 0.5f : 1;
 
-    /// <summary>Points a lesson's finger at the card, or takes it away.</summary>
+    /// <summary>Removes all fingers of lessons. If <paramref name="show"/> is true, adds one that points at the card.</summary>
     public void SetFingerTipsShow(bool show)
     {
         if (!Theatre.IsWatched) return;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Energy that flies to pets and into the store. It counts when it lands, and the board waits for it.
+// Moves energy to pets and into the store. It counts when it lands, and the board waits for it.
 partial class GamePetListComponent
 {
     const string FillEffect = "EffectActor.FillEnergy";
@@ -11,7 +11,7 @@ partial class GamePetListComponent
     public bool IsUpdaterIdle => _flights?.IsAnyInTheAir != true;
     public bool IsUpdaterRunning => !IsUpdaterIdle;
 
-    /// <summary>Forgets the last game, with all that is in the air.</summary>
+    /// <summary>Prepares a new game. Energy that is still flying has no effect any more.</summary>
     public void Reset()
     {
         _flights = new(BoardMain);
@@ -19,9 +19,9 @@ partial class GamePetListComponent
         UpdateEnergyBall();
     }
 
-    /// <summary>Feeds a pet.</summary>
-    /// <param name="foodIndex">The picture: the kind of food, or 0 for plain energy.</param>
-    /// <returns>How much it gains; nothing when it is ready already.</returns>
+    /// <summary>Moves energy to a pet.</summary>
+    /// <param name="foodIndex">The number of the food to show, or 0 for an energy ball.</param>
+    /// <returns>The energy that the pet gains, or 0 if it is already full.</returns>
     public int AniFillEnergy(Vector3 globalPosition, int count, int foodIndex, QuorlPet pet, float duration)
     {
         var gained = pet.IsEnergyMax ? 0 : count;
@@ -40,7 +40,7 @@ partial class GamePetListComponent
         return gained;
     }
 
-    /// <summary>Flies energy balls into the store.</summary>
+    /// <summary>Moves energy balls into the store.</summary>
     public void AniFillEnergyBall(Vector3 globalPosition, int count, float duration) =>
         Fly(globalPosition + PieceComponent.ShapeOffset, 0, OriginPositionTypes.EnergyBall, duration, BallCurve, () =>
         {
@@ -49,7 +49,7 @@ partial class GamePetListComponent
             Rexes.PlaySound.Invoke(Sounds.Game_EnergyBall);
         });
 
-    /// <summary>Flies energy balls out of the store to a pet, or to where its casting card is.</summary>
+    /// <summary>Moves energy balls from the store to a pet, or to the place where cast cards are shown.</summary>
     public void AniFillEnergyBallToPet(QuorlPet pet, int count, bool toSkillFocusPosition, bool increaseEnergy, float duration)
     {
         var store = Board.GetOriginPosition(OriginPositionTypes.EnergyBall, Side, true);

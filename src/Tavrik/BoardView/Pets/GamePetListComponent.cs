@@ -1,10 +1,10 @@
 namespace Tavrik.Game;
 
-/// <summary>Where one side's cards stand, measured from the middle of the page.</summary>
-/// <param name="Slots">The three pets on the board, then the next card of the library.</param>
-/// <param name="Casting">Where a card is shown while it casts.</param>
-/// <param name="Preview">The middle of the row in which the whole deck is shown before a battle.</param>
-/// <param name="PreviewWidth">How long this row may be.</param>
+/// <summary>The positions of one side's cards, relative to the centre of the page.</summary>
+/// <param name="Slots">The three pets on the board, and then the next card of the library.</param>
+/// <param name="Casting">The place where a card is shown while its skill is cast.</param>
+/// <param name="Preview">The centre of the row that shows the whole deck before a battle.</param>
+/// <param name="PreviewWidth">The maximum width of this row.</param>
 public sealed record PetPlaces(Vector2[] Slots, Vector2 Casting, Vector2 Preview, float PreviewWidth);
 
 /// <summary>One side's pet cards and its store of energy balls.</summary>
@@ -19,7 +19,7 @@ public sealed partial class GamePetListComponent : VuzBehaviour
 
     public QuorlPetList PetListMain { get; }
 
-    // The board is made last, with the lists in it.
+    // Set later, because the board is created after its lists.
     public BoardComponent Board { get; set; } = null!;
     public PlayerSides Side { get; set; }
     public QuorlBoard BoardMain => Board.BoardMain;
@@ -27,17 +27,16 @@ public sealed partial class GamePetListComponent : VuzBehaviour
 
     public required EnergyBallComponent EnergyBall { get; init; }
 
-    /// <summary>A new card; its pet is set up next.</summary>
+    /// <summary>Creates a card. Its pet still has to be set up.</summary>
     public QuorlPet CreatePet() => new SceneObject("Pet", Object) { Position = GetPetPosition(0) }.Add(new GamePetComponent()).PetMain;
 
-    /// <summary>Where a casting card is shown.</summary>
     public Vector3 GetCastPositon() => new(Places.Casting, 0);
 
-    /// <summary>Puts a drawn card to the right of its place, so that it slides in.</summary>
+    /// <summary>Moves a card that was just drawn to the right, so that it slides in from there.</summary>
     public void MovePetToFillInPosition(QuorlPet pet) => pet.PetView.Object.Position += _outside;
 
-    /// <summary>Lays out the cards on the board and the next one of the library.</summary>
-    /// <param name="ignoreCasted">Cards that have been cast stay where they are.</param>
+    /// <summary>Moves the cards on the board and the next card of the library to their positions.</summary>
+    /// <param name="ignoreCasted">Whether cards that have been cast stay where they are.</param>
     public void UpdatePetsPosition(bool tween, bool ignoreCasted)
     {
         if (!Theatre.IsWatched) return;
@@ -69,7 +68,7 @@ public sealed partial class GamePetListComponent : VuzBehaviour
         }
     }
 
-    /// <summary>Shows the whole deck: the cards of the library beside those on the board.</summary>
+    /// <summary>Shows the whole deck in a row: the cards on the board, and then those of the library.</summary>
     public void UpdatePreviewPosition(bool tween, float duration, float delay)
     {
         if (!Theatre.IsWatched) return;
@@ -83,7 +82,7 @@ public sealed partial class GamePetListComponent : VuzBehaviour
         }
     }
 
-    /// <summary>The cards come from where the other side's stand.</summary>
+    /// <summary>Lets the cards slide in from the positions of the other side's cards.</summary>
     public void FadeInFromOtherList(GamePetListComponent otherList, Action? onComplete)
     {
         for (var i = 0; i < PetListMain.InBoardPetCount && Theatre.IsWatched; i++)
@@ -104,7 +103,7 @@ public sealed partial class GamePetListComponent : VuzBehaviour
     Vector3 GetPetPosition(int index) => index < Places.Slots.Length ? new(Places.Slots[index], 0) : default;
     Vector3 ToWorld(Vector3 place) => new(Object.ToWorld(new(place.X, place.Y)), Object.WorldZ);
 
-    /// <param name="delay">Before it moves; null puts it there at once.</param>
+    /// <param name="delay">The time before the card moves, in seconds. Null puts it there immediately.</param>
     static void Put(QuorlPet pet, Vector3 place, float scale, float? delay)
     {
         if (delay is { } seconds) pet.PetView.MoveToSlot(place, scale, seconds);

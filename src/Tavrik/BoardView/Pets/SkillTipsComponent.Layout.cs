@@ -4,10 +4,10 @@ namespace Tavrik.Game;
 
 partial class SkillTipsComponent
 {
-    // Fits between the board and the heads of the cards.
+    // The panel fits between the board and the cards.
     const float Width = 472, Height = 134;
 
-    // Where the panel's middle stands above the page's, for the player's cards and for the defender's.
+    // How far the panel's centre is above that of the page, for the player's and for the defender's cards.
     const float MyWindowPosition = -228, DefenderWindowPosition = 262;
 
     SceneObject _tail = null!;
@@ -29,7 +29,7 @@ partial class SkillTipsComponent
             close);
     }
 
-    /// <summary>Moves the panel beside the side's cards, with its tail at one of them.</summary>
+    /// <summary>Moves the panel beside the cards of the pet's side. Its tail points at the pet.</summary>
     void PointAt(QuorlPet pet)
     {
         WindowPopup = new(0, IsMine ? MyWindowPosition : DefenderWindowPosition);

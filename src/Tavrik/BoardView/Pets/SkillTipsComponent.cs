@@ -3,8 +3,8 @@ using Tavrik.Helpers;
 namespace Tavrik.Game;
 
 /// <summary>
-/// The panel of a tapped card: what the pet's skill does. One of the player's own can be cast here, or by a tap on the board, which
-/// therefore stays bright and open to taps.
+/// The panel that opens when the player taps a card. It explains the pet's skill. A tap on the button or on the board
+/// casts the skill of the player's own pet, so the board stays bright and accepts taps.
 /// </summary>
 public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLayers.Assist)
 {
@@ -15,7 +15,7 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
 
     bool IsMine => _gamePet?.Side == PlayerSides.MySide;
 
-    /// <param name="useEnabled">The player may cast now.</param>
+    /// <param name="useEnabled">Whether the player can cast a skill now.</param>
     public void SetupWindow(QuorlBoard board, QuorlPet gamePet, bool useEnabled, Action? useCallBack, Action? closeCallBack)
     {
         (_board, _gamePet, _useCallBack, _closeCallBack) = (board, gamePet, useCallBack, closeCallBack);
@@ -37,12 +37,12 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
         if (!CastButton.Active) return;
         var status = pet.CheckSkill();
         ButtonHelper.SetEnabledWithEffect(CastButton, useEnabled && pet.IsEnergyMax && status.CanSkillCast());
-        // Once is enough, although the panel is refreshed while it is open.
+        // Each notice is shown once, although the panel is updated again and again while it is open.
         if (status != SkillStatusCode.Success && status != _toldStatus) _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText());
         _toldStatus = status;
     }
 
-    /// <summary>Casts the skill, and closes.</summary>
+    /// <summary>Closes the panel and casts the skill.</summary>
     public void OnHandleUse()
     {
         var use = _useCallBack;
@@ -77,7 +77,7 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
     {
         if (pet.Skill is Skill_UseLastSkill && board.GetSkillList(pet.Side).LastUsedSkill is { } last && last != pet.Skill)
             return ClientText.GetUseLastSkill.GetTextFormat(CardHelper.GetPetName(last.PetItem));
-        // The panel belongs to a side, so it needn't say for which one this counts. What the pet does always follows at once.
+        // The panel belongs to one side, so the prefix that names the side isn't needed. The empty line below the skill isn't either.
         return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal)
             .Replace(pet.Side == PlayerSides.MySide ? ClientText.AttackDescriptionPrefix : ClientText.DefendDescriptionPrefix, "",
                 StringComparison.Ordinal).Trim();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// Dishes, power and rainbows.
+// Shows dishes, power pieces and rainbows.
 partial class PieceComponent
 {
     static readonly Vector3 ActionOffset = new(0.5f, -0.5f, -1);
@@ -10,7 +10,7 @@ partial class PieceComponent
 
     SceneObject? _powerEffect, _dishEffect, _dynamicEffect;
 
-    /// <summary>A dish without food is about to blast.</summary>
+    /// <summary>Shows a dish without food, which is about to blast.</summary>
     void InitializeEmptyDish(DishTypes dishType)
     {
         var template = dishType switch
@@ -67,14 +67,14 @@ partial class PieceComponent
         ShowImage();
     }
 
-    /// <summary>The light behind special pieces: 0 for dishes and power, 1 for cross dishes, 2 for rainbows.</summary>
+    /// <summary>Shows the light behind a special piece: 0 for dishes and power pieces, 1 for cross dishes, 2 for rainbows.</summary>
     public void BackLightEffect(int index)
     {
         if (!_powerEffect.Exists()) _powerEffect = Put(EffectTypes.PowerPieceEffectType(), new(0.5f, -0.5f, 0.25f));
         _powerEffect.Child("image")?.Get<RandomSprite>()?.UpdateIndex(index);
     }
 
-    /// <summary>The piece has become a rainbow.</summary>
+    /// <summary>Changes the shape of the piece into a rainbow.</summary>
     public void MakeRainbowPiece()
     {
         DestroyShape();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What a piece shows besides its shape: wraps, numbers, marks and smoke.
+// Additions to the shape of a piece: wraps, numbers, marks and smoke.
 partial class PieceComponent
 {
     const string Smoke = "StoveSmokeEffect", Fan = "Piece_RandomFan(Clone)", Light = "light";
@@ -43,7 +43,7 @@ partial class PieceComponent
 
     public void HideHpDigi() => Remove(ref _hpDigi);
 
-    /// <summary>Marks a piece of a run on the stick; the longer the run, the brighter.</summary>
+    /// <summary>Marks a piece of a match on the stick. The longer the match, the brighter the mark.</summary>
     public void ShowMatchNotice(int matchCount)
     {
         if (_matchNotice.Exists()) _matchNotice.Active = true;
@@ -70,7 +70,7 @@ partial class PieceComponent
         else sprites.UpdateIndex(index);
     }
 
-    /// <summary>Shows how long the food has stood on its stove.</summary>
+    /// <summary>Shows with smoke how long the food has been on its stove. Level 0 removes the smoke.</summary>
     public void SetStoveSmokeParticle(int level)
     {
         if (IsDestroyed) return;
@@ -134,7 +134,7 @@ partial class PieceComponent
     public void SetRenderOrderHighLight() => SetRenderOrder(PieceHighlightRenderOrder);
     public void SetRenderOrderFlying() => SetRenderOrder(PieceFlyingRenderOrder);
 
-    /// <summary>Fades the drawing until it is told otherwise, whatever else happens to its colour.</summary>
+    /// <summary>Sets the opacity of the drawing. It stays the same when other animations change or reset the colour.</summary>
     public void SetImageOpacity(float alpha)
     {
         _opacity = alpha;

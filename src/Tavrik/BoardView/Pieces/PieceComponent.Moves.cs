@@ -5,7 +5,7 @@ partial class PieceComponent
 {
     bool _wrongWaving;
 
-    /// <summary>Slides to its place from beside it.</summary>
+    /// <summary>Lets the piece slide to its position. X and Y are the distance from which it comes.</summary>
     public void FakeMove(float x, float y, float duration, Ease ease)
     {
         var place = Object.Position;
@@ -13,7 +13,7 @@ partial class PieceComponent
         Object.MoveTo(place, duration, ease);
     }
 
-    /// <summary>Slides to its place from another cell.</summary>
+    /// <summary>Lets the piece slide to its position from another cell.</summary>
     public void FakeMove(QuorlBoard board, int uFrom, int vFrom, float duration, Ease ease)
     {
         if (_piece is not { } piece || board.GetLayer(piece.Layer) is not { } layer) return;
@@ -28,7 +28,7 @@ partial class PieceComponent
         Shape?.MoveBy(offsetX, offsetY, duration).Loop(2, Repeat.BackAndForth);
     }
 
-    /// <summary>Moves an arrow to the next cell, turns it there, and repeats that from its start.</summary>
+    /// <summary>Moves the arrow of a belt to the next cell and turns it there. The arrow then jumps back to its own cell.</summary>
     public void DirectionMove(QuorlBoard board, Int2 target, float rotation, float size)
     {
         if (Shape?.Child("image") is not { } image || _piece is not { } piece) return;
@@ -43,7 +43,7 @@ partial class PieceComponent
             }));
     }
 
-    /// <summary>Squashes a little on landing.</summary>
+    /// <summary>Squashes the piece a little when it lands.</summary>
     public void ScaleSqueeze()
     {
         if (!Theatre.IsWatched) return;
@@ -59,7 +59,7 @@ partial class PieceComponent
         return this.MoveBy(x, y, 0.12f, ease).Loop(2, Repeat.BackAndForth);
     }
 
-    /// <summary>Refuses.</summary>
+    /// <summary>Shakes the piece to show that an action isn't possible.</summary>
     public void WrongEffect(float strength, float duration)
     {
         if (_wrongWaving) return;
@@ -77,7 +77,7 @@ partial class PieceComponent
         image.Shake(strength, 1);
     }
 
-    /// <summary>Shakes until stopped.</summary>
+    /// <summary>Shakes the piece until <see cref="StopShakeEffect"/> is called.</summary>
     public void StartShakeEffect(float strengh, float rotate, float vibrator)
     {
         if (ShapeImage?.GetOrAdd<ShakeEffect>() is not { } shake) return;
@@ -94,7 +94,7 @@ partial class PieceComponent
         SmallShake(0.3f);
     }
 
-    /// <summary>Animates a boss that attacks.</summary>
+    /// <summary>Animates a boss that is about to create clones.</summary>
     public void BossTianGouSkill()
     {
         StartShakeEffect(0.1f, 10, 0.1f);
@@ -113,7 +113,7 @@ partial class PieceComponent
 
     public void StopFloatingEffect() => ShapeImage?.Get<FloatingEffect>()?.StopEffect();
 
-    /// <summary>Flips the fan up and down again; calls back when it is up.</summary>
+    /// <summary>Flips the fan up and down again. Calls the action when the fan is up.</summary>
     public void DoRandomFan(Action? callBack)
     {
         if (Object.Child(Fan) is not { } fan) return;

@@ -39,7 +39,7 @@ partial class PieceComponent
         ShowTargetNotice(EffectTypes.TargetNoticeType).ScaleTo(1.2f, 0.3f).Loop(2, Repeat.BackAndForth).Then(HideFocus);
     });
 
-    /// <summary>Nudges towards a move that the player could make.</summary>
+    /// <summary>Nudges the piece in a direction, as a hint for a possible move.</summary>
     public void HintEffect(DirectionType direction, bool focus)
     {
         StopShapeEffect(true);
@@ -51,7 +51,7 @@ partial class PieceComponent
         nudge.Then(HideFocus);
     }
 
-    /// <summary>Flashes when the stick can't pass.</summary>
+    /// <summary>Flashes the piece, because it blocks the stick's way to the side.</summary>
     public void ShowSideBlockingNotice()
     {
         if (!_blockingNotice.Exists())
@@ -66,7 +66,7 @@ partial class PieceComponent
         sprite.MaterialTo(Color.Transparent, 0.5f).Delay(0.2f).Then(() => Remove(ref _blockingNotice));
     }
 
-    /// <summary>Reminds the player of a dish.</summary>
+    /// <summary>Lets a dish pulse, to remind the player of it.</summary>
     public void DishTipsBitMove()
     {
         if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(1.15f, 0.12f).Loop(2, Repeat.BackAndForth);

@@ -3,9 +3,8 @@ namespace Tavrik.Game;
 // Animations of pieces that leave the board; each kind has its own.
 partial class PieceComponent
 {
-    /// <summary>
-    /// Plays the pop animation of the piece's kind. The view isn't destroyed unless asked for, since the goal may collect it.
-    /// </summary>
+    /// <summary>Plays the pop animation of the piece's kind.</summary>
+    /// <param name="doDestroy">Whether to destroy the view afterwards. A goal that collects the piece still needs it.</param>
     public void DoPop(QuorlBoard board, bool doDestroy)
     {
         if (_piece is not { } piece) return;
@@ -63,7 +62,7 @@ partial class PieceComponent
 
     public void GarbageEffect(QuorlBoard board) => PlayHit(board, EffectActorKeys.GarbageHit);
 
-    /// <summary>Falls off the board.</summary>
+    /// <summary>Throws the piece off the board.</summary>
     public void GravityPop(QuorlBoard board, bool doDestroy)
     {
         if (!doDestroy) return;
@@ -71,7 +70,7 @@ partial class PieceComponent
         else Object.Destroy();
     }
 
-    /// <summary>Springs open, shakes and disappears.</summary>
+    /// <summary>Lets a lock spring open, shake and disappear.</summary>
     public void UnlockPop(QuorlBoard board, bool doDestroy)
     {
         if (!doDestroy) return;
@@ -88,7 +87,7 @@ partial class PieceComponent
         if (doDestroy) Object.Destroy();
     }
 
-    /// <summary>Shrinks away without an explosion.</summary>
+    /// <summary>Shrinks the piece without an explosion.</summary>
     public void ScaleInPop(QuorlBoard board, bool doDestroy, float delay)
     {
         if (!doDestroy) return;
@@ -97,7 +96,7 @@ partial class PieceComponent
         else Object.Destroy();
     }
 
-    /// <summary>Highlights a piece that is about to fly to the goal; calls back when it should start.</summary>
+    /// <summary>Highlights a piece that is about to fly to the goal. Calls the action when the flight should start.</summary>
     public void ScaleBeforeCollect(Action callBack)
     {
         StopShapeEffect(true);

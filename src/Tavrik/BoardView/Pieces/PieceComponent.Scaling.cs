@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class PieceComponent
 {
-    /// <summary>Resets the position of the shape.</summary>
+    /// <summary>Stops all motions of the shape and resets its position and rotation.</summary>
     public void StopShapeEffect(bool resetScale)
     {
         if (Shape is not { } shape) return;

@@ -5,7 +5,10 @@ public sealed partial class PieceComponent : Component
 {
     public const int MaxEffectCount = 40, PieceFlyingRenderOrder = 99, PieceHighlightRenderOrder = 3;
 
-    /// <summary>Offset from the upper left corner of a cell, where a piece's object lies, to the middle.</summary>
+    /// <summary>
+    /// The offset from the upper left corner of a cell to its centre. A piece's object is at the corner, and its shape
+    /// at the centre.
+    /// </summary>
     public static readonly Vector3 ShapeOffset = new(0.5f, -0.5f, 0);
 
     static readonly Vector2 ShapeScale_Normal = new(0.89f), ShapeScale_Small = new(0.534f);
@@ -45,7 +48,10 @@ public sealed partial class PieceComponent : Component
         PlaySound(info.CreationSound);
     }
 
-    /// <summary>The drawings include a margin, so they fill the cell regardless of the shape's scale.</summary>
+    /// <summary>
+    /// Selects the drawing of the shape. Drawings already include a margin, so this cancels the scale of the shape and
+    /// they fill the cell.
+    /// </summary>
     void ShowImage()
     {
         _image = _shape?.Child("image");

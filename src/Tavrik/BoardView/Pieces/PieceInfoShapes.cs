@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>The looks of the kinds of pieces.</summary>
+/// <summary>The looks of all kinds of pieces.</summary>
 public static class PieceInfoShapes
 {
     const string Missing = "Pieces/Piece_Miss";
@@ -18,7 +18,7 @@ public static class PieceInfoShapes
             return shape;
         }
 
-        /// <summary>The drawing of this kind, or the picture for missing ones.</summary>
+        /// <summary>Returns the drawing of this kind, or a placeholder if there is none.</summary>
         public Picture GetPieceSprite()
         {
             var pictures = Theatre.Current.Pictures;

@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-// Preview of the stick's way: a light over the cells that it would pass.
+// Shows a light over the cells that the stick would pass on its way to the pointer.
 partial class StickComponent
 {
     const float HomingSpeed = 0.22f;
 
     Int2? _aimed;
 
-    /// <summary>The light, stretched over a part of a column.</summary>
+    /// <summary>The light, which is stretched over a part of a column.</summary>
     public required SceneObject AimLight { get; init; }
 
     void ShowAim()
@@ -23,7 +23,7 @@ partial class StickComponent
         AimLight.Parent!.Position = new(Cells.GetMidX(aim.U), Cells.GetY(aim.V) - height / 2f, AimDepth);
     }
 
-    // Before the floors, behind the pieces.
+    // In front of the floors, but behind the pieces.
     const float AimDepth = 0;
 
     Int2? FindAim()
@@ -41,7 +41,7 @@ partial class StickComponent
         return false;
     }
 
-    /// <summary>The idle stick returns to the middle, where it covers nothing.</summary>
+    /// <summary>Moves the idle stick back to the centre, where it covers nothing.</summary>
     void GoHome()
     {
         var way = RestX - Object.X;

@@ -7,10 +7,10 @@ partial class StickComponent
 
     PieceAction? _changeStickAction;
 
-    /// <summary>The index of the stick's drawing.</summary>
+    /// <summary>The drawing of the stick.</summary>
     public required RandomSprite Shape { get; init; }
 
-    /// <summary>One stick leaves and another one comes.</summary>
+    /// <summary>Whether a stick is moving in or out.</summary>
     public bool IsChanging => _changeStickAction != null;
 
     public void SetupStick(StickInfo? info, bool animate, Action? outAction, Action? inAction)
@@ -47,7 +47,7 @@ partial class StickComponent
         }
     }
 
-    /// <summary>It comes when the game begins; nothing waits for it.</summary>
+    /// <summary>Moves the stick in when a battle starts. Nothing waits for it.</summary>
     public void RaiseStick() => this.MoveY(GetStickInitialY, Seconds, Ease.OutQuad);
 
     void Move(float y, Ease ease, Action? done)

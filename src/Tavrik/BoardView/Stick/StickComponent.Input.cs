@@ -11,12 +11,12 @@ partial class StickComponent
     const double TapSeconds = 0.3;
 
     double _lastMouseDownTime, _lastMouseUpTime;
-    // Own copies, since the stick's cells change while it rises under a held pointer.
+    // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
     Int2? _released;
     bool _isMine, _lastPosInBoard, _pressingMoved;
 
-    // Before a tap ends the step although the stick could still hit something, the player is warned once.
+    // Whether the player was warned that a tap will end the step although the stick can still hit something. They are only warned once.
     bool _attackableIndicate;
 
     QuorlBoard Model => Board.BoardMain;
@@ -43,7 +43,7 @@ partial class StickComponent
         if (Model.CanUserMove()) LetGo(cell);
         else if (Model.CanUserMoveSoon())
         {
-            // All gestures wait until everything has landed, as the stick's commands do.
+            // Until everything has landed, a tap becomes a command of the stick, which waits. All other gestures wait here.
             if (cell != _down) _pressingMoved = true;
             if (!IsTap) return;
             TapCell(_down.U, _down.V);
@@ -53,14 +53,14 @@ partial class StickComponent
         HideFocus();
     }
 
-    /// <summary>Whether the pointer has stayed in the cell where it went down.</summary>
+    /// <summary>Whether the pointer has stayed in the cell where it was pressed, and the player can tap this cell.</summary>
     bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
         && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled;
 
     void Press()
     {
         _released = null;
-        // Controls over the board handle their own presses.
+        // Controls in front of the board handle their own presses.
         _isMine = Theatre.Pointer.Over == null;
         if (!_isMine) return;
         var place = Board.GetMousePosition();
@@ -108,7 +108,7 @@ partial class StickComponent
         Model.DoPieceMove(from.U, from.V, cell.U, cell.V);
     }
 
-    /// <summary>The stick follows the pointer sideways, never beyond the board.</summary>
+    /// <summary>Moves the stick sideways with the pointer, but never beyond the board.</summary>
     void DragBeside()
     {
         if (!StickMain.StickEnabled) return;

@@ -1,9 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>The view of the stick, which also handles the pointer on the board. Its position is the cell that it pierces.</summary>
+/// <summary>
+/// The view of the stick, which also handles the pointer on the board. Its position is in the cell that the stick has reached.
+/// </summary>
 public sealed partial class StickComponent : Component
 {
-    // On its way home it moves less in a step.
+    // A longer move to the side counts as a leap. On its way back to the centre, the stick never moves that far in a step.
     const float Leap = 0.9f;
 
     float _stickZ;
@@ -15,7 +17,7 @@ public sealed partial class StickComponent : Component
     // Set later: the stick and its view refer to each other.
     public BoardComponent Board { get; set; } = null!;
 
-    /// <summary>Position of the topmost piece.</summary>
+    /// <summary>The position of the top piece, relative to the stick's object.</summary>
     public float PieceOffsetX { get; set; } = -0.5f;
     public float PieceOffsetY { get; set; } = 0.34f;
     public float PieceSpan { get; set; } = 0.6f;
@@ -23,15 +25,15 @@ public sealed partial class StickComponent : Component
     public float PierceScale { get; set; } = 1.5f;
     public float PierceScaleDuration { get; set; } = 0.12f;
 
-    /// <summary>Shown in the cell whose piece was pierced.</summary>
+    /// <summary>Creates the effect that is shown in a cell whose piece was skewered.</summary>
     public Func<SceneObject>? PierceEffect { get; set; }
     public float PierceEffectDuration { get; set; } = 0.6f;
 
-    /// <summary>The cell in which the stick pierces.</summary>
+    /// <summary>The last cell that the stick has entered.</summary>
     public int LastU { get; private set; }
     public int LastV { get; private set; }
 
-    /// <summary>The piece whose frame is shown.</summary>
+    /// <summary>The piece below the pointer, which has a frame.</summary>
     public QuorlPiece? FocusPiece { get; set; }
 
     public int GetStickU => Cells.GetU(Object.X);
@@ -51,7 +53,7 @@ public sealed partial class StickComponent : Component
         piece.PieceView.Alive()?.HideFocus();
     }
 
-    /// <summary>Lifts the stick with its pieces over the darkness of a lesson.</summary>
+    /// <summary>Shows the stick and its pieces in front of the darkness of a lesson.</summary>
     public void SetHighlight(bool isOn)
     {
         Shape.Object.Parent!.Get<Page>()!.Order = isOn ? PieceComponent.PieceHighlightRenderOrder : 0;
@@ -80,7 +82,7 @@ public sealed partial class StickComponent : Component
         Object.Position = new(x, y, _stickZ);
     }
 
-    /// <summary>Lines the pieces up, the top one first.</summary>
+    /// <summary>Arranges the pieces on the stick, from top to bottom.</summary>
     public void UpdatePiecesPosition(bool tween)
     {
         var y = PieceOffsetY;
@@ -109,7 +111,7 @@ public sealed partial class StickComponent : Component
         piece.PieceView.Object.SetParent(Board.Object, keepWorldPlace: true);
     }
 
-    /// <summary>Shows that the stick is full.</summary>
+    /// <summary>Shakes all pieces on the stick to show that it is full.</summary>
     public void ShakeEffect()
     {
         foreach (var piece in StickMain.Pieces) piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
@@ -123,7 +125,7 @@ public sealed partial class StickComponent : Component
         particles.Position = new(0, -1, -7);
     }
 
-    /// <summary>What popped on the board flies to the same food on the stick.</summary>
+    /// <summary>Moves a light from each piece of a match on the board to the stick, whose foods of the same kind then pop, too.</summary>
     public void StickPopBackEffect(PieceMatch match)
     {
         if (!Theatre.IsWatched) return;
@@ -140,7 +142,7 @@ public sealed partial class StickComponent : Component
 
     protected override void OnStart() => SetInvisiblePosition();
 
-    /// <summary>The stick jumps to another column, and a shadow follows to show where it went.</summary>
+    /// <summary>Shows a shadow that follows the stick when it jumps to another column.</summary>
     void ShowLeap(float x)
     {
         var shadow = Shape.Object.Parent!.CopyLook(Board.Object);

@@ -2,25 +2,25 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-// What the player sees of the defender's stick: it hangs beside the defender's cards, and thrusts at what it strikes.
+// Animates the defender's stick. It hangs beside the defender's cards and thrusts at its targets.
 partial class StickDefendComponent
 {
     const float Length = 210, Readying = 0.3f, Returning = 0.3f;
 
-    // Where its tip is, from the page's middle.
+    // The positions of the tip, relative to the centre of the page.
     static readonly Vector2 _rest = new(116, 258), _hidden = new(116, 480);
 
     Image _shape = null!;
 
-    /// <summary>Where the player's first buff lies.</summary>
+    /// <summary>The position of the player's first buff.</summary>
     public Vector2 BuffTarget { get; init; }
 
-    /// <summary>Where the player's steps are counted.</summary>
+    /// <summary>The position of the player's step counter.</summary>
     public Vector2 StepTarget { get; init; }
 
     protected override void Build()
     {
-        // Moves by its tip.
+        // The position of the object is the tip of the stick.
         Object.Size = new(28, Length);
         Object.Pivot = new(0.5f, 0);
         Object.With(_shape = Image("Sticks/FoeBamboo").Fill().Set(static shape => shape.KeepsShape = false));
@@ -37,7 +37,7 @@ partial class StickDefendComponent
         Object.Position = new(_hidden, 0);
     }
 
-    /// <summary>The last weapon has gone.</summary>
+    /// <summary>Moves the stick off the page when the defender has no weapon left.</summary>
     void PutAway()
     {
         if (!Active) return;
@@ -45,12 +45,12 @@ partial class StickDefendComponent
         this.MoveTo(_hidden.X, _hidden.Y, Returning, Ease.InQuad).Then(() => Active = false);
     }
 
-    /// <summary>Winds up, thrusts for as long as the rules wait, and returns.</summary>
-    /// <param name="addPower">The bonus, which flies in from the buff that gives it.</param>
+    /// <summary>Lets the stick thrust at its target and return. It arrives when the rules apply the damage.</summary>
+    /// <param name="addPower">The bonus to the power. It flies in from the buff that gives it.</param>
     void ShowStrike(bool strikesBuffs, int addPower)
     {
         if (!Theatre.IsWatched) return;
-        // The steps hang beside it, so it leans over to them.
+        // The step counter is to the side, so the stick leans over to it.
         var (target, turn) = strikesBuffs ? (BuffTarget, 0f) : (StepTarget, 60f);
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
         var ready = target + new Vector2(-sin, cos) * 90;

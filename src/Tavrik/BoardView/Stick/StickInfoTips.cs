@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>What the player's stick can do, for as long as nothing is pressed.</summary>
+/// <summary>A tip about the player's stick, which disappears at the next press.</summary>
 public sealed class StickInfoTips : VuzBehaviour, IVuzHandler<StickInfoTipsVo>
 {
     Label _infoText = null!;

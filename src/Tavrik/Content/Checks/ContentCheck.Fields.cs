@@ -105,11 +105,11 @@ public partial class ContentCheck
         else if (_entries.GetValueOrDefault(key) is { } named && named != entry) named.IsNamed = true;
     }
 
-    /// <summary>What a field or a parameter names, if it is marked as a key.</summary>
+    /// <summary>Returns the type of record that a field or parameter refers to, or null if it isn't marked as a key.</summary>
     static Type? GetTarget(ICustomAttributeProvider place) => place.GetCustomAttributes(false).Select(attribute => attribute.GetType())
         .FirstOrDefault(static type => type.IsGenericType)?.GetGenericArguments()[0];
 
-    /// <summary>Null if there is such a record, else a message.</summary>
+    /// <summary>Returns null if the record exists, otherwise a message.</summary>
     string? FindMissing(Type target, string key)
     {
         if (target == typeof(ClientTextInfo)) return _textKeys.Contains(key) ? null : $"there is no text {key}";

@@ -16,7 +16,10 @@ public sealed partial class ContentCheck
                         Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {obstacle}");
     }
 
-    /// <summary>Offers and adventures come by chance, all others after another quest or with their site.</summary>
+    /// <summary>
+    /// Reports quests that players never get. Offers and adventures appear at random, but all others have to follow
+    /// another quest or come with a site.
+    /// </summary>
     void CheckArrivals((Entry Entry, QuestInfo Quest)[] quests)
     {
         var opened = quests.SelectMany(static item => item.Quest.Completions).OfType<QuestCompletion_UnlockQuestByTypes>()
@@ -28,7 +31,7 @@ public sealed partial class ContentCheck
                 Report(entry, "it never comes: neither NextQuests of another quest nor InitialQuests of a site name it");
     }
 
-    /// <summary>Each quest that is played on the map has an island of its own.</summary>
+    /// <summary>Reports quests whose place on the map doesn't exist or belongs to another quest.</summary>
     void CheckPlaces((Entry Entry, QuestInfo Quest)[] quests)
     {
         foreach (var place in quests.Where(static item => !string.IsNullOrEmpty(item.Quest.BindingLocation))
@@ -42,7 +45,7 @@ public sealed partial class ContentCheck
             if (!string.IsNullOrEmpty(quest.BindingSideLevel)) WarnUnlessDrawn(CardPictures.OfLevel(quest.BindingSideLevel));
     }
 
-    /// <summary>Why a condition can never count on the board.</summary>
+    /// <summary>Returns the reason why a condition can never be met on the board, or null.</summary>
     static string? FindObstacle(QuestConditionItem item, ClientQuestCondition condition) => condition switch
     {
         _ when item.GameMode is GameModeConditions.SoloAdventure or GameModeConditions.BlackIronActivity =>

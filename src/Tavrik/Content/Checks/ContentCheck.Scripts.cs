@@ -5,7 +5,7 @@ using Expression = Acornima.Ast.Expression;
 
 namespace Tavrik.Data;
 
-// A mistake in a script would only show once a player comes to it.
+// Checks the scripts. Otherwise, a mistake would only show when a player reaches it.
 public sealed partial class ContentCheck
 {
     const string EventPrefix = "Tavrik.Functions.";
@@ -95,7 +95,7 @@ public sealed partial class ContentCheck
     {
         if (argument is not StringLiteral { Value: var text }) return null;
         if (parameter.ParameterType is { IsEnum: true } type) return CheckValue(type, text);
-        // Functions take any text for a wrap, and let the unknown ones be none.
+        // This parameter is a text, and the functions treat unknown wraps as none. So they wouldn't notice a mistake.
         if (parameter.Name == "wrapType") return CheckValue(typeof(PieceWrapType), text);
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }

@@ -47,7 +47,7 @@ public partial class ContentCheck
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
             if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsNamed) Report(entry, "no player can get it");
         }
-        // The first picture is the board's own stick.
+        // Picture 0 is the player's usual stick, which has no drawing in this folder.
         foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0))
             WarnUnlessDrawn("Sticks/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
     }
@@ -89,7 +89,7 @@ public partial class ContentCheck
         if (All<ResourceIslandRewardItem>().Sum(island => island.Record.RandomWeight) <= 0)
             _findings.Add("ResourceIslandRewardItem: the RandomWeights of all islands add up to 0");
 
-        // A rarity may be drawn only when one of its hotpots can be.
+        // If a rarity can be drawn, at least one of its hotpots must be possible, too.
         var weights = All<HotpotInfo>().ToLookup(hotpot => hotpot.Record.Rare, hotpot => hotpot.Record.RandomWeight);
         var rates = All<MatchConfig>().Select(match => (match.Entry, match.Record.NpcHotpotConfig))
             .Concat(All<RewardPool>().SelectMany(pool => pool.Record.PoolItems.Select(row => (pool.Entry, row.HotpotRare))));

@@ -6,8 +6,8 @@ namespace Tavrik.Data;
 
 /// <summary>The content to check: the store's documents, each language's texts, and the board.</summary>
 /// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
-/// <param name="FindScriptType">Finds what scripts get when they ask for a type.</param>
-/// <param name="Places">The places of the map.</param>
+/// <param name="FindScriptType">Returns the type that scripts get for a name, or null.</param>
+/// <param name="Places">The names of all places on the map.</param>
 public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
     Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, IReadOnlyCollection<string> Places)
 {
@@ -48,7 +48,7 @@ public sealed partial class ContentCheck
             .ToLookup(static record => record.Name.LocalName, static record => (string?)record.Element("Key") ?? "");
     }
 
-    /// <summary>The mistakes, and the drawings that are still missing.</summary>
+    /// <summary>Returns the mistakes, and warnings about missing drawings.</summary>
     public static (IReadOnlyList<string> Findings, IReadOnlyCollection<string> Warnings) Run(ContentDocuments content)
     {
         var check = new ContentCheck(content);
@@ -79,7 +79,7 @@ public sealed partial class ContentCheck
 
     void Report(Entry entry, string text) => _findings.Add($"{entry.Path}: {text}");
 
-    /// <summary>Every record of a type, read as the game reads it.</summary>
+    /// <summary>Reads all records of a type in the same way as the game.</summary>
     IEnumerable<(Entry Entry, T Record)> All<T>() where T : class =>
         from entry in _entries.Values
         where entry.Records.ContainsKey(typeof(T))
@@ -88,7 +88,7 @@ public sealed partial class ContentCheck
     static IEnumerable<(string Table, string Key, IEnumerable<JsonObject> Records)> Records(JsonObject document) =>
         from table in document["DataCollection"]!.AsArray()
         from entry in table!["Data"]!.AsArray()
-        // Scripts are no records.
+        // Entries with RawData are scripts, not records.
         where entry!["RawData"] is null
         select ((string)table["Key"]!, (string)entry!["Key"]!, entry["Component"]!.AsArray().Select(record => record!.AsObject()));
 }

@@ -3,7 +3,7 @@ using Acornima.Ast;
 
 namespace Tavrik.Data;
 
-/// <summary>Finds the names that a script uses: types, their members, and what it calls them with.</summary>
+/// <summary>Finds the types and members that a script uses, and the arguments of its calls.</summary>
 sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<string, Type?> findType)
 {
     readonly Script _script = findScript(name)!;
@@ -13,12 +13,14 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
     /// <summary>A member of a type, with the arguments if it is called.</summary>
     public readonly record struct Use(Type Type, string Member, IReadOnlyList<Expression>? Arguments, Node Place);
 
-    /// <summary>Types that it asks for and doesn't get.</summary>
+    /// <summary>The types that the script asks for, although scripts can't use them.</summary>
     public List<(string Name, Node Place)> UnknownTypes { get; } = [];
 
     public IEnumerable<StringLiteral> Texts => _script.DescendantNodesAndSelf().OfType<StringLiteral>();
 
-    /// <summary>Events as lessons name them: <c>isEvent(context, "LevelStarted")</c>, <c>at: ["LevelNewStep"]</c>.</summary>
+    /// <summary>
+    /// The names of events in the script's lessons, as in <c>isEvent(context, "LevelStarted")</c> or <c>at: ["LevelNewStep"]</c>.
+    /// </summary>
     public IEnumerable<StringLiteral> Events => _script.DescendantNodesAndSelf().SelectMany(static node => node switch
     {
         CallExpression { Callee: Identifier { Name: "isEvent" }, Arguments: [_, StringLiteral name] } => [name],
@@ -27,12 +29,12 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         _ => (IEnumerable<StringLiteral>)[],
     });
 
-    /// <summary>Who gives its lessons: <c>speaker: "TeacherHappy"</c>.</summary>
+    /// <summary>The speakers of the script's lessons, as in <c>speaker: "TeacherHappy"</c>.</summary>
     public IEnumerable<StringLiteral> Speakers => _script.DescendantNodesAndSelf().OfType<Property>()
         .Where(static property => property.Key is Identifier { Name: "speaker" }).Select(static property => property.Value)
         .OfType<StringLiteral>();
 
-    /// <summary>The scripts that it builds on, which aren't there.</summary>
+    /// <summary>The other scripts that the script uses, but that don't exist.</summary>
     public List<(string Name, Node Place)> UnknownScripts { get; } = [];
 
     public List<Use> FindUses()
@@ -40,7 +42,7 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         ReadTypes(_script, isOwn: true);
         var uses = new List<Use>();
         var calls = new HashSet<Node>();
-        // A call comes before the member that it calls.
+        // A call comes before the member that it calls, so the member isn't added a second time.
         foreach (var node in _script.DescendantNodesAndSelf())
             if (node is CallExpression { Callee: MemberExpression called } call)
             {
@@ -56,7 +58,9 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         member is { Computed: false, Object: Identifier { Name: var owner }, Property: Identifier { Name: var property } }
             && _types.TryGetValue(owner, out var type) ? new(type, property, null, member) : null;
 
-    /// <summary>Reads <c>const Game = GetType("...")</c>, also of the scripts that it builds on.</summary>
+    /// <summary>
+    /// Finds variables for types, as in <c>const Game = GetType("...")</c>. Also reads the other scripts that the script uses.
+    /// </summary>
     void ReadTypes(Script script, bool isOwn)
     {
         foreach (var node in script.DescendantNodesAndSelf())

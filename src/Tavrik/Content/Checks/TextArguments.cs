@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>How many values the game passes to a text.</summary>
+/// <summary>The number of values that the game passes to each text.</summary>
 static class TextArguments
 {
     static readonly Dictionary<Type, int> _enumerations = new()
@@ -19,7 +19,7 @@ static class TextArguments
         if (ClientText.ValueCounts.TryGetValue(key, out var count)) return count;
         if (key.LastIndexOf('.') is > 0 and var dot && ObjectType.GetEnumTypeInfo(key[..dot]) is { } enumeration)
             return _enumerations.GetValueOrDefault(enumeration.Type);
-        // Conditions define their own values; a stick shows its length.
+        // Conditions choose their values themselves, so there is no limit. Descriptions of sticks show the stick's length.
         return ObjectType.GetClassTypeInfo(key) != null
             ? int.MaxValue : key.StartsWith("Stick_") && field != nameof(ClientTextInfo.Text) ? 1 : 0;
     }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops pieces like a match does, all at once.</summary>
+/// <summary>Pops pieces, all at the same time. As in a match, targets outside the attack area can be protected.</summary>
 public abstract class BaseASkill_PopPiece : BaseSkill_ChosenCells
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.CanNotUse;
@@ -28,7 +28,7 @@ public abstract class BaseASkill_PopPiece : BaseSkill_ChosenCells
         board.BoardView.PlaySound_Compo();
     }
 
-    // These never blast.
+    // Doesn't call the base method, because these pops never blast, even if the player has paid for that.
     protected override void OnPopped(QuorlBoard board, QuorlPiece piece, Int2 pos)
     {
         if (GameConfigInfo.Default.CreateAttackAreaSkillPop) board.CreateAttackArea(pos.U, pos.V, SkillAreaMode, false, false);

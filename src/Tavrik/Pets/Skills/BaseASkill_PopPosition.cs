@@ -1,14 +1,14 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops cells, each as often as the card has power.</summary>
+/// <summary>Pops each cell as many times as the card's power says.</summary>
 public abstract class BaseASkill_PopPosition : BaseSkill_ChosenCells
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.CanNotUse;
 
-    /// <summary>The defence doesn't protect its targets from it.</summary>
+    /// <summary>Whether the skill also pops targets that are protected because they are outside the attack area.</summary>
     protected virtual bool SkipDefend => true;
 
-    /// <summary>The neighbours are hit with the same power, once the cell itself is done.</summary>
+    /// <summary>Whether the neighbours are hit at the end, as often as the cell itself. Otherwise, they are hit with each pop.</summary>
     protected virtual bool MultipleSiblingPop => false;
 
     protected override void Act(QuorlBoard board, Int2[] cells)

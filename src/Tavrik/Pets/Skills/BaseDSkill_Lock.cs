@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks cells: given ones, or those that the request lets the placer find.</summary>
+/// <summary>Locks cells. Derived classes choose the cells, or let the placer find them.</summary>
 public abstract class BaseDSkill_Lock : QuorlSkill
 {
-    /// <summary>Says where: by the request, or by returning the cells.</summary>
+    /// <summary>Returns the cells to lock, or sets the options of the request and returns null. Then the placer finds the cells.</summary>
     protected abstract Int2[]? ChoosePositions(QuorlBoard board, PieceActionRequest request);
 
     protected sealed override SkillStatusCode OnDoSkill(QuorlBoard board)

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Throws obstacles at the board, one by one. The card says where they go.</summary>
+/// <summary>Throws obstacles at the board. The card decides where they land.</summary>
 public abstract class BaseDSkill_PlaceObstacles : QuorlSkill
 {
-    /// <summary>The placer of one obstacle.</summary>
+    /// <summary>Creates the placer for one obstacle.</summary>
     protected abstract PieceAction CreatePlacer(QuorlBoard board, PieceActionRequest request);
 
     protected sealed override SkillStatusCode OnDoSkill(QuorlBoard board)

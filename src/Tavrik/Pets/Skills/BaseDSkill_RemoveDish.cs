@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>Takes dishes off the board.</summary>
-/// <param name="all">Whatever the card's level; otherwise as many as that allows.</param>
+/// <summary>Removes dishes from the board.</summary>
+/// <param name="all">Whether to remove all of them. Otherwise, their number depends on the card's level.</param>
 public abstract class BaseDSkill_RemoveDish(bool all) : QuorlSkill
 {
     protected abstract bool IsRight(DishTypes dishType);

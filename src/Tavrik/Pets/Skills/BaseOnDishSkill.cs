@@ -1,9 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>Puts something else onto dishes: onto line dishes with power 1, onto cross dishes with 2, onto all with more.</summary>
+/// <summary>
+/// Replaces the food in dishes. With power 1 this only affects line dishes, with power 2 only cross dishes, and with
+/// more power all of them.
+/// </summary>
 public abstract class BaseOnDishSkill : QuorlSkill
 {
-    /// <summary>The kind of piece that comes.</summary>
+    /// <summary>The kind of piece that replaces the food.</summary>
     protected abstract string? PieceKey { get; }
     protected virtual string SoundKey => "Game_Garbage";
 

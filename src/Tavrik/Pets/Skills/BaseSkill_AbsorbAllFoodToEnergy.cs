@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Gathers foods in the middle of the board and makes energy balls of them.</summary>
+/// <summary>Gathers foods in the middle of the board and turns them into energy balls.</summary>
 public abstract class BaseSkill_AbsorbAllFoodToEnergy : BaseSkill_ChosenCells
 {
     const float GatherTime = 0.5f;
@@ -19,7 +19,7 @@ public abstract class BaseSkill_AbsorbAllFoodToEnergy : BaseSkill_ChosenCells
     {
         foreach (var cell in cells)
             TakeAway(board, board.LayerMain.GetPiece(cell.U, cell.V)!, OriginPositionTypes.BoardCenter, GatherTime);
-        // As many as the card promises, even if there were fewer foods.
+        // The number of energy balls only depends on the card, even if there were fewer foods.
         After(board, GatherTime, () => board.GetPetList(Side).AniFillEnergyBall(OriginPositionTypes.BoardCenter, SkillValue, 0.6f));
     }
 }

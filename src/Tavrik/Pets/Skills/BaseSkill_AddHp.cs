@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>Heals the pets beside the board.</summary>
-/// <param name="holyShield">The next hit on them does no damage.</param>
+/// <summary>Heals the side's own buffs.</summary>
+/// <param name="holyShield">Whether the next hit on them does no damage.</param>
 public abstract class BaseSkill_AddHp(bool holyShield) : QuorlSkill
 {
     protected override SkillStatusCode OnCheckSkill(QuorlBoard board) =>

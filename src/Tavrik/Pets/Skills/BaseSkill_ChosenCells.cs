@@ -1,21 +1,21 @@
 namespace Tavrik.Game;
 
 /// <summary>
-/// A skill that looks for cells, marks them while the player aims, and acts on them. Most skills are of this kind: a new one says which
-/// cells it wants.
+/// A skill that searches for cells, highlights them while the player aims, and acts on them. Most skills are of this
+/// kind. Derived classes choose the cells.
 /// </summary>
 public abstract class BaseSkill_ChosenCells : QuorlSkill
 {
-    /// <summary>A card without power can't cast it either.</summary>
+    /// <summary>Whether the skill can only be cast if the card has power.</summary>
     protected virtual bool RequirePower => true;
 
-    /// <summary>It acts on all that it finds, whatever the card's level.</summary>
+    /// <summary>Whether the skill acts on all cells that it finds. Otherwise, their number depends on the card's level.</summary>
     protected virtual bool TakesAll => false;
 
-    /// <summary>What to answer when there is no cell.</summary>
+    /// <summary>The code to return if the skill finds no cell.</summary>
     protected abstract SkillStatusCode NotFoundStatusCode { get; }
 
-    /// <summary>The cells, best first; there may be more than it acts on.</summary>
+    /// <summary>Returns cells in order of preference. There can be more than the skill acts on.</summary>
     protected abstract IEnumerable<Int2> FindPositions(QuorlBoard board);
     protected abstract void Act(QuorlBoard board, Int2[] cells);
 
@@ -44,7 +44,7 @@ public abstract class BaseSkill_ChosenCells : QuorlSkill
 
     Int2[] Choose(QuorlBoard board) => TakesAll ? [.. FindPositions(board)] : [.. FindPositions(board).Take(GetPieceCountMax())];
 
-    /// <summary>Lets a placer put something on the chosen cells.</summary>
+    /// <summary>Starts a placer that adds pieces to the chosen cells.</summary>
     protected void Place(QuorlBoard board, PieceAction placer, MultiplePieceActionRequest where)
     {
         placer.MultipleRequest = where;

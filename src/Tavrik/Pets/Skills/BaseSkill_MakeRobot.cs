@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Robots come beside bosses, else beside targets, else anywhere.</summary>
+/// <summary>Turns foods into robots: first beside bosses, then beside targets, then anywhere.</summary>
 public abstract class BaseSkill_MakeRobot : BaseSkill_PlacePieces
 {
     protected override string PieceKey => GameConfigInfo.Default.RobotPieceBlue;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Picks up what the other pets like, and feeds them.</summary>
+/// <summary>Picks up foods that the side's other pets like, and gives these pets the energy.</summary>
 public abstract class BaseSkill_PickupFoodForEnergy : BaseSkill_ChosenCells
 {
     const float FeedTime = 0.6f;
@@ -10,7 +10,7 @@ public abstract class BaseSkill_PickupFoodForEnergy : BaseSkill_ChosenCells
     protected override bool RequirePower => false;
     protected override SkillStatusCode NotFoundStatusCode => _isNobodyHungry ? SkillStatusCode.AllPetEnergyMax : SkillStatusCode.NoFood;
 
-    /// <summary>Which of the foods that others like it takes, by preference.</summary>
+    /// <summary>Returns further conditions for the foods, in order of preference.</summary>
     protected abstract Predicate<QuorlPiece>[] GetTiers(QuorlBoard board);
 
     protected override IEnumerable<Int2> FindPositions(QuorlBoard board)

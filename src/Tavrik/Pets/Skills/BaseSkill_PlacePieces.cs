@@ -1,12 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>Turns cells into special pieces, and shows these while the player aims.</summary>
+/// <summary>Turns pieces into special ones, and shows the new pieces while the player aims.</summary>
 public abstract class BaseSkill_PlacePieces : BaseSkill_ChosenCells
 {
     protected override bool RequirePower => false;
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.PlaceNotFound;
 
-    /// <summary>The kind of piece that comes.</summary>
+    /// <summary>The kind of the new pieces.</summary>
     protected abstract string PieceKey { get; }
     protected abstract PieceAction CreatePlacer(QuorlBoard board, PieceActionRequest request);
 

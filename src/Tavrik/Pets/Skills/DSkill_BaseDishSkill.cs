@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Makes dishes of obstacles.</summary>
+/// <summary>Creates dishes that contain obstacles.</summary>
 public abstract class DSkill_BaseDishSkill : QuorlSkill
 {
-    /// <summary>The kind of piece that lies in them.</summary>
+    /// <summary>The kind of piece that the dishes contain.</summary>
     protected abstract string? ContentKey { get; }
 
     protected virtual DishTypes DishType =>

@@ -1,15 +1,18 @@
 namespace Tavrik.Game;
 
-// Dishes that a skill makes, fills or takes away.
+// Methods for skills that create, fill or remove dishes.
 partial class QuorlSkill
 {
-    /// <summary>The kind of a new dish: a cross with that ability; a line lies in a random direction.</summary>
+    /// <summary>
+    /// Returns the type of a new dish. A line gets a random direction, unless an ability of the player turns all new
+    /// dishes into crosses.
+    /// </summary>
     protected DishTypes ChooseDishType(DishTypes dishType) =>
         GamePlays.Ability.Attack_CreateCrossDish ? DishTypes.Cross
         : dishType != DishTypes.Line ? dishType
         : Random.NextFloat() < 0.5f ? DishTypes.Horizontal : DishTypes.Vertical;
 
-    /// <summary>Shows a new dish while the player aims.</summary>
+    /// <summary>Shows a new dish in a cell while the player aims.</summary>
     protected static void AimAsDish(QuorlBoard board, Int2 cell, DishTypes dishType)
     {
         if (CreateDishShape(board, dishType) is { } shape)
@@ -17,7 +20,7 @@ partial class QuorlSkill
         else board.BoardView.ShowSkillAiming(cell.U, cell.V, true);
     }
 
-    /// <summary>What a dish of that kind looks like under a food.</summary>
+    /// <summary>Creates the picture of a dish, which is shown under a food.</summary>
     protected static SceneObject? CreateDishShape(QuorlBoard board, DishTypes dishType)
     {
         var types = board.BoardView.EffectTypes;
@@ -32,7 +35,7 @@ partial class QuorlSkill
         return template == null ? null : EffectHelper.CreateImageEffect(board, template, 2, -1);
     }
 
-    /// <summary>Takes a food off the board. A dish blasts where it lay.</summary>
+    /// <summary>Removes a food from the board. If it is in a dish, the dish blasts.</summary>
     protected static void PickUp(QuorlBoard board, QuorlPiece food)
     {
         var (u, v) = (food.U, food.V);
@@ -40,7 +43,9 @@ partial class QuorlSkill
         if (food.IsCompondDish) board.QueueDish(food.TypeId, u, v, food.CompondDishType, BlastOptions.None, 1);
     }
 
-    /// <summary>Flies a food onto another one. If that lay in a dish, the new one does.</summary>
+    /// <summary>
+    /// Lets a food fly to a cell, where it replaces another food. If that one is in a dish, the new food is in a dish, too.
+    /// </summary>
     protected void MoveOnto(QuorlBoard board, QuorlPiece food, Int2 cell, Action? land = null, float duration = MoveTime)
     {
         var dishType = board.LayerMain.GetPiece(cell.U, cell.V)?.CompondDishType ?? DishTypes.None;

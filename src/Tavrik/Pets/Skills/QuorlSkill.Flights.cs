@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-// What a cast sets off, and waits for.
+// Everything that a cast starts and waits for.
 partial class QuorlSkill
 {
     protected const float MoveTime = 0.75f;
@@ -10,14 +10,14 @@ partial class QuorlSkill
 
     bool IsAtWork => _flights?.IsAnyInTheAir == true || _awaited.Exists(static isOver => !isOver());
 
-    /// <summary>Where the casting card is shown, and effects set out.</summary>
+    /// <summary>The place where the casting card is shown and its effects start.</summary>
     public static OriginPositionTypes FocusPosition => OriginPositionTypes.SkillFocus;
 
-    /// <summary>How long the card's effect flies, and in which bow.</summary>
+    /// <summary>How long the card's effect flies, in seconds, and how much its path is curved.</summary>
     public float Duration => MainEmitter?.LifeSpan ?? MoveTime;
     public float CurvePower => MainEmitter?.CurvePower ?? 3;
 
-    /// <summary>How far apart the effects of one cast set out.</summary>
+    /// <summary>The time between the effects of a cast, in seconds.</summary>
     public float DelayTimeSpan => MainEmitter?.DelayTimeSpan ?? 0;
 
     EffectActorInfo? GetEffectActorInfo() =>
@@ -29,11 +29,11 @@ partial class QuorlSkill
         _awaited.Clear();
     }
 
-    /// <summary>The cast goes on until this holds.</summary>
+    /// <summary>Keeps the cast running until a condition is met.</summary>
     protected void WaitUntil(Func<bool> isOver) => _awaited.Add(isOver);
     protected void WaitFor(PieceAction action) => WaitUntil(() => action.IsFinished);
 
-    /// <summary>Starts an action that is part of the cast, if there is one.</summary>
+    /// <summary>Starts an action and keeps the cast running until the action has finished.</summary>
     protected void Start(PieceAction? action)
     {
         if (action == null) return;
@@ -41,18 +41,18 @@ partial class QuorlSkill
         WaitFor(action);
     }
 
-    /// <summary>The cast lasts at least that long, and the board waits meanwhile.</summary>
+    /// <summary>Keeps the cast running for at least the given number of seconds. The board waits, too.</summary>
     protected void DelayFinishSkill(QuorlBoard board, float duration) =>
         WaitFor(board.CreatePopperTimer(PositionType, Side, duration, null));
 
     protected void After(QuorlBoard board, float delay, Action action) => _flights!.After(board.BoardView.Object, delay, action);
 
-    /// <summary>The card's effect at the place where it sets out.</summary>
+    /// <summary>Creates the card's effect at the place where it starts.</summary>
     protected SceneObject CreateEffect(QuorlBoard board) =>
         EffectHelper.CreateProjectileAtOriginPosition(board, Info.AttackEffectActor, FocusPosition, Side, true);
 
-    /// <summary>Flies the card's effect to a cell, and does something there.</summary>
-    /// <param name="index">Which one of the cast it is: each sets out a little later.</param>
+    /// <summary>Lets the card's effect fly to a cell, and calls an action when it lands.</summary>
+    /// <param name="index">The number of this effect in the cast, from 0. Each effect starts a little later than the one before.</param>
     protected void Strike(QuorlBoard board, Int2 cell, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
     {
         var effect = CreateEffect(board);
@@ -60,7 +60,7 @@ partial class QuorlSkill
             EffectHelper.CurveMoveToUV(board, effect, cell, 1, Duration, CurvePower, landed, lost), land);
     });
 
-    /// <summary>Flies the card's effect onto a piece, wherever that goes, and does something if it is still on the board.</summary>
+    /// <summary>Lets the card's effect follow a piece, and calls an action when it lands if the piece is still on the board.</summary>
     protected void Strike(QuorlBoard board, QuorlPiece piece, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
     {
         var effect = CreateEffect(board);
@@ -77,7 +77,7 @@ partial class QuorlSkill
         land();
     });
 
-    /// <summary>A new piece where the casting card is, in front of all others.</summary>
+    /// <summary>Creates a piece at the place where the casting card is shown.</summary>
     protected QuorlPiece? CreatePieceAtFocus(QuorlBoard board, string? key) => ShowAtFocus(board, board.CreatePiece(key));
 
     protected QuorlPiece? ShowAtFocus(QuorlBoard board, QuorlPiece? piece)
@@ -87,7 +87,9 @@ partial class QuorlSkill
         return piece;
     }
 
-    /// <summary>Flies a piece that lies nowhere to a cell of the Main layer, where it replaces what lies there by then.</summary>
+    /// <summary>
+    /// Lets a piece that isn't on the board fly to a cell of the Main layer. It replaces the piece that is there when it lands.
+    /// </summary>
     protected void MoveTo(QuorlBoard board, QuorlPiece piece, Int2 cell, Action? land = null, float duration = MoveTime)
     {
         var layer = board.LayerMain;
@@ -101,14 +103,14 @@ partial class QuorlSkill
         });
     }
 
-    /// <summary>Takes a piece off the board; it flies to a place of the scene and is gone.</summary>
+    /// <summary>Removes a piece from the board. It flies to a place in the scene and disappears.</summary>
     protected void TakeAway(QuorlBoard board, QuorlPiece piece, OriginPositionTypes place, float duration = 1)
     {
         piece.Pickup(board);
         Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => GiveWay(board, piece));
     }
 
-    // Foods come back, but goals count everything else.
+    // Foods are refilled, so they can simply be destroyed. All other pieces have to pop, because they can count for the level's goal.
     static void GiveWay(QuorlBoard board, QuorlPiece? piece)
     {
         if (piece is { IsFood: false }) board.PopOff(piece);

@@ -6,8 +6,8 @@ public enum QuorlSkillState
 }
 
 /// <summary>
-/// What a pet can do once it is fed. It checks, aims and casts with the same random numbers, so the cast hits what the aim has shown.
-/// A cast is over when all that it has set off has landed; no error can hold it up.
+/// The skill of a pet. It uses the same random numbers to check, aim and cast, so that the cast hits exactly what the
+/// aim has shown. A cast ends when everything that it has started has landed. Errors can't block it.
 /// </summary>
 public abstract partial class QuorlSkill
 {
@@ -15,23 +15,23 @@ public abstract partial class QuorlSkill
 
     public PlayerSides Side { get; private set; }
 
-    /// <summary>The place of the pet that has it.</summary>
+    /// <summary>The place of the skill's pet in the scene.</summary>
     public OriginPositionTypes PositionType { get; set; } = OriginPositionTypes.Skill1;
 
-    /// <summary>How much area a popped piece opens, or a placed one closes.</summary>
+    /// <summary>Which cells join the attack area when the skill pops a piece, or leave it when the skill places one.</summary>
     public SkillOpenAreaMode SkillAreaMode { get; private set; }
     public PlayerPetItem PetItem { get; private set; } = null!;
     public PetInfo Info { get; private set; } = null!;
     public EffectActorInfo? EffectActor { get; private set; }
     public EffectEmitterInfo? MainEmitter { get; private set; }
 
-    /// <summary>How many it acts on, by the card's level.</summary>
+    /// <summary>The number of cells or pieces that the skill acts on. It depends on the card's level.</summary>
     public int SkillValue { get; private set; }
 
-    /// <summary>How strongly.</summary>
+    /// <summary>How strong the effect on each of them is. It depends on the card's level.</summary>
     public int SkillPower { get; private set; }
 
-    /// <summary>For this cast the player has paid that each popped piece blasts as a cross dish.</summary>
+    /// <summary>Whether the player has paid to let each piece that this cast pops blast like a cross dish.</summary>
     public bool SkillCastDoBlast { get; set; }
 
     public PopIntent Intent => PopIntent.Skill;
@@ -44,16 +44,18 @@ public abstract partial class QuorlSkill
     public event Action? SkillStarted;
     public event Action? SkillFinished;
 
-    /// <summary>The cast costs so many energy balls more.</summary>
+    /// <summary>Raised when the cast costs additional energy balls, with their number.</summary>
     public event Action<int>? SkillUseExtraEnergyBall;
 
     public virtual AreaModes AreaMode => AreaModes.All;
     public virtual AreaModes OppositeAreaMode => AreaModes.All;
 
-    /// <summary>What was skewered in this step goes back before the skill acts.</summary>
+    /// <summary>Whether the pieces skewered in this step return to the board before the skill acts.</summary>
     public virtual bool RequireUndoStickAction => true;
 
-    /// <summary>Otherwise the stick's matches pop with the cast.</summary>
+    /// <summary>
+    /// Whether matches on the stick pop with the cast. This only applies if the skewered pieces don't return to the board.
+    /// </summary>
     public virtual bool AutoMatchPopStick => true;
 
     public void Initialize(PlayerPetItem petItem, PlayerSides side, SkillOpenAreaMode skillAreaMode, int skillValue, int skillPower)
@@ -73,7 +75,7 @@ public abstract partial class QuorlSkill
         return IsSkillCasting ? SkillStatusCode.SkillCasting : Do(() => OnCheckSkill(board), SkillStatusCode.CanNotUse);
     }
 
-    /// <summary>Marks what a cast would hit now.</summary>
+    /// <summary>Highlights everything that a cast would hit now.</summary>
     public void ShowSkillAiming(QuorlBoard board)
     {
         board.BoardView.ClearSkillAiming();
@@ -92,7 +94,7 @@ public abstract partial class QuorlSkill
         _state = QuorlSkillState.CastInitialize;
         SkillCastDoBlast = false;
         BeginWork(board);
-        // After an error it ends with what flies already.
+        // If the skill throws, the cast still counts. It ends when everything that it has already started has landed.
         var status = Do(() => OnDoSkill(board), SkillStatusCode.Success);
         if (!status.CanSkillCast())
         {
@@ -111,7 +113,7 @@ public abstract partial class QuorlSkill
         SkillStarted?.Invoke();
     }
 
-    /// <summary>To be called in each step until the cast is over.</summary>
+    /// <summary>Continues the cast. Call this in every step of the stage until the cast is over.</summary>
     public void UpdateSkillCasting(QuorlBoard board)
     {
         if (!IsSkillCasting) return;
@@ -119,7 +121,7 @@ public abstract partial class QuorlSkill
         if (!IsAtWork) FinishSkill();
     }
 
-    /// <summary>Ends the cast early.</summary>
+    /// <summary>Ends the cast, even if something is still flying.</summary>
     public void FinishSkill()
     {
         StartCasting();
@@ -128,26 +130,25 @@ public abstract partial class QuorlSkill
         SkillFinished?.Invoke();
     }
 
-    /// <summary>How many pieces it acts on at most.</summary>
+    /// <summary>Returns the maximum number of cells or pieces that the skill acts on.</summary>
     public virtual int GetPieceCountMax() => SkillValue;
     public int GetPieceCountMax(int max) => Math.Min(max, GetPieceCountMax());
 
     protected virtual void OnInitialize() { }
 
-    /// <summary>Whether a cast would find something to act on. Changes nothing.</summary>
+    /// <summary>Returns whether a cast would find anything to act on. This must not change anything.</summary>
     protected virtual SkillStatusCode OnCheckSkill(QuorlBoard board) => SkillStatusCode.Success;
     protected virtual void OnShowSkillAiming(QuorlBoard board) { }
     protected virtual void OnHideSkillAiming(QuorlBoard board) { }
 
     /// <summary>
-    /// Sets off what the skill does. A code that tells that there is nothing to act on costs the energy all the same; one that refuses the
-    /// cast must leave everything as it was.
+    /// Casts the skill. If the returned code only says that there was nothing to act on, the cast still costs energy.
+    /// If it refuses the cast, nothing may have changed.
     /// </summary>
     protected abstract SkillStatusCode OnDoSkill(QuorlBoard board);
     protected virtual void OnUpdateSkillCasting(QuorlBoard board) { }
     protected virtual void OnSkillUseExtraEnergyBall(int value) => SkillUseExtraEnergyBall?.Invoke(value);
 
-    /// <summary>The skill has popped a piece.</summary>
     protected virtual void OnPopped(QuorlBoard board, QuorlPiece piece, Int2 pos)
     {
         if (GameConfigInfo.Default.CreateAttackAreaSkillPop && !piece.PopInstead)
@@ -161,7 +162,7 @@ public abstract partial class QuorlSkill
         return true;
     }, false);
 
-    /// <summary>Every check, aim and cast draws the same numbers.</summary>
+    /// <summary>Runs a check, an aim or a cast. All of them start with the same seed.</summary>
     T Do<T>(Func<T> work, T afterError)
     {
         Random.Seed = Seed;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 public static class SkillExtensions
 {
-    /// <summary>Whether the cast took place; it may still have found nothing to act on.</summary>
+    /// <summary>Whether the code allows the cast. The skill may still have nothing to act on.</summary>
     public static bool CanSkillCast(this SkillStatusCode code) =>
         code == SkillStatusCode.Success || code > SkillStatusCode.OtherSkillCasting && code != SkillStatusCode.BuffIsFull;
 }

@@ -39,7 +39,7 @@ partial class SkillManager
         AttackSkillTypes.PopFood => new ASkill_PopFood(),
         AttackSkillTypes.PopFoodBesideTarget => new ASkill_PopFoodBesideTarget(),
         AttackSkillTypes.PopFoodLine3 => new ASkill_PopFoodLine3(LineDirectionTypes.Random),
-        // These two names say across which way the line goes.
+        // These names are the wrong way round: Hori pops vertical lines, and Vert pops horizontal ones.
         AttackSkillTypes.PopFoodLine3Hori => new ASkill_PopFoodLine3(LineDirectionTypes.Vertical),
         AttackSkillTypes.PopFoodLine3Vert => new ASkill_PopFoodLine3(LineDirectionTypes.Horizontal),
         AttackSkillTypes.PopFoodLine3VertButtom => new ASkill_PopFoodLine3VertBottom(),

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Makes the skills of cards. Which kind of skill leads to which class stands in the two tables beside this file.</summary>
+/// <summary>Creates the skills of cards. The other two files of this class contain the table for each side.</summary>
 public static partial class SkillManager
 {
-    /// <summary>The card's skill on one side of the board; null when it has none.</summary>
+    /// <summary>Creates a card's skill for one side. Returns null if it has none.</summary>
     public static QuorlSkill? CreateSkill(PlayerSides side, PlayerPetItem? petItem)
     {
         if (petItem?.GetPetObject() is not { } pet) return null;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Repeats the last skill of its own side.</summary>
+/// <summary>Repeats the last skill that its side has cast.</summary>
 public sealed class Skill_UseLastSkill : QuorlSkill
 {
     QuorlSkill? _copy;
@@ -27,7 +27,10 @@ public sealed class Skill_UseLastSkill : QuorlSkill
         _copy.UpdateSkillCasting(board);
     }
 
-    /// <summary>A skill of the same card that draws this one's numbers. Repeating isn't repeated: that would never end.</summary>
+    /// <summary>
+    /// Creates a copy of the last skill with the random numbers of this one. Returns null if the last skill was a
+    /// repetition itself, because that would never end.
+    /// </summary>
     QuorlSkill? CreateCopy(QuorlBoard board)
     {
         if (board.GetPetList(Side).LastUsedSkill is not { } last || last is Skill_UseLastSkill) return null;

@@ -1,24 +1,24 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>
-/// What an action or a skill has under way over the board. Landing is when things happen: each flight lands once, or is lost and its
-/// owner goes on without it. No error can hold the owner up, and nothing reaches into the next game.
+/// The flights that an action or a skill has started over the board. Their effects only apply when they land. If a flight
+/// is lost or its effect throws, the action or skill continues without it. Flights from an earlier game have no effect.
 /// </summary>
 public sealed class BoardFlights(QuorlBoard board)
 {
     readonly int _game = board.GameNumber;
     int _count;
 
-    /// <summary>Starts a flight, which is given what to do when it lands and when it is lost.</summary>
+    /// <summary>Starts a flight. It calls the first action when the flight lands, or the second one when it is lost.</summary>
     public delegate void Flight(Action landed, Action lost);
 
     public bool IsAnyInTheAir => _count > 0;
 
-    /// <summary>The last one has landed.</summary>
+    /// <summary>Raised when the last flight has landed or was lost.</summary>
     public event Action? AllLanded;
 
-    /// <summary>Sends something off.</summary>
-    /// <param name="busy">Nothing else may choose this piece until then.</param>
+    /// <summary>Starts a flight.</summary>
+    /// <param name="busy">A piece that no other action can choose until the flight has ended.</param>
     public void Launch(SceneObject flyer, Flight fly, Action land, QuorlPiece? busy = null)
     {
         fly(() => End(flyer, busy, land), () => End(flyer, busy, null));
@@ -26,7 +26,7 @@ public sealed class BoardFlights(QuorlBoard board)
         if (busy != null) busy.IsOperating = true;
     }
 
-    /// <summary>Does something after a delay, which counts like a flight; it is lost with the object that waits.</summary>
+    /// <summary>Calls an action after a delay, which counts as a flight. It is lost if the waiting object is destroyed.</summary>
     public void After(SceneObject waiting, float delay, Action action)
     {
         if (delay <= 0) action();
@@ -36,7 +36,7 @@ public sealed class BoardFlights(QuorlBoard board)
     void End(SceneObject flyer, QuorlPiece? busy, Action? work)
     {
         if (busy != null) busy.IsOperating = false;
-        // What set out before the game was started over has nothing to do in the new one.
+        // If the game was restarted meanwhile, the flight must not change the new game.
         if (work != null && board.GameNumber == _game) Run(work);
         else if (flyer != board.BoardView.Object) flyer.Alive()?.Destroy();
         if (--_count == 0) AllLanded?.Invoke();

@@ -5,13 +5,13 @@ partial class PieceAction
 {
     const float CurvePower = 3;
 
-    /// <summary>Where flights start, in the board's space.</summary>
+    /// <summary>Returns the position in the board's space where flights start.</summary>
     protected Vector3 GetOriginLocalPosition() => Request.OriginPosition == OriginPositionTypes.FixedPosition
         ? Request.FixedOriginLocalPosition
         : Board.BoardView.GetOriginPosition(Request.OriginPosition, Request.Side, false);
 
     /// <summary>Lets a new piece fly to another one.</summary>
-    /// <param name="isBusy">No other action may choose that piece until the flight has landed.</param>
+    /// <param name="isBusy">Whether no other action can choose the target until the flight has ended.</param>
     protected void FlyOnto(QuorlPiece target, QuorlPiece piece, float duration, Action land, bool isBusy = true)
     {
         var flyer = piece.PieceView.Object;
@@ -27,7 +27,7 @@ partial class PieceAction
         _flights.Launch(flyer,
             (landed, lost) => EffectHelper.CurveMoveToGoal(Board, flyer, position, 1, duration, CurvePower, landed, lost), land);
 
-    /// <summary>Lets an effect fly to a piece, which is busy until it lands.</summary>
+    /// <summary>Lets an effect fly to a piece. No other action can choose that piece until the flight has ended.</summary>
     protected void FlyOnto(QuorlPiece target, SceneObject effect, float duration, Action land) =>
         _flights.Launch(effect,
             (landed, lost) => EffectHelper.CurveMoveToPiece(Board, effect, target, 1, duration, CurvePower, landed, lost), land, target);
@@ -36,11 +36,11 @@ partial class PieceAction
         _flights.Launch(effect,
             (landed, lost) => EffectHelper.CurveMoveToUV(Board, effect, u, v, 1, duration, CurvePower, landed, lost), land);
 
-    /// <summary>Calls back after a delay. The action isn't finished before.</summary>
+    /// <summary>Calls an action after a delay. Until then, this action isn't finished.</summary>
     protected void After(QuorlPiece piece, float delay, Action action) => _flights.After(piece.PieceView.Object, delay, action);
     protected void After(float delay, Action action) => _flights.After(Board.BoardView.Object, delay, action);
 
-    /// <summary>Creates the flying effect at its start.</summary>
+    /// <summary>Creates the effect that flies, in its starting position.</summary>
     protected SceneObject CreateProjectile() =>
         EffectHelper.CreateProjectileAtOriginPosition(Board, Request.EffectActorKey, Request.OriginPosition, Request.Side, true);
 

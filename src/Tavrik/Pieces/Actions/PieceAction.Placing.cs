@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// Placing of new pieces.
+// Places new pieces on the board.
 partial class PieceAction
 {
-    /// <summary>Lets a new piece fly to a cell, where it replaces what is there when it lands.</summary>
+    /// <summary>Lets a new piece fly to a cell, where it replaces the piece that is there when it lands.</summary>
     protected QuorlPiece PlacePiece(int posU, int posV, string? key, float duration, float delay, string? soundKey)
     {
         var piece = Create(key);
@@ -24,7 +24,7 @@ partial class PieceAction
         return piece;
     }
 
-    /// <summary>Lets a new piece fly to the layer below a random piece.</summary>
+    /// <summary>Lets a new piece fly to a cell of the Down layer, below a random piece.</summary>
     protected QuorlPiece? PlacePieceBottom(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
         string? key, float duration, float delay, string? soundKey)
     {
@@ -32,7 +32,7 @@ partial class PieceAction
         return above == null ? null : PlacePiece(above.U, above.V, key, duration, delay, soundKey);
     }
 
-    /// <summary>Lets a new piece fly to a random one and replace it.</summary>
+    /// <summary>Lets a new piece fly to a random piece and replace it.</summary>
     protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
         string? key, float duration, string? soundStart, string? soundEnd)
     {
@@ -50,7 +50,8 @@ partial class PieceAction
     }
 
     /// <summary>
-    /// Lets a new piece fly to another one and replace it, after the request's delay. The old one stays in play until then.
+    /// Lets a new piece fly to another one and replace it, after the request's delay. The old piece stays in play until
+    /// the new one lands.
     /// </summary>
     protected void ReplacePiece(QuorlPiece piece, QuorlPiece newPiece, float duration, string? soundStart, string? soundEnd)
     {
@@ -108,7 +109,7 @@ partial class PieceAction
         piece.PieceView.SetRenderOrderFlying();
     }
 
-    /// <summary>Clears the cell: food falls off the board, anything else pops with all its layers.</summary>
+    /// <summary>Clears a cell for a new piece. Food falls off the board, anything else pops with all its layers.</summary>
     protected void MakeRoom(QuorlPiece piece)
     {
         if (piece.IsFood) piece.FallOff(Board);
@@ -118,7 +119,7 @@ partial class PieceAction
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>
         Board.PopPiece(piece, intent);
 
-    /// <summary>Puts a piece that has landed into its cell.</summary>
+    /// <summary>Puts a piece into its cell after it has landed.</summary>
     protected static void Settle(QuorlPiece piece, BoardLayer layer, int u, int v)
     {
         layer.SetPiece(u, v, piece, ease: Ease.OutBack);
@@ -128,11 +129,11 @@ partial class PieceAction
 
     protected static void Pulse(QuorlPiece piece) => piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
 
-    /// <summary>The replacement for a piece that isn't food: eggs hatch, anything else turns into a food.</summary>
+    /// <summary>Creates the replacement for a piece that isn't food. An egg hatches, anything else becomes a random food.</summary>
     protected QuorlPiece? CreateSuccessor(QuorlPiece piece) =>
         piece.TypeId == Rules.EggClosedPiece ? Create(Rules.EggOpenedPiece) : Board.CreateRandomPiece(true, SpawnLibraryType.Default);
 
-    /// <summary>Creates the flying picture for a change to a piece on the board.</summary>
+    /// <summary>Creates the picture that flies to a piece to change it.</summary>
     protected QuorlPiece CreateDummy(int imageIndex)
     {
         var dummy = Create(Rules.PowerPieceDummy);
@@ -141,7 +142,7 @@ partial class PieceAction
         return dummy;
     }
 
-    /// <summary>Changes a piece when the picture has reached it, if the piece is still on the board.</summary>
+    /// <summary>Lets a picture fly to a piece, and changes the piece if it is still on the board when the picture arrives.</summary>
     protected void ChangeByDummy(QuorlPiece target, int imageIndex, float duration, Action change)
     {
         var dummy = CreateDummy(imageIndex);
@@ -157,7 +158,7 @@ partial class PieceAction
         if (Rules.CreateAttackAreaSkillPlace) Board.CreateAttackArea(u, v, Request.OpenAreaMode, false, false);
     }
 
-    /// <summary>Informs scripts why a dish or rainbow was made.</summary>
+    /// <summary>Notifies scripts of a new dish or rainbow. The event depends on the reason why it was made.</summary>
     protected void AnnounceMade(QuorlPiece piece, string inStick, string inBoard, string inSkill)
     {
         var key = Request.Intent switch
@@ -171,7 +172,10 @@ partial class PieceAction
         if (key != null) Rexes.DoControllerAction.Invoke(new(key, piece));
     }
 
-    /// <summary>Informs scripts about a piece that has landed, after its surroundings have been updated.</summary>
+    /// <summary>
+    /// Notifies scripts of a piece that has landed. This waits for the stage's next step, when everything around the
+    /// piece is up to date.
+    /// </summary>
     protected void Announce(QuorlPiece piece, string? eventKey = null) => QueuedAction.Do(() =>
     {
         Board.LastPlacedPiece = piece;

@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// Targets of an action. Every choice draws from the board's random source.
+// These methods find the targets of an action. All random choices use the board's random source.
 partial class PieceAction
 {
-    /// <summary>The pieces that turn into special ones: chosen by the tutorial, by the request, or at random.</summary>
+    /// <summary>Returns the pieces that become special ones. A lesson or the request can name them, otherwise they are random.</summary>
     protected QuorlPiece[] FindPiecesToReplaceEnergy(params Predicate<QuorlPiece>[] conditions) =>
         FindGivenPieces() ?? [.. Board.FindPiecesToReplaceEnergy(Board.Random,
             Request.Count, Request.AreaMode, Request.TypeHint, conditions)];
@@ -30,8 +30,8 @@ partial class PieceAction
         return MultipleRequest?.Positions ?? [.. Board.FindPositions(Request.Count, Board.Random, Request.AreaMode, MeetsRequest)];
     }
 
-    // Dishes are energy pieces themselves, so the flag that excludes those is ignored.
-    /// <summary>A random dish, unless the cell is given.</summary>
+    // Returns a random dish, unless the request names a cell. Dishes are energy pieces themselves, so the flag that
+    // excludes energy pieces is ignored.
     protected QuorlPiece? FindPieceByRequest() =>
         Request.FindOption == PieceFindOptions.FixedPosition
             ? Board.LayerMain.GetPiece(Request.FixedPosition.U, Request.FixedPosition.V)

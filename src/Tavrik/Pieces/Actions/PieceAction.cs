@@ -21,10 +21,10 @@ public abstract partial class PieceAction
 
     public QuorlBoard Board { get; }
 
-    /// <summary>Shared with the caller.</summary>
+    /// <summary>The caller's own object, not a copy. Changes affect both.</summary>
     public PieceActionRequest Request { get; }
 
-    /// <summary>Cells that were chosen before, instead of a search.</summary>
+    /// <summary>Cells that were chosen in advance. If this is set, the action doesn't search for any.</summary>
     public MultiplePieceActionRequest? MultipleRequest { get; set; }
 
     public bool IsStarted { get; private set; }
@@ -32,7 +32,7 @@ public abstract partial class PieceAction
 
     protected static GameConfigInfo Rules => GameConfigInfo.Default;
 
-    /// <summary>Whether the action waits even without any flight.</summary>
+    /// <summary>Whether the action can continue without a flight. Otherwise, it ends immediately if it doesn't start one.</summary>
     protected virtual bool WaitsOnItsOwn => false;
 
     public void Start()
@@ -48,7 +48,7 @@ public abstract partial class PieceAction
         if (IsStarted) Run(OnUpdate);
     }
 
-    /// <summary>Ends the action for the board. Its flights still land.</summary>
+    /// <summary>Ends the action, so that the board no longer waits for it. Its flights still land.</summary>
     public void Kill()
     {
         Run(OnKill);
@@ -62,7 +62,7 @@ public abstract partial class PieceAction
     /// <summary>Called when a new piece is on the board.</summary>
     protected virtual void OnPiecePlaced(QuorlPiece piece) { }
 
-    /// <summary>Called when there is no place for the new piece.</summary>
+    /// <summary>Called when a new piece can't be placed.</summary>
     protected virtual void OnPiecePlaceNoResult() { }
 
     void Run(Action work)

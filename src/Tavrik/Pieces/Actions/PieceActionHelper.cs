@@ -2,7 +2,7 @@ namespace Tavrik.Game.PieceActions;
 
 public static class PieceActionHelper
 {
-    /// <summary>Whether a cell matches an action's conditions. Busy pieces never do.</summary>
+    /// <summary>Whether a cell meets an action's conditions. A piece that another action is changing never does.</summary>
     public static bool PieceFindFilter(QuorlBoard board, Int2 pos, PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag)
     {
         var piece = board.LayerMain.GetPiece(pos.U, pos.V);

@@ -6,7 +6,7 @@ public enum PieceFindAdditonalFlags
     None, LayerUpEmpty = 1, NotEnergy = 2, Floating = 4, Small = 8,
 }
 
-/// <summary>The parameters of an action, shared with the caller.</summary>
+/// <summary>The parameters of an action.</summary>
 public sealed class PieceActionRequest
 {
     public OriginPositionTypes OriginPosition { get; set; }
@@ -36,7 +36,7 @@ public sealed class PieceActionRequest
         (DoCollect ? PopOptions.None : PopOptions.NoEnergy) | (SkipDefendArea ? PopOptions.SkipDefend : PopOptions.None);
 }
 
-/// <summary>Cells chosen beforehand, instead of a search.</summary>
+/// <summary>Cells that were chosen in advance, with the type of dish for each of them.</summary>
 public sealed class MultiplePieceActionRequest
 {
     public Int2[]? Positions { get; set; }

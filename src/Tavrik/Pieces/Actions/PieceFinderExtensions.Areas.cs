@@ -1,7 +1,8 @@
 namespace Tavrik.Game.PieceActions;
 
-// Cells in a preferred order: lists of searches, each sorted by row. A cell may come more than once. The last search of a counted finder
-// is always made, since it draws.
+// These methods return cells in order of preference. Each joins several searches, whose results are sorted by row, so
+// the same cell can appear more than once. All searches are made even if the first ones find enough cells, because
+// replays rely on the random numbers that they draw.
 partial class PieceFinderExtensions
 {
     const int WholeBoard = 64;

@@ -5,7 +5,8 @@ partial class PieceFinderExtensions
     const int Tries = 10;
 
     /// <summary>
-    /// Finds a target cell for each food on the stick, from the top: its own kind beside something worth hitting, else any food.
+    /// Finds a target cell for each food on the stick, from the top. It prefers foods of the same kind that are beside
+    /// an obstacle or a target to any others.
     /// </summary>
     public static Int2[] FindStickFoodAttackPositions(this QuorlBoard board, SeededRandom random, bool attackTarget, int count)
     {

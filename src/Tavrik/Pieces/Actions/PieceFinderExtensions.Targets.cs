@@ -32,7 +32,7 @@ partial class PieceFinderExtensions
         }
     }
 
-    /// <summary>Targets without a lock, then those with a lock thinner than the new one.</summary>
+    /// <summary>Returns targets without a lock, then targets whose lock is thinner than the new one.</summary>
     public static IEnumerable<Int2> FindTargetPositionsForLock(this QuorlBoard board, SeededRandom random, int power) =>
         board.FindLockable(random, power, AreaModes.All);
 

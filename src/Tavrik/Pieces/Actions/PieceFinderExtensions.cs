@@ -15,8 +15,9 @@ public static partial class PieceFinderExtensions
         LayerdFilter.Filter(condition => board.FindPositions(condition, areaMode), random, count, conditions);
 
     /// <summary>
-    /// Pieces that may turn into special ones: placeholders, then the hinted kind, then food. Several conditions are priorities
-    /// of their own, each with that search inside.
+    /// Finds pieces that can become special ones: first obstacles that are easy to replace, then the preferred kind,
+    /// then any food. If there are several conditions, this search is made for the first one, and for the next one only
+    /// if there weren't enough pieces.
     /// </summary>
     public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergy(this QuorlBoard board, SeededRandom random, int count,
         AreaModes areaMode, string? typeHint, params Predicate<QuorlPiece>[] conditions)
@@ -37,7 +38,7 @@ public static partial class PieceFinderExtensions
             piece => piece is { IsOperating: false, IsEnergyPiece: false } && rank(piece) && condition?.Invoke(piece) != false;
     }
 
-    /// <summary>The defender's choice: the hinted kind, then food.</summary>
+    /// <summary>Finds pieces that can become special ones of the defender: first the preferred kind, then any food.</summary>
     public static IEnumerable<QuorlPiece> FindPiecesToReplaceEnergyDefend(this QuorlBoard board,
         SeededRandom random, int count, AreaModes areaMode, string? typeHint) =>
         board.FindMainPieces(count, random, areaMode,

@@ -10,7 +10,7 @@ partial class PlacerExtensions
             ? board.CreatePiecePlacer(AskForCell(new(u, v), food.Key, posType, side, duration))
             : null;
 
-    /// <summary>Turns some foods into one kind; locked ones only if there are no others.</summary>
+    /// <summary>Turns some foods into the given kind. Locked foods are only chosen if there aren't enough others.</summary>
     public static void CreateFoodPlacers(this QuorlBoard board, string key, int count, SeededRandom random,
         OriginPositionTypes posType, PlayerSides side, float duration)
     {
@@ -24,7 +24,7 @@ partial class PlacerExtensions
             board.LayerMain.GetPiece(cell.U, cell.V) is { IsFood: true, IsEnergyPiece: false } piece && piece.TypeId != key;
     }
 
-    /// <summary>Turns some pieces into donuts: obstacles first, then what lies in the upper half.</summary>
+    /// <summary>Turns some pieces into donuts: first obstacles, then pieces in the upper half of the board, then any others.</summary>
     public static void CreateDonutPlacers(this QuorlBoard board, int count, SeededRandom random,
         OriginPositionTypes posType, PlayerSides side, float duration)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-// Obstacles that defenders place. Skills fill a request; the other overloads are short forms.
+// Obstacles that the defender places. For each, there is a method with a request, which skills use, and a short form.
 partial class PlacerExtensions
 {
     const string GarbageEffect = "EffectActor.DishGarbage", BossEffect = "EffectActor.DishBoss";
@@ -89,7 +89,7 @@ partial class PlacerExtensions
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, bool opened, float delay) =>
         board.CreatePlacerEgg(AskFor(posType, side, areaMode, openAreaMode, option, 1, delay), opened);
 
-    /// <summary>Locks the player's targets; null when none can be locked.</summary>
+    /// <summary>Locks one of the player's targets. Returns null if there is none that can be locked.</summary>
     public static PieceAction? CreatePlacerLockOnTarget(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, PieceFindOptions option, int power, float delay)
     {

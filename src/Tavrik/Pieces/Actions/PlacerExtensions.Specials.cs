@@ -52,7 +52,9 @@ partial class PlacerExtensions
         board.Config.DisableMakeDish
             ? null : Queue(new BombPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint), false));
 
-    /// <summary>Bombs that leave garbage fall anywhere, whatever the area.</summary>
+    /// <summary>
+    /// Places bombs that leave garbage. They can appear anywhere on the board, so <paramref name="areaMode"/> is ignored.
+    /// </summary>
     public static PieceAction? CreatePlacerBombGarbage(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, int power, bool detonate, string? typeIdHint)
     {
@@ -70,7 +72,7 @@ partial class PlacerExtensions
         var request = Ask(posType, side, areaMode, openAreaMode);
         request.Count = count;
         request.TypeHint = typeIdHint;
-        // What comes from the stick was earned with a long run there.
+        // Everything that comes from the stick is the reward for a long run there.
         if (posType == OriginPositionTypes.Stick) request.Intent = MakeIntent.MatchInStick;
         return request;
     }

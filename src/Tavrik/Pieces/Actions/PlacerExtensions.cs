@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Creates placers and queues them on the board. They start in the board's next idle step, unless started before.</summary>
+/// <summary>Creates placers and adds them to the board. They start when the board is idle, unless the caller starts them before.</summary>
 public static partial class PlacerExtensions
 {
     public static PieceAction CreatePiecePlacer(this QuorlBoard board, PieceActionRequest request) =>
@@ -10,7 +10,7 @@ public static partial class PlacerExtensions
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
         Queue(new PieceRemovePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v, pop));
 
-    /// <summary>Keeps the placers busy until it is finished by the caller.</summary>
+    /// <summary>Creates a placer that does nothing. The board counts it as running until the caller finishes it.</summary>
     public static EmptyPlacer CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) =>
         Queue(new EmptyPlacer(board, new() { OriginPosition = posType, Side = side }));
 

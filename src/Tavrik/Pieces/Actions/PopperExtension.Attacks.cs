@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-// Strikes and heals.
+// Attacks and healing.
 partial class PopperExtension
 {
     const float StrikeTime = 0.6f;
@@ -8,7 +8,7 @@ partial class PopperExtension
     public static PieceAction CreateBuffAttack(this QuorlBoard board, QuorlBuff buff, float delay) =>
         Start(new BuffAttacker(board, AskForStrike(buff.PositionType, buff.Side, delay), buff));
 
-    /// <summary>A card strikes while it is being cast.</summary>
+    /// <summary>Lets a card attack while its skill is being cast.</summary>
     public static PieceAction CreateBuffAttack(this QuorlBoard board, PlayerSides side,
         PlayerPetItem petItem, int damage, int groupAttack, float delay) =>
         Start(new BuffAttacker(board, AskForStrike(OriginPositionTypes.SkillFocus, side, delay), petItem, damage, groupAttack));

@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-// Changes random pieces: shuffles all candidates and changes the first ones. A count of 0 means all.
+// These methods change random pieces. They shuffle all candidates and take the first ones, or all of them if the count is 0.
 partial class PopperExtension
 {
-    /// <summary>Turns pieces into dishes; returns how many.</summary>
+    /// <summary>Turns pieces into dishes. Returns their number.</summary>
     public static int CreatePopperDish(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         DishTypes dishType, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey) =>
         board.ForRandomPieces(areaMode, piece => !piece.IsOperating && condition(piece), count, cell =>
@@ -13,7 +13,7 @@ partial class PopperExtension
             Start(new DishPlacer(board, request, changeType));
         });
 
-    /// <summary>Replaces the food of dishes; returns how many.</summary>
+    /// <summary>Replaces the content of dishes. Returns their number.</summary>
     public static int CreatePopperDishContentChange(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey)
     {
@@ -22,7 +22,7 @@ partial class PopperExtension
             cell => Start(new DishReplacer(board, AskForDish(posType, side, areaMode, cell, changeType, soundKey))));
         if (changed > 0 || !GameConfigInfo.Default.EnsureOnDishAbility) return changed;
 
-        // Without a dish to change a new one is made, unless there is already one with this food.
+        // If there is no dish to change, a new one is made, unless a dish with this content already exists.
         if (board.FindMainPieces(piece => piece.IsCompondDish && piece.TypeId == changeType, AreaModes.All).Any()) return 0;
         var dishType = GamePlays.Ability.Defend_CreateCrossDish ? DishTypes.Cross : DishTypes.Line;
         board.CreatePlacerDish(posType, side, areaMode, SkillOpenAreaMode.One, dishType, null, changeType, 0);

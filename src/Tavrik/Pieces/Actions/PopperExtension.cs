@@ -41,7 +41,7 @@ public static partial class PopperExtension
             Duration = FlightTime,
         }, pos.U, pos.V));
 
-    /// <summary>Pops the first cells; a count of 0 means all.</summary>
+    /// <summary>Pops the first cells, or all of them if the count is 0.</summary>
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         IEnumerable<Int2> positions, int count, int power,
         PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
@@ -51,7 +51,7 @@ public static partial class PopperExtension
             board.CreatePopperPosition(posType, side, cell, power, siblingMode, doCollect, skipDefend, effectActorKey);
     }
 
-    /// <summary>Pops random pieces by prioritised conditions.</summary>
+    /// <summary>Pops random pieces. Later conditions are only used if too few pieces meet the earlier ones.</summary>
     public static void CreatePopper(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         Predicate<QuorlPiece>[] conditions, int count, int power,
         PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
@@ -76,7 +76,7 @@ public static partial class PopperExtension
             board.CreatePopperPosition(posType, side, cell, power, siblingMode, doCollect, skipDefend, effectActorKey);
     }
 
-    /// <summary>Pops foods, preferably where their pop hits something.</summary>
+    /// <summary>Pops random foods, preferably beside bosses, obstacles, locks or targets, so that the pops hit these, too.</summary>
     public static void CreatePopperFood(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, int count, int power, PopSiblingMode siblingMode = PopSiblingMode.ByPiece,
         bool doCollect = true, string? effectActorKey = null)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>A logic that decides what its piece blocks.</summary>
+/// <summary>A logic that decides what its piece blocks, in place of the piece's kind.</summary>
 public interface IDynamicPiece
 {
     bool IsBlockingStickUp { get; }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Explodes when tapped, and fires the stick, too.</summary>
+/// <summary>Makes its piece explode when it is tapped. This also pops the matches on the stick and ends the step.</summary>
 public sealed class PieceLogic_BombBubble : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)
@@ -19,7 +19,7 @@ public sealed class PieceLogic_BombBubble : QuorlPieceLogic
         board.StickMain.MatchPop(!KeepStepOpen(board));
     }
 
-    /// <summary>With the right skill the first strike of a step is free.</summary>
+    /// <summary>Whether the step continues. With the ability StickAttackTwice, the first attack in each step doesn't end it.</summary>
     static bool KeepStepOpen(QuorlBoard board)
     {
         if (!GamePlays.Ability.Attack_StickAttackTwice || board.MyStickAttackTwiceFlag) return false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Closes the attack area around its piece.</summary>
+/// <summary>Removes its piece's cell from the attack area in each step.</summary>
 public sealed class PieceLogic_BossTianGou : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board) => board.RemoveAttackArea(U, V);

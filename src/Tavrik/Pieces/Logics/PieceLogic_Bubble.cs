@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Pops when tapped, which costs a step.</summary>
+/// <summary>Makes its piece pop when it is tapped, which ends the step.</summary>
 public sealed class PieceLogic_Bubble : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

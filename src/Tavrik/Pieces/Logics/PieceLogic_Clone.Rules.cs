@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-// Which cells a clone may take, and which pieces it replaces.
+// Decides which cells are suitable for clones, and which pieces they replace.
 partial class PieceLogic_Clone
 {
     public bool CanClone_Std(QuorlBoard board, int u, int v)
@@ -21,7 +21,7 @@ partial class PieceLogic_Clone
 
     bool IsNullOrClonePop(QuorlPiece? piece) => piece == null || (Info.ClonePop == "" ? piece.IsFood : piece.TypeId == Info.ClonePop);
 
-    /// <summary>Puts a clone into a cell, unless the piece there can't be replaced.</summary>
+    /// <summary>Puts a clone into a cell. Returns null if the piece there can't be replaced.</summary>
     public QuorlPiece? DoClone(QuorlBoard board, int u, int v)
     {
         var kind = Info.CloneTarget == "" ? Info : Info.CloneTarget_Object;

@@ -1,6 +1,8 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Puts copies of its piece, or pieces of another kind, around it once in every step.</summary>
+/// <summary>
+/// Places copies of its piece, or pieces of another kind, in other cells. Most kinds do this in each step, and in neighbouring cells.
+/// </summary>
 public sealed partial class PieceLogic_Clone : QuorlPieceLogic
 {
     int _stepsSinceClone;
@@ -12,7 +14,10 @@ public sealed partial class PieceLogic_Clone : QuorlPieceLogic
         if (PieceMain.IsInBoard) Clone(board, []);
     }
 
-    /// <summary>Clones may clone again at once, but only once for each cell. Otherwise the chain might never end.</summary>
+    /// <summary>
+    /// In some modes, new clones immediately make clones of their own. Each cell can only do this once, or the chain
+    /// might never end.
+    /// </summary>
     void Clone(QuorlBoard board, HashSet<Int2> chain)
     {
         if (!chain.Add(new(U, V))) return;
@@ -36,7 +41,7 @@ public sealed partial class PieceLogic_Clone : QuorlPieceLogic
         DoClone(board, cell.U, cell.V);
     }
 
-    // Checked one by one, since earlier clones count.
+    // Each cell is checked just before its clone is placed, because earlier clones can make a difference.
     void CloneEach(QuorlBoard board, IEnumerable<Int2> cells, Func<QuorlBoard, int, int, bool> canClone, HashSet<Int2>? chain)
     {
         foreach (var cell in cells.ToArray())

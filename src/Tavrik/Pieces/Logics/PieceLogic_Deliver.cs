@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Fills the free cells around it once in every step.</summary>
+/// <summary>Fills the free cells around its piece in each step.</summary>
 public sealed class PieceLogic_Deliver : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board)
@@ -8,7 +8,7 @@ public sealed class PieceLogic_Deliver : QuorlPieceLogic
         if (PieceMain.IsInBoard) DoDeliver2(board, U, V);
     }
 
-    /// <summary>Fills the cells around a cell with pieces from the library of the spawn point over it.</summary>
+    /// <summary>Fills the free cells around a cell with pieces from the library of the cell's spawn point.</summary>
     public static void DoDeliver2(QuorlBoard board, int u, int v)
     {
         var library = board.LayerUp.GetCreationLibrary(u, v);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Fills the free cells around it when tapped.</summary>
+/// <summary>Fills the free cells around its piece when it is tapped.</summary>
 public sealed class PieceLogic_DeliverButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

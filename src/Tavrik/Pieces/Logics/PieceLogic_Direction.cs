@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Shows the direction of a chain's link.</summary>
+/// <summary>Shows the direction in which a cell of a direction chain moves pieces.</summary>
 public sealed class PieceLogic_Direction : QuorlPieceLogic
 {
     const float Size = 0.8f;

@@ -1,4 +1,4 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Marks its piece, without a behaviour of its own.</summary>
+/// <summary>Marks its piece, but has no behaviour of its own.</summary>
 public sealed class PieceLogic_FloatButton : QuorlPieceLogic;

@@ -1,11 +1,11 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Heats foods on stoves until they burn, and sets their size according to their cell.</summary>
+/// <summary>Lets its food burn if it stays on a stove for too long, and sets the food's size depending on its cell.</summary>
 public sealed class PieceLogic_Food : QuorlPieceLogic
 {
     const int BurntStack = 4;
 
-    /// <summary>For how many steps in a row the food has stood on a stove.</summary>
+    /// <summary>The number of steps in a row that the food has been on a stove.</summary>
     public int OverHot { get; private set; }
 
     public override void OnInitialize(QuorlBoard board) => CheckStep(board);
@@ -61,7 +61,7 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
 
     public void ChangeToGarbage(QuorlBoard board)
     {
-        // If the rules define no garbage, the food stays.
+        // If the rules don't define any garbage, the food stays.
         var garbageKey = GameConfigInfo.Default.GetGarbageKey(BurntStack);
         if (PieceInfoManager.Global.GetInfo(garbageKey) == null || board.GetLayer(PieceMain.Layer) is not { } layer) return;
         var (u, v, dishType) = (U, V, PieceMain.CompondDishType);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Wraps a food beside it in ice at every new step.</summary>
+/// <summary>Freezes a random food beside its piece at the start of each step.</summary>
 public sealed class PieceLogic_FoodFreeze : QuorlPieceLogic
 {
     public override void OnNewStep(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Sends lights to foods whenever it is hit.</summary>
+/// <summary>Sends lights to foods when its piece is hit.</summary>
 public sealed class PieceLogic_LightTower : QuorlPieceLogic
 {
     public override void OnReduceHp(QuorlBoard board) => board.AddPlacer(new LightSourcePlacer(board, new()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Moves the stick's top piece to its cell.</summary>
+/// <summary>Moves the stick's top piece into the button's cell when the button is tapped.</summary>
 public sealed class PieceLogic_PlaceButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Grows beside water, once in a step.</summary>
+/// <summary>Remembers whether the plant has grown in this step. <see cref="PieceLogic_Water"/> lets plants grow.</summary>
 public sealed class PieceLogic_Plant : QuorlPieceLogic
 {
     public bool IncreasedRound { get; set; }

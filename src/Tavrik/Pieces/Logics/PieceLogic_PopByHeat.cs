@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Pops on a stove, and may leave something in its place or beside it.</summary>
+/// <summary>Makes its piece pop on a stove. Some kinds leave another piece in its place or beside it.</summary>
 public sealed class PieceLogic_PopByHeat : QuorlPieceLogic
 {
     public override void OnNewStep(QuorlBoard board)

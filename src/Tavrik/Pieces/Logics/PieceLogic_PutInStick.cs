@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>A tap sends a floating piece straight onto the stick.</summary>
+/// <summary>Moves a floating piece directly to the stick when it is tapped.</summary>
 public sealed class PieceLogic_PutInStick : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Replaces the food on its cell with another one.</summary>
+/// <summary>Replaces the food in its cell by another kind.</summary>
 public sealed class PieceLogic_RandomFan : QuorlPieceLogic
 {
     public override void OnPieceInfo() => PieceMain.PieceView.HideRandomFan();

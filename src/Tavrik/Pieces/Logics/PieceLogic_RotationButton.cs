@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Turns the board when tapped.</summary>
+/// <summary>Rotates the board when its piece is tapped, which ends the step.</summary>
 public sealed class PieceLogic_RotationButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

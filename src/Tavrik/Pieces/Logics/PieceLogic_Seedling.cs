@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Is collected when it reaches water, which it uses up.</summary>
+/// <summary>Collects its piece for the goal when it reaches water. This uses up the water.</summary>
 public sealed class PieceLogic_Seedling : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board) => CheckPop(board);

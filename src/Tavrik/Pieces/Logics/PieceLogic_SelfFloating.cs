@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Lets its piece float during the player's step, permanently or while something below lifts it.</summary>
+/// <summary>Lets its piece float during the player's turn, either in every step or while the floor below makes it float.</summary>
 public sealed class PieceLogic_SelfFloating : QuorlPieceLogic
 {
     public bool IsSelfFloating { get; private set; }

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Shrinks the foods around it when tapped.</summary>
+/// <summary>Makes the foods around its piece small when it is tapped, which ends the step.</summary>
 public sealed class PieceLogic_SmallButton : QuorlPieceLogic
 {
     public override void OnClickInteraction(QuorlBoard board)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Makes a new piece on its cell when that is free.</summary>
+/// <summary>Creates a new piece in its cell when the cell is free.</summary>
 public sealed class PieceLogic_Spawn : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board)

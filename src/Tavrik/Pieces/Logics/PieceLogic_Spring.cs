@@ -1,4 +1,4 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Only marks its piece; nothing jumps yet.</summary>
+/// <summary>Marks its piece, but has no behaviour of its own.</summary>
 public sealed class PieceLogic_Spring : QuorlPieceLogic;

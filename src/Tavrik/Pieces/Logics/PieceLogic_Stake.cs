@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Blocks the stick and falling pieces. Pressing it opens the way for the rest of the step.</summary>
+/// <summary>Blocks the stick and falling pieces. A tap opens the way until the next step begins.</summary>
 public sealed class PieceLogic_Stake : QuorlPieceLogic, IDynamicPiece
 {
     bool _pressed;

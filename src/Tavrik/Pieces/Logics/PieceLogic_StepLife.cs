@@ -1,6 +1,8 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Limits the life of its piece to some steps. Then a dish blasts, a stack loses a layer, anything else disappears.</summary>
+/// <summary>
+/// Limits its piece's life to a number of steps. After that, a dish blasts, a stack loses a layer, and any other piece disappears.
+/// </summary>
 public sealed class PieceLogic_StepLife : QuorlPieceLogic
 {
     int _life;

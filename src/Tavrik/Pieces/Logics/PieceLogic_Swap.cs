@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceLogic;
 
-/// <summary>Changes places with a neighbour once in every step.</summary>
+/// <summary>Swaps its piece with a random neighbour in each step.</summary>
 public sealed class PieceLogic_Swap : QuorlPieceLogic
 {
     public override void OnPieceAction(QuorlBoard board)

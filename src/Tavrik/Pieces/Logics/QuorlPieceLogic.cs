@@ -1,8 +1,8 @@
 namespace Tavrik.Game.PieceLogic;
 
 /// <summary>
-/// Base of a piece's behaviours. It receives the events of the piece and of the board. Pieces that leave the board during an event still
-/// receive it.
+/// Base class of the behaviours that a piece can have. They receive the events of the piece and of the board, even if
+/// the piece leaves the board during an event.
 /// </summary>
 public abstract class QuorlPieceLogic
 {
@@ -24,13 +24,13 @@ public abstract class QuorlPieceLogic
     public virtual void DirectionMove(QuorlBoard board) { }
     public virtual void DirectionIndicate() { }
 
-    /// <summary>Can be called a second time, when the view is gone.</summary>
+    /// <summary>Called when the piece is destroyed, possibly more than once. Its view may already be gone.</summary>
     public virtual void OnDestroy() { }
 
     protected int U => PieceMain.U;
     protected int V => PieceMain.V;
 
-    /// <summary>The piece on the layer below.</summary>
+    /// <summary>Returns the piece on the Down layer in the same cell.</summary>
     protected QuorlPiece? GetPieceBelow(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
 
     protected static PopState Pop(QuorlBoard board, QuorlPiece piece, PopSiblingMode siblingMode) =>
@@ -39,7 +39,7 @@ public abstract class QuorlPieceLogic
     /// <summary>Records the tap that the piece reacts to, for replays.</summary>
     protected void RecordClick(QuorlBoard board) => board.RecordStep(ReplayActionType.Click, U, V);
 
-    /// <summary>The tap is the player's move in this step, so the skewered pieces go back.</summary>
+    /// <summary>Records a tap that is the player's action for this step. The pieces skewered before go back onto the board.</summary>
     protected void RecordMove(QuorlBoard board)
     {
         RecordClick(board);

@@ -1,20 +1,20 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>Opens the window that takes an activity's vitality and starts it.</summary>
+/// <summary>Opens the window that describes an activity and its price, and starts it.</summary>
 [Record("23171978-52e8-4b15-9dc8-0fad4e33d1fb")]
 public partial class ActivityStartVo
 {
     public string? Title;
     public string? Description;
 
-    /// <summary>What the start costs.</summary>
+    /// <summary>The price of the start.</summary>
     public int Vitality;
 
-    /// <summary>Runs when the start is paid.</summary>
+    /// <summary>Starts the activity. Called when the player has enough vitality or agrees to pay with diamonds.</summary>
     [Local] public Action? StartCallBack;
 }
 
-/// <summary>Opens the window of an island that brings in resources.</summary>
+/// <summary>Opens the window of a treasure island.</summary>
 [Record("55cf7caf-158e-43c0-9e9c-0fb22339ad40")]
 public partial class ResourceIslandVo
 {
@@ -29,7 +29,7 @@ public partial class AchievementVo
     public static readonly AchievementVo Empty = new();
 }
 
-/// <summary>Names the reward of a daily task; no window answers to it.</summary>
+/// <summary>The reward of a daily task. No window opens for this record.</summary>
 [Record("89bc66c8-fd5c-4634-9657-b7e5c78dc01b")]
 public partial class RewardDailyTaskVo
 {

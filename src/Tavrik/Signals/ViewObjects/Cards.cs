@@ -7,19 +7,19 @@ public enum CardUseState
     /// <summary>In a slot of the deck.</summary>
     Equip,
 
-    /// <summary>The player's own, in no slot.</summary>
+    /// <summary>The player owns the card, but it isn't in the deck.</summary>
     UnEquip,
 
-    /// <summary>The player doesn't own it yet.</summary>
+    /// <summary>The player doesn't own the card yet.</summary>
     Unopen,
 
-    /// <summary>Just to look at.</summary>
+    /// <summary>The card is only shown.</summary>
     Show,
 
     /// <summary>On the board.</summary>
     Game,
 
-    /// <summary>On the board, with what its energy would do.</summary>
+    /// <summary>The card is shown before a game, with its level but without energy.</summary>
     GamePreview,
 }
 
@@ -36,7 +36,7 @@ public partial class CardInfoVo : ViewObject
     public PlayerSides Side;
 }
 
-/// <summary>Opens the window in which a card is strengthened: the player's own, or one on offer.</summary>
+/// <summary>Opens the window that strengthens a pet: one of the player's own, or an offer of the shop.</summary>
 [Record("bbe1c2c8-4cd5-4715-996c-0bede8ff5d94")]
 public partial class StrengthenVo : ViewObject
 {

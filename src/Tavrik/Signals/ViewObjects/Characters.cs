@@ -7,7 +7,7 @@ public partial class CharacterLevelUpVo : ViewObject
     [Local] public Action? CallBack;
 }
 
-/// <summary>Would celebrate the player's new rank; no window answers to it.</summary>
+/// <summary>Would celebrate the player's new rank, but no window opens for this record.</summary>
 [Record("bff46a12-34f5-4e59-bb00-9c2ad8810992")]
 public partial class CharacterRankUpVo : ViewObject
 {
@@ -32,7 +32,10 @@ public partial class PlayerInfoVo : ViewObject
 {
     public PlayerPublicInfo? Info;
 
-    /// <summary>Opened from the list of the guild's members, whose titles can be changed there.</summary>
+    /// <summary>
+    /// Whether the profile was opened from the list of the guild's members. Officers can then change the player's title
+    /// or remove the player.
+    /// </summary>
     public bool GuildMember;
 }
 

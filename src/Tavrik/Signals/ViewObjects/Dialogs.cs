@@ -1,10 +1,10 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>Opens the dialog with one button.</summary>
+/// <summary>Opens a dialog with a message and one button.</summary>
 [Record("de76e10c-7e27-4802-90ca-a4aa5beaf1c3")]
 public partial class OkDialogVo : ViewObject
 {
-    /// <summary>Closes the other windows of the dialog's layer first.</summary>
+    /// <summary>Whether to close the other windows in the dialog's layer first.</summary>
     public bool ForceClose;
 
     public Valigns Align;
@@ -12,24 +12,24 @@ public partial class OkDialogVo : ViewObject
     [Local] public Action? OnOk;
 }
 
-/// <summary>Opens the dialog that asks a question.</summary>
+/// <summary>Opens a dialog with a question.</summary>
 [Record("84199659-393e-4f8d-83d5-58db2ab66875")]
 public partial class YesNoDialogVo : ViewObject
 {
-    /// <summary>Closes the other windows of the dialog's layer first.</summary>
+    /// <summary>Whether to close the other windows in the dialog's layer first.</summary>
     public bool ForceClose;
 
     public Valigns Align;
     public string? Message;
 
-    /// <summary>The yes button promises an advertisement; <see cref="OnYes"/> plays it.</summary>
+    /// <summary>Whether the yes button has the sign for an advertisement. <see cref="OnYes"/> has to play it.</summary>
     public bool Ads;
 
     [Local] public Action? OnYes;
     [Local] public Action? OnNo;
 }
 
-/// <summary>Opens the dialog of the start-up, when the game's texts aren't there yet.</summary>
+/// <summary>Opens a dialog that can be used before the game's texts are loaded.</summary>
 [Record("0e486fb0-6251-4b07-a406-d2f63dc96356")]
 public partial class CommonDialogVo : ViewObject
 {
@@ -38,24 +38,24 @@ public partial class CommonDialogVo : ViewObject
     [Local] public Action? OnClick;
 }
 
-/// <summary>Tells in a dialog with one button why a request failed.</summary>
+/// <summary>Opens a dialog that explains why a request has failed.</summary>
 [Record("a669c95b-dfc0-4bac-a28b-d2467ca43f71")]
 public partial class ErrorResultVo : ViewObject
 {
-    /// <summary>For the log; the player reads the words of <see cref="StatusCode"/>.</summary>
+    /// <summary>This text isn't shown. The player reads the text for the <see cref="StatusCode"/>.</summary>
     public string? Message;
 
     public string? StatusCode;
     [Local] public Action? CallBack;
 }
 
-/// <summary>Opens the window with what the player has to do before a main level can start.</summary>
+/// <summary>Opens the window with the condition that the player has to meet before a main level can start.</summary>
 [Record("ec0b5802-bab3-4722-a29c-269ed3585504")]
 public partial class MainLevelConditionDialogVo : ViewObject
 {
     public LevelConditionInfo? Condition;
 
-    /// <summary>The level was won before, so its reward is gone.</summary>
+    /// <summary>Whether the player has already won the level and received its reward.</summary>
     public bool IsClaimed;
 
     /// <summary>Starts the level.</summary>

@@ -13,11 +13,11 @@ public partial class LoseVo : ViewObject
 {
     public static readonly LoseVo Lose = new(), GiveUp = new() { Cancelled = true };
 
-    /// <summary>The player gave up.</summary>
+    /// <summary>Whether the player has given up.</summary>
     public bool Cancelled;
 }
 
-/// <summary>Opens the question whether to clear the stick by magic.</summary>
+/// <summary>Opens the question whether an item should empty the stick.</summary>
 [Record("5b2f8a98-1536-4e4f-8ae9-b7be9b9bfd7e")]
 public partial class ClearStickVo : ViewObject
 {
@@ -29,6 +29,6 @@ public partial class ClearStickVo : ViewObject
 [Record("34e9f2b0-b1a5-4b10-864b-9bb0048b2e6c")]
 public partial class StickInfoTipsVo;
 
-/// <summary>Opens the window with the result of a perfect protection, which the tree holds.</summary>
+/// <summary>Opens the window about attacks that the player's defences have survived. The data is in <c>Rexes.PerfectProtect</c>.</summary>
 [Record("78d51b7c-50a5-4835-9af0-260dbe564821")]
 public partial class PerfectProtectVo : ViewObject;

@@ -1,6 +1,6 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>Shows the login while <c>Rexes.LoginDialog</c> holds it.</summary>
+/// <summary>The content of the login panel, which is visible while <c>Rexes.LoginDialog</c> isn't null.</summary>
 [Record("402fd239-7e63-4138-ae6a-1a570582c736")]
 public partial class LoginDialogVo : ViewObject
 {
@@ -10,14 +10,17 @@ public partial class LoginDialogVo : ViewObject
     public string? NameText;
 }
 
-/// <summary>Opens the window in which the player takes a name.</summary>
+/// <summary>Opens the window in which the player chooses a name.</summary>
 [Record("c9d2b5da-c2c9-4416-a509-88156932a45b")]
 public partial class UserNameInputVo : ViewObject
 {
     public static readonly UserNameInputVo Empty = new();
 }
 
-/// <summary>Who the player is to a channel's operator; opens nothing. <c>Rexes.CPUserInfo</c> holds it.</summary>
+/// <summary>
+/// The player's account with the operator of a sales channel. It is stored in <c>Rexes.CPUserInfo</c>, and no window
+/// opens for it.
+/// </summary>
 [Record("c9186059-d02e-4359-be1c-83b224e792fc")]
 public partial class AndroidCPLoginVo
 {

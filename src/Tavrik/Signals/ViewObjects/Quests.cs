@@ -1,6 +1,6 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>Opens a site with its quests.</summary>
+/// <summary>Opens the window of a site with its quests.</summary>
 [Record("1d3fe3fa-178e-4976-91dc-809d48751c00")]
 public partial class SiteDialogVo
 {
@@ -13,28 +13,28 @@ public partial class QuestDetailDialogVo
 {
     public PlayerQuest? Quest;
 
-    /// <summary>The player may buy the quest.</summary>
+    /// <summary>Whether the quest is for sale.</summary>
     public bool OfferMode;
 
-    /// <summary>The player hasn't seen it before.</summary>
+    /// <summary>Whether the player sees the quest for the first time.</summary>
     [Local] public bool IsFirstLook;
 
-    /// <summary>Leads to where the quest is played.</summary>
+    /// <summary>Leads the player to the place of the quest.</summary>
     [Local] public Action? NavigateCallBack;
 
     [Local] public Action? ClaimCallBack;
 
-    /// <summary>Claims the reward with more of it.</summary>
+    /// <summary>Claims a larger reward in exchange for an advertisement.</summary>
     [Local] public Action? ClaimAdditionalCallBack;
 
     [Local] public Action? BuyCallBack;
 }
 
-/// <summary>Opens the preview of the pets that a site's chest may hold.</summary>
+/// <summary>Opens the window with the pets whose cards a site's chest can contain.</summary>
 [Record("16f30efb-3db1-4eed-b7c4-5091dd2a78f2")]
 public partial class SiteChestPreviewDialogVo
 {
-    /// <summary>The food that these pets like.</summary>
+    /// <summary>The favourite food of these pets.</summary>
     public PetFoodType FoodType;
 
     public List<string> Pets = [];

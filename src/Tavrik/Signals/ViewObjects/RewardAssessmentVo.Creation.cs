@@ -1,6 +1,6 @@
 namespace Tavrik.ClientModel;
 
-// What chests and hotpots hold, and what one pool may give.
+// Calculates the ranges for chests, hotpots and single pools.
 public partial class RewardAssessmentVo
 {
     public static RewardAssessmentVo CreateChest(ChestDetailVo value) =>
@@ -23,12 +23,12 @@ public partial class RewardAssessmentVo
 
     public static RewardAssessmentVo CreateHotpot(HotpotDetailVo value) => CreateHotpot(value.Quality, value.RankLV, value.Type);
 
-    /// <param name="rare">1 to 3 for rare, epic and legend; others are normal.</param>
+    /// <param name="rare">1 for rare, 2 for epic, 3 for legend. All other numbers are normal.</param>
     /// <param name="rankLV">The player's rank, from 1.</param>
     public static RewardAssessmentVo CreateHotpot(int rare, int rankLV, HotpotTypes type) =>
         type == HotpotTypes.All ? CreateHotpotAll(rare, rankLV) : CreateHotpots(rare, rankLV, type);
 
-    /// <summary>A hotpot of which the kind isn't known yet.</summary>
+    /// <summary>Returns the ranges for a hotpot whose type isn't known yet. They are the sum of the ranges of four types.</summary>
     public static RewardAssessmentVo CreateHotpotAll(int rare, int rankLv) =>
         CreateHotpots(rare, rankLv, HotpotTypes.Ring, HotpotTypes.Vitality, HotpotTypes.Experience, HotpotTypes.Diamond);
 
@@ -51,7 +51,10 @@ public partial class RewardAssessmentVo
 
     public static RareValue GetHotpotRare(int index) => index is >= 1 and <= 3 ? (RareValue)index : RareValue.Normal;
 
-    /// <summary>One row of the pool is drawn, so its ends are the least and the most of all rows.</summary>
+    /// <summary>
+    /// Returns ranges that cover all rows of a pool. Players only get the row of their own level, so use this for pools
+    /// with a single row.
+    /// </summary>
     public static RewardAssessmentVo Create(RewardPoolEx? info)
     {
         var result = new RewardAssessmentVo();
@@ -69,7 +72,7 @@ public partial class RewardAssessmentVo
         return result;
     }
 
-    /// <inheritdoc cref="Create(RewardPoolEx?)"/>
+    /// <summary>Returns ranges that cover all rows of a pool. A reward comes from one of them.</summary>
     public static RewardAssessmentVo Create(RewardPool? info)
     {
         var result = new RewardAssessmentVo();

@@ -1,8 +1,8 @@
 namespace Tavrik.ClientModel;
 
 /// <summary>
-/// The least and the most that a chest or a hotpot may give, for the tip that shows it. Nothing is drawn for that. Both ends
-/// are 0 for what there is none of.
+/// The lowest and highest amounts that a chest or a hotpot can contain, for the tip that shows them. Both are 0 if
+/// there can't be any.
 /// </summary>
 [Record("881fcaa7-2248-409e-9761-b7167cafb63e")]
 public partial class RewardAssessmentVo

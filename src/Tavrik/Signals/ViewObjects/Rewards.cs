@@ -1,32 +1,32 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>Opens the window in which a chest gives its reward.</summary>
+/// <summary>Opens the window in which the player receives the content of a chest.</summary>
 [Record("37a43f14-02d0-47ab-841c-73e340e1c1f2")]
 public partial class ChestGetVo : ViewObject
 {
     public RewardInfo? Reward;
 
-    /// <summary>Which chest is seen.</summary>
+    /// <summary>The quality of the chest in the window.</summary>
     public ChestQuality Quality;
 
-    /// <summary>Runs when the player is done with the window.</summary>
+    /// <summary>Called when the player has closed the window.</summary>
     [Local] public Action? CallBack;
 
-    /// <summary>Gives more of the same; without it there is no such button.</summary>
+    /// <summary>Called when the player wants the larger reward. If this is null, there is no button for it.</summary>
     [Local] public Action? AdditionalCallBack;
 
-    /// <summary>How many times the reward there is to gain by that.</summary>
+    /// <summary>The factor on the button for the larger reward.</summary>
     public float AdditionalRate;
 }
 
-/// <summary>Opens the tip with what a chest may give.</summary>
+/// <summary>Opens the tip with the possible content of a chest.</summary>
 [Record("84bbdf19-ab3e-478a-95d8-37d85c9e9442")]
 public partial class ChestDetailVo : ViewObject
 {
-    /// <summary>The place of the chest in the world.</summary>
+    /// <summary>The position of the chest in the world.</summary>
     [Local] public Vector3 Pos;
 
-    /// <summary>Moves the tip sideways.</summary>
+    /// <summary>How far the tip is moved to the right, in interface units. Y and Z aren't used.</summary>
     [Local] public Vector3 OffSetPos;
 
     public ChestTypes ChestType;
@@ -35,20 +35,20 @@ public partial class ChestDetailVo : ViewObject
     public int GuildLevel;
 }
 
-/// <summary>Opens the tip with what a hotpot may give.</summary>
+/// <summary>Opens the tip with the possible content of a hotpot.</summary>
 [Record("09507b29-8e22-4abe-a69b-30d07a9765b3")]
 public partial class HotpotDetailVo : ViewObject
 {
     /// <summary>The player's rank, from 1.</summary>
     public int RankLV;
 
-    /// <summary>1 to 3 for rare, epic and legend; others are normal.</summary>
+    /// <summary>1 for rare, 2 for epic, 3 for legend. All other numbers are normal.</summary>
     public int Quality;
 
-    /// <summary>The place of the hotpot in the world.</summary>
+    /// <summary>The position of the hotpot in the world.</summary>
     [Local] public Vector3 Pos;
 
-    /// <summary>Moves the tip sideways.</summary>
+    /// <summary>How far the tip is moved to the right, in interface units. Y and Z aren't used.</summary>
     [Local] public Vector3 OffSetPos;
 
     public HotpotTypes Type;

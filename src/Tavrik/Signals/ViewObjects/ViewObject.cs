@@ -5,8 +5,7 @@ namespace Tavrik.ClientModel;
 public partial class ClientModelFormatter;
 
 /// <summary>
-/// Asks for a window: whoever wants one fills a record and hands it to the service mapper (<c>Handle</c>), and the window that
-/// answers for its type shows it and pops up. Callbacks run once, after the window has closed. A record without fields has a
-/// ready-made instance.
+/// The base class of records that open windows. To open a window, fill in its record and pass it to <c>Handle</c>. Most
+/// callbacks run after the window has closed. Some records without fields have a shared instance.
 /// </summary>
 public abstract class ViewObject;

@@ -3,7 +3,7 @@ using Halvex.Networking;
 
 namespace Halvex.Tests.Serving;
 
-/// <summary>Takes orders, and does with them what the test says.</summary>
+/// <summary>Answers orders with a function that the test provides.</summary>
 sealed class OrderCommand(Func<Order, OrderResult?> cook) : NetworkCommand<Order, OrderResult>
 {
     public bool IsPublic { get; init; }
@@ -17,7 +17,7 @@ sealed class OrderCommand(Func<Order, OrderResult?> cook) : NetworkCommand<Order
     protected override OrderResult? Execute(NetworkSession session, INetworkInfo requestInfo, Order? request) => cook(request!);
 }
 
-/// <summary>Takes orders that are ready later.</summary>
+/// <summary>Answers orders only when the test completes a future.</summary>
 sealed class LateOrderCommand(IFuture<OrderResult> dish) : FutureNetworkCommand<Order, OrderResult>
 {
     public override bool IsPublicCommand => true;
@@ -28,7 +28,7 @@ sealed class LateOrderCommand(IFuture<OrderResult> dish) : FutureNetworkCommand<
     protected override void OnError(NetworkSession session, INetworkInfo requestInfo, ErrorResult error) => Heard.Add(error.StatusCode!);
 }
 
-/// <summary>A guest at the counter, without any connection.</summary>
+/// <summary>A session without a connection, for tests that call commands directly.</summary>
 sealed class Counter(NetworkUser? user = null) : NetworkSession
 {
     public override NetworkServer Server => throw new NotSupportedException();

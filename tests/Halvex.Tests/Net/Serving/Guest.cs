@@ -1,6 +1,6 @@
 namespace Halvex.Tests.Serving;
 
-/// <summary>A client that does something with one kind of message; the others pass by.</summary>
+/// <summary>Updaters for a client that only handles one kind of message.</summary>
 sealed class Guest(Action<DishReady> onReady) : ServingUpdaterFamily
 {
     protected override void Update(DishReady message) => onReady(message);

@@ -1,6 +1,6 @@
 namespace Halvex.Tests.Serving;
 
-// All that a protocol takes: the sender, the places of the updaters and the server's dispatch follow from it.
+// A complete protocol. From these declarations, the generator creates the sender, the updaters and the server's commands.
 
 [RecordFamily("5cbd6b0c-9a2f-4a52-8a53-1d6f3a0a5f7e")]
 public partial class ServingFormatter;
@@ -19,7 +19,7 @@ public partial class OrderResult
     public string Note;
 }
 
-/// <summary>A waiter: has no answer, but a channel of its own.</summary>
+/// <summary>Calls the waiter. The reply contains no data, and the request has its own channel.</summary>
 [Record, Request<EmptyResult>(4)]
 public partial class Call;
 

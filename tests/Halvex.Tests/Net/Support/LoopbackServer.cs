@@ -3,10 +3,10 @@ using System.Net.Sockets;
 
 namespace Halvex.Tests.Net;
 
-/// <summary>A server that the test controls step by step. Until it listens, it refuses connections.</summary>
+/// <summary>A server that the test controls step by step. It refuses connections until <see cref="Listen"/> is called.</summary>
 public sealed class LoopbackServer : IDisposable
 {
-    /// <summary>Time limit for an event that will come; only a very busy machine needs it.</summary>
+    /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     readonly Socket _socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
@@ -30,12 +30,12 @@ public sealed class LoopbackServer : IDisposable
     public void Dispose() => _socket.Dispose();
 }
 
-/// <summary>The server's end of a connection, which speaks in frames.</summary>
+/// <summary>The server's end of a connection, which reads and writes frames.</summary>
 public sealed class ServerLink(Socket socket) : IDisposable
 {
     static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
 
-    /// <summary>A frame; the head is the delivery method times 32 plus the channel.</summary>
+    /// <summary>Returns a frame. Its first byte is the delivery method times 32 plus the channel.</summary>
     public static byte[] Frame(byte head, object? message)
     {
         var body = new BinaryDataWriter();
@@ -59,7 +59,7 @@ public sealed class ServerLink(Socket socket) : IDisposable
 
     public void Write(params byte[] bytes) => socket.Send(bytes);
 
-    /// <summary>Closes the connection without notice.</summary>
+    /// <summary>Breaks the connection without closing it properly, like a server that crashes.</summary>
     public void Crash()
     {
         socket.LingerState = new(true, 0);

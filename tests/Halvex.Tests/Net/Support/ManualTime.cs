@@ -1,13 +1,13 @@
 namespace Halvex.Tests.Net;
 
-/// <summary>A clock that moves when a test pushes it, and the device's with it.</summary>
+/// <summary>A clock that only moves when the test calls <see cref="Push"/>. The device's clock moves with it.</summary>
 public sealed class ManualTime(RecordingDevice device) : TimeProvider
 {
     readonly List<Timer> _timers = [];
 
     public override DateTimeOffset GetUtcNow() => device.Now;
 
-    /// <summary>Whether something waits that was to take exactly so long.</summary>
+    /// <summary>Whether there is a timer with exactly this duration.</summary>
     public bool Waits(double seconds)
     {
         lock (_timers) return _timers.Any(timer => timer.Span == TimeSpan.FromSeconds(seconds));

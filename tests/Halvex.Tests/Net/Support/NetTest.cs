@@ -3,7 +3,10 @@ using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;
 
-/// <summary>The test is the client's main thread and the server in one, so every step happens when it says so.</summary>
+/// <summary>
+/// The base class of tests with a client and a server. The test is the client's main thread and also the server, so
+/// that it decides when each step happens.
+/// </summary>
 public abstract class NetTest : FreshProcess
 {
     protected static TimeSpan Patience => LoopbackServer.Patience;
@@ -26,7 +29,7 @@ public abstract class NetTest : FreshProcess
     protected TcpNetworkClient Client { get; }
     protected ServingSender Sender { get; } = new();
 
-    /// <summary>What the client told, in order.</summary>
+    /// <summary>The client's events and the results of its requests, in order.</summary>
     protected List<string> Heard { get; } = [];
 
     protected void Hear(string what) => Heard.Add(Thread.CurrentThread == _main ? what : what + " on another thread");
@@ -55,7 +58,7 @@ public abstract class NetTest : FreshProcess
 
     protected LoopbackServer Serve() => Keep(new LoopbackServer());
 
-    /// <summary>Connects the client and gives the server's end.</summary>
+    /// <summary>Connects the client and returns the server's end of the connection.</summary>
     protected ServerLink Connect(LoopbackServer server, TcpNetworkClient? client = null)
     {
         client ??= Client;
@@ -69,7 +72,7 @@ public abstract class NetTest : FreshProcess
     protected IFuture<OrderResult> Order(string dish, int channel = 1) =>
         Hear(Sender.SendOrder(new() { Dish = dish, CardNumber = "4711" }, channel: channel), dish);
 
-    /// <summary>Runs the main thread until something has happened.</summary>
+    /// <summary>Runs the main thread until the condition is true.</summary>
     protected void Until(Func<bool> condition)
     {
         var start = TimeProvider.System.GetTimestamp();

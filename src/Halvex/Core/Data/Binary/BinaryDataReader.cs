@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Halvex;
 
-/// <summary>Reads what <see cref="BinaryDataWriter"/> wrote, by the same sequence of calls.</summary>
+/// <summary>Reads the data of a <see cref="BinaryDataWriter"/>. The values must be read in the order in which they were written.</summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class BinaryDataReader(byte[] buffer, int offset, int length) : IDataReader
 {
@@ -18,7 +18,7 @@ public sealed class BinaryDataReader(byte[] buffer, int offset, int length) : ID
     public IEnumerable<IDataReader> Nodes(string name)
     {
         var count = ReadUInt16();
-        // Every item takes a byte at least, so a greater count is no list but damage.
+        // Each item takes at least one byte, so a higher count means that the data is damaged.
         Require(count);
         for (var i = 0; i < count; i++) yield return this;
     }

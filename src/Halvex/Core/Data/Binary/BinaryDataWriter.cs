@@ -4,18 +4,18 @@ using System.Text;
 namespace Halvex;
 
 /// <summary>
-/// Writes the binary format: values follow each other without names, little-endian, so only the same sequence of calls
-/// reads them back. It is also the growing byte buffer in which the network builds its frames.
+/// Writes the binary format. It contains values without names, in little-endian order, so they must be read in the
+/// order in which they were written. The network also uses this class as a buffer for its frames.
 /// </summary>
 [MultiThreadSecurity(MultiThreadSecurityMethods.Insecure)]
 public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, IDataArrayWriter
 {
     byte[] _buffer = new byte[initialCapacity];
 
-    /// <summary>The next position, which is the number of bytes written. It may be set anywhere.</summary>
+    /// <summary>The position of the next byte, and so the number of bytes written. It can be changed freely.</summary>
     public int Offset { get; set; }
 
-    /// <summary>The storage itself, replaced when it grows; only what lies before the offset counts.</summary>
+    /// <summary>The current buffer, which is replaced when it has to grow. Only the bytes before <see cref="Offset"/> are valid.</summary>
     public byte[] Buffer => _buffer;
 
     public byte[] ToBytes()
@@ -74,7 +74,9 @@ public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, I
     public void WriteSingle(float value) => BinaryPrimitives.WriteSingleLittleEndian(Take(4), value);
     public void WriteDouble(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Take(8), value);
 
-    /// <summary>Two bytes of length, or FF FF and four; an absent text is written as an empty one.</summary>
+    /// <summary>
+    /// Writes a text after its length, which takes two bytes, or six bytes that start with FF FF. Null is written as an empty text.
+    /// </summary>
     public void WriteString(string? value)
     {
         var length = Encoding.UTF8.GetByteCount(value ?? "");
@@ -83,7 +85,7 @@ public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, I
         Encoding.UTF8.GetBytes(value ?? "", Take(length));
     }
 
-    /// <summary>The ticks alone: the kind is lost.</summary>
+    /// <summary>Writes the ticks. The date's kind is lost.</summary>
     public void WriteDateTime(DateTime value) => WriteInt64(value.Ticks);
 
     public void WriteBytes(byte[] b, int offset, int length)
@@ -93,7 +95,7 @@ public sealed class BinaryDataWriter(int initialCapacity = 256) : IDataWriter, I
         bytes.CopyTo(Take(length));
     }
 
-    /// <summary>Makes room behind the offset and moves on past it.</summary>
+    /// <summary>Reserves bytes at the offset and moves the offset behind them.</summary>
     internal Span<byte> Take(int size)
     {
         EnsureSize(size);

@@ -4,10 +4,12 @@ using System.Text;
 
 namespace Halvex.Json;
 
-// Typed reads never fail: each takes what it can from whatever kind of element stands there.
+// These methods never throw an exception. They convert other types of elements if possible, and otherwise return a default value.
 public sealed partial class BsonDataReader
 {
-    /// <summary>True for null only: a record whose element is missing reads as a record of defaults.</summary>
+    /// <summary>
+    /// Whether the element is null. This is false for missing elements, so that their records are created with default values.
+    /// </summary>
     public bool ReadIsEmpty() => _type == BsonType.Null;
 
     public string? ReadTypeName() => _type == BsonType.Document ? Node("@type").ReadString() : null;
@@ -57,7 +59,7 @@ public sealed partial class BsonDataReader
         _ => null,
     };
 
-    /// <summary>In UTC; a date outside the calendar reads as the zero date, like none at all.</summary>
+    /// <summary>Reads a date in UTC. Returns the default date if there is none or if it is out of range.</summary>
     public DateTime ReadDateTime()
     {
         if (_type != BsonType.DateTime) return default;

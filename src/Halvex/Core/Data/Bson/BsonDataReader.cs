@@ -3,9 +3,9 @@ using System.Text;
 namespace Halvex.Json;
 
 /// <summary>
-/// Reads a BSON document where it lies. As a node is read completely before its next sibling is asked for, one child
-/// reader serves all children of a node; and as records are read in the order in which they were written, the search
-/// for an element goes on from the last one found.
+/// Reads a BSON document without copying it. A node has a single reader for all of its children, because each child is
+/// read completely before the next one. Elements are usually read in the order in which they were written, so the
+/// search for an element starts behind the previous one.
 /// </summary>
 public sealed partial class BsonDataReader : IDataReader
 {
@@ -19,7 +19,7 @@ public sealed partial class BsonDataReader : IDataReader
 
     public BsonDataReader(byte[] bytes) : this(bytes, 0, bytes.Length) { }
 
-    /// <summary>Fails when the slice isn't exactly one whole document.</summary>
+    /// <summary>Throws an exception if the bytes aren't exactly one complete document.</summary>
     public BsonDataReader(byte[] bytes, int offset, int length)
     {
         BsonFormat.Check(bytes.AsSpan(offset, length));
@@ -53,7 +53,9 @@ public sealed partial class BsonDataReader : IDataReader
         _next = start + 4;
     }
 
-    /// <summary>Puts a reader on the element of that name: looks behind the last one found, then from the beginning.</summary>
+    /// <summary>
+    /// Moves a reader to the element with this name. First searches behind the last element found, then from the beginning.
+    /// </summary>
     bool Find(string name, BsonDataReader reader)
     {
         var next = _next;
@@ -71,11 +73,14 @@ public sealed partial class BsonDataReader : IDataReader
         return false;
     }
 
-    /// <summary>Puts a reader on the element at a position if that is its name; the position moves on behind it.</summary>
+    /// <summary>
+    /// Moves a reader to the element at a position, and the position to the next element. Returns whether the element
+    /// has this name.
+    /// </summary>
     bool IsNamed(ref int at, string name, BsonDataReader reader)
     {
         var found = _data.AsSpan(at + 1);
-        // Mostly the next element is the one asked for, so its end needn't be searched.
+        // Usually, this is the right element. Then there is no need to search for the end of its name.
         if (name.Length < found.Length && found[name.Length] == 0 && Ascii.Equals(found[..name.Length], name))
         {
             Step(ref at, name.Length, reader);
@@ -94,7 +99,7 @@ public sealed partial class BsonDataReader : IDataReader
         reader.Stand(type, start, at);
     }
 
-    /// <summary>The items of one array after the other: each is read completely before the next is begun.</summary>
+    /// <summary>The items of an array. Each item must be read completely before the next one.</summary>
     sealed class Items(BsonDataReader owner) : IEnumerable<IDataReader>, IEnumerator<IDataReader>
     {
         string _name = "";

@@ -5,8 +5,8 @@ using System.Text;
 namespace Halvex.Json;
 
 /// <summary>
-/// Writes a BSON document straight into a buffer. As a node is complete before its next sibling begins, one child
-/// writer serves all children of a node, and a document ends when something follows it.
+/// Writes a BSON document directly into a buffer. A node has a single writer for all of its children, because each child is
+/// written completely before the next one. A document ends automatically when its next sibling begins or its parent ends.
 /// </summary>
 public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
 {
@@ -31,17 +31,19 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         _isRoot = isRoot;
     }
 
-    /// <summary>Forgets what was written and keeps the buffer.</summary>
+    /// <summary>Discards the document, but keeps the buffer.</summary>
     public void Reset()
     {
         _output.Reset();
         _state = State.Nothing;
     }
 
-    /// <summary>The document, or no bytes when none was written.</summary>
+    /// <summary>Completes the document and returns a copy of its bytes. The result is empty if nothing was written.</summary>
     public byte[] ToBytes() => Complete().ToArray();
 
-    /// <summary>Ends the document and lends its bytes, which hold until the next <see cref="Reset"/>.</summary>
+    /// <summary>
+    /// Completes the document and returns its bytes without copying them. They are only valid until the next <see cref="Reset"/>.
+    /// </summary>
     internal ArraySegment<byte> Complete()
     {
         if (_state == State.Document) End();
@@ -72,7 +74,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         if (empty && _state == State.Nothing) Element(BsonType.Null, 0);
     }
 
-    /// <summary>Does nothing unless it comes first.</summary>
+    /// <summary>Writes the name of the type. It is ignored if anything else was written before.</summary>
     public void WriteTypeName(string? typeName)
     {
         if (_state != State.Nothing) return;
@@ -89,7 +91,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     public void WriteUInt32(uint value) => WriteInt64(value);
     public void WriteInt64(long value) => BinaryPrimitives.WriteInt64LittleEndian(Element(BsonType.Int64, 8), value);
 
-    /// <summary>As digits: BSON has no unsigned numbers.</summary>
+    /// <summary>Writes the number as a text, because BSON has no unsigned numbers.</summary>
     public void WriteUInt64(ulong value) => WriteString(value.ToString(CultureInfo.InvariantCulture));
 
     public void WriteSingle(float value) => WriteDouble(value);
@@ -98,7 +100,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     public void WriteString(string? value)
     {
         value ??= "";
-        // Counting the bytes of a short text takes as long as writing them, so it gets room for the worst case.
+        // For a short text, counting the bytes would take as long as writing them. So it gets enough space for the longest encoding.
         var room = value.Length <= 100 ? value.Length * 3 : Encoding.UTF8.GetByteCount(value);
         var text = Element(BsonType.String, 4 + room + 1);
         var length = Encoding.UTF8.GetBytes(value, text[4..]);
@@ -107,7 +109,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         _output.Offset -= room - length;
     }
 
-    /// <summary>In whole milliseconds. A date without a kind counts as UTC.</summary>
+    /// <summary>Writes a date with a precision of milliseconds. Dates without a kind count as UTC.</summary>
     public void WriteDateTime(DateTime value)
     {
         if (value.Kind == DateTimeKind.Local) value = value.ToUniversalTime();
@@ -138,7 +140,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     {
         if (!_isRoot) Element(type, 0);
         _state = type == BsonType.Document ? State.Document : State.Array;
-        // After an error the child may still stand in the document that was given up.
+        // After an exception, the child can still belong to the previous document.
         if (_child != null) _child._state = State.Nothing;
         _itemCount = 0;
         _start = _output.Offset;
@@ -153,7 +155,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         _state = State.Ended;
     }
 
-    /// <summary>Writes kind and name of this node's element and makes room for its value.</summary>
+    /// <summary>Writes the type and name of this node's element, and reserves space for its value.</summary>
     Span<byte> Element(BsonType type, int size)
     {
         if (_state != State.Nothing && !_isRoot)

@@ -2,7 +2,9 @@ using System.Buffers.Binary;
 
 namespace Halvex.Json;
 
-/// <summary>The kinds of BSON elements that messages use; <c>Missing</c> is our own, for an element that isn't there.</summary>
+/// <summary>
+/// The types of BSON elements that messages use. <c>Missing</c> isn't part of BSON, and stands for elements that don't exist.
+/// </summary>
 enum BsonType : byte
 {
     Missing = 0,
@@ -23,7 +25,7 @@ static class BsonFormat
 {
     public const long EpochMilliseconds = 62_135_596_800_000;
 
-    /// <summary>Checks a whole document, so that readers may trust every length and kind in it.</summary>
+    /// <summary>Checks a complete document, so that readers can rely on all lengths and types in it.</summary>
     public static void Check(ReadOnlySpan<byte> document, int level = 1)
     {
         if (level > Nesting.MaxLevels) throw new DataException($"A BSON document nests deeper than {Nesting.MaxLevels} levels.");
@@ -46,7 +48,7 @@ static class BsonFormat
         }
     }
 
-    /// <summary>How many bytes the value takes that these bytes begin with.</summary>
+    /// <summary>Returns the length of the value at the beginning of these bytes.</summary>
     public static long SizeOf(BsonType type, ReadOnlySpan<byte> value)
     {
         switch (type)

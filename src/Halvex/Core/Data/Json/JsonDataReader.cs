@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 
 namespace Halvex.Json;
 
-/// <summary>Reads a JSON value; one that is missing reads like null.</summary>
+/// <summary>Reads a JSON value. A missing value is read like null.</summary>
 public sealed class JsonDataReader : IDataReader
 {
     static readonly JsonDocumentOptions Options = new() { MaxDepth = Nesting.MaxLevels, AllowDuplicateProperties = false };
     static readonly JsonSerializerOptions Built = new() { MaxDepth = Nesting.MaxLevels };
 
-    // Elements point into the parsed text: nothing is made for what nobody reads.
+    // An element refers to the parsed text, so no objects are created for values that nobody reads.
     readonly JsonElement _value;
     readonly string _name;
 
@@ -18,7 +18,7 @@ public sealed class JsonDataReader : IDataReader
 
     public JsonDataReader(JsonNode? obj) : this(obj == null ? default : JsonSerializer.SerializeToElement(obj, Built)) { }
 
-    /// <summary>Reads a text whose root is an object; any other root reads as empty.</summary>
+    /// <summary>Reads a text whose root is an object. For any other root, returns an empty reader.</summary>
     public static IDataReader Create(string json) =>
         JsonElement.Parse(json, Options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
 
@@ -45,7 +45,7 @@ public sealed class JsonDataReader : IDataReader
     public long ReadInt64() => Read(Convert.ToInt64);
     public ulong ReadUInt64() => Read(Convert.ToUInt64);
 
-    // Straight from the digits: by way of a double the last bit may change.
+    // Converts the digits directly. Converting them to a double first could change the last bit.
     public float ReadSingle() =>
         _value.ValueKind == JsonValueKind.Number && _value.TryGetSingle(out var single)
             ? single : Read(Convert.ToSingle);
@@ -59,7 +59,7 @@ public sealed class JsonDataReader : IDataReader
         var value => Convert.ToString(value, CultureInfo.InvariantCulture),
     };
 
-    /// <summary>The zero date when there is none or it can't be read.</summary>
+    /// <summary>Returns the default date if there is none or if it can't be read.</summary>
     public DateTime ReadDateTime() =>
         DateTime.TryParse(ReadString(), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date) ? date : default;
 
@@ -81,7 +81,7 @@ public sealed class JsonDataReader : IDataReader
     JsonElement Member(string name) =>
         _value.ValueKind == JsonValueKind.Object && _value.TryGetProperty(name, out var member) ? member : default;
 
-    // A number takes the smallest of int, long, ulong and double.
+    // A number becomes an int, long, ulong or double, whichever fits first.
     object? Scalar => _value.ValueKind switch
     {
         JsonValueKind.Undefined or JsonValueKind.Null => null,

@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 
 namespace Halvex.Json;
 
-/// <summary>Builds a JSON value; each child hands its own to its parent as soon as there is one.</summary>
+/// <summary>Builds a JSON value. Each child passes its own value to its parent as soon as there is one.</summary>
 public sealed class JsonDataWriter : IDataWriter
 {
     static readonly JsonSerializerOptions Compact =
@@ -16,7 +16,7 @@ public sealed class JsonDataWriter : IDataWriter
     IReadOnlyCollection<string> _secretFields = [];
     bool _isWritten;
 
-    /// <summary>A root, whose result is its <see cref="Value"/>.</summary>
+    /// <summary>Creates the writer of a root. Its result is <see cref="Value"/>.</summary>
     public JsonDataWriter() { }
 
     public JsonDataWriter(Action<JsonNode?> setter)
@@ -25,10 +25,10 @@ public sealed class JsonDataWriter : IDataWriter
         _setter = setter;
     }
 
-    /// <summary>Writes "***" in place of secret fields, at any depth: for whoever shows a record.</summary>
+    /// <summary>Whether secret fields are written as "***", also in inner records. Set this when the result is shown to anybody.</summary>
     public bool HidesSecrets { get; init; }
 
-    /// <summary>What has been written here; null before, and for the empty marker.</summary>
+    /// <summary>The written value. Null if nothing was written, or if the value itself is null.</summary>
     public JsonNode? Value { get; private set; }
 
     public void Reset()
@@ -39,7 +39,7 @@ public sealed class JsonDataWriter : IDataWriter
 
     public override string? ToString() => ToString(false);
 
-    /// <summary>An object or array as JSON, anything else as its plain text; null when nothing was written.</summary>
+    /// <summary>Returns an object or array as JSON, and any other value as plain text. Returns null if nothing was written.</summary>
     public string? ToString(bool niceFormat) => Value switch
     {
         null => _isWritten ? "null" : null,
@@ -85,7 +85,7 @@ public sealed class JsonDataWriter : IDataWriter
     public void WriteInt64(long value) => Set(value);
     public void WriteUInt64(ulong value) => Set(value);
 
-    /// <summary>JSON has no number for the infinite and for what is none: these go as texts.</summary>
+    /// <summary>Writes infinity and NaN as texts, because JSON has no numbers for them.</summary>
     public void WriteSingle(float value) => Set(float.IsFinite(value) ? value : value.ToString(CultureInfo.InvariantCulture));
 
     /// <inheritdoc cref="WriteSingle"/>
@@ -93,7 +93,7 @@ public sealed class JsonDataWriter : IDataWriter
 
     public void WriteString(string? value) => Set(value);
 
-    /// <summary>ISO 8601 with ticks and kind.</summary>
+    /// <summary>Writes a date in the format ISO 8601, with its ticks and its kind.</summary>
     public void WriteDateTime(DateTime value) => Set(value.ToString("O", CultureInfo.InvariantCulture));
 
     public void WriteBytes(byte[] b, int offset, int length) => Set(Convert.ToBase64String(b, offset, length));
@@ -119,7 +119,7 @@ public sealed class JsonDataWriter : IDataWriter
     }
 }
 
-/// <summary>Fills a JSON array.</summary>
+/// <summary>A writer for the items of a JSON array.</summary>
 public sealed class JsonDataArrayWriter : IDataArrayWriter
 {
     public JsonDataArrayWriter() : this([]) { }

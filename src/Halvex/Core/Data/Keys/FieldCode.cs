@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A main name and a field name, joined by a point. The field name begins after the last point.</summary>
+/// <summary>A main name and a field name, which are separated by the last dot of the text.</summary>
 public class FieldCode : IEquatable<FieldCode>
 {
     const char Splitter = '.';

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A main key and an element key, joined by "|". The main key ends at the first bar.</summary>
+/// <summary>A main key and an element key, which are separated by the first "|" of the text.</summary>
 public class KeyCode : IEquatable<KeyCode>
 {
     public const char Splitter = '|';

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Halvex;
 
-/// <summary>A local id: a short text that can be drawn at random.</summary>
+/// <summary>A local id, which is a short text. It can be generated at random.</summary>
 public readonly struct Loid(string? id) : IFormattable, IComparable, IComparable<Loid>, IEquatable<Loid>
 {
     public static readonly Loid Empty = new("");

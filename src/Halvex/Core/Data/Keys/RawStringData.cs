@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>The raw text of a data record, a script for example, under the record's key.</summary>
+/// <summary>The raw text of a data record, for example a script, and the record's key.</summary>
 public class RawStringData(string? name, string? data)
 {
     public string? Name { get; } = name;
@@ -9,7 +9,7 @@ public class RawStringData(string? name, string? data)
 
 public delegate T RawStringDataResolve<out T>(string idOrKey, RawStringData data);
 
-/// <summary>Makes objects of one type out of raw texts.</summary>
+/// <summary>Creates objects of one type from raw texts.</summary>
 public abstract class RawStringDataResolver
 {
     public abstract Type DataType { get; }

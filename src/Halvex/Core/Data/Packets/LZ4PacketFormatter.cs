@@ -5,7 +5,9 @@ using K4os.Compression.LZ4;
 
 namespace Halvex;
 
-/// <summary>Compresses the bodies of another formatter: four bytes of unpacked length, then one LZ4 block.</summary>
+/// <summary>
+/// Compresses the messages of another formatter. A body contains the uncompressed length in four bytes, followed by an LZ4 block.
+/// </summary>
 public sealed class LZ4PacketFormatter : PacketFormatter
 {
     const int HeaderLength = 4;
@@ -54,7 +56,7 @@ public sealed class LZ4PacketFormatter : PacketFormatter
         }
     }
 
-    /// <summary>Packs a slice into <paramref name="output"/>, which is replaced when it is missing or too short.</summary>
+    /// <summary>Compresses a part of an array. <paramref name="output"/> is replaced if it is null or too short.</summary>
     public static void Pickle(byte[] input, int inputOffset, int inputLength, [NotNull] ref byte[]? output, out int outputLength)
     {
         var maximum = MaxPackedLength(inputLength);
@@ -65,7 +67,7 @@ public sealed class LZ4PacketFormatter : PacketFormatter
         outputLength = HeaderLength + block;
     }
 
-    /// <summary>Unpacks a slice; a length beyond the maximum is refused before anything is allocated.</summary>
+    /// <summary>Decompresses a part of an array. The length is checked before any memory is allocated.</summary>
     public static byte[] Unpickle(byte[] input, int inputOffset, int inputLength, int maximum = MaxLength)
     {
         var packed = input.AsSpan(inputOffset, inputLength);
@@ -79,7 +81,7 @@ public sealed class LZ4PacketFormatter : PacketFormatter
     static int UnpackedLength(ReadOnlySpan<byte> packed, int maximum)
     {
         var length = BinaryPrimitives.ReadInt32LittleEndian(packed);
-        // No LZ4 block unpacks to more than 255 times its size.
+        // An LZ4 block can grow to at most 255 times its size.
         if (length < 0 || length > maximum || length > 255L * (packed.Length - HeaderLength))
             throw new DataException($"A packed body of {packed.Length} bytes claims to hold {length}.");
         return length;

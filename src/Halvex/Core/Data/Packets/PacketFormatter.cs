@@ -2,20 +2,21 @@ namespace Halvex;
 
 public enum PacketFormats { Binary, Bson, Json }
 
-/// <summary>Turns one message into the body of a network frame and back.</summary>
+/// <summary>Converts a message to the body of a network frame and back.</summary>
 public abstract class PacketFormatter
 {
-    /// <summary>No body, packed or unpacked, is longer.</summary>
+    /// <summary>The maximum length of a body in bytes, whether it is compressed or not.</summary>
     public const int MaxLength = 16 * 1024 * 1024;
 
     /// <summary>
-    /// Reads a body. True with an absent object is the empty message; false means that the body names no usable type.
-    /// A body too damaged to tell its type raises an error. Safe to call while another thread encodes.
+    /// Reads a body. Returns true and a null object for an empty message, and false if the type is unknown or the
+    /// message can't be read. Throws an exception if the body is too damaged to contain a type. Can be called while
+    /// another thread encodes.
     /// </summary>
     [MultiThreadSecurity(MultiThreadSecurityMethods.ReadonlySecure)]
     public abstract bool Decode(byte[] data, int offset, int length, out string? typeName, out object? obj);
 
-    /// <summary>Appends the body of a message at the writer's offset; after an error nothing is appended.</summary>
+    /// <summary>Appends the body of a message to the writer. After an exception, the writer's content is the same as before.</summary>
     [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
     public abstract void Encode(BinaryDataWriter writer, object? obj);
 
@@ -38,7 +39,7 @@ public abstract class PacketFormatter
         return new LZ4PacketFormatter(inner);
     }
 
-    // A list is no message.
+    // Lists aren't valid messages.
     private protected static bool Read(IDataReader reader, out string? typeName, out object? obj) =>
         ObjectType.TryReadObject(reader, out typeName, out obj, out var isArray) && !isArray;
 

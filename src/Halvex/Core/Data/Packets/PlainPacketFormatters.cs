@@ -28,7 +28,7 @@ public sealed class BinaryPacketFormatter : PacketFormatter
     }
 }
 
-/// <summary>Messages as BSON documents, whose "@type" names the message.</summary>
+/// <summary>Messages as BSON documents. The element "@type" contains the name of the message's type.</summary>
 public sealed class BsonPacketFormatter : PacketFormatter
 {
     readonly BsonDataWriter _bsonWriter = new();

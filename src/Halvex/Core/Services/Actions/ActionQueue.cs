@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Actions posted from any thread, run in order by the thread that owns the queue.</summary>
+/// <summary>A queue of actions. Any thread can add actions, and the owner of the queue runs them in the same order.</summary>
 public sealed class ActionQueue
 {
     readonly List<Action> _actions = [];
@@ -16,10 +16,10 @@ public sealed class ActionQueue
         }
     }
 
-    /// <summary>Runs what is waiting; what is posted meanwhile runs at the next update.</summary>
+    /// <summary>Runs all waiting actions. Actions that are added in the meantime run at the next update.</summary>
     public void Update()
     {
-        // Without the lock, so that an owner who looks all the time is never in the way of those who post.
+        // Checked without the lock, so that frequent updates don't hold up the threads that add actions.
         if (!Volatile.Read(ref _isFilled)) return;
         Action[] batch;
         lock (_actions)

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>What an entity manager holds back until later. Nothing is held back so far; the manager empties it when it stops.</summary>
+/// <summary>The delayed actions of an entity manager. So far, nothing adds any.</summary>
 public sealed class DelayedActionQueue
 {
     sealed class ActionItem;

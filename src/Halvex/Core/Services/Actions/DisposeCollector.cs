@@ -1,8 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// Handles that are released together. <c>collector += handle</c> makes the collector with its first handle,
-/// <c>-=</c> drops it with its last.
+/// A collection of handles that are released together. <c>collector += handle</c> creates the collector if it is null,
+/// and <c>-=</c> returns null when it becomes empty.
 /// </summary>
 public sealed class DisposeCollector : IDisposable
 {
@@ -37,7 +37,7 @@ public sealed class DisposeCollector : IDisposable
         return collector?._list.Count > 0 ? collector : null;
     }
 
-    /// <summary>Releases all in the order in which they were added. The collector may collect again.</summary>
+    /// <summary>Releases all handles in the order in which they were added. After that, the collector can be used again.</summary>
     public void Dispose()
     {
         object[] items = [.. _list];

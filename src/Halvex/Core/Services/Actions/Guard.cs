@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Runs callbacks: an exception is logged, and whatever follows still runs.</summary>
+/// <summary>Calls callbacks. Exceptions are logged, and the remaining callbacks are still called.</summary>
 public static class Guard
 {
     public static void Run(Action action)
@@ -27,7 +27,7 @@ public static class Guard
         }
     }
 
-    /// <summary>Runs what the list holds now, in order; what a callback adds to it waits for the next time.</summary>
+    /// <summary>Calls all callbacks in a list. Those that are added in the meantime aren't called yet.</summary>
     public static void RunAll<T>(List<Action<T>> actions, T argument)
     {
         var count = actions.Count;

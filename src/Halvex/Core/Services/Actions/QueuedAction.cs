@@ -1,12 +1,12 @@
 namespace Halvex;
 
-/// <summary>Posts work to the main thread, from any thread; it runs in the next step.</summary>
+/// <summary>Runs an action on the main thread, at the end of a step. Can be called from any thread.</summary>
 public static class QueuedAction
 {
     public static void Do(Action? action) => Environment.Device.QueueAction(action);
 }
 
-/// <summary>One action that is posted at most once at a time, however often it is asked for.</summary>
+/// <summary>An action that is only queued once, even if it is requested several times before it runs.</summary>
 public sealed class QueueOnceAction
 {
     readonly Action _action;
@@ -25,7 +25,7 @@ public sealed class QueueOnceAction
         if (Interlocked.Exchange(ref _inQueue, true)) return;
         QueuedAction.Do(() =>
         {
-            // Cleared first: a call made while the action runs posts a further run.
+            // Reset before the action runs, so that the action can queue itself again.
             Volatile.Write(ref _inQueue, false);
             _action();
         });

@@ -1,23 +1,26 @@
 namespace Halvex;
 
-/// <summary>The host as the framework sees it: a clock, the main thread, logs, settings and services.</summary>
+/// <summary>The services that the framework needs from its host: clocks, the main thread, logs, settings and objects.</summary>
 public abstract class Device : IServiceProvider
 {
     public abstract string Location { get; }
     public abstract float Time { get; }
 
-#pragma warning disable RS0030 // The one place that reads the wall clock; a test's device has its own.
+#pragma warning disable RS0030 // The only place that reads the computer's clock. Tests use a device with a clock of their own.
     public virtual DateTime UtcNow => DateTime.UtcNow;
 #pragma warning restore RS0030
 
-    /// <summary>Whether anybody reads the network log.</summary>
+    /// <summary>Whether the network log is used. Otherwise, messages needn't be logged at all.</summary>
     public virtual bool ReadsNetworkLog => true;
 
     public abstract void ObjectCreate(Object obj);
     public abstract void QueueAction(Action? action);
     public abstract void AddLog(LogMessageType type, object? message);
 
-    /// <summary>A message is the record itself, which lives on: whoever prints or keeps it makes a text of it at once.</summary>
+    /// <summary>
+    /// Adds a message to the network log. The message is the record itself, which can still change. To print or store
+    /// it, convert it to a text immediately.
+    /// </summary>
     public abstract void AddNetworkLog(LogMessageType type, NetworkDirection direction,
         string? sessionId, string? channelId, object? message);
     public abstract void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful);
@@ -34,7 +37,7 @@ public enum NetworkDirection { None, Upload, Download }
 
 public enum EntityActionTypes { CreateEntity, DestroyEntity, AddOrReplaceValue, RemoveValue }
 
-/// <summary>The device until a host installs its own: queued actions run at once, logs are dropped.</summary>
+/// <summary>The device that is used until the host installs its own. It runs queued actions immediately and discards all logs.</summary>
 public sealed class DefaultDevice : Device
 {
     public static readonly DefaultDevice Default = new();

@@ -2,7 +2,7 @@ using System.Security;
 
 namespace Halvex;
 
-/// <summary>Holds the device in force: the default one until a host installs its own, once.</summary>
+/// <summary>Provides the current device. The host can replace the default device once.</summary>
 public static class Environment
 {
     internal static Device Device { get; private set; } = DefaultDevice.Default;

@@ -2,7 +2,7 @@ using Halvex.Views;
 
 namespace Halvex;
 
-/// <summary>A log entry about an object that a log view can jump to.</summary>
+/// <summary>A log entry about an object. A log view can offer to show the object.</summary>
 public class ObjectLogItem(string? message = null, object? obj = null) : INavigable
 {
     public string? Message = message;
@@ -29,7 +29,7 @@ public class ActionLogItem(string? message = null, Action? action = null)
     public override string ToString() => Message ?? "";
 }
 
-/// <summary>Tells of a log entry as an event.</summary>
+/// <summary>The log entry for which an event is raised.</summary>
 public class RuntimeLogEventArgs(LogMessageType type, object? message) : EventArgs
 {
     public LogMessageType Type { get; } = type;

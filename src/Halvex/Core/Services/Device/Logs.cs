@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Hands log entries to the device in force, from any thread.</summary>
+/// <summary>Passes log entries to the current device. Can be called from any thread.</summary>
 public static class Logs
 {
     public static void LogDebug(object? message) => AddLog(LogMessageType.Debug, message);

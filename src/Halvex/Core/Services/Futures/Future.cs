@@ -1,14 +1,14 @@
 namespace Halvex;
 
 /// <summary>
-/// A future that its owner completes, once: the first outcome wins. A completer on another thread than the main one asks
-/// for queued callbacks, which then run on the main thread.
+/// A future that its owner completes. Only the first result or error counts. If another thread than the main thread
+/// completes it, set <c>queued</c>, so that the callbacks run on the main thread.
 /// </summary>
 public sealed class Future<T> : IFuture<T>
 {
     enum ResultTypes { None, Result, Error }
 
-    // Without it a callback is lost that comes while another thread completes the future.
+    // Without the lock, a callback would be lost if it is added while another thread completes the future.
     readonly Lock _sync = new();
     readonly List<Action<T>> _onResult = [];
     readonly List<Action<ErrorResult>> _onError = [];
@@ -63,13 +63,13 @@ public sealed class Future<T> : IFuture<T>
     public void SetError(string? code, string? message, string? location, bool queued = false) =>
         SetError(new ErrorResult(code, message, location), queued);
 
-    /// <summary>Reports progress, any number of times, while the outcome is open.</summary>
+    /// <summary>Reports progress. This can happen several times, but only until the future is completed.</summary>
     public void SetProgress(object? progress, bool queued = false)
     {
         if (_type == ResultTypes.None) Call(_onProgress, progress, queued);
     }
 
-    /// <summary>Keeps a callback for the outcome; false when that is known already.</summary>
+    /// <summary>Stores a callback until the future is completed. Returns false if it already is.</summary>
     bool Keep<TValue>(List<Action<TValue>> callbacks, Action<TValue> callback)
     {
         lock (_sync)

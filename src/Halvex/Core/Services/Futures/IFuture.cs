@@ -1,8 +1,8 @@
 namespace Halvex;
 
 /// <summary>
-/// The outcome of an operation that may not have ended yet. Callbacks may be registered at any time, before or after
-/// the outcome is known; each registration returns the future, so that they chain.
+/// The result of an operation that may still be running. Callbacks can be added at any time, even after the operation
+/// has ended. All methods return the future, so that calls can be chained.
 /// </summary>
 public interface IFuture
 {

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>Why an operation failed: the same record for a refused local call and a failed request.</summary>
+/// <summary>The reason why an operation has failed. Requests and local operations use the same record.</summary>
 [Record("ErrorResult", Family = typeof(HalvexFormatter))]
 public partial class ErrorResult
 {
@@ -23,7 +23,10 @@ public partial class ErrorResult
     public override string ToString() => $"Status:{StatusCode} Message:{Message} Location:{Location}";
 }
 
-/// <summary>A local failure that keeps its exception.</summary>
+/// <summary>
+/// A local error with its exception. <see cref="ToString"/> only uses <see cref="ExceptionObject"/>, which the
+/// constructor doesn't set.
+/// </summary>
 public class LocalExceptionErrorResult : ErrorResult
 {
     public Exception? ExceptionObject;
@@ -36,7 +39,7 @@ public class LocalExceptionErrorResult : ErrorResult
     public override string ToString() => ExceptionObject?.Message ?? base.ToString();
 }
 
-/// <summary>The reply that carries nothing.</summary>
+/// <summary>A reply without data.</summary>
 public sealed class EmptyResult
 {
     public static readonly EmptyResult Empty = new();

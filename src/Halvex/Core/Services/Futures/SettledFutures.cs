@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A future that has succeeded from the start.</summary>
+/// <summary>A future that is successful from the start.</summary>
 public sealed class ResultFuture<T>(T result) : IFuture<T>
 {
     public IFuture<T> OnResult(Action<T>? callback)
@@ -33,7 +33,7 @@ public sealed class ErrorFuture<T>(ErrorResult error) : IFuture<T>
     public IFuture<T> OnProgress(Action<object?>? callback) => this;
 }
 
-/// <summary>A future that never ends.</summary>
+/// <summary>A future that never completes.</summary>
 public sealed class EmptyFuture : IFuture
 {
     public static readonly EmptyFuture Empty = new();
@@ -43,7 +43,7 @@ public sealed class EmptyFuture : IFuture
     public IFuture OnProgress(Action<object?>? callback) => this;
 }
 
-/// <summary>A future that never ends.</summary>
+/// <summary>A future that never completes.</summary>
 public sealed class EmptyFuture<T> : IFuture<T>
 {
     public static readonly EmptyFuture<T> Empty = new();

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>The framework's own status codes. They travel and are compared by name.</summary>
+/// <summary>The framework's own status codes. They are sent and compared by their names.</summary>
 public enum StatusCodes
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Halvex;
 
-/// <summary>A typed view of an untyped future: a result of another type is reported as an error.</summary>
+/// <summary>A future with a typed result that wraps an untyped future. A result of another type is reported as an error.</summary>
 public sealed class WrappedFuture<T> : IFuture<T>, IFuture
 {
     readonly IFuture _inner;
@@ -23,7 +23,10 @@ public sealed class WrappedFuture<T> : IFuture<T>, IFuture
         return this;
     }
 
-    /// <summary>The newest handler also hears of results of the wrong type.</summary>
+    /// <summary>
+    /// Adds a callback for errors. Only the newest one is called if the result has the wrong type, so add it
+    /// before <see cref="OnResult"/>.
+    /// </summary>
     public IFuture<T> OnError(Action<ErrorResult>? callback)
     {
         if (callback == null) return this;

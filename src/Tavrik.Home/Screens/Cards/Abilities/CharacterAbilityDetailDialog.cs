@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Explains one ability of the character, in words and with a small scene. It lies over the abilities.</summary>
+/// <summary>
+/// Explains one of the character's abilities with a text and a picture. It opens in front of <see cref="CharacterAbilityDialog"/>.
+/// </summary>
 public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilityDetailDialogVo>(WindowLayers.Dialog)
 {
     Label _title = null!, _description = null!;

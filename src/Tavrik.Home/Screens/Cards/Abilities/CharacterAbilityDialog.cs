@@ -2,10 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>What the player's character can do in games, by the profession of his deck, which he can change here.</summary>
+/// <summary>
+/// Shows the abilities of the player's character. They depend on the profession of the attack deck, which the player
+/// can change here.
+/// </summary>
 public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialogVo>(WindowLayers.Normal)
 {
-    // Nothing shows what a profession does in defence.
+    // All slots except the one for the defence.
     static readonly ProfessionSlots[] _shownSlots =
     [
         ProfessionSlots.Top, ProfessionSlots.LeftSide, ProfessionSlots.RightSide, ProfessionSlots.Match45, ProfessionSlots.Match6,

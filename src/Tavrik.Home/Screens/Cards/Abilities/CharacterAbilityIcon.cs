@@ -2,7 +2,10 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>One place of the character: what his profession has there, once he has unlocked it. A press explains it.</summary>
+/// <summary>
+/// A slot of the character with an ability of the profession, or empty if the player hasn't unlocked it. Pressing the
+/// ability explains it.
+/// </summary>
 public sealed class CharacterAbilityIcon : Component
 {
     const float Width = 112, Height = 126, UnlockPause = 0.2f;
@@ -14,7 +17,7 @@ public sealed class CharacterAbilityIcon : Component
     public CardProfession Profession { get; private set; }
     public CharacterAbilities Ability { get; private set; }
 
-    /// <summary>Shows what a profession has in this place, if anything.</summary>
+    /// <summary>Shows the ability that a profession has in this slot, or hides the slot if there is none.</summary>
     public void UpdateProfession(CardProfession profession)
     {
         Profession = profession;
@@ -27,10 +30,9 @@ public sealed class CharacterAbilityIcon : Component
         _icon.Key = $"Ability/{ability}";
     }
 
-    /// <summary>An ability that isn't unlocked leaves its place empty.</summary>
+    /// <summary>Shows an unlocked ability. Otherwise the slot stays empty.</summary>
     public void SetIconEnabled(bool isEnabled) => _icon.Active = isEnabled;
 
-    /// <summary>The ability jumps into its place.</summary>
     public void UnlockEffect(float delay)
     {
         _icon.Active = true;

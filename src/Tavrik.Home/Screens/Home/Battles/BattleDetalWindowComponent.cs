@@ -3,12 +3,14 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The ranks of the cook-offs to leaf through: the ship's sail, the points, and what hotpots give there.</summary>
+/// <summary>
+/// Shows the ranks one at a time, each with the ship's sail, the rank points that it takes, and the rewards from its hotpots.
+/// </summary>
 public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(WindowLayers.Normal)
 {
     const float ShipScale = 2.6f;
 
-    // In the order of their rarities.
+    // The position in this list is the quality of the hotpot.
     static readonly (string Plate, string Hotpot)[] _rarities =
         [("Common", "N"), ("Rare", "R"), ("Epic", "SR"), ("Legend", "SSR")];
 

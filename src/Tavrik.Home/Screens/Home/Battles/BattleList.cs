@@ -19,7 +19,7 @@ public abstract class BattleList<TItem> : ViewBehaviour<IReadOnlyList<BattleNoti
     {
         foreach (var item in _items) item.Object.Destroy();
         _items.Clear();
-        // Revenges name a battle by its place among all of them.
+        // The index has to be the one in the complete list, because a request for revenge refers to it.
         foreach (var (index, battle) in Data.Index().Take(MatchConfig.Default?.NotifyItemMax ?? int.MaxValue).Reverse())
         {
             var item = Widgets.Make<TItem>();

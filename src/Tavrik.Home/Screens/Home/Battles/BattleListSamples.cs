@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The lists of battles, as they stand on the home page.</summary>
+/// <summary>One of the home page's lists of battles.</summary>
 abstract class BattleListSample : ScreenSample
 {
     public sealed override void Show()

@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A window about cook-offs, over the stall.</summary>
+/// <summary>A window about cook-offs, in front of the home page's background.</summary>
 abstract class BattleWindowSample<TWindow, TVo>(TVo vo) : ScreenSample where TWindow : PopUpWindow<TVo>, new() where TVo : class
 {
     public override void Show()

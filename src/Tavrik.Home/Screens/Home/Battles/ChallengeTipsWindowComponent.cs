@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Invites the player to his first cook-offs.</summary>
+/// <summary>Invites the player to their first cook-off.</summary>
 public sealed class ChallengeTipsWindowComponent() : PopUpWindow<ChallengeTipsVo>(WindowLayers.Normal)
 {
     protected override void Open(ChallengeTipsVo vo) => PopUp(forceClearOthers: true);

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The player's battles: whom he has attacked, and who has come to his stall.</summary>
+/// <summary>The player's own battles, both attacks and defences.</summary>
 public sealed class Gui_Group_BattleStateBehavior : BattleList<Gui_Item_BattleBehavior>
 {
     protected override void Place(Gui_Item_BattleBehavior item, int index) => item.Index = index;

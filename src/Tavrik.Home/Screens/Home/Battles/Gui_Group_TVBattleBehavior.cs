@@ -1,8 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Battles of others that are worth watching.</summary>
+/// <summary>Battles between other players that are worth watching.</summary>
 public sealed class Gui_Group_TVBattleBehavior : BattleList<Gui_Item_TVBattleBehavior>
 {
-    /// <summary>Whether anything is shown already.</summary>
+    /// <summary>Whether the list contains any battles.</summary>
     public bool IsFresh => ItemCount > 0;
 }

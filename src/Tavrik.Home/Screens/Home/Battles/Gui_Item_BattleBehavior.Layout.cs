@@ -12,7 +12,7 @@ partial class Gui_Item_BattleBehavior
 
     public Label Title { get; private set; } = null!;
 
-    /// <summary>How it went, in a sentence.</summary>
+    /// <summary>A sentence about the result. The opponent's name is in <see cref="Title"/>.</summary>
     public Label Name { get; private set; } = null!;
     public Label Level { get; private set; } = null!;
     public Label RankNum { get; private set; } = null!;

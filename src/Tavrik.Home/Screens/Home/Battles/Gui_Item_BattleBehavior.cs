@@ -1,19 +1,20 @@
 namespace Tavrik;
 
-/// <summary>A past battle of the player: against whom, how it went, what it has brought or cost. It can be watched and answered.</summary>
+/// <summary>
+/// One of the player's battles, with the opponent, the result, and the gains or losses. The player can watch it or take revenge.
+/// </summary>
 public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNotifyItem>(provideMe: false)
 {
     static readonly Color _good = Color.Rgb(0x2F8A3C), _bad = Color.Rgb(0xC9301D);
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>The battle's place among all of them.</summary>
+    /// <summary>The position of the battle in the complete list.</summary>
     public int Index { get; set; }
 
     PlayerReplayItem Replay => Data.Replay;
     bool IsAttack => Data.BattleType is BattleNotifyTypes.Attack or BattleNotifyTypes.ResourceIslandAttack;
 
-    /// <summary>The other player.</summary>
     long OpponentId => IsAttack ? Replay.DefenderId : Replay.PlayerId;
 
     protected override void OnStart()
@@ -45,7 +46,9 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
         ShowRevenge();
     }
 
-    /// <summary>The hotpot that changed hands, or else a sign of who attacked.</summary>
+    /// <summary>
+    /// Shows the hotpot that was won or lost. If there is none, a sword or a shield shows whether the player attacked or defended.
+    /// </summary>
     void ShowStake()
     {
         var hotpot = DataStorage.GetObject<HotpotInfo>(Data.Hotpot?.Hotpot);
@@ -75,7 +78,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
 
     void ShowRevenge() => RevengeBtn.Active = Data.CanRevenge(Cache.Now);
 
-    /// <summary>Names of computer opponents are stored as numbers.</summary>
+    /// <summary>Returns the defender's name. For computer opponents, only a number is stored.</summary>
     static string GetDefenderName(PlayerReplayItem replay) =>
         replay.DefenderId == 0 ? TextHelper.GetOpponentName(replay.GetDefenderDisplayName()) : replay.GetDefenderDisplayName();
 
@@ -83,7 +86,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
 
     void Gui_Replay() => LevelStarter.Watch(Data);
 
-    /// <summary>Whoever attacks gives up his own protection.</summary>
+    /// <summary>Starts the revenge. The player is asked first if it would end their own protection.</summary>
     void Gui_Revenge()
     {
         if (!Cache.IsInBattleProtectingTime(Cache.Now)) StartRevenge();

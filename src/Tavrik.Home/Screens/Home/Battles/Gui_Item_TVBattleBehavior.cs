@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A battle of others: who fought with which pets, and how far the attacker got.</summary>
+/// <summary>A battle between other players, with the pets of both sides and the attacker's stars.</summary>
 public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem>(provideMe: false)
 {
     const float Width = 440, Height = 192, CardsWidth = 200;
@@ -20,7 +20,7 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
     public Label TowerCount { get; private set; } = null!;
     public SceneObject AttackStar { get; private set; } = null!;
 
-    /// <summary>The defence has held.</summary>
+    /// <summary>A shield, which is shown if the defence has held.</summary>
     public Image DefendStatus { get; private set; } = null!;
     public Label Time { get; private set; } = null!;
     public Button RepalyBtn { get; private set; } = null!;
@@ -56,7 +56,7 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
         Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, TavrikClientGlobal.DataCache.Now);
     }
 
-    /// <summary>Small cards side by side; large decks stand closer.</summary>
+    /// <summary>Shows small cards side by side. In a large deck, they overlap.</summary>
     static void SetListPet(List<PlayerPetItem> pets, SceneObject group, bool isRight)
     {
         group.DestroyChildren();

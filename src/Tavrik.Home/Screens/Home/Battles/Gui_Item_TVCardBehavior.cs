@@ -2,12 +2,12 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The card of somebody else's pet, small enough to stand beside five others. A press tells more about it.</summary>
+/// <summary>The card of another player's pet. Pressing it opens the window about the pet.</summary>
 public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false)
 {
     const float Width = 100, Height = 130, SmallScale = 0.56f;
 
-    /// <summary>How much room a shrunken card takes.</summary>
+    /// <summary>The width of a card after <see cref="Shrunk"/>.</summary>
     public const float SmallWidth = Width * SmallScale;
 
     CardImageComponent? _cardItem;
@@ -18,10 +18,10 @@ public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(pro
     public Label CardLevel { get; private set; } = null!;
     public Image LevelBg { get; private set; } = null!;
 
-    /// <summary>Shines behind a strengthened pet.</summary>
+    /// <summary>The rays behind a strengthened pet.</summary>
     public HaloEffect Light { get; private set; } = null!;
 
-    /// <summary>In the size for rows of battles.</summary>
+    /// <summary>Makes the card small enough for a row of six.</summary>
     public SceneObject Shrunk()
     {
         Object.Scale = new(SmallScale);

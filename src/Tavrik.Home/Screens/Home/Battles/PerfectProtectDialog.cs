@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Tells the player how often his defence has held while he was away, and what that has brought him.</summary>
+/// <summary>Shows how many attacks the player's defences have survived while the player was away, and the diamonds earned.</summary>
 public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(WindowLayers.Normal)
 {
     Label _levelText = null!, _diamondText = null!;

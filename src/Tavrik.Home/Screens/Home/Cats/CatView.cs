@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A cat, which is pressed as a whole, and its words on the edge of the shelf.</summary>
+/// <summary>A cat on the shelf with a text below it. Everything can be pressed.</summary>
 public sealed class CatView : Component
 {
     public const float Width = 98, Height = 124;
@@ -21,7 +21,7 @@ public sealed class CatView : Component
         return view;
     }
 
-    /// <summary>One that has something to take cheers.</summary>
+    /// <summary>Shows the cat cheering if there is something to collect, and with closed eyes if it is asleep.</summary>
     public void Show(bool isReady, bool isAsleep = false)
     {
         var key = $"Cats/{_cat}{(isAsleep ? "Closed" : isReady ? "Full" : "")}";

@@ -2,16 +2,16 @@ using static System.FormattableString;
 
 namespace Tavrik;
 
-/// <summary>Where a star chest of the day stands.</summary>
+/// <summary>The state of a star chest.</summary>
 public enum BoxState
 {
-    /// <summary>Others come before it.</summary>
+    /// <summary>An earlier chest has to be opened first.</summary>
     UnOpened,
     Current,
     Opened,
 }
 
-/// <summary>One of the star chests of the day. Late ones may ask for an advertisement.</summary>
+/// <summary>One of the day's star chests. The later ones can require an advertisement.</summary>
 public sealed partial class ChallengeBoxComponent : VuzBehaviour
 {
     const string Ad = "ViewAdStarChest";
@@ -35,7 +35,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
     public void UpdateChallengeBoxInfo(BoxState state)
     {
         var isReady = state == BoxState.Current && Cache.CanGetChallengeChestReward();
-        // The chef's level may still be too low for this one.
+        // Each chest requires a chef level, which the player may not have reached.
         var level = PlayerConfig.Default!.ChallengeCatConfigs[_boxIndex].CharacterLevel;
         var isLocked = state != BoxState.Opened && Cache.Data!.CharacterLevel < level;
         var need = Cache.GetChallengeStarMax(_boxIndex);
@@ -54,7 +54,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
         ChallengeButton.Text = isReady ? ClientText.ButtonText_Open : ClientText.Title_Reward;
     }
 
-    /// <summary>Opens the chest, or shows what it will hold.</summary>
+    /// <summary>Opens the chest, or shows its possible content if the player doesn't have enough stars.</summary>
     void HandlePress()
     {
         if (Cache.CanGetChallengeChestReward()) OnHandleChest();

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The chests of the day, which open one after the other with the stars of won battles.</summary>
+/// <summary>The day's star chests. They open one after the other, for the stars from cook-offs.</summary>
 public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(WindowLayers.Normal)
 {
     readonly List<ChallengeBoxComponent> _boxes = [];
@@ -12,7 +12,7 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
     protected override void OnCreate()
     {
         base.OnCreate();
-        // A new day begins a new row.
+        // A new day resets the chests, even while the window is open.
         Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateChallengeInfo());
     }
 

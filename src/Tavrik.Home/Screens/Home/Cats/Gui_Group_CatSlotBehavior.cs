@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The cats on the shelf. Each belongs to a part of the game and comes when that opens.</summary>
+/// <summary>The cats on the shelf. Each cat appears when its part of the game is unlocked.</summary>
 public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
 {
     const float ColumnWidth = 98;

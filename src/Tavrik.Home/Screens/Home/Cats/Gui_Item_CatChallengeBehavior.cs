@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Gathers stars from levels and battles until they fill a chest.</summary>
+/// <summary>The cat that collects the stars from cook-offs. It opens the window with the day's star chests.</summary>
 public sealed class Gui_Item_CatChallengeBehavior() : ViewBehaviour<ChestState>(provideMe: false)
 {
     CatView _cat = null!;

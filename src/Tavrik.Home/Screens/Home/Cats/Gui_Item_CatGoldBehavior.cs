@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Collects gold until the player takes it.</summary>
+/// <summary>The cat that produces gold. Pressing it collects the gold.</summary>
 public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
     CatView _cat = null!;
@@ -10,7 +10,7 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
 
     public Control ChestBtn => _cat.Button;
 
-    /// <summary>Shows an amount and how much the cat can carry.</summary>
+    /// <summary>Shows the amount of gold and the cat's limit.</summary>
     public void UpdateGoldText(int amount)
     {
         if (_shown == amount) return;
@@ -39,7 +39,7 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
 
     protected override void UpdateDisplay()
     {
-        // The cat carries more as the player's level rises.
+        // The limit rises with the player's level, so the text has to be built again.
         _shown = -1;
         UpdateGold();
     }

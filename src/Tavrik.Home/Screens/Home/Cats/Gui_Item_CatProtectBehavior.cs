@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Watches over a stove for some hours, and then needs a nap.</summary>
+/// <summary>The cat that guards a stove. It has to sleep before it can guard the next one.</summary>
 public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatState>(provideMe: false)
 {
     CatView _cat = null!;
@@ -27,7 +27,7 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
         base.OnStart();
     }
 
-    /// <summary>How long it still sleeps, or how long it would watch.</summary>
+    /// <summary>Shows how long the cat will still sleep. If it is awake, shows the hours of protection at the player's level.</summary>
     protected override void UpdateDisplay()
     {
         var rest = Data.CoolDownFinishTime - Cache.Now;

@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Holds the tasks of the day, and a chest that fills by itself. Above it hangs what can be taken there.</summary>
+/// <summary>
+/// The cat that opens the window with the daily tasks and the timer chest. Icons above it show what the player can collect there.
+/// </summary>
 public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
     const int MostTasks = 4;
@@ -14,7 +16,7 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
 
     public Control ChestBtn => _cat.Button;
 
-    /// <summary>The chest, and a mark for each task that is done.</summary>
+    /// <summary>An icon for the chest if it is ready, and a star for each reward of a task.</summary>
     public SceneObject IconBox { get; private set; } = null!;
 
     protected override void Build()

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The fairy of the season hovers over the page and leads to what the season gives.</summary>
+/// <summary>The season's fairy, which floats on the home page. Pressing it leads to the season's rewards.</summary>
 public sealed class Gui_Item_CatSeasonActivityBehavior : ViewBehaviour
 {
     const float Size = 200;

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// How the player's own stall is guarded: its towers, the cat that watches the pots, and the way to the defence's editor.
+/// Shows how the player's stall is protected, by the towers of its defences and by the guard cat. A button leads to the
+/// board on which the player builds a defence.
 /// </summary>
 public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(WindowLayers.Normal)
 {
@@ -26,7 +27,7 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
         SecoundUpdate();
         if (Cache.Data is not { } data) return;
         _defenseTowerCount.Text = RewardRanges.TextOf(data.DefendTowerMin, data.DefendTowerMax);
-        // Nobody counts them before the first defence is laid out or won.
+        // The towers are only counted after the player has saved a defence or won a cook-off.
         _towers.Active = data.DefendTowerMax > 0;
     }
 
@@ -47,7 +48,7 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
             Button(ClientText.ButtonText_SetDefend, SetupDefence, width: 300, height: 78).Id("ProtectCat_SetDefend", "NormalButton"));
     }
 
-    /// <summary>How long the cat still sleeps, or how long it would watch.</summary>
+    /// <summary>Shows how long the cat will still sleep. If it is awake, shows the hours of protection at the player's level.</summary>
     void SecoundUpdate()
     {
         if (!IsPoppedUp() || Cache.Data is not { } data) return;

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// A small view of one of the player's own chests: how far it is, and a press that opens it. One that is ready lies in a turning light.
+/// The base class for small views of chests. Each shows the progress of its chest, with rays behind a chest that is
+/// ready. Pressing the view opens the chest.
 /// </summary>
 public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : ViewBehaviour<ChestState>(provideMe: false)
 {
@@ -13,7 +14,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
     HaloEffect _glow = null!;
     SceneObject _light = null!;
 
-    /// <summary>The chest has been opened.</summary>
+    /// <summary>Raised when the chest has been opened.</summary>
     public VuzEventHandle PageUpdated { get; } = new();
 
     protected static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
@@ -24,7 +25,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
 
     protected abstract bool IsReady { get; }
 
-    /// <summary>Why a chest that isn't ready stays closed.</summary>
+    /// <summary>The message after a press on a chest that isn't ready.</summary>
     protected abstract string NotReadyMessage { get; }
 
     protected override void Build()
@@ -38,7 +39,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
             Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), ChestBtn);
     }
 
-    /// <summary>Shows how full it is, in numbers and as a bar.</summary>
+    /// <summary>Shows the progress as a text and a bar.</summary>
     protected void Show(string text, float progress)
     {
         Slider.SetText(text);
@@ -51,7 +52,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         else _glow.Stop();
     }
 
-    /// <summary>Shows a chest that fills up, and how often it is full.</summary>
+    /// <summary>Shows the progress as a number and a bar, and how often the chest is full.</summary>
     protected void Show(int value, int target)
     {
         Times.Text = target > 0 && value / target >= 2 ? FormattableString.Invariant($"x{value / target}") : "";

@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The chest that fills with stars, as the star cat does.</summary>
+/// <summary>The star chest, which needs the stars from cook-offs.</summary>
 public sealed class Gui_Chest_ChallengeBehavior() : ChestBehavior(ChestTypes.Challenge, ChestQuality.Quality3)
 {
     protected override bool IsReady => Cache.CanGetChallengeChestReward();

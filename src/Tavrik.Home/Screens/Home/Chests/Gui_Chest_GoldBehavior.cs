@@ -2,10 +2,10 @@ using static System.FormattableString;
 
 namespace Tavrik;
 
-/// <summary>A chest of the shop. Missing gold can be made up for with diamonds.</summary>
+/// <summary>A chest from the shop. Diamonds can replace missing gold.</summary>
 public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuying, ChestQuality.Quality3)
 {
-    /// <summary>Its place in the shop's list.</summary>
+    /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
     protected override bool IsReady => Offer is { } offer && Cache.GetCurrency(offer.Currency) >= offer.Value;

@@ -15,6 +15,6 @@ public sealed class Gui_Chest_RingBehavior() : ChestBehavior(ChestTypes.Ring, Ch
         base.OnStart();
     }
 
-    // The player's purse counts, not the chest's record.
+    // The progress is the number of the player's rings. The record of the chest isn't used.
     protected override void UpdateDisplay() => Show(Cache.GetCurrency(CurrencyTypes.Ring), PlayerConfig.Default?.CurrencyBankingMax ?? 0);
 }

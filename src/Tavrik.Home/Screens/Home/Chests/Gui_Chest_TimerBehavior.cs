@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The chest that comes every few hours.</summary>
+/// <summary>The chest that can be opened every few hours.</summary>
 public sealed class Gui_Chest_TimerBehavior() : ChestBehavior(ChestTypes.Timer, ChestQuality.Quality1)
 {
     protected override bool IsReady => Cache.CanGetTimerChestReward(Cache.Now);

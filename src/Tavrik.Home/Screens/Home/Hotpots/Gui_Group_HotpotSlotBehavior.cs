@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The store: places for hotpots that wait to be cooked, and the one that can be opened next.</summary>
+/// <summary>The slots for hotpots that wait to be cooked, and the next slot that the player can unlock.</summary>
 public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlotItem>>
 {
     const int Columns = 4;
@@ -15,11 +15,11 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
 
     public Gui_Slot_HotpotBehavior? GetSlot(string hotpot) => _items.Find(slot => slot.DisplayedData?.Hotpot == hotpot);
 
-    /// <summary>The first place with a hotpot, be it a stolen one.</summary>
+    /// <summary>Returns the first slot with a hotpot, even if the hotpot was stolen.</summary>
     public Gui_Slot_HotpotBehavior? GetFirstReadyHotpotSlot() =>
         _items.Find(static slot => !string.IsNullOrEmpty(slot.DisplayedData?.Hotpot));
 
-    /// <summary>The player's gold has changed, and with it what he can afford.</summary>
+    /// <summary>Updates the colour of the price after the player's gold has changed.</summary>
     public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();
 
     protected override void Build()
@@ -39,7 +39,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
     {
         var count = QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject()?.GetValueCount() ?? 0;
         while (_places.ChildCount < count) _places.With(At(Image("Ui/SlotLocked", 102, 96).Set(static place => place.Object.Alpha = 0.4f)));
-        // The places that the player has, and one more.
+        // The player's slots and the next one to unlock.
         count = Math.Min(count, Data.Count + 1);
         for (var i = _items.Count; i < count; i++)
         {

@@ -10,13 +10,13 @@ partial class Gui_Item_HotpotBehavior
     public Image Icon { get; private set; } = null!;
     public Label HotpotLevel { get; private set; } = null!;
 
-    /// <summary>On while the menu shows; of all hotpots at most one is.</summary>
+    /// <summary>Switched on while the menu is shown. At most one hotpot's menu can be open.</summary>
     public Toggle SelectBtn { get; private set; } = null!;
 
-    /// <summary>Clears away what a robber has left.</summary>
+    /// <summary>Clears the slot of a stolen hotpot.</summary>
     public Control GrabbedBtn { get; private set; } = null!;
 
-    /// <summary>The menu, which is made when it is first needed.</summary>
+    /// <summary>The menu, which is created when it is first needed.</summary>
     public HotpotMenu Menu
     {
         get

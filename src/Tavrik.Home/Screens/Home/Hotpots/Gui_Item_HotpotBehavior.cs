@@ -1,16 +1,20 @@
 namespace Tavrik;
 
 /// <summary>
-/// A hotpot of the player, in storage or on a stove. A press on it opens the menu with what it may give and what can be done.
+/// One of the player's hotpots, either stored or on a stove. Pressing it opens a menu with its possible rewards and
+/// all available actions.
 /// </summary>
 public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlotItem>(provideMe: false)
 {
-    /// <summary>Of the place or the stove that holds it.</summary>
+    /// <summary>The index of the slot or the stove with this hotpot.</summary>
     public int Index { get; set; }
 
     public bool IsCooking { get; set; }
 
-    /// <summary>What the stove does when the player finishes the hotpot at once, or watches an advertisement for it.</summary>
+    /// <summary>
+    /// Called when the player wants to finish the hotpot with diamonds. <see cref="AdSpeedUp"/> is called when they
+    /// want to speed it up with an advertisement.
+    /// </summary>
     public Action? DiamondOpen { get; set; }
     public Action? AdSpeedUp { get; set; }
 
@@ -18,7 +22,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
 
     bool IsLost => DisplayedData?.State == HotpotSlotStates.HotpotLost;
 
-    /// <summary>The rank at which it was won, counted from 1: the higher, the richer.</summary>
+    /// <summary>Returns the rank at which the hotpot was won, counted from 1. A higher rank brings better rewards.</summary>
     public int GetHotpotRankLv() => (BattleConfig.Default?.GetRankIndex(DisplayedData?.Rank ?? 0) ?? 0) + 1;
 
     public int GetHotpotRare() => (int)RewardAssessmentVo.GetHotpotRare((int)(DisplayedData?.GetHotpotObject()?.Rare ?? 0));
@@ -35,7 +39,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
 
     protected override void OnDestroy()
     {
-        // The menu lies above the page, not below this.
+        // The menu is a child of the page's overlay, so it isn't destroyed together with this object.
         _menu?.Object.Destroy();
         base.OnDestroy();
     }
@@ -48,7 +52,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         Icon.Active = has;
         GrabbedBtn.Active = has && IsLost;
         SelectBtn.Active = has && !IsLost;
-        // A stove is pressed as a whole.
+        // On a stove, the whole stove can be pressed instead.
         _selectArea.CatchesPointer = !IsCooking;
         if (hotpot != null) Icon.Key = "Hotpot/" + CardHelper.GetHotpotRes(!IsLost, hotpot.ImageKey);
         _level.Active = has && !IsLost && !IsCooking;
@@ -59,7 +63,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         HotpotLevel.Text = FormattableString.Invariant($"{GetHotpotRankLv()}");
     }
 
-    /// <summary>Shows or hides the menu, as the toggle says.</summary>
+    /// <summary>Shows the menu if the toggle is on, otherwise hides it.</summary>
     public void UpdateMenuShowing()
     {
         if (!IsMenuShowing)

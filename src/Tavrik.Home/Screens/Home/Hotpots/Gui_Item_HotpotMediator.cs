@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>What the buttons of a hotpot's menu do.</summary>
+/// <summary>Handles the buttons of a hotpot and its menu.</summary>
 public sealed class Gui_Item_HotpotMediator : VuzMediator<Gui_Item_HotpotBehavior>
 {
     protected override void OnInitialize()
@@ -22,7 +22,7 @@ public sealed class Gui_Item_HotpotMediator : VuzMediator<Gui_Item_HotpotBehavio
         TavrikClientGlobal.Sender.SendProtectCookingSlot(new() { Index = hotpot.Index }).OnError(VuzMapper.Global.Handle);
     }
 
-    /// <summary>The coins that a robber has left fly from where the hotpot was.</summary>
+    /// <summary>Clears the slot of a stolen hotpot. The gold that the player gets in its place flies from there.</summary>
     static void Clear(Gui_Item_HotpotBehavior hotpot) => TavrikClientGlobal.Sender
         .SendClearLostHotpot(new() { Index = hotpot.Index, IsCooking = hotpot.IsCooking })
         .OnResult(result => VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, hotpot))

@@ -8,7 +8,7 @@ partial class Gui_Slot_HotpotBehavior
 
     public Image Background { get; private set; } = null!;
 
-    /// <summary>Blinks while the player can open the place.</summary>
+    /// <summary>Blinks while the player can afford to unlock the slot.</summary>
     public BlinkingLight Light { get; private set; } = null!;
     public SceneObject HotpotHolder { get; private set; } = null!;
     public Button AddBtn { get; private set; } = null!;
@@ -22,7 +22,7 @@ partial class Gui_Slot_HotpotBehavior
         AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center();
         AddBtn.Label.Fill(34, 4, 8, 4);
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
-        // The whole place can be pressed, not only its price.
+        // The whole slot can be pressed, not only the price.
         AddBtn.Object.With(Catcher().Fill(-3, -23, -3, -23));
         OpenLevelText = Column(4, Image("Icons/Lock", 36, 36), _level = Label("", 22, Palette.Ink, 96, 26));
         Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,

@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>A place for a hotpot that waits to be cooked. Without a record it shows what opens it.</summary>
+/// <summary>
+/// A slot for a hotpot that waits to be cooked. Without a record, the slot is locked and shows its price or the required level.
+/// </summary>
 public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlotItem>(provideMe: false)
 {
     const float FlightTime = 0.6f;
@@ -9,7 +11,6 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
 
     public int Index { get; private set; }
 
-    /// <summary>None where no hotpot is.</summary>
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
 
     public static Gui_Slot_HotpotBehavior Of(int index)
@@ -20,7 +21,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         return slot;
     }
 
-    /// <summary>Lets the hotpot appear somewhere and fly to its place.</summary>
+    /// <summary>Lets the hotpot fly to this slot from another position.</summary>
     public void HotpotFadeIn(Vector3 from, float delay)
     {
         if (HotpotItem is not { } item) return;
@@ -28,7 +29,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         item.MoveTo(flight.Goal.X, flight.Goal.Y, FlightTime, Ease.InOutQuad).Delay(delay).Then(flight.Land);
     }
 
-    /// <summary>The price turns red while the player can't pay it.</summary>
+    /// <summary>Shows the price in red if the player can't pay it.</summary>
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;

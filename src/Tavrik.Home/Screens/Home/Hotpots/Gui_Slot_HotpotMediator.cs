@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Opens the next place for hotpots, for gold or for what diamonds make up of it.</summary>
+/// <summary>Buys the next slot for hotpots. Diamonds can replace missing gold.</summary>
 public sealed class Gui_Slot_HotpotMediator : VuzMediator<Gui_Slot_HotpotBehavior>
 {
     protected override void OnInitialize()

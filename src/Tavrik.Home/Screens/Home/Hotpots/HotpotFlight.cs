@@ -1,7 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// A hotpot on its way over the page: it leaves its holder, so that it lies over everything, and returns there when it lands.
+/// The flight of a hotpot over the page. Until it lands, the hotpot is a child of the page's overlay, so that it is in
+/// front of everything.
 /// </summary>
 sealed class HotpotFlight
 {
@@ -10,7 +11,7 @@ sealed class HotpotFlight
 
     HotpotFlight(Gui_Item_HotpotBehavior item, SceneObject holder) => (_item, _holder) = (item, holder);
 
-    /// <summary>Where its place is, in the space in which it flies. Both scroll with the page.</summary>
+    /// <summary>The position of the hotpot's slot within the overlay.</summary>
     public Vector2 Goal { get; private init; }
 
     public static HotpotFlight Begin(Gui_Item_HotpotBehavior item, SceneObject holder, Vector3 from)

@@ -2,7 +2,9 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>Opens beside a hotpot: its kind, what it may give, and what can be done with it. It lies over the rest of the page.</summary>
+/// <summary>
+/// The menu beside a hotpot, with its possible rewards and all available actions. It is in front of the rest of the page.
+/// </summary>
 public sealed class HotpotMenu : Component
 {
     Image _typeIcon = null!;
@@ -35,7 +37,7 @@ public sealed class HotpotMenu : Component
 
     public void Hide() => Active = false;
 
-    /// <summary>The header leaves no room above the stoves.</summary>
+    /// <summary>Opens the menu beside the hotpot and below the header.</summary>
     void Place(Gui_Item_HotpotBehavior item)
     {
         var layer = VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.Overlay ?? item.Object;

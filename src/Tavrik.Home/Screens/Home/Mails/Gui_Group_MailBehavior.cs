@@ -2,21 +2,21 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The player's mails in his language, the newest first.</summary>
+/// <summary>The player's mails in the language of the game, the newest first.</summary>
 public sealed class Gui_Group_MailBehavior : ViewBehaviour<GameData>
 {
     readonly List<Gui_Item_MailBehavior> _items = [];
 
     public int ItemCount => _items.Count;
 
-    /// <summary>A mail without a language is for players who read simplified Chinese.</summary>
+    /// <summary>Whether a mail is shown in a language. Mails without a language are in simplified Chinese.</summary>
     public static bool CanMailDisplay(MailState? mail, string language) =>
         mail != null && (string.IsNullOrEmpty(mail.Language) ? "zh_cn" : mail.Language) == language;
 
     public override void PerformDisplay(GameData? value)
     {
         base.PerformDisplay(value);
-        // Whoever asks how many there are may do so before they are seen.
+        // The list is also filled before it is visible, because the number of mails is needed then.
         if (!IsStarted && value != null) UpdateDisplay();
     }
 
@@ -31,7 +31,7 @@ public sealed class Gui_Group_MailBehavior : ViewBehaviour<GameData>
     {
         foreach (var item in _items) item.Object.Destroy();
         _items.Clear();
-        // Claims name a mail by its place among all of them.
+        // The index has to be the one in the complete list, because the request for a mail's reward refers to it.
         foreach (var (index, mail) in Data.Mails.Index().Reverse())
         {
             if (!CanMailDisplay(mail, LocalizationManager.Language)) continue;

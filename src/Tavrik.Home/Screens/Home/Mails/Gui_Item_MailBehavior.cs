@@ -2,7 +2,6 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A mail and what lies in it.</summary>
 public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe: false)
 {
     const float Width = 440, TextWidth = 408;
@@ -13,7 +12,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
-    /// <summary>The mail's place among all mails of the player.</summary>
+    /// <summary>The position of the mail in the complete list.</summary>
     public int ItemIndex { get; set; }
 
     protected override void Build()

@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The stoves of the stall: those of the player, and the one that can be opened next.</summary>
+/// <summary>The stoves of the stall, and the next one that the player can unlock.</summary>
 public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSlotItem>>
 {
     public const int Count = 4;
@@ -17,7 +17,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
 
     public Gui_Slot_CookingBehavior? GetSlot(string hotpot) => _items.Find(stove => stove.DisplayedData?.Hotpot == hotpot);
 
-    /// <summary>The player's gold has changed, and with it what he can afford.</summary>
+    /// <summary>Updates the colour of the price after the player's gold has changed.</summary>
     public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();
 
     protected override void Build()
@@ -36,7 +36,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     {
         var cache = TavrikClientGlobal.DataCache;
         Listeners += cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
-        // An empty stove offers to cook while there is something to put on.
+        // An empty stove shows a button while there is a hotpot to cook.
         Listeners += cache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
         base.OnStart();
     }
@@ -44,14 +44,14 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     protected override void UpdateDisplay()
     {
         var count = Math.Min(Count, Data.Count + 1);
-        // One that will never open is no promise.
+        // The next stove is only shown if there is a level that unlocks it.
         if (count > Data.Count && TavrikClientGlobal.DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
         for (var i = _items.Count; i < count; i++)
         {
             var stove = Gui_Slot_CookingBehavior.Of(i);
             _items.Add(stove);
             Object.With(stove.At(i * ColumnWidth, 0));
-            // Behind all pots.
+            // Behind the hotpots of all stoves.
             _lights.With(stove.FinishCookingBG.At(i * ColumnWidth + (Gui_Slot_CookingBehavior.Width - 250) / 2, -60));
         }
         while (_items.Count > count)

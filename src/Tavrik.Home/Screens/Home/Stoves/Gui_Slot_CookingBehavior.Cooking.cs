@@ -1,11 +1,11 @@
 namespace Tavrik;
 
-// How far the hotpot is, and how it shows that it is done.
+// The progress of the hotpot, and the effects when it is done.
 partial class Gui_Slot_CookingBehavior
 {
     const float HopHeight = 2, HopTime = 0.2f;
 
-    /// <summary>Lets the hotpot appear somewhere and hop onto the stove.</summary>
+    /// <summary>Lets the hotpot hop onto the stove from another position.</summary>
     public void HotpotFadeIn(Vector3 from, float delay)
     {
         if (HotpotItem is not { } item) return;
@@ -21,7 +21,7 @@ partial class Gui_Slot_CookingBehavior
             }));
     }
 
-    /// <summary>Counts down; the hotpot gets done by time alone.</summary>
+    /// <summary>Updates the remaining time. When it is over, the hotpot is done without a message from the server.</summary>
     void UpdateCookingProgress()
     {
         if (CanOpenHotpot || Data.State != CookingSlotStates.HasHotPot) return;
@@ -33,7 +33,7 @@ partial class Gui_Slot_CookingBehavior
         }
         ProgressBar.Active = true;
         Background.Key = "Home/StoveCooking";
-        // A pot in the air steams on no stove.
+        // There is no steam while the hotpot is still on its way to the stove.
         _steam.Active = HotpotItem?.Object.Parent == HotpotHolder;
         ProgressBar.SetText(DateTimeHelper.GetFormatString(rest));
         ProgressBar.UpdateProgress(Data.GetProgress(Cache.Now));

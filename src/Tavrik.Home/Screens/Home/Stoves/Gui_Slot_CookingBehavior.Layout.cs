@@ -6,7 +6,7 @@ partial class Gui_Slot_CookingBehavior
 {
     public const float Width = 122, Height = 238, StoveTop = 106;
 
-    // Where the counter begins on which buttons and bars lie.
+    // The upper edge of the counter with the buttons and progress bars.
     const float CounterTop = 174;
 
     Image _steam = null!, _noPot = null!, _dome = null!;
@@ -17,7 +17,7 @@ partial class Gui_Slot_CookingBehavior
     public Image Background { get; private set; } = null!;
     public SceneObject HotpotHolder { get; private set; } = null!;
 
-    /// <summary>The whole stove: what a press does depends on what cooks there.</summary>
+    /// <summary>Covers the whole stove. The mediator decides what a press does.</summary>
     public Control ChestBtn { get; private set; } = null!;
     public Button AddBtn { get; private set; } = null!;
     public SceneObject OpenLevelText { get; private set; } = null!;
@@ -25,10 +25,10 @@ partial class Gui_Slot_CookingBehavior
     public ProgressBarComponent ProgressBar { get; private set; } = null!;
     public ProgressBarComponent ProtectBar { get; private set; } = null!;
 
-    /// <summary>Blinks while the player can open the stove.</summary>
+    /// <summary>Blinks while the player can afford to unlock the stove.</summary>
     public BlinkingLight Light { get; private set; } = null!;
 
-    /// <summary>Rays behind a hotpot that is done; the row puts them behind all stoves.</summary>
+    /// <summary>The rays behind a finished hotpot. <see cref="Gui_Group_CookingSlotBehavior"/> puts them behind all stoves.</summary>
     public Image FinishCookingBG { get; private set; } = null!;
 
     protected override void Build()
@@ -38,7 +38,7 @@ partial class Gui_Slot_CookingBehavior
         AddBtn = Button("", null, Skin.Quiet, 114, 50);
         AddBtn.Label.Fill(38, 4, 10, 4);
         AddBtn.Content.With(Image("Icons/Gold", 30, 30).Left(12));
-        // The closed stove can be pressed, not only its price.
+        // The whole closed stove can be pressed, not only the price.
         AddBtn.Object.With(Catcher().Fill(-4, StoveTop - CounterTop - 8, -4, -6));
         _next = Button("", PressNext, Skin.Quiet, 114, 50);
         ProgressBar = ProgressBarComponent.Build(112).Set(static bar => bar.DisableLightOnFull = true);

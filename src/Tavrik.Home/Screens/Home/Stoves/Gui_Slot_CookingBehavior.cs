@@ -1,24 +1,23 @@
 namespace Tavrik;
 
-/// <summary>A stove and what cooks on it. Without a record it shows what opens it.</summary>
+/// <summary>A stove with its hotpot. Without a record, the stove is locked and shows its price or the required level.</summary>
 public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSlotItem>(provideMe: false)
 {
-    // Scripts of lessons wait until this one is on a stove.
+    // Scripts are notified whenever a stove shows this hotpot.
     const string LessonHotpot = "Hotpot.TutorialGold";
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     public int Index { get; private set; }
 
-    /// <summary>None on an empty stove.</summary>
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
 
-    /// <summary>The hotpot is done and can be taken.</summary>
+    /// <summary>Whether the hotpot is done, so that the player can collect its reward.</summary>
     public bool CanOpenHotpot { get; private set; }
 
     public HotpotSlotStates HotpotState => HotpotItem?.DisplayedData?.State ?? HotpotSlotStates.Empty;
 
-    // What the mediator does for the buttons of the hotpot's menu, and for scripts.
+    // The mediator sets these actions. The hotpot's menu and scripts call them.
     public Action? DiamondOpenAction { get; set; }
     public Action? AdSpeedUpAction { get; set; }
     public Action? PressOpenHotpotAction { get; set; }
@@ -33,7 +32,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         return stove;
     }
 
-    /// <summary>The price turns red while the player can't pay it.</summary>
+    /// <summary>Shows the price in red if the player can't pay it.</summary>
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;
@@ -76,7 +75,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         if (Data.Hotpot == LessonHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.ButtonClick);
     }
 
-    /// <summary>Draws the stove that can be opened next.</summary>
+    /// <summary>Shows the next stove that the player can unlock.</summary>
     protected override void ClearDisplay()
     {
         Reset();
@@ -102,7 +101,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         HideCookOk();
     }
 
-    /// <summary>What the stove waits for, as a button on the counter below it.</summary>
+    /// <summary>Shows a button below the stove for what the player can do next.</summary>
     void Offer(string text, Skin skin)
     {
         _next.Active = true;

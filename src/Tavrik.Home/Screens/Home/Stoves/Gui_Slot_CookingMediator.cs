@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>What presses on a stove do: take the hotpot, open its menu, lead to the store, or open the stove.</summary>
+/// <summary>
+/// Handles presses on a stove: collects the reward, opens the hotpot's menu, shows the stored hotpots, or unlocks the stove.
+/// </summary>
 public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehavior>
 {
     const string SpeedUpAd = "ViewAdCookingSpeedUp";
@@ -33,7 +35,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
         {
             if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { SelectBtn.Interactable: true } hotpot })
                 hotpot.SetMenuShow(true);
-            // Something else may be put on meanwhile.
+            // Shows the stored hotpots, because there may be a free stove for one of them.
             Rexes.GuiTweenToHotpot.Invoke();
         }
     }

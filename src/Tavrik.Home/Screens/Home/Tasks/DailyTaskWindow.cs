@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>The tasks of the day, and above them a chest that fills by itself.</summary>
+/// <summary>The daily tasks, and above them the timer chest, which can be opened every few hours.</summary>
 public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.Normal)
 {
     readonly List<DayWorkBoxComponent> _rows = [];
@@ -18,7 +18,7 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
         base.OnCreate();
         Listeners += Rexes.SecondAction.AddActionListener(RefreshChest);
         Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => RefreshChest());
-        // A new day brings other tasks while the window is open.
+        // A new day with other tasks can start while the window is open.
         Listeners += Cache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => RefreshTasks());
         Listeners += Cache.DailyTaskCleared.AsVuzListener().Subscribe(_ => RefreshTasks());
     }

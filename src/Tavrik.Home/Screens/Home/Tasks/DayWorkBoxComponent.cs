@@ -3,7 +3,7 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-/// <summary>A task of the day: how far the player is, and what he gets for it. Once it is done, a press takes the reward.</summary>
+/// <summary>A daily task with its progress and its reward. When the task is done, pressing it claims the reward.</summary>
 public sealed class DayWorkBoxComponent : Component
 {
     const float Width = 416, Height = 60;
@@ -13,7 +13,7 @@ public sealed class DayWorkBoxComponent : Component
     ProgressBarComponent _progress = null!;
     Control _press = null!;
 
-    /// <summary>Its place among the player's tasks.</summary>
+    /// <summary>The index of the task among the player's tasks.</summary>
     public int BoxIndex { get; private set; }
 
     public void Show(int index, DailyTaskSlotItem slot, DailyTaskInfo task)

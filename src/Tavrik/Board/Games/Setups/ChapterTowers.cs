@@ -1,6 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>A chapter limits the number of towers in a defence and their thickness.</summary>
+/// <summary>
+/// The number of storeys that all towers of a defence have together, and the maximum height of a tower. The level's
+/// chapter limits both.
+/// </summary>
 readonly record struct ChapterTowers(int Count, int StackMax)
 {
     public static ChapterTowers Of(QuorlGameSetup setup, int count) => setup.GetLevelChallengeInfo()?.GetChapterObject() is { } chapter

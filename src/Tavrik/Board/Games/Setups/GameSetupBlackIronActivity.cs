@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A floor of the black-iron activity.</summary>
+/// <summary>A game of the black-iron activity.</summary>
 public class GameSetupBlackIronActivity(string levelKey) : PlayerGameSetup
 {
     public override GameModeEnum GameMode => GameModeEnum.BlackIronActivity;

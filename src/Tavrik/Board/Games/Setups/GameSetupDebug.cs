@@ -24,7 +24,7 @@ public class GameSetupDebug : QuorlGameSetup
             : [];
     }
 
-    /// <summary>Fixes the seed; otherwise each game has its own.</summary>
+    /// <summary>The seed of all games, or null for a new seed in each game.</summary>
     public int? FixedSeed { get; init; }
 
     /// <summary>The recorded game to replay instead of starting a new one.</summary>

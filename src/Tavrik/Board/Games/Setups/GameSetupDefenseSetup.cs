@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The player edits their own defence.</summary>
+/// <summary>The set-up in which players edit their own defence.</summary>
 public class GameSetupDefenseSetup : QuorlGameSetup
 {
     readonly PlayerDefenseInfo _defense;
@@ -39,7 +39,7 @@ public class GameSetupDefenseSetup : QuorlGameSetup
     }
 }
 
-/// <summary>The same, opened after a game, on that game's level.</summary>
+/// <summary>A set-up for editing a defence after a game, with that game's level and towers.</summary>
 public sealed class GameSetupDefenseLanding(QuorlGameSetup game, PlayerDefenseInfo defense) : GameSetupDefenseSetup(defense)
 {
     public override LevelInfo? PlayingLevel => game.PlayingLevel;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The player's turn in a guild's adventure.</summary>
+/// <summary>A player's attack in a guild adventure.</summary>
 public class GameSetupGuildAdventure : PlayerGameSetup
 {
     readonly GuildAdventureInfo _adventure;

@@ -33,7 +33,7 @@ public class GameSetupLevel : PlayerGameSetup
     public override MonsterConfigInfo? MonsterConfig => _basic.GetMonsterConfigObject();
     public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.Level;
 
-    /// <summary>The defender gains energy only when there are targets to defend.</summary>
+    /// <summary>The defender gets no energy if the goal is to pop pieces, because then there is nothing to defend.</summary>
     public override int DefenderEnergyBallEachStep =>
         _petSetup?.DefenderEnergyBallDisabled == true || PlayingLevel.WinCondition is LevelWinCondition_PopPiece ? 0 : 1;
 
@@ -51,7 +51,7 @@ public class GameSetupLevel : PlayerGameSetup
         side == PlayerSides.MySide ? _myProfession : _defenderProfession;
     public override IEnumerable<PlayerPetItem> GetPets(PlayerSides side) => PetSetup.GetPets(_petSetup, side);
 
-    /// <summary>Only the profession's abilities that the player has unlocked.</summary>
+    /// <summary>Returns an ability of the player's profession, or null if the player hasn't unlocked it. The defender has none.</summary>
     public override ProfessionAbilityInfo? GetProfessionAbility(CharacterAbilities ability, PlayerSides side) =>
         side == PlayerSides.MySide && _unlocked.Contains(ability) ? base.GetProfessionAbility(ability, side) : null;
 

@@ -51,9 +51,7 @@ public sealed class GameSetupBattleNotify(BattleNotifyItem notify) : GameSetupRe
     public BattleNotifyItem Notify { get; } = notify;
 }
 
-/// <summary>
-/// A battle that a neighbour fights. It is played for the first time, but set up as its replay will be, so that the two can't differ.
-/// </summary>
+/// <summary>A battle that a neighbour plays. It has the same set-up as its later replay, so that both lead to the same game.</summary>
 public sealed class GameSetupNeighbour(BattleNotifyItem battle, int seed) : GameSetupReplay(battle.Replay, battle.Level)
 {
     public override ReplayInfo? Replay => null;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>An adventure that the player takes on alone.</summary>
+/// <summary>An adventure that a player plays alone, without the guild.</summary>
 public class GameSetupSoloAdventure : PlayerGameSetup
 {
     readonly AdventureLevelInfo _adventureLevel;

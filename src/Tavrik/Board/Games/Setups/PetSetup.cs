@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The cards that a level gives to both sides.</summary>
+/// <summary>The cards of both sides in a level. Players use their own deck unless the level replaces it.</summary>
 static class PetSetup
 {
     public static IEnumerable<PlayerPetItem> GetPets(LevelPetSetupInfo? setup, PlayerSides side)

@@ -20,7 +20,7 @@ public abstract partial class QuorlGameSetup
     public virtual ResourceIslandBattleData? ResourceIsland => null;
     public virtual GuildAdventureInfo? GuildAdventure => null;
 
-    /// <summary>The recorded game to replay, if any.</summary>
+    /// <summary>The recorded game to replay, or null if the player plays.</summary>
     public virtual ReplayInfo? Replay => null;
 
     /// <summary>Whether this is a test game.</summary>
@@ -35,7 +35,7 @@ public abstract partial class QuorlGameSetup
     /// <summary>A new seed for each call, unless the game mode fixes it.</summary>
     public virtual int Seed => RandomHelper.Unseeded.Next();
 
-    /// <summary>Background scene, counted from 1; 0 picks a random one.</summary>
+    /// <summary>The number of the background, counted from 1. With 0, a random one is shown.</summary>
     public virtual int SceneId => 0;
     public virtual IEnumerable<PlayerDefenseTowerItem> DefenseTowers => [];
     public virtual int DefenseTowerCount => 0;
@@ -59,7 +59,10 @@ public abstract partial class QuorlGameSetup
 
     public string? PlayingLevelKey => PlayingLevel?.Key;
 
-    /// <summary>A star is earned only by more points than its score, not by exactly as many.</summary>
+    /// <summary>
+    /// Returns the number of stars for a score. The score has to be higher than a star's limit; the same number of
+    /// points isn't enough.
+    /// </summary>
     public int GetStarByScore(int score) => score > GetStarScore(3) ? 3 : score > GetStarScore(2) ? 2 : score > GetStarScore(1) ? 1 : 0;
 
     public LevelBasicInfo? GetLevelBasicInfo() => DataStorage.GetObject<LevelBasicInfo>(PlayingLevelKey);

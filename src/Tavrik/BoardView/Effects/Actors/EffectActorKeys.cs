@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-/// <summary>The effects that the board plays, by their keys in the effect tables.</summary>
+/// <summary>The keys of the board's effects in the effect tables.</summary>
 public static class EffectActorKeys
 {
     public const string ConfettiBlast0 = "EffectActor.ConfettiBlast0";
@@ -93,7 +93,7 @@ public static class EffectActorKeys
 
     public static string GetStickTouch(int power) => FormattableString.Invariant($"{StickTouch}{(power is >= 1 and <= 4 ? power : 4)}");
 
-    /// <summary>Flies to the cell where a dish is made, or where the defender spoils one.</summary>
+    /// <summary>Returns the effect that flies to a cell where the player gets a dish, or where the defender spoils one.</summary>
     public static string GetDishBonusKey(DishTypes dishType, PlayerSides side, PieceInfo? changeInfo)
     {
         if (side == PlayerSides.DefenderSide) return changeInfo is { IsBoss: true } ? DishBoss : DishGarbage;

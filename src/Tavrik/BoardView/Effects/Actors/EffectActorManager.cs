@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Creates the effects of the effect tables from templates.</summary>
+/// <summary>Creates effects. The effect tables contain their settings, and <see cref="EffectLibrary"/> contains their templates.</summary>
 public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 {
     readonly Dictionary<string, long> _lastCreationTimes = new(StringComparer.Ordinal);
@@ -47,7 +47,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
 
     public SceneObject? StartAsProjectile(string? actorKey, bool soundEnabled)
     {
-        // When nobody watches, only the flight itself is needed.
+        // Without a window, only the object that flies is needed.
         if (!Theatre.IsWatched) return string.IsNullOrEmpty(actorKey) ? null : new SceneObject(actorKey);
         if (Find(actorKey) is not { } found) return null;
         var main = found.Info.Main!;
@@ -81,7 +81,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         return info;
     }
 
-    /// <summary>Only the first copy of a template in a step plays its sound.</summary>
+    /// <summary>Creates a copy of a template. If a step creates several, only the first one plays its sound.</summary>
     SceneObject Create(string name, Func<SceneObject> prefab, bool isAudible)
     {
         var isFirst = _lastCreationTimes.GetValueOrDefault(name, -1) != Theatre.StepCount;

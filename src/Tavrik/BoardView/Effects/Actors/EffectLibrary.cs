@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The templates that the effect tables name.</summary>
+/// <summary>The templates of effects, by the names that the effect tables use.</summary>
 public static class EffectLibrary
 {
     const int Order = 5;

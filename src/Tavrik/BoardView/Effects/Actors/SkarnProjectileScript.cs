@@ -1,6 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>The look of a projectile: a trail of particles, and a burst where it lands. Its creator moves and removes it.</summary>
+/// <summary>
+/// The look of a projectile: a trail of particles, and a burst when it lands. The creator of the projectile has to move
+/// and destroy it.
+/// </summary>
 public sealed class SkarnProjectileScript : Component
 {
     SceneObject? _flying;

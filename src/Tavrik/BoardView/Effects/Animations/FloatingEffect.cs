@@ -6,7 +6,7 @@ public sealed class FloatingEffect : Component
     Vector3 _origin;
     bool _up;
 
-    /// <summary>Seconds for each direction.</summary>
+    /// <summary>The time for each direction, in seconds.</summary>
     public float Duration { get; set; }
     public float Offset { get; set; }
 
@@ -27,7 +27,7 @@ public sealed class FloatingEffect : Component
         if (!Theatre.IsWatched) return;
         var y = _origin.Y + (_up ? Offset : 0);
         _up = !_up;
-        // Shorter than a step has no effect.
+        // A motion takes at least one step.
         this.MoveTo(_origin with { Y = y }, MathF.Max(Duration, Theatre.StepTime), Ease.InOutQuad).Then(DoEffect);
     }
 

@@ -15,7 +15,7 @@ public sealed class GravityUpdater : Component
     }
 }
 
-/// <summary>Smoke: rises, grows and fades, and takes its container along.</summary>
+/// <summary>Smoke that rises, grows and fades. In the end, it destroys its parent.</summary>
 public sealed class SmokeUpdater : Component
 {
     public float Scale { get; set; } = 2;
@@ -30,7 +30,7 @@ public sealed class SmokeUpdater : Component
     }
 }
 
-/// <summary>Appears and shrinks away.</summary>
+/// <summary>Lets its object appear, shrink and disappear.</summary>
 public sealed class ScaleDownDestroyComponent : Component
 {
     public static readonly Color Transparent = Color.Transparent;

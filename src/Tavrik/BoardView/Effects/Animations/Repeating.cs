@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 /// <summary>Emits growing copies of its drawing, like rings.</summary>
 public sealed class ScaleUpComponent : Component
 {
-    /// <summary>Key of the drawing.</summary>
+    /// <summary>The key of the drawing.</summary>
     public string? Sprite { get; set; }
     public Color Color { get; set; } = Color.White;
     public int Order { get; set; }
@@ -28,10 +28,10 @@ public sealed class ScaleUpComponent : Component
     }
 }
 
-/// <summary>Turns its object clockwise for as long as it lives.</summary>
+/// <summary>Rotates its object clockwise for as long as it exists.</summary>
 public sealed class RotatorComponent : Component
 {
-    /// <summary>Seconds for a whole turn.</summary>
+    /// <summary>The time for a full rotation, in seconds.</summary>
     public float Duration { get; set; } = 2;
 
     protected override void OnStart()
@@ -49,7 +49,7 @@ public sealed class RepeatCreateComponent : Component
     public Func<SceneObject>? CreateType { get; set; }
     public float Duration { get; set; } = 0.3f;
 
-    /// <summary>Number of copies after the first one; 0 never stops.</summary>
+    /// <summary>The number of copies after the first one, or 0 for no limit.</summary>
     public int Count { get; set; }
     public Vector3 Offset { get; set; }
 
@@ -73,7 +73,7 @@ public sealed class RepeatCreateComponent : Component
     protected override void OnDestroy() => Object.DestroyChildren();
 }
 
-/// <summary>Stays beside another object.</summary>
+/// <summary>Keeps its object at a fixed distance from another one, which may move.</summary>
 public sealed class PositionConstrainBehaviour : Component
 {
     public SceneObject? Target { get; set; }

@@ -8,13 +8,13 @@ public sealed class ShakeEffect : Component
 
     public float Strengh { get; set; } = 0.05f;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>The maximum rotation, in degrees.</summary>
     public float Rotate { get; set; } = 5;
 
-    /// <summary>Seconds for each movement.</summary>
+    /// <summary>The time for each movement, in seconds.</summary>
     public float Vibrator { get; set; } = 0.03f;
 
-    /// <summary>Remembers the place to return to; only the first call counts.</summary>
+    /// <summary>Stores the position to which the object returns. Only the first call has an effect.</summary>
     public void MarkOrigin()
     {
         if (_origin != null) return;
@@ -47,7 +47,7 @@ public sealed class ShakeEffect : Component
     protected override void OnDestroy() => StopEffect();
 }
 
-/// <summary>Shakes its object for as long as it lives.</summary>
+/// <summary>Shakes its object for as long as it exists.</summary>
 public sealed class ShakeComponent : Component
 {
     Vector3 _origin;
@@ -69,7 +69,7 @@ public sealed class ShakeComponent : Component
     }
 }
 
-/// <summary>Shakes its object once on request.</summary>
+/// <summary>Shakes its object for a moment each time <see cref="Shake"/> is called.</summary>
 public sealed class SmallShakeComponent : Component
 {
     Vector3? _origin;
@@ -94,7 +94,7 @@ public sealed class SmallShakeComponent : Component
 
 static class Tremble
 {
-    /// <summary>Moves an object to a random point near a position.</summary>
+    /// <summary>Moves and rotates an object to a random position near its origin.</summary>
     public static Motion Once(SceneObject obj, Vector3 origin, float strength, float degrees, float seconds)
     {
         obj.MoveTo(origin + new Vector3(Pick(strength), Pick(strength), 0), seconds);

@@ -12,18 +12,20 @@ public sealed class AnimatedImage(params string[] sprites) : Component
     float _time;
     int _frame;
 
-    /// <summary>Seconds for one run; 0 shows a still picture.</summary>
+    /// <summary>The time for each drawing, in seconds. With 0, the first drawing stays.</summary>
     public float FrameTime { get; set; } = 1;
     public PlayModes PlayMode { get; set; } = PlayModes.Repeat;
 
-    /// <summary>Plays backwards.</summary>
+    /// <summary>Whether to play backwards.</summary>
     public bool Revert { get; set; }
 
-    /// <summary>Runs left; -1 never ends.</summary>
+    /// <summary>The number of remaining runs, or -1 for no limit.</summary>
     public int Loop { get; set; } = -1;
     public bool AutoDestroy { get; set; }
 
-    /// <summary>A new drawing becomes visible in the next frame.</summary>
+    /// <summary>
+    /// The index of the current drawing. A new value isn't shown itself: the animation continues with the drawing that follows it.
+    /// </summary>
     public new int Frame { get => _frame; set => _frame = Math.Clamp(value, 0, Math.Max(0, sprites.Length - 1)); }
 
     public void NextFrame()

@@ -6,10 +6,10 @@ partial class PopScoreComponent
 {
     public Label ScoreText { get; private set; } = null!;
 
-    // The component grows and shrinks its own object, so the text has one of its own.
+    // The component scales its own object, so the text needs another one.
     protected override void Build() => Object.With(Page("Number", 60, ScoreText = Label("", 30).Outlined(4).Center()));
 
-    /// <summary>A number of a size and colour that rises by so many cells.</summary>
+    /// <summary>Creates a number of a certain size and colour. The distance by which it rises is in cells.</summary>
     public static SceneObject Create(float size, Color color, float distance, float duration)
     {
         var score = Make<PopScoreComponent>();

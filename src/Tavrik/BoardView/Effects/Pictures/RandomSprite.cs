@@ -1,11 +1,13 @@
 namespace Tavrik.Game;
 
-/// <summary>Shows one of several drawings on its object's picture; a random one by default.</summary>
+/// <summary>Shows one of several drawings as its object's picture, a random one by default.</summary>
 public sealed class RandomSprite(params string[] sprites) : Component
 {
     public int CurrentSprite { get; private set; } = -1;
 
-    /// <summary>Shows the drawing at an index. A negative index picks a random one, one that is too large the last.</summary>
+    /// <summary>
+    /// Shows the drawing with this index. A negative index selects a random drawing, and an index that is too large the last one.
+    /// </summary>
     public void UpdateIndex(int index)
     {
         CurrentSprite = index;

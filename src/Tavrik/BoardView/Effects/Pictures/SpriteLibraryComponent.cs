@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Drawings by the last part of their key. Of two with the same name the later one is used.</summary>
+/// <summary>Finds drawings by the last part of their keys. If two have the same name, the later one is used.</summary>
 public sealed class SpriteLibraryComponent : Component
 {
     Dictionary<string, Picture>? _dic;

@@ -1,8 +1,8 @@
 namespace Tavrik.FxUpdates;
 
 /// <summary>
-/// A curved flight, first towards a random point beside the start. It lands exactly on its goal and calls back once, or, when it is
-/// removed before, says once that it is lost.
+/// A curved flight, which starts towards a random point near the start. It calls <c>landed</c> once when it has reached
+/// its goal, or <c>lost</c> once if it is removed before.
 /// </summary>
 public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector3 goalOffset, float goalScale,
     float duration, float curvePower, Action? landed, Action? lost)
@@ -32,7 +32,7 @@ public abstract class CurvedFlight(Vector3 goal, SceneObject? goalObject, Vector
     {
         if (!_running) return;
         _elapsed += Theatre.StepTime;
-        // Last position of the goal, in case it is destroyed.
+        // Stores the position of the goal, in case the goal is destroyed.
         if (GoalObject.Exists()) _goal = GetPosition(GoalObject) + goalOffset;
         var t = duration <= 0 ? 1 : MathF.Min(_elapsed / duration, 1);
         var share = t * t;

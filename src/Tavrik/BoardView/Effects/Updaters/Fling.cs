@@ -27,7 +27,7 @@ public sealed class Fling
         float Pick(float from, float to) => from + (to - from) * random.NextSingle();
     }
 
-    /// <summary>One step; false once its time is over.</summary>
+    /// <summary>Moves the object by one step. Returns false when the time is over.</summary>
     public bool Step(SceneObject obj)
     {
         _scale *= ScaleRate;
@@ -39,7 +39,7 @@ public sealed class Fling
     }
 }
 
-/// <summary>Flings its object away and ends it.</summary>
+/// <summary>Throws its object away, and destroys it at the end.</summary>
 public sealed class GravityFxUpdater : IFxUpdater
 {
     public GravityFxUpdater() { }

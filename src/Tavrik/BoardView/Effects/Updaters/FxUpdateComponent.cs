@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Drives the updaters of its object, in the order in which they were added.</summary>
+/// <summary>Runs the updaters of its object, in the order in which they were added.</summary>
 public sealed class FxUpdateComponent : Component
 {
     readonly List<IFxUpdater> _updaters = [];

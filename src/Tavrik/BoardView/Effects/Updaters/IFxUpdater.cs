@@ -3,10 +3,10 @@ namespace Tavrik.FxUpdates;
 /// <summary>Moves an object a little in each step.</summary>
 public interface IFxUpdater
 {
-    /// <summary>Called when it was added to the object.</summary>
+    /// <summary>Called when the updater is added to an object.</summary>
     void Start(SceneObject obj);
     void Update(SceneObject obj);
 
-    /// <summary>Called when it was removed or the object is destroyed.</summary>
+    /// <summary>Called when the updater is removed or its object destroyed.</summary>
     void Stop(SceneObject obj);
 }

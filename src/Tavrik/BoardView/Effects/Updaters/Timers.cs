@@ -16,7 +16,7 @@ public sealed class DestroyUpdater(float duration) : IFxUpdater
     public void Stop(SceneObject obj) { }
 }
 
-/// <summary>Calls back once after a delay.</summary>
+/// <summary>Calls an action once after a delay.</summary>
 public sealed class CallBackUpdater(Action? callBack, float duration) : IFxUpdater
 {
     float _elapsed;

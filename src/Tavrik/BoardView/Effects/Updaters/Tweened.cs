@@ -1,6 +1,6 @@
 namespace Tavrik.FxUpdates;
 
-/// <summary>Moves its object aside with a jump, then to a position in the world.</summary>
+/// <summary>Moves its object a little aside and then to a position in the world, where it is destroyed.</summary>
 public sealed class PieceScoreUpdater(float x, float y, Action? callBack) : IFxUpdater
 {
     const float Depth = -20;

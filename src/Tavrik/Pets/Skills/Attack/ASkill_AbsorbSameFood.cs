@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>Takes all foods of the stick's top kind off the board, and adds one of that kind to the stick.</summary>
+/// <summary>
+/// Removes all foods from the board that are of the same kind as the top one on the stick, and adds one more of them to the stick.
+/// </summary>
 public sealed class ASkill_AbsorbSameFood : QuorlSkill
 {
     const float FlightTime = 0.8f;
@@ -33,7 +35,7 @@ public sealed class ASkill_AbsorbSameFood : QuorlSkill
         return SkillStatusCode.Success;
     }
 
-    /// <summary>The top kind, if there is room for one more.</summary>
+    /// <summary>Returns the kind of the top piece, or null if the stick is empty or full.</summary>
     static string? GetKind(QuorlBoard board) => board.StickMain.IsFull ? null : board.StickMain.GetPieceTypeIdAt(0);
 
     static QuorlPiece[] FindPieces(QuorlBoard board)

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>Sets off dishes. Where there are too few it makes new ones, beside targets or near the top.</summary>
-/// <param name="newDishOnePower">The new ones are plain, whatever the card's power.</param>
+/// <summary>Triggers dishes. If there are too few, creates new ones, preferably beside targets or near the top.</summary>
+/// <param name="newDishOnePower">Whether new dishes blast like ordinary ones, without the card's power.</param>
 public sealed class ASkill_Blast(BlastOptions blastOption, bool newDishOnePower) : BaseSkill_ChosenCells
 {
     protected override bool RequirePower => false;

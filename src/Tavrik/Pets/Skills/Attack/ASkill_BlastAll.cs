@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Sets off every dish and rainbow. Bombs and whatever floats only score.</summary>
+/// <summary>Triggers all dishes and rainbows. Bombs, power pieces and floating pieces only give points.</summary>
 public sealed class ASkill_BlastAll : BaseSkill_ChosenCells
 {
     protected override bool TakesAll => true;

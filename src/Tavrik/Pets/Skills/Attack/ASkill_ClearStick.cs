@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Drops the lowest pieces from the stick. They feed the pets.</summary>
+/// <summary>Drops the lowest pieces from the stick, which gives the pets energy.</summary>
 public sealed class ASkill_ClearStick : QuorlSkill
 {
     public override bool RequireUndoStickAction => false;

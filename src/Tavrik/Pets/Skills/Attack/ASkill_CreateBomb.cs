@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>Bombs come beside bosses, else beside targets, else anywhere on a food.</summary>
-/// <param name="detonate">They explode as they land.</param>
+/// <summary>Turns foods into bombs: first beside bosses, then beside targets, then anywhere.</summary>
+/// <param name="detonate">Whether the bombs explode when they land.</param>
 public sealed class ASkill_CreateBomb(bool detonate) : BaseSkill_PlacePieces
 {
     protected override string PieceKey => GameConfigInfo.Default.BombPiece;

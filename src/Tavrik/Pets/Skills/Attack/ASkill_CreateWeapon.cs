@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Gives the player the pet's own stick, in place of any other.</summary>
+/// <summary>Replaces the player's stick with the pet's own one.</summary>
 public sealed class ASkill_CreateWeapon : QuorlSkill
 {
     public override bool RequireUndoStickAction => false;

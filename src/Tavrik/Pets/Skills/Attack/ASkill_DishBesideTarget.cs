@@ -1,9 +1,12 @@
 namespace Tavrik.Game;
 
-/// <summary>Moves dishes to where they hit most, and sets them off there: onto bosses, beside targets, then onto dirty floor.</summary>
+/// <summary>
+/// Moves dishes to the cells where they hit the most, and triggers them there. Bosses come first, then cells beside
+/// targets, then dirty floor.
+/// </summary>
 public sealed class ASkill_DishBesideTarget : BaseSkill_ChosenCells
 {
-    // Where each of the found dishes goes.
+    // The new cells of the dishes, in the same order as the dishes.
     Int2[] _goals = [];
 
     protected override bool RequirePower => false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Lifts dishes and other special pieces as far up in their columns as they get. What lay there takes their places.</summary>
+/// <summary>Swaps dishes and other special pieces with the highest ordinary piece in their column.</summary>
 public sealed class ASkill_DishToTop : BaseSkill_ChosenCells
 {
     protected override bool TakesAll => true;
@@ -21,7 +21,10 @@ public sealed class ASkill_DishToTop : BaseSkill_ChosenCells
         }
     }
 
-    /// <summary>The highest row with an ordinary piece, or -1. Cells that wait for a lifted piece are empty by now.</summary>
+    /// <summary>
+    /// Returns the highest row above a cell with an ordinary piece, or -1. Cells that are waiting for a lifted piece
+    /// are already empty.
+    /// </summary>
     static int FindPlaceAbove(QuorlBoard board, Int2 cell)
     {
         for (var v = 0; v < cell.V; v++)

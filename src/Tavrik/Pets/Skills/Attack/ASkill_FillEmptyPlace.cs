@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Flies a food onto each free cell.</summary>
+/// <summary>Fills each free cell with a random food.</summary>
 public sealed class ASkill_FillEmptyPlace : BaseSkill_ChosenCells
 {
     protected override bool TakesAll => true;

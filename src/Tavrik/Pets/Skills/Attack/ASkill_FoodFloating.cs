@@ -1,8 +1,11 @@
 namespace Tavrik.Game;
 
-/// <summary>Lets foods float, so that the player can pick them by hand.</summary>
-/// <param name="upper">Only in the upper half.</param>
-/// <param name="same">Only the stick's top kind, in the player's own area first. With an empty stick it is any kind.</param>
+/// <summary>Lets foods float. The player can put a floating food on the stick with a tap.</summary>
+/// <param name="upper">Whether only foods in the top four rows can float.</param>
+/// <param name="same">
+/// Whether only foods of the same kind as the top one on the stick can float, preferably in the attack area. If the
+/// stick is empty, the kind is random.
+/// </param>
 public sealed class ASkill_FoodFloating(bool upper, bool same) : BaseSkill_ChosenCells
 {
     protected override bool RequirePower => false;

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
-/// <summary>Makes dishes: of obstacles first, then of foods beside targets, then near the top.</summary>
-/// <param name="changeType">What lies in them; null keeps the foods.</param>
+/// <summary>Turns pieces into dishes: first obstacles, then foods beside targets, then foods near the top, then any others.</summary>
+/// <param name="changeType">The kind of piece that the dishes contain, or null to keep the foods.</param>
 public sealed class ASkill_MakeDish(DishTypes dishType, string? changeType = null) : BaseSkill_ChosenCells
 {
     protected override bool RequirePower => false;
@@ -42,7 +42,7 @@ public sealed class ASkill_MakeDish(DishTypes dishType, string? changeType = nul
             new() { Positions = cells, DishTypes = Array.ConvertAll(cells, _ => ChooseDishType(dishType)) });
     }
 
-    // Whoever makes the further dishes lights up.
+    // Highlights the buff whose ability creates the additional dishes.
     static void ShowHelper(QuorlBoard board)
     {
         if (Further > 0) board.FindOriginPosition(AttackAbilities.CreateDoubleDish, true);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Dishes last, since they blast.</summary>
+/// <summary>Prefers ordinary foods to dishes, because dishes blast when they are picked up.</summary>
 public sealed class ASkill_PickupFoodForEnergy : BaseSkill_PickupFoodForEnergy
 {
     protected override Predicate<QuorlPiece>[] GetTiers(QuorlBoard board) =>

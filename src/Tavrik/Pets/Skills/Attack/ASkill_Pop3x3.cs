@@ -1,13 +1,13 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops a square of nine cells.</summary>
-/// <param name="upper">Only in the upper half.</param>
+/// <summary>Pops a random square of nine cells.</summary>
+/// <param name="upper">Whether the square has to be in the top four rows.</param>
 public sealed class ASkill_Pop3x3(bool upper) : BaseSkill_ChosenCells
 {
     protected override bool TakesAll => true;
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.PlaceNotFound;
 
-    // The last column and the last row are never reached.
+    // The square never includes the last column or the last row.
     protected override IEnumerable<Int2> FindPositions(QuorlBoard board)
     {
         var u = Random.Range(1, Math.Max(board.BoardSizeU - 2, 2));

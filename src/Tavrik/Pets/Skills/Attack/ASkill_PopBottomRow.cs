@@ -1,6 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops what lies at the bottom of some columns, and whatever is piled up on it: what is in the way first.</summary>
+/// <summary>
+/// Pops the lowest cells of some columns, together with the obstacles piled up on them. Columns with an obstacle at the
+/// bottom come first, then those with a target.
+/// </summary>
 public sealed class ASkill_PopBottomRow : BaseASkill_PopPosition
 {
     public override bool RequireUndoStickAction => false;
@@ -33,7 +36,10 @@ public sealed class ASkill_PopBottomRow : BaseASkill_PopPosition
         return found;
     }
 
-    /// <summary>The row of the lowest cell, if something in it meets the condition. Cells outside the playing field don't count.</summary>
+    /// <summary>
+    /// Returns the row of the lowest cell in a column if one of its pieces meets the condition, or -1. Cells that are
+    /// empty, indestructible or outside the playing field are skipped.
+    /// </summary>
     static int FindBottom(QuorlBoard board, int u, Predicate<QuorlPiece> condition)
     {
         for (var v = board.BoardSizeV - 1; v >= 0; v--)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops what is most in the way: bosses, obstacles and locks, then any food.</summary>
+/// <summary>Pops bosses first, then obstacles, then locks, then foods.</summary>
 public sealed class ASkill_PopFood : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops bosses, obstacles and locks, then foods beside what the player is after.</summary>
+/// <summary>Pops bosses first, then obstacles, then locks, then foods beside a tower or another target, then any foods.</summary>
 public sealed class ASkill_PopFoodBesideTarget : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

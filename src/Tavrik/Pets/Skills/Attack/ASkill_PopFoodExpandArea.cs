@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops foods at the border of the player's area, which grows there.</summary>
+/// <summary>Pops cells at the border of the attack area, so that the area can grow there.</summary>
 public sealed class ASkill_PopFoodExpandArea : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops squares at the border of the player's area.</summary>
+/// <summary>Pops squares of nine cells at the border of the attack area.</summary>
 public sealed class ASkill_PopFoodExpandArea3x3 : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

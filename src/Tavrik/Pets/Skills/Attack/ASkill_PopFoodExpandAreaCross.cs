@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops foods at the border of the player's area together with their four neighbours.</summary>
+/// <summary>Pops cells at the border of the attack area together with their four neighbours.</summary>
 public sealed class ASkill_PopFoodExpandAreaCross : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

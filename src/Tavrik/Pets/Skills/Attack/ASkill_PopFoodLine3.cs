@@ -5,7 +5,7 @@ public enum LineDirectionTypes
     Random, Horizontal, Vertical,
 }
 
-/// <summary>Pops lines of up to three foods, free ones first.</summary>
+/// <summary>Pops lines of up to three foods. Foods without a lock come first.</summary>
 public sealed class ASkill_PopFoodLine3(LineDirectionTypes direction) : BaseASkill_PopPiece
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;
@@ -17,7 +17,9 @@ public sealed class ASkill_PopFoodLine3(LineDirectionTypes direction) : BaseASki
         piece => piece.IsFood && board.GetIsLockedPoppable(piece.U, piece.V))
         .SelectMany(piece => FindLine(board.LayerMain, piece));
 
-    /// <summary>The food and its two neighbours, or the next two at an edge.</summary>
+    /// <summary>
+    /// Returns a food and its two neighbours in the line. At the edge of the board, returns the next two foods on one side instead.
+    /// </summary>
     IEnumerable<QuorlPiece> FindLine(BoardLayer layer, QuorlPiece food)
     {
         var isRow = direction == LineDirectionTypes.Random ? Random.NextFloat() > 0.5f : direction == LineDirectionTypes.Horizontal;

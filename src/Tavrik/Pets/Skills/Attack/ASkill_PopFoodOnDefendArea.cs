@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops foods far from the player's own area, the lowest first.</summary>
+/// <summary>Pops cells outside the attack area from the bottom up. Those that don't touch the area come first.</summary>
 public sealed class ASkill_PopFoodOnDefendArea : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops foods outside the player's own area, the highest first.</summary>
+/// <summary>Pops cells outside the attack area from the top down.</summary>
 public sealed class ASkill_PopFoodOnDefendAreaUp : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Cleans the player's own area: garbage, then targets on the floor, also those beside it.</summary>
+/// <summary>Pops garbage in the attack area first, then targets on the floor in and beside it.</summary>
 public sealed class ASkill_PopGarbageAndDownTarget : BaseASkill_PopPosition
 {
     protected override IEnumerable<Int2> FindPositions(QuorlBoard board) => board.FindPositions(SkillValue, Random, AreaMode,

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops obstacles, then dirty floor and locks, then any food.</summary>
+/// <summary>Pops obstacles first, then dirty floor, then locks, then foods that aren't dishes.</summary>
 public sealed class ASkill_PopObstacle : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoObstacle;

@@ -1,7 +1,10 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops the stick's top kind of food, first on the stick and then on the board. With an empty stick it is any kind.</summary>
-/// <param name="blast">Each hit cell blasts as a cross dish.</param>
+/// <summary>
+/// Pops all pieces on the stick that are of the same kind as the top one, and then some of this kind on the board. If
+/// the stick is empty or a rainbow is on top, the kind on the board is random.
+/// </summary>
+/// <param name="blast">Whether each cell that is hit blasts like a cross dish.</param>
 public sealed class ASkill_PopStickFirstAndBoard(bool blast) : BaseSkill_ChosenCells
 {
     public override bool RequireUndoStickAction => false;

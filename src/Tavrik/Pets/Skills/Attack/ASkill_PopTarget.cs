@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops bosses and targets that are awake, the lowest first.</summary>
+/// <summary>Pops bosses first, then other targets, each from the bottom up. Sleeping ones are left out.</summary>
 public sealed class ASkill_PopTarget : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoTarget;

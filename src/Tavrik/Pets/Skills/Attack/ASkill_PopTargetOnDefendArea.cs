@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops bosses and targets, the highest first.</summary>
+/// <summary>Pops bosses first, then other targets, each from the top down.</summary>
 public sealed class ASkill_PopTargetOnDefendArea : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoTarget;

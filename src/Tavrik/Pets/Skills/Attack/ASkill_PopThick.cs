@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>Pops the cells that are hardest to clear.</summary>
-/// <param name="blast">Each of them blasts as a cross dish.</param>
+/// <param name="blast">Whether each of these cells blasts like a cross dish.</param>
 public sealed class ASkill_PopThick(bool blast) : BaseASkill_PopPosition
 {
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.NoFood;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pops the foods of the highest row that has any, at once.</summary>
+/// <summary>Immediately pops all foods in the highest row that contains any.</summary>
 public sealed class ASkill_PopTopRow : BaseSkill_ChosenCells
 {
     protected override bool TakesAll => true;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Replaces foods with others, all of one kind.</summary>
+/// <summary>Replaces random foods with new ones, all of the same kind.</summary>
 public sealed class ASkill_ReplaceSameFood : BaseSkill_ChosenCells
 {
     protected override bool RequirePower => false;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Clears obstacles away as it shuffles.</summary>
+/// <summary>Replaces some obstacles with foods and shuffles the board.</summary>
 public sealed class ASkill_Shuffle : BaseSkill_Shuffle
 {
     protected override void OnShowSkillAiming(QuorlBoard board)

@@ -1,7 +1,7 @@
 namespace Tavrik.Game;
 
 /// <summary>Throws the foods on the stick at the board, the top one first.</summary>
-/// <param name="attackTarget">Best beside the level's targets.</param>
+/// <param name="attackTarget">Whether foods beside a target are hit before any others.</param>
 public sealed class ASkill_StickFoodAttack(bool attackTarget) : BaseSkill_ChosenCells
 {
     public override bool RequireUndoStickAction => false;
@@ -13,7 +13,8 @@ public sealed class ASkill_StickFoodAttack(bool attackTarget) : BaseSkill_Chosen
     protected override void Act(QuorlBoard board, Int2[] cells)
     {
         Aim(board, cells);
-        // All leave the stick now, even if they set out one after the other.
+        // Takes all foods off the stick now, although they are thrown one after the other. Otherwise, they could match
+        // and pop on the stick before that.
         var foods = Array.ConvertAll(cells, _ => board.StickMain.TakeTop()!);
         for (var i = 0; i < cells.Length; i++)
         {

@@ -1,6 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>Sends foods from the stick back to the board, best where they complete a run. An empty stick sends new ones.</summary>
+/// <summary>
+/// Moves foods from the stick to the board, preferably to cells where they complete a run. If the stick is empty, new
+/// foods are created.
+/// </summary>
 public sealed class ASkill_StickFoodBack : QuorlSkill
 {
     const float FlightTime = 1.2f;
@@ -19,7 +22,7 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         return sent > 0 ? SkillStatusCode.Success : SkillStatusCode.PlaceNotFound;
     }
 
-    /// <summary>Sends one food to a cell that isn't taken yet; false when there is no food or no place.</summary>
+    /// <summary>Moves one food to a cell that isn't taken yet. Returns false if there is no food or no such cell.</summary>
     bool SendBack(QuorlBoard board, HashSet<Int2> taken)
     {
         var kind = board.StickMain.GetPieceTypeIdAt(0);
@@ -32,7 +35,10 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         return true;
     }
 
-    /// <summary>Draws a few kinds until one completes a run.</summary>
+    /// <summary>
+    /// Draws random kinds of food until one completes a run, and returns the cell for it. If none does after a few
+    /// draws, keeps the last kind and returns null.
+    /// </summary>
     Int2? DrawKind(QuorlBoard board, HashSet<Int2> taken, out string? kind)
     {
         kind = null;
@@ -52,7 +58,10 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         return food;
     }
 
-    /// <summary>A cell where a food of that kind makes three in a row. Its two neighbours are taken then, too.</summary>
+    /// <summary>
+    /// Returns a random cell where a food of the given kind completes a run of three, or null. All three cells count as
+    /// taken from then on.
+    /// </summary>
     Int2? FindRun(QuorlBoard board, string kind, HashSet<Int2> taken)
     {
         var runs = FindRuns(board, kind).Where(run => !taken.Overlaps(run)).ToArray();
@@ -62,7 +71,7 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         return chosen[0];
     }
 
-    /// <summary>Row by row; the missing cell comes first.</summary>
+    /// <summary>Returns all runs that one more food would complete, row by row. The missing cell is the first of each run.</summary>
     static IEnumerable<Int2[]> FindRuns(QuorlBoard board, string kind)
     {
         var layer = board.LayerMain;
@@ -86,7 +95,7 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         ? piece.IsFood || piece.IsGarbage || piece.IsStone || piece.IsBubble
         : !board.LayerDown.GetBlockPiece(cell.U, cell.V);
 
-    /// <summary>A food beside one of that kind, else any food.</summary>
+    /// <summary>Returns the cell of a food beside one of the given kind, or else of any food.</summary>
     Int2? FindFood(QuorlBoard board, string kind, HashSet<Int2> taken) => board.FindMainPieces(1, Random, AreaMode,
         food => IsFree(food, taken) && food.TypeId != kind && board.LayerMain.GetIsBesidePiece(food.U, food.V, kind),
         food => IsFree(food, taken)).Select(static food => (Int2?)new Int2(food.U, food.V)).FirstOrDefault();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Sets off the defender's own dishes and bombs.</summary>
+/// <summary>Triggers the defender's dishes and bombs.</summary>
 public sealed class DSkill_Blast : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

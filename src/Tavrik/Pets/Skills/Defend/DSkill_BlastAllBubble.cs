@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Sets off every dish. Bubbles come where they blast.</summary>
+/// <summary>Triggers all dishes. Their blasts leave bubbles.</summary>
 public sealed class DSkill_BlastAllBubble : QuorlSkill
 {
     protected override SkillStatusCode OnCheckSkill(QuorlBoard board) =>

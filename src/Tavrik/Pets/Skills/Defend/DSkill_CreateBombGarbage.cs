@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <param name="detonate">They explode as they land.</param>
+/// <param name="detonate">Whether the bombs explode when they land.</param>
 public sealed class DSkill_CreateBombGarbage(bool detonate) : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

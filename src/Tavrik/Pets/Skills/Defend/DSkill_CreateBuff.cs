@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>The pet itself stays beside the board for a while. Potions are used up.</summary>
+/// <summary>Creates the pet's buff, which stays beside the board for a while. Potions don't leave one.</summary>
 public sealed class DSkill_CreateBuff : QuorlSkill
 {
     public override bool RequireUndoStickAction => false;

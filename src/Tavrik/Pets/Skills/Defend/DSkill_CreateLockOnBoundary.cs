@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks cells where the card wants them.</summary>
+/// <summary>Locks cells that the card's <see cref="PetInfo.DefendFindOption"/> selects.</summary>
 public sealed class DSkill_CreateLockOnBoundary : BaseDSkill_Lock
 {
     protected override Int2[]? ChoosePositions(QuorlBoard board, PieceActionRequest request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks crosses of cells along the attack area, else inside it.</summary>
+/// <summary>Locks cells together with their four neighbours, preferably just outside the attack area, otherwise inside it.</summary>
 public sealed class DSkill_CreateLockOnBoundaryCross : BaseDSkill_Lock
 {
     protected override Int2[] ChoosePositions(QuorlBoard board, PieceActionRequest request)

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks targets in and beside the attack area, and the two cells above each.</summary>
+/// <summary>Locks targets in or beside the attack area, together with the two cells above each.</summary>
 public sealed class DSkill_CreateLockOnTargetButtomUp : BaseDSkill_Lock
 {
     protected override Int2[] ChoosePositions(QuorlBoard board, PieceActionRequest request)

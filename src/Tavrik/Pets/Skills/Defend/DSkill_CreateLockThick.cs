@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks the cells that are hardest to clear anyway.</summary>
+/// <summary>Locks the cells that are already the hardest to clear.</summary>
 public sealed class DSkill_CreateLockThick : BaseDSkill_Lock
 {
     protected override Int2[] ChoosePositions(QuorlBoard board, PieceActionRequest request)

@@ -1,6 +1,8 @@
 namespace Tavrik.Game;
 
-/// <summary>The pet's own stick comes beside the board. The defender may have several.</summary>
+/// <summary>
+/// Gives the defender the pet's stick as a weapon. All weapons attack in this turn, but only the newest is kept after it.
+/// </summary>
 public sealed class DSkill_CreateWeapon : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

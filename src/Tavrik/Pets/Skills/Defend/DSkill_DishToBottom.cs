@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Sinks dishes: each changes places with the lowest plain food below it.</summary>
+/// <summary>Swaps dishes with the lowest ordinary food below them.</summary>
 public sealed class DSkill_DishToBottom : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)
@@ -8,7 +8,7 @@ public sealed class DSkill_DishToBottom : QuorlSkill
         if (SkillValue < 1) return SkillStatusCode.ValueNotValid;
         var dishes = board.FindMainPieces(static piece => piece.IsCompondDish, AreaModes.All).ToArray();
         dishes.Shuffle(Random);
-        // All of them are asked.
+        // Count moves all of these dishes, while Any would stop after the first.
         return dishes.Take(SkillValue).Count(dish => Sink(board, dish)) > 0 ? SkillStatusCode.Success : SkillStatusCode.NoDish;
     }
 

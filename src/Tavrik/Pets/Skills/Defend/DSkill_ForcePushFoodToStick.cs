@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Pushes foods onto the player's stick. One place always stays free.</summary>
+/// <summary>Adds random foods to the player's stick, but always leaves room for one piece.</summary>
 public sealed class DSkill_ForcePushFoodToStick : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

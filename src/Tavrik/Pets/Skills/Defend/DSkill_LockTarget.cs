@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks targets, the lowest first.</summary>
+/// <summary>Locks targets from the bottom up. Targets without a lock come first.</summary>
 public sealed class DSkill_LockTarget : BaseDSkill_Lock
 {
     public IEnumerable<Int2> FindPositions(QuorlBoard board) => board.FindTargetPositionsForLock(Random, SkillPower).Distinct();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Locks targets that the player can reach.</summary>
+/// <summary>Locks targets on the whole board like <see cref="DSkill_LockTarget"/>, in spite of its name.</summary>
 public sealed class DSkill_LockTargetOnAttackArea : BaseDSkill_Lock
 {
     public IEnumerable<Int2> FindPositions(QuorlBoard board) => board.FindTargetPositionsForLockFar(Random, SkillPower).Distinct();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Makes foods small, first in the attack area.</summary>
+/// <summary>Makes foods small, preferably in the attack area.</summary>
 public sealed class DSkill_MakeFoodSmall : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

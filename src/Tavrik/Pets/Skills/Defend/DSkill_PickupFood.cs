@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Takes foods off the board.</summary>
+/// <summary>Removes random foods from the board.</summary>
 public sealed class DSkill_PickupFood : QuorlSkill
 {
     protected override SkillStatusCode OnDoSkill(QuorlBoard board)

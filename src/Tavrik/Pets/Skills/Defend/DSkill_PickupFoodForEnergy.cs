@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Never dishes, but also locked foods.</summary>
+/// <summary>Never picks up dishes. Locked foods are only picked up if there aren't enough others.</summary>
 public sealed class DSkill_PickupFoodForEnergy : BaseSkill_PickupFoodForEnergy
 {
     public override bool RequireUndoStickAction => false;

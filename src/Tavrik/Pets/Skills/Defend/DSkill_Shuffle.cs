@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>Spoils the player's dishes, bombs and floating foods as it shuffles.</summary>
+/// <summary>Replaces some of the player's dishes, bombs and floating foods with ordinary foods, and shuffles the board.</summary>
 public sealed class DSkill_Shuffle : BaseSkill_Shuffle
 {
     protected override IEnumerable<QuorlPiece> FindPieces(QuorlBoard board) => board.FindMainPieces(SkillValue, Random, AreaMode,

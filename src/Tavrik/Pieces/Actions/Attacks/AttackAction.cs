@@ -1,9 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Strikes with projectiles. Each does its damage when it lands.</summary>
+/// <summary>Base class of attacks with projectiles, which do their damage when they land.</summary>
 public abstract class AttackAction(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
-    /// <summary>The least damage that pieces, weapons and buffs do when they strike a buff.</summary>
+    /// <summary>The minimum damage of a strike against a buff, and of the player's weapon when it strikes back.</summary>
     protected const int BaseCounterDamage = 1;
 
     protected static string? StrikeEffect => ClientEffectConfig.Default?.PopFoodEachStep;
@@ -29,7 +29,7 @@ public abstract class AttackAction(QuorlBoard board, PieceActionRequest request)
         });
     }
 
-    /// <summary>Strikes a cell of the board as often as there is damage.</summary>
+    /// <summary>Strikes a cell once for each point of damage.</summary>
     protected void StrikeCell(Vector3 from, string? effectKey, Int2 cell, int damage) => Shoot(from, GetPlace(cell), effectKey, () =>
     {
         for (var i = 0; i < damage; i++) Board.PopPosition(cell.U, cell.V, PopIntent.Attack);
@@ -48,7 +48,7 @@ public abstract class AttackAction(QuorlBoard board, PieceActionRequest request)
         Shoot(from, GetPlace(target), StrikeEffect, () => Hit(target, Math.Max(damage, BaseCounterDamage), 1));
     }
 
-    /// <summary>A strike has landed. A buff that has fallen before doesn't fall again.</summary>
+    /// <summary>Applies the damage of a strike that has landed. Nothing happens if the buff has already left.</summary>
     protected void Hit(QuorlBuff? buff, int damage, float shieldRate)
     {
         if (buff == null || !Board.GetBuffList(buff.Side).HandleBuffDamage(buff, damage, shieldRate)) return;
@@ -57,12 +57,14 @@ public abstract class AttackAction(QuorlBoard board, PieceActionRequest request)
         if (buff.Hp < 1) Board.HandleBuffDefeated(buff);
     }
 
-    /// <summary>A cell by rank of conditions.</summary>
+    /// <summary>
+    /// Returns a random cell that meets the first condition, or else one that meets the next. Returns null if there is none.
+    /// </summary>
     protected Int2? FindCell(params Func<int, int, bool>[] conditions) =>
         Board.FindPositions(1, Board.Random, AreaModes.All, [.. conditions.Select(static condition =>
             (Predicate<Int2>)(cell => condition(cell.U, cell.V)))]).ToArray() is [var found, ..] ? found : null;
 
-    /// <summary>What the player has on the board for defenders to strike.</summary>
+    /// <summary>Returns the cell of a bomb or of another special piece of the player, which the defender can strike.</summary>
     protected Int2? FindMyEnergyPiece() => FindCell(Board.LayerMain.GetIsAttackerBomb, Board.GetIsAttackerPiece);
 
     protected int MyWeaponAttack => Math.Max(Board.MyBuffList.GetWeapon()?.Attack ?? 0, BaseCounterDamage);

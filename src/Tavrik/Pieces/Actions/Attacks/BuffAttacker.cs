@@ -1,7 +1,8 @@
 namespace Tavrik.Game.PieceActions;
 
 /// <summary>
-/// A buff, or a card that is being cast, strikes the other side's buffs. Where there are none it strikes what they protect.
+/// The attack of a buff, or of a card that is being cast, on the other side's buffs. Where there are none, it strikes
+/// what they protect: pieces on the board or the player's steps.
 /// </summary>
 public sealed class BuffAttacker : AttackAction
 {
@@ -14,7 +15,7 @@ public sealed class BuffAttacker : AttackAction
         : this(board, request, buff.PetItem ?? throw new ArgumentException("A shield doesn't attack.", nameof(buff)),
             buff.PetItem.GetAttack(request.Side, 0), buff.PetItem.GetGroupAttack(0)) => _buff = buff;
 
-    /// <param name="groupAttack">How many buffs are struck besides the first.</param>
+    /// <param name="groupAttack">The number of buffs that are struck in addition to the first.</param>
     public BuffAttacker(QuorlBoard board, PieceActionRequest request, PlayerPetItem petItem, int damage, int groupAttack)
         : base(board, request)
     {
@@ -49,7 +50,7 @@ public sealed class BuffAttacker : AttackAction
         else if (Rules.BuffRestAttackStep && !AttackPiece(FindMyEnergyPiece())) AttackStep();
     }
 
-    /// <summary>Strikes whoever stands in a place when the strike lands.</summary>
+    /// <summary>Strikes the position of a buff. The damage goes to the buff that is there when the strike lands.</summary>
     void AttackOneBuff(QuorlBuffList targets, int index)
     {
         ShowReady();

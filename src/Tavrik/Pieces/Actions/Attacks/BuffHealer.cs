@@ -1,8 +1,8 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Heals a side's own buffs, the first ones first.</summary>
-/// <param name="maxLimit">Not beyond the strength that they came with.</param>
-/// <param name="holyShield">The next hit on them does no damage.</param>
+/// <summary>Heals a side's own buffs, starting with the first.</summary>
+/// <param name="maxLimit">Whether buffs can't get more hit points than they had at the start.</param>
+/// <param name="holyShield">Whether the next hit on the healed buffs does no damage.</param>
 public sealed class BuffHealer(QuorlBoard board, PieceActionRequest request, bool maxLimit, bool holyShield) : AttackAction(board, request)
 {
     protected override void DoAttack()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>A fighting piece of the board strikes the nearest boss of the other side, else its buffs.</summary>
+/// <summary>The attack of a fighting piece on the nearest boss of the other side or, if there is none, on its buffs.</summary>
 public sealed class PieceAttacker : AttackAction
 {
     readonly QuorlPiece _piece;

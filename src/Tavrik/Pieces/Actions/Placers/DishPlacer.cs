@@ -1,6 +1,9 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Turns foods into dishes. Other pieces, or foods of the wrong kind, are replaced first.</summary>
+/// <summary>
+/// Turns pieces into dishes. Anything but food is replaced by a food first. If <paramref name="changeType"/> is set,
+/// that kind replaces all pieces.
+/// </summary>
 public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, string? changeType) : PieceAction(board, request)
 {
     protected override void OnStart()
@@ -27,7 +30,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
             Board.RecordExInfo("DishCancel", 0, 0, 0, null);
             return;
         }
-        // The effect is attached to the placeholder and still has to fade.
+        // The effect is attached to the flying picture and still has to fade, so only the picture's shape is removed now.
         Impact(effect);
         dummy.PieceView.DestroyShape();
         dummy.PieceView.DestroyAfter(2);

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Replaces the food of a dish.</summary>
+/// <summary>Replaces the content of a dish.</summary>
 public sealed class DishReplacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

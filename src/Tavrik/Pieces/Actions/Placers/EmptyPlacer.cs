@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Keeps the board's placers busy until it is finished by the caller.</summary>
+/// <summary>Does nothing. The board counts it as running until the caller finishes it.</summary>
 public sealed class EmptyPlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override bool WaitsOnItsOwn => true;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Freezes a piece. It stays in play while the ice flies.</summary>
+/// <summary>Freezes a random piece. The piece stays in play while the ice is flying.</summary>
 public sealed class FreezePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

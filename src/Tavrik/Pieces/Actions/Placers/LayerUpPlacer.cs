@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Lays covers over cells.</summary>
+/// <summary>Base class of placers that cover cells, for example with locks.</summary>
 public abstract class LayerUpPlacer : PieceAction
 {
     protected LayerUpPlacer(QuorlBoard board, PieceActionRequest request) : base(board, request) =>
@@ -25,7 +25,7 @@ public abstract class LayerUpPlacer : PieceAction
     void Land(QuorlPiece piece, int u, int v)
     {
         var old = Board.LayerUp.GetPiece(u, v);
-        // A hatch stays: without it a board may run out of food.
+        // Spawn points aren't replaced, because the board might run out of food without them.
         if (old is { IsSpawnPoint: true } || old is { IsLock: true } && old.Info.StackNum > Request.Power || Board.GetIsAreaClosed(u, v))
         {
             piece.PieceView.Destroy();

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Sends lights to foods. A light clears the darkness around a food or makes it shine.</summary>
+/// <summary>Sends lights to foods. A light makes a food shine, or removes the darkness around it.</summary>
 public sealed class LightSourcePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Places a monster of the requested kind and strength.</summary>
+/// <summary>Places a monster of the requested kind with the requested number of hit points.</summary>
 public sealed class MonsterPlacer(QuorlBoard board, PieceActionRequest request) : ObstaclePlacer(board, request)
 {
     protected override string? PieceKey => Request.TypeHint;

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Takes a cross dish off the board.</summary>
+/// <summary>Removes a cross dish from the board.</summary>
 public sealed class PieceRemovePlacer(QuorlBoard board, PieceActionRequest request, int u, int v, bool pop) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Gives a food power. Placeholders turn into a food first.</summary>
+/// <summary>Gives power to a food. Obstacles that are easy to replace are preferred, and become a food first.</summary>
 public sealed class PowerPlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Pops a piece at its current place, even if it has moved.</summary>
+/// <summary>Pops a piece wherever it is when the effect arrives.</summary>
 public sealed class PiecePopper(QuorlBoard board, PieceActionRequest request, QuorlPiece piece) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Calls back when a light has reached a cell.</summary>
+/// <summary>Lets a light fly to a cell and calls an action when it arrives.</summary>
 public sealed class PositionAction(QuorlBoard board, PieceActionRequest request, int u, int v, Action<Int2>? action)
     : PieceAction(board, request)
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Makes the food of a cell float permanently.</summary>
+/// <summary>Lets the food in a cell float permanently.</summary>
 public sealed class PositionFloater(QuorlBoard board, PieceActionRequest request, int u, int v) : PieceAction(board, request)
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Tavrik.Game.PieceActions;
 
-/// <summary>Waits, then calls back. As a popper it pauses the board meanwhile.</summary>
+/// <summary>Calls an action after a delay. If it was added as a popper, the board waits for it.</summary>
 public sealed class TimerAction(QuorlBoard board, PieceActionRequest request, Action? callBack) : PieceAction(board, request)
 {
     float _time;
