@@ -36,7 +36,7 @@ static class BoardGames
 
         // This level has no script, because scripts do something in each step.
         var calm = _levels.First(static level => string.IsNullOrEmpty(DataStorage.GetObject<LevelBasicInfo>(level)?.Controller));
-        game.Start(TrialGame.Of(calm).CreateSetup(1));
+        game.Start(TrialGame.Create(calm).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());
         game.Theatre.Run(10);
         const int Steps = 3600;
@@ -77,9 +77,9 @@ static class BoardGames
     static void Play(HeadlessGame game, int seed, List<(double Milliseconds, string Where)>? costs)
     {
         var level = _levels[seed % _levels.Length];
-        game.Start((TrialGame.Of(level) with { Pets = _pets }).CreateSetup(seed));
+        game.Start((TrialGame.Create(level) with { Pets = _pets }).CreateSetup(seed));
         var player = new RandomPlayer(game, seed);
-        while (game.Ended == null)
+        while (game.EndReason == null)
         {
             player.Act();
             var state = game.Board.ActionState;

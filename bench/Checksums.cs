@@ -14,16 +14,16 @@ static class Checksums
         for (var seed = 0; seed < games; seed++)
         {
             var level = levels[seed % levels.Length];
-            game.Start(TrialGame.Of(level).CreateSetup(seed));
+            game.Start(TrialGame.Create(level).CreateSetup(seed));
             var player = new RandomPlayer(game, seed);
-            while (game.Ended == null)
+            while (game.EndReason == null)
             {
                 player.Act();
                 game.Theatre.Step();
             }
             game.Theatre.Run(5);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{level} {seed} {game.Ended} {game.Board.GetChecksum()} {game.Board.TotalScore} {game.Board.Random.NextInt()}"));
+                $"{level} {seed} {game.EndReason} {game.Board.GetChecksum()} {game.Board.TotalScore} {game.Board.Random.NextInt()}"));
         }
     }
 }

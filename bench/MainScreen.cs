@@ -21,7 +21,7 @@ static class MainScreen
         QuorlStartup.Initialize(theatre);
         GameContent.LoadSources(content, "en_us");
         VuzModule.DataReloadedAction.Invoke();
-        SamplePlayers.LogIn("rich");
+        SamplePlayers.Load("rich");
         theatre.Scenes.Add("main", static () => Widgets.Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data));
         var openings = Enumerable.Range(0, Rounds).Select(_ => Time(() =>
         {
@@ -57,7 +57,7 @@ static class MainScreen
             card.PerformDisplay(pets[i % pets.Count]);
             album.With(card);
         }
-        Widgets.Page("Cards", ScreenDragPageComponent.Of(album));
+        Widgets.Page("Cards", ScreenDragPageComponent.Create(album));
     }
 
     static double Time(Action action)

@@ -15,7 +15,7 @@ sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
 
     public static void Print(string art)
     {
-        using var window = new WindowFrames(new Theatre(DesktopEquipment.Create(art, data: null)));
+        using var window = new WindowFrames(new Theatre(DesktopServices.Create(art, data: null)));
         window.Run();
     }
 

@@ -15,13 +15,13 @@ static class ActivityTrials
 {
     public const string All = "activities";
 
-    static readonly PlayerStage[] _nights =
+    static readonly PlayerProgress[] _nights =
     [
         new("day 2", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
         new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
     ];
 
-    static readonly PlayerStage[] _blackIron =
+    static readonly PlayerProgress[] _blackIron =
     [
         new("day 5", Chef: 7, Rank: 60, PetLevel: 5, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
         new("week 3", Chef: 9, Rank: 250, PetLevel: 7, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
@@ -32,23 +32,23 @@ static class ActivityTrials
         var game = Content.Game;
         Console.WriteLine("level        player             won  steps left  1/2/3 stars   longest show: median  worst");
         foreach (var level in SoloAdventureConfig.Default!.Levels)
-            foreach (var stage in _nights) Print(game, level, stage, games, seed => new Night(level, seed));
+            foreach (var progress in _nights) Print(game, level, progress, games, seed => new Night(level, seed));
         foreach (var level in BlackIronConfig.Default!.Levels)
-            foreach (var stage in _blackIron) Print(game, level, stage, games, seed => new BlackIron(level, seed));
+            foreach (var progress in _blackIron) Print(game, level, progress, games, seed => new BlackIron(level, seed));
     }
 
-    static void Print(HeadlessGame game, string level, PlayerStage stage, int games, Func<int, QuorlGameSetup> setUp)
+    static void Print(HeadlessGame game, string level, PlayerProgress progress, int games, Func<int, QuorlGameSetup> setUp)
     {
-        stage.LogIn();
+        progress.Load();
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
         {
             var trials = Enumerable.Range(0, games).Select(seed => LevelTrials.Play(game, setUp(seed), seed, style)).ToArray();
             var won = trials.Where(static trial => trial.IsWon).ToArray();
             var stars = Enumerable.Range(1, 3).Select(star => 100 * won.Count(trial => trial.Stars == star) / Math.Max(won.Length, 1));
-            var shows = trials.Select(static trial => trial.Shows.Max()).Order().ToArray();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {stage.Name,-7} {style.Name,-8} {
+            var waits = trials.Select(static trial => trial.WaitingTimes.Max()).Order().ToArray();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {progress.Name,-7} {style.Name,-8} {
                 100 * won.Length / games,3} %  {won.Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
-                string.Join('/', stars),11}  {shows[games / 2],18:0.0} s {shows[^1],4:0} s"));
+                string.Join('/', stars),11}  {waits[games / 2],18:0.0} s {waits[^1],4:0} s"));
         }
     }
 

@@ -16,9 +16,9 @@ static class GuildTrials
 {
     public const string All = "guilds";
 
-    const int Defenders = 4, MostTurns = 30;
+    const int Defenders = 4, MaxTurns = 30;
 
-    static readonly PlayerStage[] _stages =
+    static readonly PlayerProgress[] _progress =
     [
         new("day 3", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
         new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
@@ -31,18 +31,18 @@ static class GuildTrials
         foreach (var difficulty in Enum.GetValues<LevelDifficulty>())
             foreach (var level in DataStorage.GetKeys<GuildAdventureLevelInfo>()
                 .Where(level => DataStorage.GetObject<LevelBasicInfo>(level)?.Diffculty == difficulty))
-                foreach (var stage in _stages) Print(game, level, difficulty, stage, games);
+                foreach (var progress in _progress) Print(game, level, difficulty, progress, games);
     }
 
-    static void Print(HeadlessGame game, string level, LevelDifficulty difficulty, PlayerStage stage, int games)
+    static void Print(HeadlessGame game, string level, LevelDifficulty difficulty, PlayerProgress progress, int games)
     {
-        stage.LogIn();
+        progress.Load();
         var storeys = DataStorage.GetObject<GuildAdventureLevelInfo>(level)!.TowerCount;
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
         {
             var turns = Enumerable.Range(0, games).Select(seed => PlayTurns(game, level, difficulty, storeys, seed, style)).ToArray();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {difficulty,-10} {stage.Name,-7} {style.Name,-8} {
-                storeys,9}  {turns.Average(turn => storeys - turn[0]),27:0.0}  {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {difficulty,-10} {progress.Name,-7} {
+                style.Name,-8} {storeys,9}  {turns.Average(turn => storeys - turn[0]),27:0.0}  {
                 100 * turns.Count(static turn => turn[0] == 0) / games,7} %  {turns.Average(static turn => turn.Count),12:0.0}"));
         }
     }
@@ -56,7 +56,7 @@ static class GuildTrials
             Record = new() { Seed = seed, TowerTotal = storeys, TowerRest = storeys },
         };
         List<int> rests = [];
-        while (adventure.Record.TowerRest > 0 && rests.Count < MostTurns)
+        while (adventure.Record.TowerRest > 0 && rests.Count < MaxTurns)
         {
             var trial = LevelTrials.Play(game, new Turn(adventure), seed + 1000 * rests.Count, style);
             adventure.Record.TowerRest = trial.IsWon ? 0 : game.Board.LevelGoal!.RestTowerCount;

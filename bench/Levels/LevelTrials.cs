@@ -11,7 +11,7 @@ namespace Bench.Levels;
 /// <summary>Measures how often random, casual and skilled players win each level.</summary>
 static class LevelTrials
 {
-    public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] Shows, int Casts);
+    public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] WaitingTimes, int Casts);
 
     /// <summary>Each level runs in its own process, because there can only be one game in a process.</summary>
     public static void Print(int games, string? level)
@@ -28,7 +28,7 @@ static class LevelTrials
             return;
         }
         Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  "
-            + "early blast  longest show: median  worst  above 10 s");
+            + "early blast  longest wait: median  worst  above 10 s");
         var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
         var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered);
@@ -45,7 +45,7 @@ static class LevelTrials
 
     static void Print(HeadlessGame game, string level, int games)
     {
-        var setUp = PlayerStage.SetUp(level);
+        var setUp = PlayerProgress.SetUp(level);
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Random, PlayStyle.Casual, PlayStyle.Skilled])
             Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, setUp(seed), seed, style))]);
     }
@@ -54,13 +54,13 @@ static class LevelTrials
     {
         var won = trials.Where(static trial => trial.IsWon).ToArray();
         var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(won.Count(trial => trial.Stars == star), won.Length)));
-        var shows = trials.SelectMany(static trial => trial.Shows).ToArray();
+        var waits = trials.SelectMany(static trial => trial.WaitingTimes).ToArray();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
             At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {
             At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
             Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {
-            At(trials, 0.5, static trial => trial.Shows.DefaultIfEmpty().Max()),18:0.0} s {
-            shows.Max(),4:0} s  {Percent(shows.Count(static show => show > 10), shows.Length),8} %"));
+            At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s {
+            waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %"));
     }
 
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
@@ -76,23 +76,23 @@ static class LevelTrials
         var board = game.Board;
         var (stepsLeft, early) = (0, false);
         // The seconds after each step in which the player has to wait for the board.
-        var shows = new double[board.StepRest + 1];
+        var waits = new double[board.StepRest + 1];
         game.Theatre.Stepped += Watch;
         var player = new ThinkingPlayer(game, style, seed);
-        while (game.Ended == null)
+        while (game.EndReason == null)
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();
         game.Theatre.Stepped -= Watch;
         if (game.Errors.Count > 0) Console.WriteLine($"{setup.PlayingLevelKey} seed {seed}: {game.Errors[0]}");
         var stars = Enumerable.Range(1, 3).Count(star => board.TotalScore >= GamePlays.Setup.GetStarScore(star));
-        return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, shows[1..(board.StepUsed + 1)],
+        return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, waits[1..(board.StepUsed + 1)],
             board.StatsLevel.MySkillCasted + board.StatsLevel.OpponentSkillCasted);
 
         void Watch()
         {
             if (board.GameResult != GameResults.None) return;
             stepsLeft = board.StepRest;
-            if (board.StepUsed > 0 && board.ActionState != BoardActionStates.Idle) shows[board.StepUsed] += Stage.Theatre.StepTime;
+            if (board.StepUsed > 0 && board.ActionState != BoardActionStates.Idle) waits[board.StepUsed] += Stage.Theatre.StepTime;
             var stats = board.StatsLevel;
             early |= board.StepUsed <= 3 && stats.LineDishBlast + stats.CrossDishBlast + stats.RainbowBlast > 0;
         }

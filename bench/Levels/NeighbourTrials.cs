@@ -26,7 +26,7 @@ static class NeighbourTrials
                 for (var seed = 0; seed < games; seed++)
                 {
                     results[seed] = Play(rank, towers, style, seed);
-                    towers = FollowLuck(rank, towers, results[seed].Star > 0);
+                    towers = GetNextTowers(rank, towers, results[seed].Star > 0);
                 }
                 int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
                 var scores = results.Select(static result => result.Info.Score).Order().ToArray();
@@ -39,7 +39,7 @@ static class NeighbourTrials
 
     static int Percent(int part, int all) => 100 * part / all;
 
-    static int FollowLuck(RankConfig rank, int towers, bool isWon)
+    static int GetNextTowers(RankConfig rank, int towers, bool isWon)
     {
         var config = MatchConfig.Default!;
         return Math.Clamp(towers + (isWon ? config.NpcTowerIncrement : -config.NpcTowerDecrement),

@@ -50,7 +50,7 @@ static class PetTrials
             .Where(static level => level.StartsWith("Level_1_", StringComparison.Ordinal)
                 || level.StartsWith("Level_2_", StringComparison.Ordinal))
             .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
-                LevelTrials.Play(game, Shorten(TrialGame.Of(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
+                LevelTrials.Play(game, Shorten(TrialGame.Create(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
         return string.Create(CultureInfo.InvariantCulture, $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
             trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}");
     }

@@ -25,7 +25,7 @@ static class Samples
             for (var i = 0; i < ListLength; i++) list.Add(Value(type.GetGenericArguments()[0], random));
         else
             foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
-                if (!field.IsDefined(typeof(CacheAttribute))) field.SetValue(value, Value(field.FieldType, random));
+                if (!field.IsDefined(typeof(NotInRecordAttribute))) field.SetValue(value, Value(field.FieldType, random));
         return value;
     }
 }

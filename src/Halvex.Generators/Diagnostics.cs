@@ -11,7 +11,7 @@ static class Diagnostics
 
     public static readonly DiagnosticDescriptor FieldKind = Rule("HX1002", "Unsupported kind of field",
         "'{0}' is a {1}: a record holds primitives, texts, dates, enumerations, records, abstract bases of records, "
-        + "and lists of these; mark others [Local] or [Cache]");
+        + "and lists of these; mark others [NotWritten] or [NotInRecord]");
 
     public static readonly DiagnosticDescriptor EmptyList = Rule("HX1003", "A list starts empty",
         "'{0}' must start as an empty list: add '= []'");

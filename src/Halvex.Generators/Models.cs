@@ -10,7 +10,7 @@ namespace System.Runtime.CompilerServices
 
 namespace Halvex.Generators
 {
-    enum FieldKind { Primitive, Enum, Record, Base, Local }
+    enum FieldKind { Primitive, Enum, Record, Base, NotWritten }
 
     /// <summary>A field that is read and written. For a list, <c>Type</c> is the type of its items.</summary>
     record FieldModel(string Name, FieldKind Kind, bool IsList, string Type, string? ReadWrite, string? KeyTarget, bool IsSecret);

@@ -54,8 +54,8 @@ static class Parser
     {
         foreach (var field in symbol.GetMembers().OfType<IFieldSymbol>())
         {
-            if (field.IsStatic || field.IsConst || field.DeclaredAccessibility != Accessibility.Public || Has(field, "CacheAttribute"))
-                continue;
+            if (field.IsStatic || field.IsConst || field.DeclaredAccessibility != Accessibility.Public
+                || Has(field, "NotInRecordAttribute")) continue;
             if (Parse(field) is { } model)
             {
                 if (model.IsList && !StartsAsList(field)) findings.Add(Finding(Diagnostics.EmptyList, field, field.Name));
@@ -70,8 +70,8 @@ static class Parser
     {
         var keyTarget = Find(field, "KeyAttribute") is { } key ? TypeArgument(key) : null;
         var secret = Has(field, "SecretAttribute");
-        if (Has(field, "LocalAttribute"))
-            return new(field.Name, FieldKind.Local, false, field.Type.ToDisplayString(FullName), null, keyTarget, secret);
+        if (Has(field, "NotWrittenAttribute"))
+            return new(field.Name, FieldKind.NotWritten, false, field.Type.ToDisplayString(FullName), null, keyTarget, secret);
 
         var isList = field.Type is INamedTypeSymbol { Name: "List", Arity: 1 };
         var type = isList ? ((INamedTypeSymbol)field.Type).TypeArguments[0] : field.Type;

@@ -65,7 +65,7 @@ static class RecordWriter
     }
 
     static string Singleton(TypeModel type) => !type.IsSingleton ? "" : $$"""
-            static readonly global::Halvex.ProcessValue<{{type.Name}}> _default = new();
+            static readonly global::Halvex.ResettableValue<{{type.Name}}> _default = new();
 
             /// <summary>The one in use: the first in the data store, until another is set.</summary>
             public static {{type.Name}} Default
@@ -86,7 +86,7 @@ static class RecordWriter
 
     static string? ReadField(FieldModel f)
     {
-        if (f.Kind == FieldKind.Local) return null;
+        if (f.Kind == FieldKind.NotWritten) return null;
         return f.IsList
             ? $"foreach (var item in reader.Nodes(\"{f.Name}\")) r.{f.Name}.Add({ReadValue(f, "item")});"
             : $"r.{f.Name} = {ReadValue(f, $"reader.Node(\"{f.Name}\")")};";
@@ -102,7 +102,7 @@ static class RecordWriter
 
     static string? WriteField(FieldModel f)
     {
-        if (f.Kind == FieldKind.Local) return null;
+        if (f.Kind == FieldKind.NotWritten) return null;
         if (!f.IsList) return WriteValue(f, $"writer.Node(\"{f.Name}\")", "r." + f.Name);
         return $"{{ var items = writer.Nodes(\"{f.Name}\", r.{f.Name}?.Count ?? 0); if (r.{f.Name} != null) "
             + $"foreach (var x in r.{f.Name}) {WriteValue(f, "items.Item()", "x")} items.Finish(); }}";
@@ -133,7 +133,7 @@ static class RecordWriter
     static string EqualField(FieldModel f) => (f.IsList, f.Kind) switch
     {
         (false, FieldKind.Base) => $"{Ops}.ObjectEquals(a.{f.Name}, b.{f.Name})",
-        (false, FieldKind.Local) => $"global::System.Object.Equals(a.{f.Name}, b.{f.Name})",
+        (false, FieldKind.NotWritten) => $"global::System.Object.Equals(a.{f.Name}, b.{f.Name})",
         (false, FieldKind.Record) => $"{f.Type}.Formatter.ObjectEquals(a.{f.Name}, b.{f.Name})",
         (false, _) => $"a.{f.Name} == b.{f.Name}",
         (true, FieldKind.Record) => $"{Lists}.Equal(a.{f.Name}, b.{f.Name}, {f.Type}.Formatter.ObjectEquals)",

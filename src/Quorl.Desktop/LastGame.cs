@@ -13,7 +13,7 @@ static class LastGame
     public static TrialGame Read(string file) => TrialGame.Read(System.IO.File.ReadAllText(file == "last" ? File : file));
 
     /// <summary>Saves all trial games from now on.</summary>
-    public static void Keep(Theatre theatre) => Rexes.SceneEntered.AddActionListener(() =>
+    public static void SaveGames(Theatre theatre) => Rexes.SceneEntered.AddActionListener(() =>
     {
         if (theatre.Scenes.Current != BattleScene.Name || theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder) return;
         Save();

@@ -19,13 +19,13 @@ static class LocalServers
     /// Returns the address where the player logs in. The first call starts the servers, which then work in each step of the game.
     /// </summary>
     /// <param name="folder">The folder for the servers' data, or null to keep everything in memory.</param>
-    public static IPEndPoint EndPoint(Theatre theatre, string? folder, bool isDeveloper)
+    public static IPEndPoint StartOnce(Theatre theatre, string? folder, bool isDeveloper)
     {
         if (_servers is not null) return _servers.EndPoint;
         _servers = Start(folder, isDeveloper);
         theatre.Stepped += _servers.Update;
         if (folder is not null) theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
-        if (_servers.DamagedFile is { } file) TellOfDamage(file);
+        if (_servers.DamagedFile is { } file) WarnAboutDamage(file);
         return _servers.EndPoint;
     }
 
@@ -72,7 +72,7 @@ static class LocalServers
         }
     }
 
-    static void TellOfDamage(string file)
+    static void WarnAboutDamage(string file)
     {
         IDisposable? listener = null;
         listener = Rexes.MainSceneEntered.AddActionListener(() =>

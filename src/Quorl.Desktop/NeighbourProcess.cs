@@ -20,7 +20,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
     /// <summary>The only argument of the program that plays a battle.</summary>
     public const string Argument = "--neighbour";
 
-    const int MostFailures = 3;
+    const int MaxFailures = 3;
     static readonly TimeSpan _longestGame = TimeSpan.FromMinutes(10);
 
     Task<FinishLevelInfo>? _game;
@@ -34,10 +34,10 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         {
             _game = null;
             if (game.IsCompletedSuccessfully) battles.Finish(_battle!, game.Result);
-            else if (++_failures == MostFailures)
+            else if (++_failures == MaxFailures)
                 Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
         }
-        if (_game is not null || _failures >= MostFailures || battles.Next is not { } next) return;
+        if (_game is not null || _failures >= MaxFailures || battles.Next is not { } next) return;
         _battle = next;
         // The battle is converted to text here, because the servers may change it in the meantime.
         var text = Write(json => BattleNotifyItem.Formatter.Write(json, next));
@@ -70,7 +70,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
             program.ArgumentList.Add(typeof(NeighbourProcess).Assembly.Location);
         program.ArgumentList.Add(Argument);
         using var process = Process.Start(program)!;
-        StepBack(process);
+        LowerPriority(process);
         using var clock = new Timer(_ => process.Kill(), null, _longestGame, Timeout.InfiniteTimeSpan);
         process.StandardInput.WriteLine(battle);
         process.StandardInput.Flush();
@@ -78,7 +78,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         return FinishLevelInfo.Formatter.Read(JsonDataReader.Create(result))!;
     }
 
-    static void StepBack(Process process)
+    static void LowerPriority(Process process)
     {
         try
         {
@@ -86,7 +86,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Stage.Log.Warning($"A neighbour's battle can't step back: {e.Message}");
+            Stage.Log.Warning($"The priority of a neighbour's battle can't be lowered: {e.Message}");
         }
     }
 

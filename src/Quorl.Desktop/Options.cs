@@ -35,7 +35,7 @@ sealed class Options
     static readonly string[] _languages = ["en_us", "zh_cn", "zh_tw"];
 
     // The maximum width and height of the window. A larger one may be more than the graphics card can draw on.
-    const int MostPixels = 8192;
+    const int MaxPixels = 8192;
 
     public string? Scene { get; private set; }
     public string? Level { get; private set; }
@@ -62,7 +62,7 @@ sealed class Options
     public bool IsDeveloper { get; private set; }
 
     /// <summary>Whether the state monitor gets every change of the state.</summary>
-    public bool TracesState { get; private set; }
+    public bool SendsStateToMonitor { get; private set; }
 
     /// <summary>Parses the arguments. Returns null and a message if they are invalid or ask for help.</summary>
     public static Options? Parse(string[] arguments, out string complaint)
@@ -76,7 +76,7 @@ sealed class Options
             if (option is "--developer" or "--trace")
             {
                 options.IsDeveloper = true;
-                options.TracesState |= option == "--trace";
+                options.SendsStateToMonitor |= option == "--trace";
                 continue;
             }
             if (++i == arguments.Length) return null;
@@ -108,7 +108,7 @@ sealed class Options
             case "--size":
                 var size = Numbers(value, 'x', 2);
                 (Width, Height) = ((int)size[0], (int)size[1]);
-                if (Width is < 1 or > MostPixels || Height is < 1 or > MostPixels) throw new FormatException();
+                if (Width is < 1 or > MaxPixels || Height is < 1 or > MaxPixels) throw new FormatException();
                 break;
             case "--photo":
                 Photo = photo;

@@ -19,7 +19,7 @@ if (options is null)
     (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
     return wasAsked ? 0 : 2;
 }
-(DeveloperMode.IsOn, DeveloperMode.TracesState) = (options.IsDeveloper, options.TracesState);
+(DeveloperMode.IsOn, DeveloperMode.SendsStateToMonitor) = (options.IsDeveloper, options.SendsStateToMonitor);
 try
 {
     if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
@@ -38,7 +38,7 @@ static int Run(Options options)
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
     foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
     var folder = options.Photo is null ? Folders.CreateData() : null;
-    var theatre = new Theatre(DesktopEquipment.Create(Folders.Find("content/art"), folder, sounds));
+    var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds));
     if (options.Language is { } language) LocalizationManager.Language = language;
     var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
     string[] first = scene == AppSubSystem.BeginScene
@@ -51,7 +51,7 @@ static int Run(Options options)
     Trials.AddTo(theatre);
     ScreenScenes.AddTo(theatre, options.Player);
     // Players log in on this machine, unless the options name another server.
-    IPEndPoint FindServer() => options.Server ?? LocalServers.EndPoint(theatre, folder, options.IsDeveloper);
+    IPEndPoint FindServer() => options.Server ?? LocalServers.StartOnce(theatre, folder, options.IsDeveloper);
     GameScenes.AddTo(theatre, FindServer);
     // If the game is already running, this fails and the program ends here.
     if (scene == AppSubSystem.BeginScene) FindServer();
@@ -65,7 +65,7 @@ static int Run(Options options)
         Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
         return 2;
     }
-    if (folder is not null) LastGame.Keep(theatre);
+    if (folder is not null) LastGame.SaveGames(theatre);
     theatre.Scenes.Load(scene);
 
     // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.

@@ -15,7 +15,7 @@ static class ScreenScenes
             theatre.Scenes.Add(sample.Name, () =>
             {
                 Trials.Prepare(theatre);
-                SamplePlayers.LogIn(player);
+                SamplePlayers.Load(player);
                 sample.Show();
             });
     }

@@ -16,7 +16,7 @@ static class Trials
     static int? _seed;
 
     /// <summary>The current game, or the last one.</summary>
-    public static TrialGame Game { get => field ??= TrialGame.Of("Level_1_01"); private set; }
+    public static TrialGame Game { get => field ??= TrialGame.Create("Level_1_01"); private set; }
 
     public static void AddTo(Theatre theatre)
     {
@@ -61,7 +61,7 @@ static class Trials
             var known = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order();
             return $"There is no level \"{level}\", only: {string.Join(", ", known)}";
         }
-        if (options.Replay is null) Game = TrialGame.Of(level!);
+        if (options.Replay is null) Game = TrialGame.Create(level!);
         return null;
     }
 

@@ -7,15 +7,15 @@ readonly record struct Corner(Vector2 Place, Vector2 Texture);
 static class Clipper
 {
     /// <summary>A quad has four corners, and each side that cuts it can add another.</summary>
-    public const int MostCorners = 8;
+    public const int MaxCorners = 8;
 
     /// <summary>
     /// Cuts off everything outside the rectangle and returns the new number of corners. They replace the old ones in
-    /// the same span, which needs space for <see cref="MostCorners"/>.
+    /// the same span, which needs space for <see cref="MaxCorners"/>.
     /// </summary>
     public static int Clip(Span<Corner> corners, int count, Rect inside)
     {
-        Span<Corner> before = stackalloc Corner[MostCorners];
+        Span<Corner> before = stackalloc Corner[MaxCorners];
         for (var side = 0; side < 4; side++)
         {
             corners[..count].CopyTo(before);

@@ -44,7 +44,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     {
         if (quad.Tint.A <= 0) return;
 
-        Span<Corner> corners = stackalloc Corner[Clipper.MostCorners];
+        Span<Corner> corners = stackalloc Corner[Clipper.MaxCorners];
         corners[0] = new(camera.ToScreen(quad.A), quad.TextureA);
         corners[1] = new(camera.ToScreen(quad.B), quad.TextureB);
         corners[2] = new(camera.ToScreen(quad.C), quad.TextureC);
@@ -87,20 +87,20 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         var (page, wide, window) = (ToScreen(Camera.View, camera), ToScreen(Camera.WideView, camera), camera.Window);
         if (page.Left >= .5f)
         {
-            AddNight(wide.Left, 0, page.Left, window.Y, 1, 0);
-            AddNight(page.Right, 0, wide.Right, window.Y, 0, 1);
-            AddNight(0, 0, wide.Left, window.Y, 1, 1);
-            AddNight(wide.Right, 0, window.X, window.Y, 1, 1);
+            AddGradient(wide.Left, 0, page.Left, window.Y, 1, 0);
+            AddGradient(page.Right, 0, wide.Right, window.Y, 0, 1);
+            AddGradient(0, 0, wide.Left, window.Y, 1, 1);
+            AddGradient(wide.Right, 0, window.X, window.Y, 1, 1);
         }
         else
         {
-            AddNight(0, 0, window.X, page.Bottom, 1, 1);
-            AddNight(0, page.Top, window.X, window.Y, 1, 1);
+            AddGradient(0, 0, window.X, page.Bottom, 1, 1);
+            AddGradient(0, page.Top, window.X, window.Y, 1, 1);
         }
     }
 
     /// <summary>Draws the colour of the night between two corners, with different opacity at the left and at the right.</summary>
-    void AddNight(float left, float top, float right, float bottom, float leftStrength, float rightStrength)
+    void AddGradient(float left, float top, float right, float bottom, float leftStrength, float rightStrength)
     {
         if (right <= left || bottom <= top) return;
         var white = _pictures.White;

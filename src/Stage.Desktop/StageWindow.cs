@@ -57,7 +57,7 @@ public class StageWindow : Game
     protected override void Update(GameTime time)
     {
         // Before the first frame, the window isn't hidden but not open yet.
-        if (_isOpen && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.Pause(_isHidden = !_isHidden);
+        if (_isOpen && Sdl.IsHidden(Window.Handle) != _isHidden) Theatre.SetHidden(_isHidden = !_isHidden);
         Theatre.Advance(FrameTimes.Smooth(time.ElapsedGameTime.TotalSeconds));
         if (Theatre.IsExitRequested) Exit();
         if (!_isHidden && Theatre.StepCount != _drawnStep) return;
@@ -73,7 +73,7 @@ public class StageWindow : Game
         _drawnStep = Theatre.StepCount;
         DrawTheatre();
         // One drawing is painted in each frame, so that the next scene doesn't have to paint all of them at once.
-        if (Theatre.Pictures.TryTakeWanted(out var wanted)) _renderer!.MakeReady(wanted, Theatre.Camera);
+        if (Theatre.Pictures.TryTakeNextToPaint(out var wanted)) _renderer!.MakeReady(wanted, Theatre.Camera);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Theatre.Focus(true);

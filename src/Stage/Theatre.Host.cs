@@ -15,10 +15,10 @@ partial class Theatre
     public void RequestExit() => IsExitRequested = true;
 
     /// <summary>Called by the host when the window was hidden or shown again.</summary>
-    public void Pause(bool paused)
+    public void SetHidden(bool hidden)
     {
-        Sounds.IsHidden = paused;
-        Notify(paused ? HostEvent.Paused : HostEvent.Resumed);
+        Sounds.IsHidden = hidden;
+        Notify(hidden ? HostEvent.Hidden : HostEvent.Shown);
     }
 
     /// <summary>Called by the host when the window has got or lost the focus.</summary>

@@ -4,7 +4,7 @@ namespace Stage;
 
 partial class Theatre
 {
-    public IPlatform Platform => Equipment.Platform;
+    public IPlatform Platform => Services.Platform;
 
     /// <summary>Settings of this user on this machine.</summary>
     public Preferences Preferences => field ??= new(InDataFolder("preferences.json"));

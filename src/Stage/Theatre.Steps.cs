@@ -8,7 +8,7 @@ partial class Theatre
     public const float StepTime = 1f / 60;
 
     // After a long pause, the game continues where it was. It doesn't run all the missed steps at once.
-    const int MostStepsPerFrame = 30;
+    const int MaxStepsPerFrame = 30;
 
     readonly List<Component> _starting = [];
     readonly List<Component> _updating = [];
@@ -38,7 +38,7 @@ partial class Theatre
     /// <summary>Runs all steps that are due. The host calls this once per frame.</summary>
     public void Advance(double elapsedSeconds)
     {
-        _pending = Math.Min(_pending + elapsedSeconds * TimeFactor * 60, MostStepsPerFrame);
+        _pending = Math.Min(_pending + elapsedSeconds * TimeFactor * 60, MaxStepsPerFrame);
         // Each frame should run a step, even though a frame of a 60 Hz display is sometimes slightly shorter than a step.
         for (; _pending >= 0.999; _pending--)
             Step();

@@ -12,24 +12,24 @@ public sealed partial class Theatre
 
     long _lastId;
 
-    public Theatre(Equipment? equipment = null)
+    public Theatre(HostServices? services = null)
     {
         _current = this;
-        Equipment = equipment ?? new();
+        Services = services ?? new();
         Motions = new(this);
         Root = new("Root", this);
         Root.RefreshActive();
         Scenes = new(this);
         Pointer = new(this);
-        Sounds = new(Equipment);
+        Sounds = new(Services);
     }
 
     /// <summary>The theatre that was last created or used on this thread.</summary>
     public static Theatre Current =>
         _current ?? throw new InvalidOperationException("There is no theatre on this thread yet: create one first.");
 
-    public Equipment Equipment { get; }
-    public PictureIndex Pictures => Equipment.Pictures;
+    public HostServices Services { get; }
+    public PictureIndex Pictures => Services.Pictures;
     public Sounds Sounds { get; }
     public Camera Camera { get; } = new();
     public Scenes Scenes { get; }

@@ -105,12 +105,12 @@ partial class Widgets
     /// <summary>
     /// Creates an image that covers the whole page, so that nothing below it can be pressed. It can also darken the page.
     /// </summary>
-    public static Image Shield(float darkness = 0)
+    public static Image PageCover(float darkness = 0)
     {
         // The image is larger than the page, so that its edges stay invisible when the page shakes or the window is wide.
-        var shield = Fill(Palette.Night with { A = darkness }, PageWidth * 2.4f, PageHeight * 1.2f).Named("Shield").Center();
-        shield.CatchesPointer = true;
-        return shield;
+        var cover = Fill(Palette.Night with { A = darkness }, PageWidth * 2.4f, PageHeight * 1.2f).Named("PageCover").Center();
+        cover.CatchesPointer = true;
+        return cover;
     }
 
     static TextField Field(TextField field, float width, float height, string text, string hint)

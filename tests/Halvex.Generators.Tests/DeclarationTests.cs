@@ -24,8 +24,8 @@ public class DeclarationTests
             [Key<Jar>] public string Next;
             public Shelf Shelf;
             public List<Jar> Jars = [];
-            [Local] public Action OnOpen;
-            [Cache] public Dictionary<string, int> Index;
+            [NotWritten] public Action OnOpen;
+            [NotInRecord] public Dictionary<string, int> Index;
         }
         """)]
     [InlineData("""

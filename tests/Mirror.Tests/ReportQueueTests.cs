@@ -3,7 +3,7 @@ using Halvex.Tests;
 
 namespace Tavrik.Tests.Mirroring;
 
-public class ReportQueueTests : FreshProcess
+public class ReportQueueTests : StaticStateTest
 {
     readonly List<(string Items, Future<object?> Reply)> _sent = [];
     readonly ReportQueue<string> _queue;

@@ -6,9 +6,9 @@ namespace Tavrik.Tests.Mirroring;
 /// <summary>The server's data of a player. Each change is passed on to the client as a notification.</summary>
 sealed class ServerCache : GameDataCache
 {
-    readonly Action<object>? _tell;
+    readonly Action<object>? _onNotify;
 
-    public ServerCache(GameLoginResult player, Action<object> tell)
+    public ServerCache(GameLoginResult player, Action<object> onNotify)
     {
         PlayerPubId = player.PubId;
         RebuildBattleNotifyItems(player.BattleNotifyItems);
@@ -16,8 +16,8 @@ sealed class ServerCache : GameDataCache
         RebuildResourceIslands(player.ResourceIslands);
         SetData(player.Data);
         UpdateGuild(player.Guild);
-        _tell = tell;
+        _onNotify = onNotify;
     }
 
-    protected override void OnNotify(object notify) => _tell?.Invoke(notify);
+    protected override void OnNotify(object notify) => _onNotify?.Invoke(notify);
 }

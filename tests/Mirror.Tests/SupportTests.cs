@@ -35,11 +35,11 @@ public class SupportTests : ClientTest
     {
         Assert.False(Decks.RequestChangeAttackCardDeck(CardDeckTypes.A));
         Assert.True(Decks.RequestChangeAttackCardDeck(CardDeckTypes.B));
-        Pass(0.5);
+        AdvanceClock(0.5);
         Assert.True(Decks.RequestChangeAttackCardDeck(CardDeckTypes.C));
-        Pass(0.6);
+        AdvanceClock(0.6);
         Assert.False(Client.IsChannelBusy(4));
-        Pass(0.5);
+        AdvanceClock(0.5);
         Assert.Equal(CardDeckTypes.C, _link.Read<ChangeCardDeck>(Reply + 3).AttackCardDeck);
 
         // After a refusal, the client returns to the deck that the server has stored.
@@ -79,14 +79,14 @@ public class SupportTests : ClientTest
     public void ASignShowsWhileAScreenWaitsLong(bool isAnswered)
     {
         Sender.SendStartLevel(new());
-        Pass(0);
-        Pass(0.4);
+        AdvanceClock(0);
+        AdvanceClock(0.4);
         Assert.False(Rexes.LoadingScreenLock.Value);
-        Pass(0.2);
+        AdvanceClock(0.2);
         Assert.True(Rexes.LoadingScreenLock.Value);
         if (isAnswered) Receive(Reply, new StartLevelResult());
         else Client.Close("lost");
-        Pass(0);
+        AdvanceClock(0);
         Assert.False(Rexes.LoadingScreenLock.Value);
     }
 
@@ -134,7 +134,7 @@ public class SupportTests : ClientTest
         Receive(Reply, new GameLoginResult { Data = new() { Id = player, Quests = [.. quests] }, ServerTime = Device.Now });
 
     /// <summary>Lets time pass and then runs a step.</summary>
-    void Pass(double seconds)
+    void AdvanceClock(double seconds)
     {
         Device.Now = Device.Now.AddSeconds(seconds);
         Device.Queue.Update();

@@ -8,7 +8,7 @@ public class ClipperTests
     [InlineData(20, 0, 10, 10, 0, 0)]
     public void APatchKeepsWhatLiesInside(float x, float y, float width, float height, int corners, float area)
     {
-        Span<Corner> patch = stackalloc Corner[Clipper.MostCorners];
+        Span<Corner> patch = stackalloc Corner[Clipper.MaxCorners];
         for (var i = 0; i < 4; i++)
         {
             var place = new System.Numerics.Vector2(i is 1 or 2 ? 10 : 0, i > 1 ? 10 : 0);
@@ -26,7 +26,7 @@ public class ClipperTests
     [Fact]
     public void APatchOnItsTipGetsAFullSetOfCorners()
     {
-        Span<Corner> patch = stackalloc Corner[Clipper.MostCorners];
+        Span<Corner> patch = stackalloc Corner[Clipper.MaxCorners];
         patch[0] = new(new(5, -2), default);
         patch[1] = new(new(12, 5), default);
         patch[2] = new(new(5, 12), default);

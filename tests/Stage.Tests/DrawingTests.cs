@@ -78,7 +78,7 @@ public class DrawingTests
     public void ParticlesLiveTheirLifeAndLeave()
     {
         var emitter = new SceneObject("Sparks")
-            .Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { LeavesWhenDone = true });
+            .Add(new Emitter(new("Effects/Spark") { Life = (0.2f, 0.4f), Gravity = new(0, -10) }) { IsDestroyedWhenDone = true });
         emitter.Burst(40);
         _theatre.Run(0.15);
         Assert.Equal(40, emitter.Count);

@@ -37,7 +37,7 @@ public class LayoutTests
     {
         var rows = Enumerable.Range(0, 50).Select(_ => Box(100, 50)).ToArray();
         var column = Column(0, rows);
-        column.Add(new Band { Low = -2, High = 2 });
+        column.Add(new OffscreenCuller { Low = -2, High = 2 });
         Page("Page", column);
         _theatre.Step(2);
         Assert.Equal(4, rows.Count(r => r.ActiveInTree));

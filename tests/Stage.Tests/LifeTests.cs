@@ -34,7 +34,7 @@ public class LifeTests
             Left?.Invoke();
         }
 
-        protected override void OnPause(bool paused) => log.Add($"{name} {(paused ? "pauses" : "goes on")}");
+        protected override void OnHidden(bool hidden) => log.Add($"{name} {(hidden ? "pauses" : "goes on")}");
         protected override void OnQuit() => log.Add($"{name} quits");
     }
 
@@ -184,8 +184,8 @@ public class LifeTests
     {
         Add("a").Active = false;
         TakeLog();
-        _theatre.Pause(true);
-        _theatre.Pause(false);
+        _theatre.SetHidden(true);
+        _theatre.SetHidden(false);
         _theatre.Quit();
         Assert.Equal("a pauses, a goes on, a quits, a leaves", TakeLog());
     }

@@ -49,10 +49,10 @@ public class MotionTests
     [Fact]
     public void TurnsTakeTheShorterWay()
     {
-        var target = new SceneObject { Turn = 350 };
-        target.TurnTo(10, 1, Ease.Linear);
+        var target = new SceneObject { Rotation = 350 };
+        target.RotateTo(10, 1, Ease.Linear);
         _theatre.Step(30);
-        Assert.Equal(360, target.Turn, 0.001);
+        Assert.Equal(360, target.Rotation, 0.001);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public class MotionTests
         image.MaterialTo(Color.Black, 1).Then(() => _log.Add("material"));
         image.After(1, () => _log.Add("called"));
         image.StopMotions();
-        image.StopMotions(Channel.Material, complete: true);
+        image.StopMotions(MotionKinds.Material, complete: true);
         Assert.Equal(["material"], _log);
         Assert.Equal(Color.Black, image.Material);
         _theatre.Run(2);
@@ -89,10 +89,10 @@ public class MotionTests
     public void ADestroyedTargetNeverCompletesButTellsSo()
     {
         var target = new SceneObject();
-        target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => _log.Add("landed")).OnLost(() => _log.Add("lost"));
+        target.FlyTo(new SceneObject { X = 5 }, 0.1f).Then(() => _log.Add("landed")).OnStopped(() => _log.Add("lost"));
         target.After(0, target.Destroy);
         _theatre.Run(1);
-        target.MoveX(1, 0).Then(() => _log.Add("landed")).OnLost(() => _log.Add("too late"));
+        target.MoveX(1, 0).Then(() => _log.Add("landed")).OnStopped(() => _log.Add("too late"));
         _theatre.Run(1);
         Assert.Equal(["lost", "too late"], _log);
     }
@@ -161,12 +161,12 @@ public class MotionTests
         target.ShakeTurn(20, 0.8f);
         target.Pulse(0.5f, 0.8f);
         target.MoveX(4, 0.5f);
-        target.TurnTo(90, 0.5f);
+        target.RotateTo(90, 0.5f);
         target.ScaleTo(2, 0.5f);
         _theatre.Step(40);
         target.Y = 3; // code can also move it directly
         _theatre.Run(1);
-        Assert.Equal((new(4, 3, 0), 90, new(2)), (target.Position, target.Turn, target.Scale));
+        Assert.Equal((new(4, 3, 0), 90, new(2)), (target.Position, target.Rotation, target.Scale));
     }
 
     [Fact]

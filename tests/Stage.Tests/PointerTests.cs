@@ -75,10 +75,10 @@ public class PointerTests
         Assert.Equal(["a"], _log);
 
         _theatre.PressAt(a.Object.GetBounds().Center);
-        var shield = Shield();
-        page.With(shield);
+        var cover = PageCover();
+        page.With(cover);
         _theatre.Step();
-        shield.Object.Destroy();
+        cover.Object.Destroy();
         _theatre.ReleaseAt(a.Object.GetBounds().Center);
         Assert.Equal(["a"], _log);
     }

@@ -14,7 +14,7 @@ public class SoundsTests
 
         public AudioClip? Find(string key) => key == "missing" ? null : new(key, []);
 
-        public Task<AudioClip?> FindLater(string key) => Making?.Task ?? Task.FromResult(Find(key));
+        public Task<AudioClip?> FindAsync(string key) => Making?.Task ?? Task.FromResult(Find(key));
 
         public IVoice Play(AudioClip clip, float volume, bool loop)
         {
@@ -44,7 +44,7 @@ public class SoundsTests
         sounds.PlayMusic("board");
         sounds.Play("pop");
         sounds.Play("pop");
-        sounds.Play("pop", alone: true);
+        sounds.Play("pop", restart: true);
         sounds.Play("missing");
         sounds.Play("missing");
         sounds.StartLoop("sizzle");
@@ -80,14 +80,14 @@ public class SoundsTests
         var listener = new Listener();
         var theatre = TestTheatre.Start(new() { Audio = listener, Sounds = listener });
         theatre.Sounds.PlayMusic("home");
-        theatre.Pause(true);
-        theatre.Pause(false);
+        theatre.SetHidden(true);
+        theatre.SetHidden(false);
         Assert.Equal(["home starts looped", "home pauses", "home resumes"], listener.Log);
 
-        theatre.Pause(true);
+        theatre.SetHidden(true);
         theatre.Sounds.PlayMusic("board");
         theatre.Sounds.PauseMusic();
-        theatre.Pause(false);
+        theatre.SetHidden(false);
         Assert.DoesNotContain("board starts looped", listener.Log);
         theatre.Sounds.ResumeMusic();
         theatre.Step();

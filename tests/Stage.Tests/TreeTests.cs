@@ -11,13 +11,13 @@ public class TreeTests
     [Fact]
     public void AnObjectKeepsEitherPlaceWhenItMovesInTheTree()
     {
-        var board = new SceneObject("board") { Position = new(2, 1, -1), Scale = new(2), Turn = 90 };
+        var board = new SceneObject("board") { Position = new(2, 1, -1), Scale = new(2), Rotation = 90 };
         var piece = new SceneObject("piece", board) { Position = new(1, 0, -0.5f) };
         Near(new(2, 3, -1.5f), piece.WorldPosition);
 
         piece.SetParent(null, keepWorldPlace: true);
         Near(new(2, 3, -1.5f), piece.Position);
-        Assert.Equal(90, piece.Turn, 0.001);
+        Assert.Equal(90, piece.Rotation, 0.001);
         Assert.Equal(new(2), piece.Scale);
 
         piece.Parent = board;
@@ -27,9 +27,9 @@ public class TreeTests
     [Fact]
     public void AMirroredParentTurnsTheOtherWay()
     {
-        var mirror = new SceneObject { Scale = new(-1, 1), Turn = 10 };
-        var child = new SceneObject("child", mirror) { Position = new(1, 0, 0), WorldTurn = 40 };
-        Assert.Equal(-30, child.Turn, 0.001);
+        var mirror = new SceneObject { Scale = new(-1, 1), Rotation = 10 };
+        var child = new SceneObject("child", mirror) { Position = new(1, 0, 0), WorldRotation = 40 };
+        Assert.Equal(-30, child.Rotation, 0.001);
         Near(new(-MathF.Cos(MathF.PI / 18), -MathF.Sin(MathF.PI / 18), 0), child.WorldPosition);
         child.WorldPosition = new(5, 6, 7);
         Near(new(5, 6, 7), child.WorldPosition);

@@ -7,7 +7,7 @@ using static Halvex.Extensions.Engine.AdState;
 
 namespace Tavrik.Tests.App;
 
-public class AdsManagerTests : FreshProcess
+public class AdsManagerTests : StaticStateTest
 {
     readonly List<string> _heard = [];
 

@@ -7,7 +7,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Tests.App;
 
-public class AudioTests : FreshProcess, IAudioOutput, IAudioSource
+public class AudioTests : StaticStateTest, IAudioOutput, IAudioSource
 {
     readonly List<string> _heard = [];
     readonly List<float> _volumes = [];

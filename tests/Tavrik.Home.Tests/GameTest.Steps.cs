@@ -23,7 +23,7 @@ partial class GameTest
     TimeSpan _passed;
 
     /// <summary>
-    /// The clock of game and servers. It starts at a fixed noon and runs at normal speed. <see cref="Pass"/> moves it forward.
+    /// The clock of game and servers. It starts at a fixed noon and runs at normal speed. <see cref="AdvanceClock"/> moves it forward.
     /// </summary>
     protected DateTime Now => _begin + Stopwatch.GetElapsedTime(_started) + _passed;
 
@@ -91,7 +91,7 @@ partial class GameTest
     /// Moves the clock forward and runs two steps. It waits for all replies first, because they would time out and the
     /// connection would be lost.
     /// </summary>
-    protected void Pass(TimeSpan time)
+    protected void AdvanceClock(TimeSpan time)
     {
         if (_servers != null) Until(static () => Requests.AreAnswered);
         _passed += time;

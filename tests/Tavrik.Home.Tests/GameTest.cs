@@ -47,7 +47,7 @@ public abstract partial class GameTest : IVuzHost, IDisposable
     protected static ClientGameDataCache Client => TavrikClientGlobal.DataCache;
 
     /// <summary>The player on the server. Read this property again after each request, because the object may have been replaced.</summary>
-    private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
+    private protected Player Player => Servers.Context.Players.Get(Client.PlayerId);
 
     protected string Folder(string name) => Path.Combine(_folder.FullName, name);
 
@@ -70,7 +70,7 @@ public abstract partial class GameTest : IVuzHost, IDisposable
     static void SkipLessons()
     {
         QuorlGameConfig.Default!.EnableTutorial = false;
-        Content.OpenGame();
+        Content.UnlockParts();
     }
 
     /// <summary>Ends the game in the same way as closing its window.</summary>

@@ -18,7 +18,7 @@ public class PagerTests : StageTest
     {
         _pager = Make<ScreenDragComponent>();
         _windows = Make<WindowManagerComponent>().Add(Make<SettingComponent>());
-        _pager.SetPages([.. Enumerable.Range(0, 4).Select(static i => ScreenDragPageComponent.Of(Box(PageWidth, 2000).Named($"{i}")))]);
+        _pager.SetPages([.. Enumerable.Range(0, 4).Select(static i => ScreenDragPageComponent.Create(Box(PageWidth, 2000).Named($"{i}")))]);
         Page("Pages", _pager.Fill());
         Theatre.Step();
     }

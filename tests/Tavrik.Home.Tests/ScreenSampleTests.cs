@@ -20,7 +20,7 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
             Theatre.Scenes.Add(sample.Name, sample.Show);
         foreach (var player in SamplePlayers.Names)
         {
-            SamplePlayers.LogIn(player);
+            SamplePlayers.Load(player);
             foreach (var sample in ScreenSample.All)
             {
                 Theatre.Scenes.Load(sample.Name);
@@ -37,7 +37,7 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
         GameContent.LoadSources(Content.Folder("content"), "en_us");
         Content.LoadBoard();
         Theatre.Scenes.Add(page, ScreenSample.All.Single(sample => sample.Name == page).Show);
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         Theatre.Scenes.Load(page);
         Theatre.Step(120);
         Assert.False(Theatre.Find<WindowManagerComponent>()!.IsAnyWindowPopped);

@@ -36,7 +36,7 @@ public class WindowTests : StageTest
     }
 
     [Fact]
-    public void ATipLetsThePlayerGoOnAndGoesWithHisNextPress()
+    public void ATipLetsThePlayerGoOnAndGoesWithTheirNextPress()
     {
         Hand(new PieceMessageVo { Mode = TutorialDialogModes.Tips, CallBack = () => _answers.Add("tip") });
         Theatre.Step(60);

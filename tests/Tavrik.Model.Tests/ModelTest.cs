@@ -6,7 +6,7 @@ using Tavrik.Model;
 namespace Tavrik.Tests;
 
 /// <summary>The base class of tests that need records in the data store.</summary>
-public abstract class ModelTest : FreshProcess
+public abstract class ModelTest : StaticStateTest
 {
     protected static readonly Type[] Formatters =
         [.. typeof(GameData).Assembly.GetTypes().Where(type => type.GetCustomAttribute<RecordFamilyAttribute>() != null)

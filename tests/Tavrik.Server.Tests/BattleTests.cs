@@ -96,9 +96,9 @@ public class BattleTests : ServersTest
         Change(player =>
         {
             player.Earn(CurrencyTypes.Gold, 700);
-            for (var i = 1; i <= 5; i++) Keep(player, Attack(Device.Now.AddHours(i), star: 0));
+            for (var i = 1; i <= 5; i++) StoreBattle(player, Attack(Device.Now.AddHours(i), star: 0));
             // The second of these attacks meets a protected player, and the last ones find nothing left to take.
-            foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) Keep(player, Attack(Device.Now.AddHours(hours), star: 3));
+            foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) StoreBattle(player, Attack(Device.Now.AddHours(hours), star: 3));
         });
         Device.Now = Device.Now.AddDays(3);
         var login = LogIn("mo");
@@ -155,7 +155,7 @@ public class BattleTests : ServersTest
         Replay = new() { PlayerId = 101, PlayerName = "Wok Willy", ScoreMax = 1000, Star = star },
     };
 
-    static void Keep(Player player, BattleNotifyItem attack) => player.KeepBattle(new()
+    static void StoreBattle(Player player, BattleNotifyItem attack) => player.StoreBattle(new()
     {
         Battle = attack,
         Result = new() { TowerCleared = attack.AttackerWin, Score = 2000 },

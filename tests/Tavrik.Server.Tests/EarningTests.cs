@@ -37,7 +37,7 @@ public class EarningTests : ServersTest
         var reward = new RewardInfo { Gold = 10,
             Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }] };
         Assert.Equal("SlotIsFull", Assert.Throws<TavrikException>(() => Player.Claim(reward)).StatusCode);
-        Servers.World.Players.Undo();
+        Servers.Context.Players.Undo();
 
         var given = Change(player => player.Give(reward));
         Assert.Equal(["Hotpot_Gold_N", "Hotpot_Card_N"], given.Hotpots.Select(hotpot => hotpot.Hotpot));

@@ -9,7 +9,7 @@ namespace Tavrik.Tests.Server;
 public class GuildTests : ServersTest
 {
     GuildData Guild => Client.Guild!;
-    GuildData Truth => Servers.World.Guilds.Find(Guild.Id)!;
+    GuildData ServerGuild => Servers.Context.Guilds.Find(Guild.Id)!;
 
     [Fact]
     public void AGuildIsFoundedGrowsAndOutlivesItsCaptain()
@@ -53,7 +53,7 @@ public class GuildTests : ServersTest
     }
 
     [Fact]
-    public void WhoChangesHisGuildFollowsTheNewOnesWeek()
+    public void WhoChangesTheirGuildFollowsTheNewOnesWeek()
     {
         Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
         var end = Client.Data!.Guild.RewardEndTime;
@@ -74,12 +74,12 @@ public class GuildTests : ServersTest
         // Each win gives four points, but the weekly counter ends at thirty.
         Change(player =>
         {
-            for (var i = 0; i < 200; i++) GuildPoints.Add(Servers.World.Guilds, player, won);
-            GuildPoints.Add(Servers.World.Guilds, player, won with { Mode = GameModeEnum.Level });
+            for (var i = 0; i < 200; i++) GuildPoints.Add(Servers.Context.Guilds, player, won);
+            GuildPoints.Add(Servers.Context.Guilds, player, won with { Mode = GameModeEnum.Level });
         });
         Assert.Equal((30, 1), (Client.Data!.Guild.ChallengePoint, Client.Data.Guild.AdventurePoint));
         // A new guild has level 1, which requires 1200 points. The first row of the table isn't used.
-        Assert.Equal((1, 801, 801), (Truth.GuildLevel, Truth.Experience, Truth.GetMember(Client.PlayerId)!.Contribution));
+        Assert.Equal((1, 801, 801), (ServerGuild.GuildLevel, ServerGuild.Experience, ServerGuild.GetMember(Client.PlayerId)!.Contribution));
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimGuildWeeklyReward(new())));
 
         Device.Now = Device.Now.AddDays(7);
@@ -96,7 +96,7 @@ public class GuildTests : ServersTest
     public void ThreeMembersTearADefenceDownTogether()
     {
         Ask(Found("The Ladles"));
-        var guild = Truth;
+        var guild = ServerGuild;
         // With this date, all neighbours who want to join the guild do so now, and not during the test.
         guild.CreateTime = guild.UpdateTime = Device.Now.AddYears(-1);
         var adventure = Begin();
@@ -150,8 +150,8 @@ public class GuildTests : ServersTest
     {
         var start = Device.Now;
         var (often, once) = (NeighbourGuilds.Create("Guild_Foxes", start), NeighbourGuilds.Create("Guild_Foxes", start));
-        for (var hour = 0; hour <= 500; hour++) GuildTime.Pass(often, start.AddHours(hour), _ => true);
-        GuildTime.Pass(once, start.AddHours(500), _ => true);
+        for (var hour = 0; hour <= 500; hour++) GuildTime.Update(often, start.AddHours(hour), _ => true);
+        GuildTime.Update(once, start.AddHours(500), _ => true);
         once.UpdateTime = often.UpdateTime;
         Assert.True(ObjectType.ObjectEquals(often, once));
         // The neighbours have taken part in the current adventure.
@@ -163,11 +163,11 @@ public class GuildTests : ServersTest
     {
         var start = Device.Now;
         var guild = NeighbourGuilds.Create("Guild_Foxes", start);
-        GuildTime.Pass(guild, start.AddYears(2), _ => true);
-        GuildTime.Pass(guild, start, _ => true);
+        GuildTime.Update(guild, start.AddYears(2), _ => true);
+        GuildTime.Update(guild, start, _ => true);
         Assert.Equal((start, start.AddDays(7)), (guild.GuildAdventure.StartTime, guild.ContributionResetTime));
         Assert.InRange(guild.GuildAdventure.NextStartTime, start, start.AddDays(3));
-        Assert.False(GuildTime.Pass(guild, start, _ => true));
+        Assert.False(GuildTime.Update(guild, start, _ => true));
     }
 
     GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);

@@ -13,7 +13,7 @@ public class HomePageTests : MainScreenTest
         Press("HotpotMenu_Cook");
         Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
         // By now, the hotpot has hopped from its slot to the stove.
-        Play(1);
+        RunScreen(1);
         var stove = Theatre.Find<Gui_Slot_CookingBehavior>()!;
         Assert.Equal(stove.HotpotHolder.WorldPosition, stove.HotpotItem!.Object.WorldPosition);
 
@@ -28,7 +28,7 @@ public class HomePageTests : MainScreenTest
     public void ARobbedStoveIsClearedForTheCoinsThatAreLeft()
     {
         Change(player => player.UpdateCookingSlot(0, new() { State = CookingSlotStates.HotpotLost, Hotpot = "Hotpot_Gold_N" }));
-        Play(0.1f);
+        RunScreen(0.1f);
         Press("HomePage_CookingSlot_0_Next");
         Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
         Assert.Equal(300 + QuorlGameConfig.Default!.GetHotpotLostRemainGold(RareValue.Normal), Client.Data!.Gold);
@@ -38,7 +38,7 @@ public class HomePageTests : MainScreenTest
     public void AMailIsReadAndItsPresentTakenOnce()
     {
         Press("Header_Mail");
-        Play(1);
+        RunScreen(1);
         Assert.False(Client.Data!.NewMailFlag);
         Press("HomePage_Mail_0_Get");
         Assert.Equal((400, 60), (Client.Data.Gold, Client.Data.Diamond));
@@ -51,7 +51,7 @@ public class HomePageTests : MainScreenTest
     {
         var won = new HotpotSlotItem { State = HotpotSlotStates.HasHotpot, Hotpot = "Hotpot_Card_N", Duration = 60 };
         Change(player => player.Give(new() { Hotpots = [won] }));
-        Play(0.1f);
+        RunScreen(0.1f);
         var hotpots = Theatre.FindAll<Gui_Item_HotpotBehavior>();
         hotpots[0].SetMenuShow(true);
         hotpots[1].SetMenuShow(true);
@@ -71,7 +71,7 @@ public class HomePageTests : MainScreenTest
     public void TheStovesOfThePlayerAreFollowedByTheNextOne(int owned, int shown)
     {
         Change(player => player.UpdateCookingSlot(owned - 1, new()));
-        Play(0.1f);
+        RunScreen(0.1f);
         Assert.Equal(shown, Theatre.FindAll<Gui_Slot_CookingBehavior>().Count);
     }
 

@@ -24,11 +24,11 @@ public class IslandTests : ServersTest
         Assert.Equal("ResourceIslandDefending", Refusal(Sender.SendStartResIslandBattle(new() { Id = Island.Id })));
 
         // The neighbour wins the island back. Then the player wins it again and holds it.
-        Return(won: true);
+        LetNeighbourAttack(won: true);
         Assert.Equal(2, Island.BattleRound);
         Assert.NotEqual(Client.PlayerId, Island.GetDefenderId());
         Fight(won: true);
-        Return(won: false);
+        LetNeighbourAttack(won: false);
         Assert.Equal((3, Client.PlayerId), (Island.BattleRound, Island.GetDefenderId()));
 
         Device.Now = Island.DefendEndTime.AddMinutes(1);
@@ -77,7 +77,7 @@ public class IslandTests : ServersTest
     }
 
     /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>
-    void Return(bool won)
+    void LetNeighbourAttack(bool won)
     {
         Ask(Sender.SendHeartBeat(new()));
         // If the game is closed before it has played the attack, the servers plan the attack again.
@@ -87,7 +87,7 @@ public class IslandTests : ServersTest
         if (attack.BattleType != BattleNotifyTypes.ResourceIslandDefend)
         {
             Servers.NeighbourBattles.Finish(attack, new());
-            Return(won);
+            LetNeighbourAttack(won);
             return;
         }
         Servers.NeighbourBattles.Finish(attack, new() { TowerCleared = won, Score = int.MaxValue });

@@ -33,11 +33,11 @@ public abstract class MainScreenTest : ServersTest
     protected void Open()
     {
         Theatre.Scenes.Load(AppSubSystem.MainScene);
-        Play(3);
+        RunScreen(3);
     }
 
     /// <summary>Runs the screen for a while, and then until all its requests are answered.</summary>
-    protected void Play(float seconds)
+    protected void RunScreen(float seconds)
     {
         for (var step = 0; step < seconds * 60; step++) Step();
         Until(() =>
@@ -53,7 +53,7 @@ public abstract class MainScreenTest : ServersTest
     {
         Device.Now += time;
         Rexes.SecondAction.Invoke();
-        Play(0.1f);
+        RunScreen(0.1f);
     }
 
     protected INode? Find(string id) =>
@@ -62,7 +62,7 @@ public abstract class MainScreenTest : ServersTest
     protected void Press(string id)
     {
         Theatre.ClickOn(Find(id) ?? throw new InvalidOperationException($"There is no \"{id}\" to press."));
-        Play(0.5f);
+        RunScreen(0.5f);
     }
 
     void Step()

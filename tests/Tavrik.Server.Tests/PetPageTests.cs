@@ -47,16 +47,16 @@ public partial class PetPageTests : MainScreenTest
     {
         Change(player => player.Give(new() { Experience = 900 }));
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
-        Play(1);
+        RunScreen(1);
         foreach (var deck in (ReadOnlySpan<string>)["B", "A", "B"]) Press("CardPage_Deck" + deck);
-        Play(1);
+        RunScreen(1);
         var slots = Theatre.Find<Gui_PageCardBehavior>()!.Slots;
         Rexes.GuiSwapPet.Invoke(0, slots[0].DisplayedData!.Pet);
-        Play(0.1f);
+        RunScreen(0.1f);
         Theatre.ClickOn(slots[2].SelectBtn);
         // The cards start to fly when the server has replied.
-        Play(0.1f);
-        Play(1);
+        RunScreen(0.1f);
+        RunScreen(1);
         Assert.Equal(["Pet_Pig", "Pet_Duck", "Pet_Rabbit"], slots.Take(3).Select(static slot => slot.DisplayedData!.Pet));
         Assert.All(slots, static slot => Assert.Equal(slot.Object.WorldPosition, slot.EquippedCard.Object.WorldPosition));
     }

@@ -89,7 +89,7 @@ public class QuestTests : ServersTest
 
     static readonly OfferClaimed _offer = new("Site_Harbour", IsWeekly: false);
 
-    public static TheoryData<ServerQuestCondition, object, bool> Deeds => new()
+    public static TheoryData<ServerQuestCondition, object, bool> Events => new()
     {
         { new ServerCondition_CookRareHotpot { Rare = RareValue.Rare }, new HotpotCooked(RareValue.Rare), true },
         { new ServerCondition_CookRareHotpot { Rare = RareValue.Rare }, new HotpotCooked(RareValue.Epic), false },
@@ -119,9 +119,9 @@ public class QuestTests : ServersTest
     };
 
     [Theory]
-    [MemberData(nameof(Deeds), DisableDiscoveryEnumeration = true)]
-    public void EachConditionCountsWhatItsTextSays(ServerQuestCondition condition, object deed, bool counts) =>
-        Assert.Equal(counts, QuestCounts.Counts(condition, (Deed)deed));
+    [MemberData(nameof(Events), DisableDiscoveryEnumeration = true)]
+    public void EachConditionCountsWhatItsTextSays(ServerQuestCondition condition, object playerEvent, bool counts) =>
+        Assert.Equal(counts, EventConditions.Counts(condition, (PlayerEvent)playerEvent));
 
     void MeetMei() => Change(player =>
     {

@@ -81,7 +81,7 @@ public class RandomDeckTests : MainScreenTest
             case 4: Rexes.GuiSwapEquipPetToIndex.Invoke((int)_random.Next(9) - 1); break;
             case 5:
                 TakePlace();
-                Play(0);
+                RunScreen(0);
                 LogIn("mo");
                 Rexes.PerformGuiDisplay.Invoke();
                 break;
@@ -94,7 +94,7 @@ public class RandomDeckTests : MainScreenTest
                 break;
             default: TakePlace(); break;
         }
-        Play(1);
+        RunScreen(1);
         CloseWindows();
     }
 
@@ -103,8 +103,8 @@ public class RandomDeckTests : MainScreenTest
     /// </summary>
     void LetCardsLand()
     {
-        Play(0);
-        Play(0.5f);
+        RunScreen(0);
+        RunScreen(0.5f);
     }
 
     void TakePlace()
@@ -124,7 +124,7 @@ public class RandomDeckTests : MainScreenTest
         Open();
         CloseWindows();
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
-        Play(1);
+        RunScreen(1);
     }
 
     /// <summary>Closes all windows, including open questions.</summary>

@@ -21,7 +21,7 @@ public sealed class RandomGuildTests : ServersTest
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void GuildsStayInOrderAndEachClientKnowsHisOwn(int seed)
+    public void GuildsStayInOrderAndEachClientKnowsItsOwn(int seed)
     {
         _random = new(seed);
         Restart(new() { Folder = _folder });
@@ -63,7 +63,7 @@ public sealed class RandomGuildTests : ServersTest
         return _random.Next(11) switch
         {
             0 => new CreateGuild { Name = "Guild " + _random.Next(5), FlagKey = "Cat" },
-            1 or 2 => new JoinGuild { GuildId = Pick(Servers.World.Guilds.All.ToList()).Id },
+            1 or 2 => new JoinGuild { GuildId = Pick(Servers.Context.Guilds.All.ToList()).Id },
             3 => new ExitGuild(),
             4 => new KickGuildMember { MemberId = member },
             5 or 6 => new ChangeGuildMemberTitle { MemberId = member, Title = (GuildMemberTitle)_random.Next(5) },
@@ -79,7 +79,7 @@ public sealed class RandomGuildTests : ServersTest
 
     void AssertInOrder()
     {
-        var guilds = Servers.World.Guilds.All.ToList();
+        var guilds = Servers.Context.Guilds.All.ToList();
         var members = guilds.SelectMany(guild => guild.Members).Select(member => member.Id).ToList();
         Assert.Equal(members.Count, members.Distinct().Count());
         foreach (var guild in guilds)
@@ -93,7 +93,7 @@ public sealed class RandomGuildTests : ServersTest
         {
             // Notifications arrive before the reply to a later request.
             Send(guest, new HeartBeat());
-            Assert.Equal(Describe(Servers.World.Guilds.FindOf(guest.Id)), Describe(guest.Guild));
+            Assert.Equal(Describe(Servers.Context.Guilds.FindOf(guest.Id)), Describe(guest.Guild));
         }
     }
 

@@ -79,7 +79,7 @@ public class RandomPressTests : MainScreenTest
         var control = controls[(int)_random.Next((uint)controls.Count)];
         Note($"press {control.Object.Name} in {control.Object.Parent?.Name}");
         Theatre.ClickOn(control);
-        Play(_random.Next(3) * 0.2f);
+        RunScreen(_random.Next(3) * 0.2f);
     }
 
     void Note(string what)

@@ -13,7 +13,7 @@ public class SeasonPanelTests : MainScreenTest
     {
         Change(player => player.Give(new() { Experience = 210 }));
         Press("HomePage_Season");
-        Play(1);
+        RunScreen(1);
         Assert.Equal([RewardClaimState.CanClaim, .. Enumerable.Repeat(RewardClaimState.CanNotClaim, 4)],
             Shown(static level => level.ClaimState));
         // The first extra reward belongs to level 5.
@@ -57,7 +57,7 @@ public class SeasonPanelTests : MainScreenTest
         Assert.Equal(20, Client.Data.SeasonData.Experience);
 
         Wait(TimeSpan.FromDays(1));
-        Play(0.5f);
+        RunScreen(0.5f);
         Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
         Assert.All(Theatre.FindAll<DayWorkBoxComponent>(), static row => Assert.Equal(1, row.Object.Alpha));
         Assert.Empty(Device.Errors);

@@ -14,7 +14,7 @@ namespace Tavrik.Tests.Server;
 /// The base class of tests with the real servers and the game's own content. The test is the main thread of the servers
 /// and of the client, whose player is already logged in.
 /// </summary>
-public abstract class ServersTest : FreshProcess
+public abstract class ServersTest : StaticStateTest
 {
     /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
@@ -24,21 +24,21 @@ public abstract class ServersTest : FreshProcess
     protected ServersTest(ServerOptions? options = null)
     {
         Content.LoadWorld();
-        Content.OpenGame();
+        Content.UnlockParts();
         Servers = new(options);
         TavrikClientGlobal.InitializeClient(_client);
         LogIn("mo");
     }
 
     protected GameServers Servers { get; private set; }
-    protected IPEndPoint GameServer => Servers.World.GameServer;
+    protected IPEndPoint GameServer => Servers.Context.GameServer;
     protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
     /// <summary>The client's copy of the player's data.</summary>
     protected static GameDataCache Client => TavrikClientGlobal.DataCache;
 
     /// <summary>The player on the server. Read this property again after each request, because the object may have been replaced.</summary>
-    private protected Player Player => Servers.World.Players.Get(Client.PlayerId);
+    private protected Player Player => Servers.Context.Players.Get(Client.PlayerId);
 
     /// <summary>
     /// Waits for the reply to a request and returns it. Throws an exception if the request is refused. In both cases,

@@ -9,7 +9,7 @@ namespace Tavrik.Tests;
 static class Content
 {
     static readonly Lock _loading = new();
-    static readonly ProcessValue<HeadlessGame> _game = new();
+    static readonly ResettableValue<HeadlessGame> _game = new();
 
     /// <summary>The tables and texts as the game downloads them.</summary>
     public static byte[] Tables { get; } = GameContent.Pack(ContentSources.ReadTables(Folder("content"),
@@ -32,7 +32,7 @@ static class Content
     public static void LoadWorld() => GameContent.Load(Tables, Texts);
 
     /// <summary>Unlocks most parts of the game for new players. Otherwise, the scripts would unlock them one by one.</summary>
-    public static void OpenGame() => DataStorage.GetObject<GameData>("NewPlayer")!.OpenedGameSystem =
+    public static void UnlockParts() => DataStorage.GetObject<GameData>("NewPlayer")!.OpenedGameSystem =
     [
         GameSystemEnum.GoldCat, GameSystemEnum.RingCat, GameSystemEnum.ShopCard, GameSystemEnum.ChallengeCat, GameSystemEnum.ProtectCat,
         GameSystemEnum.PetStrengthen, GameSystemEnum.SoloAdventure, GameSystemEnum.BlackIronActivity,

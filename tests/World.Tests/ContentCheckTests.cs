@@ -7,7 +7,7 @@ namespace Tavrik.Tests;
 public class ContentCheckTests
 {
     readonly ContentDocuments _content =
-        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, SeaChart.PlaceNames);
+        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
 
     IEnumerable<JsonNode?> Scripts =>
         _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())

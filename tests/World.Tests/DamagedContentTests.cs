@@ -99,7 +99,7 @@ public sealed partial class DamagedContentTests : IDisposable
         }
         var game = HeadlessGame.Shared;
         var levels = LevelInfoManager.Global.ToArray();
-        game.Start(TrialGame.Of(levels[random.Next(levels.Length)].Key).CreateSetup(1));
+        game.Start(TrialGame.Create(levels[random.Next(levels.Length)].Key).CreateSetup(1));
         game.Theatre.Run(5);
         // If the game reports errors, the check of the board must have found something, too.
         return game.Errors.Count == 0 || BoardCheck.Run(BoardSources.ReadFolder(_content.PathOf("board"))).Count > 0

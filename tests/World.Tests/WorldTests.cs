@@ -11,7 +11,7 @@ using Tavrik.QuestModel;
 namespace Tavrik.Tests;
 
 /// <summary>Tests the game's own content, loaded in the same way as in the game.</summary>
-public class WorldTests : FreshProcess
+public class WorldTests : StaticStateTest
 {
     static readonly byte[] _texts = Content.Texts;
 

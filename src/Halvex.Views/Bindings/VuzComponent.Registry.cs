@@ -15,7 +15,7 @@ partial class VuzComponent
     public static readonly VuzPath EngineVuzClassActivePath = "EngineVuz.ClassActive";
     public static readonly VuzPath EngineVuzAllButtons = "EngineVuz.AllButtons";
 
-    static readonly ProcessValue<ExpressionFunctions> _globalExpressions = new();
+    static readonly ResettableValue<ExpressionFunctions> _globalExpressions = new();
 
     static VuzComponent() => ProcessState.OnReset(() => ButtonClick = null);
 

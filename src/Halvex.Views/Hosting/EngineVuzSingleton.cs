@@ -6,8 +6,8 @@ namespace Halvex.EngineVuz;
 /// </summary>
 public sealed class EngineVuzSingleton : Component
 {
-    static readonly ProcessValue<EngineVuzSingleton> _instance = new();
-    static readonly ProcessValue<bool> _hasQuit = new();
+    static readonly ResettableValue<EngineVuzSingleton> _instance = new();
+    static readonly ResettableValue<bool> _hasQuit = new();
 
     /// <summary>The instance, which is created when it is first requested. Null when the program is ending.</summary>
     public static EngineVuzSingleton? Instance

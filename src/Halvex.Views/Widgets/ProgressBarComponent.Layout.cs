@@ -26,7 +26,7 @@ partial class ProgressBarComponent
         var light = Widgets.Fill(Color.Transparent).Fill(14, 8, 14, 17).Set(l => l.Object.Alpha = 0.7f);
         var full = Widgets.Box(width, 32, Widgets.Image("Ui/ProgressFillLantern").Fill(5, 5, 5, 6), light).Fill().Hidden();
         var arrow = Widgets.Image("Icons/Arrow").Right(-6).Top(-34).Hidden();
-        arrow.Object.Turn = -90;
+        arrow.Object.Rotation = -90;
         arrow.Color = Palette.Lantern;
         var label = Widgets.Label("", 20).Outlined().Center(down: -1);
         return new SceneObject("ProgressBar") { Size = new(width, 32) }.With(track, fill, full, label, arrow).Add(new ProgressBarComponent

@@ -96,7 +96,7 @@ public sealed partial class ProgressBarComponent : Component
 
     void ShowFull(bool isFull)
     {
-        LightImg.StopMotions(Channel.Color);
+        LightImg.StopMotions(MotionKinds.Color);
         FullSlider.Active = isFull;
         Slider.Active = !isFull;
         if (BackGround != null) BackGround.Active = !isFull;

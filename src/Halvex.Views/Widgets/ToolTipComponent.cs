@@ -8,7 +8,7 @@ public sealed class ToolTipComponent : Component
     const float Margin = 22;
     const float PageMargin = 8;
 
-    static readonly ProcessValue<ToolTipComponent> _instance = new();
+    static readonly ResettableValue<ToolTipComponent> _instance = new();
     long _shownAt;
 
     /// <summary>The existing tooltip, or null if there is none.</summary>

@@ -3,7 +3,7 @@ using Halvex;
 /// <summary>Shows the tooltip when the object's control is pressed or selected.</summary>
 public sealed class TooltipTrigger : Component
 {
-    static readonly ProcessValue<Func<string, string?>> _findText = new();
+    static readonly ResettableValue<Func<string, string?>> _findText = new();
 
     /// <summary>Returns the text for a key. The game sets this function.</summary>
     public static Func<string, string?>? FindText { get => _findText.Value; set => _findText.Value = value; }

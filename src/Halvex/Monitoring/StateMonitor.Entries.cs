@@ -9,11 +9,11 @@ partial class StateMonitor
     readonly EntryQueue<NetworkLogItem> _networkLogItems = new();
     readonly EntryQueue<ResourceLogItem> _resourceLogItems = new();
 
-    bool TakesEntries => LogEnabled && _client is { IsConnected: true };
+    bool CanLog => LogEnabled && _client is { IsConnected: true };
 
     public void AddLog(LogMessageType messageType, object? message)
     {
-        if (!TakesEntries) return;
+        if (!CanLog) return;
         var item = new LogItem { Priority = GetMessageType(messageType), Value = StateNode.FromObject(message) };
         _logItems.Add(item, LengthOf(item.Value));
     }
@@ -21,7 +21,7 @@ partial class StateMonitor
     public void AddNetworkLog(LogMessageType messageType, NetworkDirection direction,
         string? sessionId, string? channelId, object? message)
     {
-        if (!TakesEntries) return;
+        if (!CanLog) return;
         var item = new NetworkLogItem
         {
             Priority = GetMessageType(messageType),
@@ -35,7 +35,7 @@ partial class StateMonitor
 
     public void AddResourceLog(string? key, string? path)
     {
-        if (!TakesEntries) return;
+        if (!CanLog) return;
         var item = new ResourceLogItem { Key = key, Path = path };
         _resourceLogItems.Add(item, LengthOf(key, path));
     }
@@ -43,7 +43,7 @@ partial class StateMonitor
     /// <summary>Sends the waiting entries of each kind, unless the previous batch of this kind is still on its way.</summary>
     public void Update()
     {
-        if (Sender is not { } sender || !IsLoggedIn || !TakesEntries) return;
+        if (Sender is not { } sender || !IsLoggedIn || !CanLog) return;
         if (!_client!.IsChannelBusy(2)) _logItems.Send(items => sender.SendAddLog(new() { Items = items }));
         if (!_client.IsChannelBusy(3)) _networkLogItems.Send(items => sender.SendAddNetworkLog(new() { Items = items }));
         if (!_client.IsChannelBusy(4)) _resourceLogItems.Send(items => sender.SendAddResourceLog(new() { Items = items }));

@@ -90,7 +90,7 @@ static class BoardPage
             {
                 piece.Object.Theatre.Sounds.Play("Game_Pop1");
                 new SceneObject("Crumbs") { Position = piece.Object.WorldPosition }
-                    .Add(new Emitter(_crumbs) { LeavesWhenDone = true, Order = 2 }).Burst(12);
+                    .Add(new Emitter(_crumbs) { IsDestroyedWhenDone = true, Order = 2 }).Burst(12);
                 piece.ScaleTo(1.35f, 0.08f).Then(() => piece.ScaleTo(0, 0.12f, Ease.InQuad).Then(() =>
                 {
                     piece.Key = "Pieces/" + _foods[random.Next(_foods.Length)];
@@ -124,8 +124,8 @@ static class BoardPage
         var lantern = Box(115, 144, Image("Home/Lantern").Fill(), Label("24", 46).Outlined().Center(down: -13),
             Label("Steps", 22).Outlined().Center(down: 21));
         lantern.Pivot = new(0.5f, 1);
-        lantern.Turn = -2.5f;
-        lantern.TurnBy(5, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        lantern.Rotation = -2.5f;
+        lantern.RotateBy(5, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return lantern;
     }
 
@@ -154,7 +154,7 @@ static class BoardPage
         times.Color = Color.Rgb(0xFFE45A);
         var combo = Box(146, 126, Image("Effects/ComboBurst"), times.Center(down: -8), Label("Combo", 24).Outlined().Center(down: 26));
         combo.Scale = default;
-        combo.Turn = 8;
+        combo.Rotation = 8;
         combo.ScaleTo(0.94f, 0.35f, Ease.OutBack).Delay(0.5f).Then(() => combo.Pulse(0.06f, 1.2f).Loop());
         return combo;
     }

@@ -44,6 +44,6 @@ static class Echo
             Say(label, text);
         }
 
-        protected override void OnPause(bool paused) => Say(label, paused ? "Hidden" : "Back");
+        protected override void OnHidden(bool hidden) => Say(label, hidden ? "Hidden" : "Back");
     }
 }

@@ -14,7 +14,7 @@ static class Lists
         var guests = Column(8);
         for (var i = 1; i <= 200; i++)
             guests.With(Guest.Build(i, _pets[i % _pets.Length]));
-        guests.Add<Band>();
+        guests.Add<OffscreenCuller>();
 
         var cards = Row(10,
             [.. Enumerable.Range(0, 12).Select(i => Panel(100, 130, new("Ui/Card"), Image($"Pets/{_pets[i % 4]}", 84, 84).Center()))]);

@@ -62,7 +62,7 @@ static class Sparks
     }
 
     static void Burst(ParticleStyle style, Vector3 place, int count) =>
-        new SceneObject("Burst") { Position = place }.Add(new Emitter(style) { LeavesWhenDone = true, Order = 1 }).Burst(count);
+        new SceneObject("Burst") { Position = place }.Add(new Emitter(style) { IsDestroyedWhenDone = true, Order = 1 }).Burst(count);
 
     sealed class Fingers : Component
     {

@@ -27,7 +27,7 @@ static class Tweenings
             .Top(660));
         shaken.Every(1.5f, () => shaken.Shake(6, 0.6f, vibrato: 20));
         pulsing.Pulse(0.2f, 0.8f).Loop();
-        turning.TurnBy(360, 3, Ease.Linear).Loop();
+        turning.RotateBy(360, 3, Ease.Linear).Loop();
         flipped.TiltTo(180, 0.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         Fly();
 

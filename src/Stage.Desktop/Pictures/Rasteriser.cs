@@ -34,7 +34,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     Region _white;
     int _edition;
     float _scale, _wantedScale;
-    int _framesSinceResize, _framesSinceStart, _mostPages;
+    int _framesSinceResize, _framesSinceStart, _maxPages;
 
     public Texture2D this[int page] => _atlas[page];
 
@@ -49,8 +49,8 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         _framesSinceResize = pixelsPerUnit == _wantedScale ? _framesSinceResize + 1 : 0;
         _wantedScale = pixelsPerUnit;
         var fits = _edition > 0 && (_scale == _wantedScale || _framesSinceResize < FramesToSettle);
-        if (++_framesSinceStart == 1) _mostPages = _atlas.PageCount + SparePages;
-        if (fits && _atlas.PageCount <= _mostPages) return;
+        if (++_framesSinceStart == 1) _maxPages = _atlas.PageCount + SparePages;
+        if (fits && _atlas.PageCount <= _maxPages) return;
 
         _scale = _wantedScale;
         _framesSinceStart = 0;
@@ -64,7 +64,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     /// <summary>Returns the place of a picture in the atlas. If it hasn't been painted in about this size yet, paints it first.</summary>
     public Region Find(Picture picture, float pixelsPerUnit, bool grey)
     {
-        var painting = picture.HostData as Painting ?? Hang(picture);
+        var painting = picture.HostData as Painting ?? CreatePainting(picture);
         var level = Math.Clamp((int)MathF.Ceiling(MathF.Log2(pixelsPerUnit / _scale / LargestStretch)), LowestLevel, HighestLevel);
         var regions = painting.RegionsOf(_edition);
         if (!regions.TryGetValue((level, grey), out var region))
@@ -74,7 +74,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
 
     public void Dispose() => _atlas.Dispose();
 
-    static Painting Hang(Picture picture)
+    static Painting CreatePainting(Picture picture)
     {
         Figure? drawing = picture.File is { } file ? Drawing.Read(file) : null;
         var painting = new Painting(drawing ?? new Placeholder(picture.Size));

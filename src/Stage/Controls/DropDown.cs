@@ -44,14 +44,14 @@ public sealed class DropDown : Control
         if (IsOpen || Options.Count == 0)
             return;
         var page = Object.FindAbove<Page>()?.Object ?? Object;
-        var shield = Widgets.Shield();
-        shield.Object.Add<Control>().Pressed += Close;
+        var cover = Widgets.PageCover();
+        cover.Object.Add<Control>().Pressed += Close;
         var rows = Widgets.Column(0);
         var width = Object.Width;
         for (var i = 0; i < Options.Count; i++)
             rows.With(Row(i, width - 24));
         var panel = Widgets.Panel(width, Options.Count * RowHeight + 28, Skin.DropDownList, rows.Top(11));
-        _list = Widgets.Box(Widgets.PageWidth, Widgets.PageHeight, shield, panel).Named("DropDownList");
+        _list = Widgets.Box(Widgets.PageWidth, Widgets.PageHeight, cover, panel).Named("DropDownList");
         page.With(_list);
 
         var bounds = Object.GetBounds(_list);

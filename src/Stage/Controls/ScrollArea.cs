@@ -25,18 +25,18 @@ public sealed class ScrollArea : Control
         get;
         set
         {
-            field = Math.Clamp(value, 0, Longest);
+            field = Math.Clamp(value, 0, MaxOffset);
             Place();
         }
     }
 
     /// <summary>The largest offset, which shows the end of the content.</summary>
-    public float Longest =>
+    public float MaxOffset =>
         Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
 
     internal override bool TakesDrags => true;
 
-    internal void Turn(float notches)
+    internal void ScrollBy(float notches)
     {
         _speed = 0;
         Offset -= notches * WheelStep;
@@ -61,7 +61,7 @@ public sealed class ScrollArea : Control
         if (MathF.Abs(_speed) < 0.05f)
             _speed = 0;
         // If the content has become shorter, the old offset may be too large.
-        if (move != 0 || Offset > Longest)
+        if (move != 0 || Offset > MaxOffset)
             Offset += move;
         else
             Place();

@@ -48,10 +48,10 @@ public sealed class Slider : Control
     protected override void OnPress()
     {
         _knob.ScaleTo(1.15f, 0.1f, Ease.OutBack);
-        Follow();
+        FollowPointer();
     }
 
-    protected override void OnDrag(Vector2 way) => Follow();
+    protected override void OnDrag(Vector2 way) => FollowPointer();
 
     protected override void LookChanged()
     {
@@ -59,7 +59,7 @@ public sealed class Slider : Control
             _knob.ScaleTo(1, 0.15f);
     }
 
-    void Follow()
+    void FollowPointer()
     {
         var box = Object.Box;
         var margin = _knob.Object.Width / 2;

@@ -40,7 +40,7 @@ partial class TextField
 
     void Command(Key key)
     {
-        var platform = Theatre.Equipment.Platform;
+        var platform = Theatre.Services.Platform;
         var (from, to) = Selection;
         switch (key)
         {
@@ -117,7 +117,7 @@ partial class TextField
 
     void Submit() => Raise(Submitted, Text);
 
-    internal (float X, float Y) GetPen(int index) => _label.Layout.GetPen(index, _label.Style, Theatre.Equipment.Glyphs);
+    internal (float X, float Y) GetPen(int index) => _label.Layout.GetPen(index, _label.Style, Theatre.Services.Glyphs);
 
     int GetIndexAt(Vector2 world)
     {

@@ -82,7 +82,7 @@ public sealed partial class TextField : Control
         var bounds = Object.GetBounds();
         var camera = Theatre.Camera;
         var upperLeft = camera.ToScreen(new(bounds.Left, bounds.Top));
-        Theatre.Equipment.Platform.ShowTextInput(IsSelected && !IsReadOnly
+        Theatre.Services.Platform.ShowTextInput(IsSelected && !IsReadOnly
             ? new(upperLeft.X, upperLeft.Y, bounds.Width * camera.Scale, bounds.Height * camera.Scale) : null);
         _blink = 0;
     }
@@ -90,7 +90,7 @@ public sealed partial class TextField : Control
     protected override void OnDestroy()
     {
         if (IsSelected)
-            Theatre.Equipment.Platform.ShowTextInput(null);
+            Theatre.Services.Platform.ShowTextInput(null);
     }
 
     protected override void OnUpdate()

@@ -53,7 +53,7 @@ public sealed class Image : Graphic
                 painter.DrawRound(Picture, area, Amount);
                 return;
             }
-            painter.Cut(FillFrom switch
+            painter.LimitTo(FillFrom switch
             {
                 FillFrom.Right => new(area.Right - area.Width * Amount, area.Y, area.Width * Amount, area.Height),
                 FillFrom.Bottom => area with { Height = area.Height * Amount },

@@ -32,7 +32,7 @@ public interface IAudioSource
     AudioClip? Find(string key);
 
     /// <summary>Finds a clip without blocking the caller, even if the clip has to be created first.</summary>
-    Task<AudioClip?> FindLater(string key) => Task.FromResult(Find(key));
+    Task<AudioClip?> FindAsync(string key) => Task.FromResult(Find(key));
 }
 
 /// <summary>An output that plays nothing, and a source without clips.</summary>

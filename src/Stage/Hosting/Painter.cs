@@ -23,7 +23,7 @@ public sealed class Painter
     float _grey;
     Rect _visible;
     Rect? _clip;
-    Rect? _cut;
+    Rect? _limit;
 
     internal void Paint(SceneObject root, QuadList target)
     {
@@ -41,7 +41,7 @@ public sealed class Painter
             _grey = graphic.Grey;
             _clip = item.Clip;
             _visible = _clip?.Intersect(Camera.WideView) ?? Camera.WideView;
-            _cut = null;
+            _limit = null;
             if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0)
                 graphic.Paint(this);
         }
@@ -55,7 +55,7 @@ public sealed class Painter
     /// <summary>
     /// Restricts pictures, frames and plain rectangles to an area until the next graphic. The area is in the object's own coordinates.
     /// </summary>
-    public void Cut(Rect area) => _cut = area;
+    public void LimitTo(Rect area) => _limit = area;
 
     /// <summary>Draws a plain rectangle.</summary>
     public void Fill(Rect area, Color tint) => Draw(null, area, tint);
@@ -68,7 +68,7 @@ public sealed class Painter
     /// </summary>
     public void Draw(Picture? picture, Rect area, Rect part, Color tint)
     {
-        if (_cut is { } limit)
+        if (_limit is { } limit)
         {
             var kept = area.Intersect(limit);
             if (kept.Width <= 0 || kept.Height <= 0)

@@ -6,7 +6,7 @@ namespace Stage.Hosting;
 /// </summary>
 public static class TestTheatre
 {
-    public static Theatre Start(Equipment? equipment = null) => new(equipment)
+    public static Theatre Start(HostServices? services = null) => new(services)
     {
         OnError = (e, where) => throw new InvalidOperationException($"Callback failed: {where}", e),
     };

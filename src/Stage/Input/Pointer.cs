@@ -83,7 +83,7 @@ public sealed class Pointer
         if (WasReleased)
             Release(target);
         if (Wheel != 0)
-            Over?.Object.FindAbove<ScrollArea>()?.Turn(Wheel);
+            Over?.Object.FindAbove<ScrollArea>()?.ScrollBy(Wheel);
         _before = world;
     }
 

@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 public readonly record struct Pin
 {
-    bool IsSet { get; init; }
+    internal bool IsSet { get; private init; }
     bool IsStretched { get; init; }
 
     /// <summary>The points of the parent that the box is fixed to, as fractions of its size.</summary>
@@ -18,8 +18,6 @@ public readonly record struct Pin
 
     float Low { get; init; }
     float High { get; init; }
-
-    internal bool Exists => IsSet;
 
     /// <summary>
     /// Puts the point <paramref name="self"/> of the box at the point <paramref name="parent"/> of the parent, plus an

@@ -72,8 +72,8 @@ public static class Placing
     }
 
     static T PinAcross<T>(this T node, Pin x) where T : INode =>
-        node.Pin(x, node.Object.PinY.Exists ? node.Object.PinY : Stage.Pin.Middle());
+        node.Pin(x, node.Object.PinY.IsSet ? node.Object.PinY : Stage.Pin.Middle());
 
     static T PinDown<T>(this T node, Pin y) where T : INode =>
-        node.Pin(node.Object.PinX.Exists ? node.Object.PinX : Stage.Pin.Middle(), y);
+        node.Pin(node.Object.PinX.IsSet ? node.Object.PinX : Stage.Pin.Middle(), y);
 }

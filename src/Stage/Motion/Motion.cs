@@ -1,16 +1,16 @@
 namespace Stage;
 
 /// <summary>
-/// The property that a motion changes. <see cref="Tweens.StopMotions"/> only stops changes of the
-/// <see cref="Placement"/>, unless other channels are given.
+/// What a motion changes. <see cref="Tweens.StopMotions"/> only stops changes of the <see cref="Placement"/>, unless other
+/// kinds are given.
 /// </summary>
 [Flags]
-public enum Channel
+public enum MotionKinds
 {
     Place = 1,
-    Turn = 2,
+    Rotation = 2,
     Size = 4,
-    Placement = Place | Turn | Size,
+    Placement = Place | Rotation | Size,
 
     /// <summary>The colour of the object's graphic, and the transparency of the object.</summary>
     Color = 8,
@@ -54,10 +54,10 @@ public sealed class Motion
     bool _hasBegun;
     bool _isFinishing;
 
-    internal Motion(SceneObject owner, Channel channel, float seconds, Driver driver)
+    internal Motion(SceneObject owner, MotionKinds kind, float seconds, Driver driver)
     {
         Owner = owner;
-        Channel = channel;
+        Kind = kind;
         _seconds = MathF.Max(0, seconds);
         _driver = driver;
         owner.Theatre.Motions.Add(this);
@@ -66,7 +66,7 @@ public sealed class Motion
     public bool IsRunning { get; private set; } = true;
 
     internal SceneObject Owner { get; }
-    internal Channel Channel { get; }
+    internal MotionKinds Kind { get; }
     internal long Id { get; set; }
     internal long CreatedAt { get; set; }
 
@@ -114,7 +114,7 @@ public sealed class Motion
     /// Adds an action that is called once if the motion is stopped or its object destroyed. <see cref="Then"/> isn't
     /// called in this case.
     /// </summary>
-    public Motion OnLost(Action action)
+    public Motion OnStopped(Action action)
     {
         _lost += action;
         return this;

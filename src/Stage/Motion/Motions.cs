@@ -26,7 +26,7 @@ sealed class Motions(Theatre theatre)
             var motion = _running[i];
             if (!motion.IsRunning || motion.CreatedAt >= step)
                 continue;
-            // The motion was created for an object that was already destroyed. The caller is notified by OnLost.
+            // The motion was created for an object that was already destroyed. The caller is notified by OnStopped.
             if (motion.Owner.IsDestroyed)
             {
                 motion.Stop();
@@ -53,16 +53,16 @@ sealed class Motions(Theatre theatre)
         _hasEnded = false;
     }
 
-    public void Stop(SceneObject owner, Channel channels, bool complete)
+    public void Stop(SceneObject owner, MotionKinds kinds, bool complete)
     {
         if (owner.MotionCount == 0)
             return;
         for (int i = 0, count = _running.Count; i < count; i++)
-            if (_running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Channel & channels) != 0)
+            if (_running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Kind & kinds) != 0)
                 motion.Stop(complete);
     }
 
-    public void Lose(SceneObject owner) => Stop(owner, Channel.All, complete: false);
+    public void StopAll(SceneObject owner) => Stop(owner, MotionKinds.All, complete: false);
 
     public void Ended(Motion motion)
     {

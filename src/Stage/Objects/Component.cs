@@ -78,7 +78,7 @@ public abstract class Component : INode
     protected virtual void OnMessage(string message, object? value) { }
 
     /// <summary>Called when the window was hidden or shown again.</summary>
-    protected virtual void OnPause(bool paused) { }
+    protected virtual void OnHidden(bool hidden) { }
 
     /// <summary>Called when the window has got or lost the focus.</summary>
     protected virtual void OnFocus(bool focused) { }
@@ -139,8 +139,8 @@ public abstract class Component : INode
     {
         switch (what)
         {
-            case HostEvent.Paused: OnPause(true); break;
-            case HostEvent.Resumed: OnPause(false); break;
+            case HostEvent.Hidden: OnHidden(true); break;
+            case HostEvent.Shown: OnHidden(false); break;
             case HostEvent.Focused: OnFocus(true); break;
             case HostEvent.Unfocused: OnFocus(false); break;
             case HostEvent.Quit: OnQuit(); break;
@@ -148,4 +148,4 @@ public abstract class Component : INode
     }
 }
 
-enum HostEvent { Paused, Resumed, Focused, Unfocused, Quit }
+enum HostEvent { Hidden, Shown, Focused, Unfocused, Quit }

@@ -103,17 +103,17 @@ partial class SceneObject
     // Moves the object by the same distance as its pinned position, so that it doesn't undo a running tween.
     void ResolvePins()
     {
-        if (_resolving || _parent is null || !_pinX.Exists && !_pinY.Exists)
+        if (_resolving || _parent is null || !_pinX.IsSet && !_pinY.IsSet)
             return;
         _resolving = true;
         var outer = _parent.Box;
-        var (width, x) = _pinX.Exists ? _pinX.Resolve(outer.X, outer.Width, _size.X, _pivot.X) : (_size.X, _pinnedPlace.X);
-        var (height, y) = _pinY.Exists ? _pinY.Resolve(outer.Y, outer.Height, _size.Y, _pivot.Y) : (_size.Y, _pinnedPlace.Y);
-        Position = new(Follow(_position.X, _pinnedPlace.X, x), Follow(_position.Y, _pinnedPlace.Y, y), _position.Z);
+        var (width, x) = _pinX.IsSet ? _pinX.Resolve(outer.X, outer.Width, _size.X, _pivot.X) : (_size.X, _pinnedPlace.X);
+        var (height, y) = _pinY.IsSet ? _pinY.Resolve(outer.Y, outer.Height, _size.Y, _pivot.Y) : (_size.Y, _pinnedPlace.Y);
+        Position = new(Shift(_position.X, _pinnedPlace.X, x), Shift(_position.Y, _pinnedPlace.Y, y), _position.Z);
         _pinnedPlace = new(x, y);
         Size = new(width, height);
         _resolving = false;
 
-        static float Follow(float now, float before, float after) => now == before ? after : now + after - before;
+        static float Shift(float now, float before, float after) => now == before ? after : now + after - before;
     }
 }

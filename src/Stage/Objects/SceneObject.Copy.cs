@@ -12,7 +12,7 @@ partial class SceneObject
         {
             Position = _position,
             Scale = _scale,
-            Turn = _turn,
+            Rotation = _rotation,
             Tilt = _tilt,
             Alpha = Alpha,
             ClipsChildren = ClipsChildren,

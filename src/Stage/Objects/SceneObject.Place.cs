@@ -4,12 +4,12 @@ partial class SceneObject
 {
     Vector3 _position;
     Vector2 _scale = Vector2.One;
-    float _turn;
+    float _rotation;
     float _tilt;
 
     // Temporary changes by shakes and pulses, in addition to the values above.
     Vector2 _swayPlace;
-    float _swayTurn;
+    float _swayRotation;
     float _swaySize = 1;
 
     // Whether the matrix is up to date. If it isn't, those of all objects below are outdated, too.
@@ -30,7 +30,7 @@ partial class SceneObject
     public float ScaleY { get => _scale.Y; set => Scale = _scale with { Y = value }; }
 
     /// <summary>The rotation in degrees, anticlockwise.</summary>
-    public float Turn { get => _turn; set { if (Change(ref _turn, value)) PlaceChanged(); } }
+    public float Rotation { get => _rotation; set { if (Change(ref _rotation, value)) PlaceChanged(); } }
 
     /// <summary>The rotation about the x axis in degrees, for example of a card that is being flipped.</summary>
     public float Tilt { get => _tilt; set { if (Change(ref _tilt, value)) PlaceChanged(); } }
@@ -55,15 +55,15 @@ partial class SceneObject
     public float WorldZ { get => _parent is null
         ? _position.Z : _parent.WorldZ + _position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
 
-    public float WorldTurn
+    public float WorldRotation
     {
-        get => _parent is null ? _turn : _parent.WorldTurn + (_parent.IsMirrored ? -_turn : _turn);
+        get => _parent is null ? _rotation : _parent.WorldRotation + (_parent.IsMirrored ? -_rotation : _rotation);
         set
         {
             if (_parent is null)
-                Turn = value;
+                Rotation = value;
             else
-                Turn = _parent.IsMirrored ? _parent.WorldTurn - value : value - _parent.WorldTurn;
+                Rotation = _parent.IsMirrored ? _parent.WorldRotation - value : value - _parent.WorldRotation;
         }
     }
 
@@ -103,14 +103,14 @@ partial class SceneObject
     internal void Sway(Vector2 way, float degrees, float factor)
     {
         _swayPlace += way;
-        _swayTurn += degrees;
+        _swayRotation += degrees;
         _swaySize *= factor;
         PlaceChanged();
     }
 
     void UpdateWorld()
     {
-        var angle = _turn + _swayTurn;
+        var angle = _rotation + _swayRotation;
         var (sin, cos) = angle == 0 ? (0f, 1f) : MathF.SinCos(angle * (MathF.PI / 180));
         var (width, height) = (_scale.X * _swaySize, _scale.Y * _swaySize);
         if (_tilt != 0)

@@ -53,11 +53,11 @@ partial class SceneObject
         if (target.IsBelow(this))
             throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
 
-        var (place, turn, scale) = keepWorldPlace ? (WorldPosition, WorldTurn, WorldScale) : default;
+        var (place, rotation, scale) = keepWorldPlace ? (WorldPosition, WorldRotation, WorldScale) : default;
         Detach();
         Attach(target, int.MaxValue);
         if (keepWorldPlace)
-            (WorldScale, WorldTurn, WorldPosition) = (scale, turn, place);
+            (WorldScale, WorldRotation, WorldPosition) = (scale, rotation, place);
     }
 
     /// <summary>Makes the object the last of its siblings, which is drawn over all others.</summary>

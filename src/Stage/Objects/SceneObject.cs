@@ -111,7 +111,7 @@ public sealed partial class SceneObject : INode
 
     void RunDestroyHooks()
     {
-        Theatre.Motions.Lose(this);
+        Theatre.Motions.StopAll(this);
         foreach (var component in Components)
             component.RunDestroy();
         foreach (var child in RawChildren.ToArray())

@@ -9,7 +9,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
     {
         public Picture Picture;
         public Vector2 Place, Speed;
-        public float Age, Life, Size, Turn, Spin;
+        public float Age, Life, Size, Rotation, Spin;
     }
 
     readonly Picture[] _pictures = [.. style.Pictures.Select(Theatre.Current.Pictures.Get)];
@@ -22,7 +22,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
     public int Count { get; private set; }
 
     /// <summary>Whether the object is destroyed when there are no particles left.</summary>
-    public bool LeavesWhenDone { get; set; }
+    public bool IsDestroyedWhenDone { get; set; }
 
     public override Rect Bounds => default;
 
@@ -53,9 +53,9 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             }
             particle.Speed = (particle.Speed + style.Gravity * Theatre.StepTime) * drag;
             particle.Place += particle.Speed * Theatre.StepTime;
-            particle.Turn += particle.Spin * Theatre.StepTime;
+            particle.Rotation += particle.Spin * Theatre.StepTime;
         }
-        if (LeavesWhenDone && Count == 0 && Rate <= 0)
+        if (IsDestroyedWhenDone && Count == 0 && Rate <= 0)
             Object.Destroy();
     }
 
@@ -70,7 +70,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             // The colour changes slowly at first, so that new particles are bright.
             var width = particle.Size * (1 + (style.Growth - 1) * t) / 2;
             var height = width * particle.Picture.Size.Y / particle.Picture.Size.X;
-            var (sin, cos) = MathF.SinCos(particle.Turn * (MathF.PI / 180));
+            var (sin, cos) = MathF.SinCos(particle.Rotation * (MathF.PI / 180));
             var (right, up) = (new Vector2(cos, sin) * width, new Vector2(-sin, cos) * height);
             painter.Quad(particle.Picture, Color.Lerp(style.Color, style.EndColor, t * t),
                 particle.Place - right + up, particle.Place + right + up, particle.Place + right - up, particle.Place - right - up,
@@ -101,7 +101,7 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             Speed = speed,
             Life = MathF.Max(Theatre.StepTime, style.Life.Pick(random)),
             Size = size,
-            Turn = style.Spin == default ? 0 : random.NextSingle() * 360,
+            Rotation = style.Spin == default ? 0 : random.NextSingle() * 360,
             Spin = style.Spin.Pick(random),
         };
     }

@@ -1,13 +1,13 @@
 namespace Stage;
 
 /// <summary>A random value between two limits. A single number or a pair of numbers is converted automatically.</summary>
-public readonly record struct Scatter(float From, float To)
+public readonly record struct RandomRange(float From, float To)
 {
     public float Pick(Random random) => From + (To - From) * random.NextSingle();
 
-    public static implicit operator Scatter(float value) => new(value, value);
+    public static implicit operator RandomRange(float value) => new(value, value);
 
-    public static implicit operator Scatter((float From, float To) ends) => new(ends.From, ends.To);
+    public static implicit operator RandomRange((float From, float To) ends) => new(ends.From, ends.To);
 }
 
 /// <summary>
@@ -20,24 +20,24 @@ public sealed record ParticleStyle(params string[] Pictures)
     public float Rate { get; init; }
 
     /// <summary>The lifetime in seconds.</summary>
-    public Scatter Life { get; init; } = 1;
+    public RandomRange Life { get; init; } = 1;
 
     /// <summary>The speed in units per second.</summary>
-    public Scatter Speed { get; init; } = 1;
-    public Scatter Direction { get; init; } = (0, 360);
+    public RandomRange Speed { get; init; } = 1;
+    public RandomRange Direction { get; init; } = (0, 360);
     public Vector2 Gravity { get; init; }
 
     /// <summary>The fraction of the speed that is left after a second.</summary>
     public float Drag { get; init; } = 1;
 
     /// <summary>The width at the start.</summary>
-    public Scatter Size { get; init; } = 0.3f;
+    public RandomRange Size { get; init; } = 0.3f;
 
     /// <summary>The size at the end, as a factor of the size at the start.</summary>
     public float Growth { get; init; }
 
     /// <summary>The rotation in degrees per second.</summary>
-    public Scatter Spin { get; init; }
+    public RandomRange Spin { get; init; }
     public Color Color { get; init; } = Color.White;
     public Color EndColor { get; init; } = Color.White;
 

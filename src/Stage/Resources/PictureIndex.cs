@@ -61,7 +61,7 @@ public sealed class PictureIndex
     }
 
     /// <summary>Called by the host to get the next drawing that should be painted.</summary>
-    public bool TryTakeWanted([MaybeNullWhen(false)] out Picture picture) => _wanted.TryDequeue(out picture);
+    public bool TryTakeNextToPaint([MaybeNullWhen(false)] out Picture picture) => _wanted.TryDequeue(out picture);
 
     // Two units in an SVG file are one interface unit.
     static Picture ReadHead(string key, string file)

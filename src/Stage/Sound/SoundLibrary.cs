@@ -37,7 +37,7 @@ public sealed class SoundLibrary : IAudioSource
 
     public AudioClip? Find(string key) => _clips.TryGetValue(key, out var clip) ? clip.Value : null;
 
-    public Task<AudioClip?> FindLater(string key) =>
+    public Task<AudioClip?> FindAsync(string key) =>
         _clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
 
     /// <summary>

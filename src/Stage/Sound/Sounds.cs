@@ -3,7 +3,7 @@ using Stage.Hosting;
 namespace Stage;
 
 /// <summary>Plays music, short sounds and loops. On a machine without a sound card, nothing is heard.</summary>
-public sealed class Sounds(Equipment equipment)
+public sealed class Sounds(HostServices services)
 {
     readonly Dictionary<string, IVoice> _last = new(StringComparer.Ordinal);
     readonly Dictionary<string, IVoice> _loops = new(StringComparer.Ordinal);
@@ -50,7 +50,7 @@ public sealed class Sounds(Equipment equipment)
             return;
         StopMusic();
         (Music, _loopsMusic) = (key, loop);
-        _coming = equipment.Sounds.FindLater(key);
+        _coming = services.Sounds.FindAsync(key);
         Step();
     }
 
@@ -96,24 +96,24 @@ public sealed class Sounds(Equipment equipment)
     }
 
     /// <summary>
-    /// Plays a short sound. With <paramref name="alone"/>, the same sound is stopped first if it is still playing. Does
+    /// Plays a short sound. With <paramref name="restart"/>, the same sound is stopped first if it is still playing. Does
     /// nothing without a key.
     /// </summary>
     /// <param name="volume">A fraction of <see cref="Volume"/>.</param>
-    public void Play(string? key, bool alone = false, float volume = 1)
+    public void Play(string? key, bool restart = false, float volume = 1)
     {
         if (string.IsNullOrEmpty(key) || Volume <= 0)
             return;
-        if (alone && _last.Remove(key, out var before))
+        if (restart && _last.Remove(key, out var before))
             before.Stop();
-        if (Start(key, equipment.Sounds.Find(key), Volume * volume, loop: false) is { } voice)
+        if (Start(key, services.Sounds.Find(key), Volume * volume, loop: false) is { } voice)
             _last[key] = voice;
     }
 
     /// <summary>Repeats a sound until it is stopped. If it is already playing, it just continues.</summary>
     public void StartLoop(string key)
     {
-        if (Volume > 0 && !_loops.ContainsKey(key) && Start(key, equipment.Sounds.Find(key), Volume, loop: true) is { } voice)
+        if (Volume > 0 && !_loops.ContainsKey(key) && Start(key, services.Sounds.Find(key), Volume, loop: true) is { } voice)
             _loops[key] = voice;
     }
 
@@ -144,9 +144,9 @@ public sealed class Sounds(Equipment equipment)
     IVoice? Start(string key, AudioClip? clip, float volume, bool loop)
     {
         if (clip is not null)
-            return equipment.Audio.Play(clip, volume, loop);
+            return services.Audio.Play(clip, volume, loop);
         // If there are no sounds at all, there is no need for a warning.
-        if (equipment.Sounds is not Silence && _missing.Add(key))
+        if (services.Sounds is not Silence && _missing.Add(key))
             OnMissing(key);
         return null;
     }

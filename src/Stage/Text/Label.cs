@@ -91,7 +91,7 @@ public sealed class Label : Graphic, IArranged
             {
                 _room = Object.Size;
                 _isCurrent = true;
-                _layout.Update(Text, Marks, Style, Theatre.Equipment.Glyphs, _room, Wraps, Shrinks && !FitsBox);
+                _layout.Update(Text, Marks, Style, Theatre.Services.Glyphs, _room, Wraps, Shrinks && !FitsBox);
             }
             return _layout;
         }
@@ -143,7 +143,7 @@ public sealed class Label : Graphic, IArranged
     // All outlines are drawn before the letters, so that no outline covers the letter beside it.
     void PaintLetters(Painter painter, TextLayout text, float outline, Vector2 offset, Color? only)
     {
-        var glyphs = Theatre.Equipment.Glyphs;
+        var glyphs = Theatre.Services.Glyphs;
         var color = Color with { A = 1 };
         var line = -1;
         var start = Vector2.Zero;

@@ -48,7 +48,8 @@ public static class AdsManager
         Logs.LogInfo($"Showing {names} reward Ads... ({platform.GetType().Name})");
         // The advertisement is also shown if loading has failed, because the network then reports the reason.
         LoadRewardAd(adId, () =>
-            Ask(shown => platform.ShowRewardAd(adId, properties, shown), state => Finish(RewardAdsFinished, adId, state, callBack)));
+            CallBackOnce(shown => platform.ShowRewardAd(adId, properties, shown),
+                state => Finish(RewardAdsFinished, adId, state, callBack)));
     }
 
     /// <summary>
@@ -62,7 +63,8 @@ public static class AdsManager
             return;
         }
         Logs.LogInfo($"Showing {names} screen Ads...");
-        Ask(shown => platform.ShowInterstitial(adId, properties, shown), state => Finish(InterstitialAdsFinished, adId, state, callBack));
+        CallBackOnce(shown => platform.ShowInterstitial(adId, properties, shown),
+            state => Finish(InterstitialAdsFinished, adId, state, callBack));
     }
 
     /// <summary>Returns the network for the language of the system, not of the game. Returns null if it isn't registered.</summary>
@@ -84,13 +86,13 @@ public static class AdsManager
             return;
         }
         Logs.LogInfo($"Loading {names} {kind} Ads... ({platform.GetType().Name})");
-        Ask(answer => request(platform, () => answer(AdState.None)), _ => then?.Invoke());
+        CallBackOnce(answer => request(platform, () => answer(AdState.None)), _ => then?.Invoke());
     }
 
     /// <summary>
     /// Calls back exactly once, even if the network calls back twice or throws. Otherwise, a reward could be lost or given twice.
     /// </summary>
-    static void Ask(Action<Action<AdState>> request, Action<AdState> then)
+    static void CallBackOnce(Action<Action<AdState>> request, Action<AdState> then)
     {
         var isAnswered = false;
         try

@@ -6,13 +6,13 @@ partial class Bootstrapper
     void HandleDownloadVersionInfo()
     {
         Rexes.BootStatus.Value = BootStatusCode.DownloadVersionInfo;
-        TellResources("ClientText.Boot_DownloadVersionInfo_Start");
+        AddUiResLog("ClientText.Boot_DownloadVersionInfo_Start");
         AppPrefs.ResoureUrl = Rexes.TargetResUrl.Value ?? "";
         AppPrefs.DownloadFinished = false;
         _resManager.DownLoadVersionInfo(AskForDownload, () =>
         {
             Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("jeese"));
-            Ask(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, DoRequestUrl);
+            ShowDialog(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, DoRequestUrl);
         });
     }
 
@@ -37,7 +37,7 @@ partial class Bootstrapper
         if (ResourceDownloadManager.Md5ConsistencyCheck())
         {
             AppPrefs.DownloadFinished = true;
-            TellResources("ClientText.Boot_DownloadVersionInfo_Finished");
+            AddUiResLog("ClientText.Boot_DownloadVersionInfo_Finished");
             DoRequestUrl();
             return;
         }
@@ -46,7 +46,7 @@ partial class Bootstrapper
     }, OfferNewDownload);
 
     // Asks the server again, because the resources may have moved.
-    void OfferNewDownload() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
+    void OfferNewDownload() => ShowDialog(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
     {
         _resManager.DeleteAllFilesAndReset();
         DoRequestUrl();
@@ -57,8 +57,8 @@ partial class Bootstrapper
     /// </summary>
     static void HandleDownloadApp()
     {
-        TellUi("ClientText.Boot_DownloadApp_Start");
-        Ask(InternalLocalization.Bootstrap_RequireDownloadNewApp, InternalLocalization.ButtonText_DownloadNow, () =>
+        AddUiLog("ClientText.Boot_DownloadApp_Start");
+        ShowDialog(InternalLocalization.Bootstrap_RequireDownloadNewApp, InternalLocalization.ButtonText_DownloadNow, () =>
         {
             Theatre.Current.OpenAddress(Rexes.TargetAppUrl.Value ?? "");
             Theatre.Current.RequestExit();

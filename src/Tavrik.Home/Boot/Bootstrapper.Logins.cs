@@ -5,7 +5,7 @@ partial class Bootstrapper
     void HandleLoginAccount()
     {
         Rexes.BootStatus.Value = BootStatusCode.LoginAccount;
-        TellUi("ClientText.Boot_LoginAccount_Start", LogMessageType.Debug);
+        AddUiLog("ClientText.Boot_LoginAccount_Start", LogMessageType.Debug);
         var (lastOpId, lastUserId) = (AppPrefs.LastOpId, AppPrefs.LastUserId);
         var canLoginFast = lastOpId != "" && lastUserId != "";
         Logs.LogInfo($"Login mode : {_loginMode}, last login : {lastOpId != ""}");
@@ -46,7 +46,7 @@ partial class Bootstrapper
 
     void OnLoginAccountFinished(long playerId)
     {
-        TellUi("ClientText.Boot_LoginAccount_Finished");
+        AddUiLog("ClientText.Boot_LoginAccount_Finished");
         if (Rexes.TargetGameServerConfig.Value is { GameSeverIP: { Length: > 0 }, GameServerPort: not 0 })
         {
             Rexes.LoginDialog.Value = null;
@@ -54,8 +54,8 @@ partial class Bootstrapper
             return;
         }
         const string problem = "ClientText.Boot_LoginAccount_ConfigError";
-        TellUi(problem);
-        Ask(TextOf(problem), InternalLocalization.ButtonText_Retry, DoRequestUrl);
+        AddUiLog(problem);
+        ShowDialog(TextOf(problem), InternalLocalization.ButtonText_Retry, DoRequestUrl);
     }
 
     // Forgets the last login, so that the player can also choose another account.
@@ -64,7 +64,7 @@ partial class Bootstrapper
     static void DoLoginGame()
     {
         Rexes.BootStatus.Value = BootStatusCode.LoginGame;
-        TellUi("ClientText.Boot_LoginGame_Start");
+        AddUiLog("ClientText.Boot_LoginGame_Start");
         Rexes.GameLogin.Invoke();
     }
 
@@ -73,14 +73,14 @@ partial class Bootstrapper
         // Another player is attacking this player's kitchen. The login has to wait until the attack is over.
         if (StatusCodeHelper.GetEnumObject(code) is TavrikStatusCode.ChallengingByAnotherPlayer)
         {
-            TellUi("ClientText.Boot_LoginGame_InChallenge");
+            AddUiLog("ClientText.Boot_LoginGame_InChallenge");
             Rexes.CountDownDialog.Value = EmptyVo.Empty;
         }
         else OfferLogin(StatusCodeHelper.GetText(code));
     }
 
     static void OfferLogin(string reason, Action? first = null) => QueuedAction.Do(() =>
-        Ask($"{InternalLocalization.Account_LoginFailed}\r\n{reason}", InternalLocalization.ButtonText_OK, () =>
+        ShowDialog($"{InternalLocalization.Account_LoginFailed}\r\n{reason}", InternalLocalization.ButtonText_OK, () =>
         {
             Rexes.AddUiLog.Invoke(LogMessageType.Info, "");
             first?.Invoke();

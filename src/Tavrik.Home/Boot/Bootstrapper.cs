@@ -24,7 +24,7 @@ public sealed partial class Bootstrapper : VuzModule
         Rexes.OnLoginGameFailed.AddActionListener(OnLoginGameFailed);
         Rexes.IsAssetBundleLoaded.AsVuzListener().Subscribe(OnDownloadAssetBundleFinished);
         Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful)
-            .Subscribe(_ => TellUi("ClientText.Boot_LoginGame_Finished"));
+            .Subscribe(_ => AddUiLog("ClientText.Boot_LoginGame_Finished"));
         Rexes.Login_NonResMode.AsVuzListener().Subscribe(value => Logs.LogInfo("Set NonResMode : " + value));
         Rexes.Login_ResPrompt.AsVuzListener().Subscribe(value => Logs.LogInfo("Set ResPrompt : " + value));
         if (!NetworkSettings.IsPublishingPlatform) Provide<IAdsPlatform>(EmptyAdsPlatform.Empty);
@@ -42,9 +42,9 @@ public sealed partial class Bootstrapper : VuzModule
     void DoRequestUrl()
     {
         Rexes.BootStatus.Value = BootStatusCode.RequestingUrl;
-        TellResources("ClientText.Boot_CheckVersion_Start");
+        AddUiResLog("ClientText.Boot_CheckVersion_Start");
         if (IsReachable()) Rexes.AccountCheckServerVersion.Invoke();
-        else Ask(InternalLocalization.Bootstrap_TurnOnNetworkConnection, InternalLocalization.ButtonText_Retry, DoRequestUrl);
+        else ShowDialog(InternalLocalization.Bootstrap_TurnOnNetworkConnection, InternalLocalization.ButtonText_Retry, DoRequestUrl);
     }
 
     // Servers on this machine don't need a network.
@@ -60,9 +60,9 @@ public sealed partial class Bootstrapper : VuzModule
             GoOnWithData(EngineVuzApplication.IsDataLoaded.Value);
             return;
         }
-        TellResources("ClientText.Boot_CheckVersion_Finished");
+        AddUiResLog("ClientText.Boot_CheckVersion_Finished");
         Rexes.BootStatus.Value = BootStatusCode.DownloadAssetBundle;
-        TellResources("ClientText.Boot_DownLoadFile_Start");
+        AddUiResLog("ClientText.Boot_DownLoadFile_Start");
         if (ResourceDownloadManager.ParseDownloadedVersionInfo() && ResourceDownloadManager.Md5ConsistencyCheck())
             Rexes.DownloadAssetbundle.Invoke();
         else HandleDownloadVersionInfo();
@@ -71,7 +71,7 @@ public sealed partial class Bootstrapper : VuzModule
     void OnDownloadAssetBundleFinished(bool isLoaded)
     {
         if (Rexes.BootStatus.Value != BootStatusCode.DownloadAssetBundle) return;
-        if (isLoaded) TellResources("ClientText.Boot_DownloadFile_Finished");
+        if (isLoaded) AddUiResLog("ClientText.Boot_DownloadFile_Finished");
         GoOnWithData(isLoaded);
     }
 
@@ -79,14 +79,16 @@ public sealed partial class Bootstrapper : VuzModule
     void GoOnWithData(bool isLoaded)
     {
         if (isLoaded) QueuedAction.Do(HandleLoginAccount);
-        else QueuedAction.Do(() => Ask(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_Retry, DoRequestUrl));
+        else
+            QueuedAction.Do(() =>
+                ShowDialog(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_Retry, DoRequestUrl));
     }
 
-    static void Ask(string text, string button, Action onClick) =>
+    static void ShowDialog(string text, string button, Action onClick) =>
         VuzMapper.Global.Handle(new CommonDialogVo { ContentText = text, ButtonText = button, OnClick = onClick });
 
     // Until the data is loaded, these texts are missing and the messages are empty.
-    static void TellUi(string key, LogMessageType type = LogMessageType.Info) => Rexes.AddUiLog.Invoke(type, TextOf(key));
-    static void TellResources(string key) => Rexes.AddUiResLog.Invoke(LogMessageType.Info, TextOf(key));
+    static void AddUiLog(string key, LogMessageType type = LogMessageType.Info) => Rexes.AddUiLog.Invoke(type, TextOf(key));
+    static void AddUiResLog(string key) => Rexes.AddUiResLog.Invoke(LogMessageType.Info, TextOf(key));
     static string TextOf(string key) => DataStorage.GetObject<ClientTextInfo>(key)?.Text ?? "";
 }

@@ -23,8 +23,8 @@ public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowL
     protected override SceneObject BuildWindow()
     {
         _party = Make<PetParty>();
-        return Window(new() { Title = " ", Closes = true, Behind = _party.Object },
-            _description = Label("", 26, Palette.Ink, width: 390), _start = StartButton.Of("ActivityStart_Start", HandleStart));
+        return Window(new() { Title = " ", Closes = true, TopObject = _party.Object },
+            _description = Label("", 26, Palette.Ink, width: 390), _start = StartButton.Create("ActivityStart_Start", HandleStart));
     }
 
     protected override void OnCreate()

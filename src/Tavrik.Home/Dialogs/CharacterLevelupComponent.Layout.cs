@@ -30,7 +30,7 @@ partial class CharacterLevelupComponent
         _content.Text = $"{ClientText.CurrentCharacterLevel}: {level}";
         _oldCastle.Key = CardPictures.OfCastle(level - 1);
         _newCastle.Key = CardPictures.OfCastle(level);
-        foreach (var castle in (ReadOnlySpan<Image>)[_oldCastle, _newCastle]) castle.StopMotions(Channel.All);
+        foreach (var castle in (ReadOnlySpan<Image>)[_oldCastle, _newCastle]) castle.StopMotions(MotionKinds.All);
         (_oldCastle.Object.Scale, _oldCastle.Object.Alpha) = (Vector2.One, 1);
         (_newCastle.Object.Scale, _newCastle.Object.Alpha) = (default, 0);
         _light.Stop();

@@ -15,7 +15,7 @@ public sealed class ChestCardComponent : Component
     public SceneObject NewImage { get; private set; } = null!;
 
     /// <summary>Returns the card for a part of a reward, or null if it has no picture.</summary>
-    public static ChestCardComponent? Of(RewardVo reward)
+    public static ChestCardComponent? Create(RewardVo reward)
     {
         if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture) return null;
         var card = Make<ChestCardComponent>();
@@ -43,6 +43,6 @@ public sealed class ChestCardComponent : Component
             NewImage = Box(52, 30, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 8),
             _back = Image("Cards/Back").Hidden());
-        NewImage.Turn = -8;
+        NewImage.Rotation = -8;
     }
 }

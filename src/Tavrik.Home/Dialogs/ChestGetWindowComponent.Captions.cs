@@ -21,7 +21,7 @@ partial class ChestGetWindowComponent
         _introGroup.StopMotions();
         _introGroup.Active = false;
         _cardIntro.Text = "";
-        _progressBar.StopMotions(Channel.Value);
+        _progressBar.StopMotions(MotionKinds.Value);
         _progressBar.Reset();
         _progressBar.Active = false;
     }
@@ -32,11 +32,11 @@ partial class ChestGetWindowComponent
         if (GetLimit(reward) is not (> 0 and var limit)) return;
         var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
         _progressBar.Active = true;
-        Tell(before);
+        ShowCount(before);
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);
-        _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => Tell((int)count), Ease.Linear));
+        _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => ShowCount((int)count), Ease.Linear));
 
-        void Tell(int count) => _progressBar.SetText(FormattableString.Invariant($"{count}/{limit}"));
+        void ShowCount(int count) => _progressBar.SetText(FormattableString.Invariant($"{count}/{limit}"));
     }
 
     /// <summary>Returns the amount at which the progress bar is full, or 0 if there is no limit.</summary>

@@ -34,7 +34,7 @@ partial class ChestGetWindowComponent
 
     void ResetWindow()
     {
-        this.StopMotions(Channel.Call);
+        this.StopMotions(MotionKinds.Call);
         HideCaption();
         ShowButtons(isChoice: false);
         _nextButton.Text = ClientText.ButtonText_Next;

@@ -54,7 +54,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         };
         _additionalButton.Text = ClientText.GetButtonText_AdditionalReward.GetDescriptionFormat(vo.AdditionalRate);
         foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
-            if (ChestCardComponent.Of(reward) is { } card) _cards.Add((reward, card));
+            if (ChestCardComponent.Create(reward) is { } card) _cards.Add((reward, card));
         if (_cards.Count == 1) _nextButton.Text = ClientText.ButtonText_OK;
         PutIntoChest();
         Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);

@@ -28,7 +28,7 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
 
     protected override void Build()
     {
-        var mask = Shield();
+        var mask = PageCover();
         _bubble = Make<Bubble>();
         foreach (var surface in new[] { mask.Object, _bubble.Object }) surface.Add<Control>().Pressed += () => Close();
         _bubble.Object.With(_ranges = Make<RewardRanges>());

@@ -18,7 +18,7 @@ partial class PlayerInfoWindow
     protected override SceneObject BuildWindow()
     {
         _idRow = Row(8, _id = Label("", 22, Palette.LanternEdge),
-            CopyButton.Of(() => _info.PlayerPubId).Id("PlayerInfo_CopyId", "NormalButton"));
+            CopyButton.Create(() => _info.PlayerPubId).Id("PlayerInfo_CopyId", "NormalButton"));
         _changeTitle = Button(ClientText.ButtonText_ChangeGuildTitle, ChangeTitle, Skin.Quiet, 170, 56)
             .Id("PlayerInfo_Title", "NormalButton");
         _remove = Button(ClientText.ButtonText_KickGuildMember, AskToRemove, Skin.Danger, 170, 56).Id("PlayerInfo_Remove", "NormalButton");

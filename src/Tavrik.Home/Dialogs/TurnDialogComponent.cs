@@ -31,7 +31,7 @@ public sealed class TurnDialogComponent : VuzBehaviour
         _message.Text = side == PlayerSides.MySide ? ClientText.Game_Notice_MyTurn : ClientText.Game_Notice_DefenderTurn;
         Rexes.PlaySound.Invoke("Game_Turn");
         Active = true;
-        this.StopMotions(Channel.All);
+        this.StopMotions(MotionKinds.All);
         Object.Scale = new(0.5f);
         this.ScaleTo(1, Swelling, Ease.OutBack)
             .Then(() => this.ScaleTo(0, Leaving, Ease.InQuad).Delay(Reading).Then(() => Active = false));

@@ -7,7 +7,7 @@ public sealed class BlinkingLight : Component
 {
     Image _light = null!;
 
-    public static BlinkingLight Of(string drawing)
+    public static BlinkingLight Create(string drawing)
     {
         var light = Make<BlinkingLight>();
         light._light.Key = drawing;
@@ -18,7 +18,7 @@ public sealed class BlinkingLight : Component
     {
         if (Active == on) return;
         Active = on;
-        _light.StopMotions(Channel.Color);
+        _light.StopMotions(MotionKinds.Color);
         _light.Object.Alpha = 1;
         if (on) _light.FadeTo(0, 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
     }

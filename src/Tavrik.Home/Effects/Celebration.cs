@@ -33,6 +33,6 @@ static class Celebration
         while (page.Get<Page>() == null && page.Parent != null) page = page.Parent;
         var burst = new SceneObject("Burst", page) { Scale = new(Camera.UnitsPerCell * size) };
         burst.WorldPosition = place.Object.WorldPosition;
-        burst.Add(new Emitter(style) { Order = Order, LeavesWhenDone = true }).Burst(count);
+        burst.Add(new Emitter(style) { Order = Order, IsDestroyedWhenDone = true }).Burst(count);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>The home page, which shows the player's stored hotpots.</summary>
-public interface IHotpotShelf
+public interface IHotpotTarget
 {
     /// <summary>Lets the hotpot of a slot appear at a position in the world and fly to the slot.</summary>
     void HotpotFadeIn(int slot, Vector3 from, float delay);
@@ -51,7 +51,7 @@ partial class CurrencyFlyEffectComponent
             var index = slots.Index().FirstOrDefault(slot => !taken.Contains(slot.Index) && IsSame(hotpot, slot.Item), (-1, null!)).Index;
             if (index < 0) continue;
             taken.Add(index);
-            VuzMapper.Global.Get<IHotpotShelf>()?.HotpotFadeIn(index, source.Object.WorldPosition, 0);
+            VuzMapper.Global.Get<IHotpotTarget>()?.HotpotFadeIn(index, source.Object.WorldPosition, 0);
         }
         return taken.Count > 0;
     }

@@ -9,7 +9,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
 {
-    const int MostIcons = 30;
+    const int MaxIcons = 30;
     const float Interval = 0.05f;
     const float IconSize = 44;
 
@@ -42,7 +42,7 @@ public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
     float StartCurrencyFly(int value, INode? source, INode? target, string icon, string sound, float delay, int valueOfIcon)
     {
         if (value <= 0 || !source.Exists() || !target.Exists()) return delay;
-        var count = Math.Clamp(value / valueOfIcon, 1, MostIcons);
+        var count = Math.Clamp(value / valueOfIcon, 1, MaxIcons);
         var start = source.Object.WorldPosition;
         for (var i = 0; i < count; i++) this.After(delay + Interval * i, () => FlyAnimation(start, target, icon, sound));
         return delay + Interval * count;
@@ -65,7 +65,7 @@ public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
 
     static void Land(INode target, string sound)
     {
-        target.StopMotions(Channel.Size);
+        target.StopMotions(MotionKinds.Size);
         target.Object.Scale = Vector2.One;
         target.ScaleTo(1.5f, 0.2f).Loop(2, Repeat.BackAndForth);
         Rexes.PlaySound.Invoke(sound);

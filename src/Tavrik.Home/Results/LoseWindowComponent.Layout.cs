@@ -16,7 +16,7 @@ partial class LoseWindowComponent
         EscapeButton = _backButton;
         var glow = Image("Effects/Glow", 600, 600);
         glow.Color = Palette.Sky with { A = 0.35f };
-        return Box(PageWidth, PageHeight, Shield(0.5f), glow.Top(-20),
+        return Box(PageWidth, PageHeight, PageCover(0.5f), glow.Top(-20),
             _pet = Image("Pets/CatSad", 320, 416).Top(84),
             Panel(400, 240, Skin.Paper, _reasonText = Label("", 26, width: 360).Top(76), _goals = Box(0, 92).Top(122)).Top(418),
             Box(480, 152, Image("Effects/RibbonLose").Fill(), _title = Label("", 38).Outlined(5).Center(down: -2)).Top(334),

@@ -52,7 +52,7 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
         _settlement.HandleLoseRequest(this);
     }
 
-    protected override Action GetUnanswered(LoseVo vo) => WayHome.Go;
+    protected override Action GetUnanswered(LoseVo vo) => ReturnHome.Start;
 
     internal void ShowReason()
     {

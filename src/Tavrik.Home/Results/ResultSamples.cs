@@ -16,7 +16,7 @@ abstract class ResultSample : ScreenSample
         board.After(0.2f, () => End(board.BoardMain));
     }
 
-    protected virtual QuorlGameSetup CreateSetup() => (TrialGame.Of("Level_1_05") with { TargetScore = Score - 1 }).CreateSetup(1);
+    protected virtual QuorlGameSetup CreateSetup() => (TrialGame.Create("Level_1_05") with { TargetScore = Score - 1 }).CreateSetup(1);
     protected abstract void End(QuorlBoard board);
 
     protected static T Find<T>() where T : PopUpWindowComponent =>

@@ -21,7 +21,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
     {
         if (!_buttonEnabled) return;
         var setup = GamePlays.Setup;
-        if (setup.Replay != null) WayHome.Go();
+        if (setup.Replay != null) ReturnHome.Start();
         else if (setup.GameMode is GameModeEnum.Level) Settle(static () => Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
         else if (setup.BattleMatch != null)
         {
@@ -50,11 +50,11 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         // Nothing that happens on the board from now on can change the result.
         Get<QuorlBoard>()?.End();
         ButtonHelper.SetEnabledWithEffect(_goOn, false);
-        ScreenChannel.WhenIdle(() => exit().OnResult(static _ => WayHome.Go()).OnError(error =>
+        ScreenChannel.WhenIdle(() => exit().OnResult(static _ => ReturnHome.Start()).OnError(error =>
         {
             if (!PendingWin.IsUnanswered(error))
             {
-                WayHome.Tell(error);
+                ReturnHome.AfterError(error);
                 return;
             }
             _buttonEnabled = true;

@@ -4,7 +4,7 @@ namespace Tavrik;
 
 partial class WinWindowComponent
 {
-    static readonly (float X, float Y, float Size, float Turn)[] _starPlaces =
+    static readonly (float X, float Y, float Size, float Rotation)[] _starPlaces =
         [(107, 198, 136, 10), (250, 148, 182, 0), (393, 198, 136, -10)];
 
     readonly Image[] _stars = new Image[3];
@@ -20,14 +20,14 @@ partial class WinWindowComponent
         EscapeButton = _okButton;
         // Pressing anywhere else skips the animations.
         var page = Box(PageWidth, PageHeight);
-        var skip = Shield();
+        var skip = PageCover();
         skip.Object.Add<Control>().Clicked += HurryUp;
         page.With(skip, rays.At(250, 200));
         for (var star = 0; star < _stars.Length; star++)
         {
-            var (x, y, size, turn) = _starPlaces[star];
+            var (x, y, size, rotation) = _starPlaces[star];
             var place = Image("Icons/StarOff", size, size).At(x - size / 2, y - size / 2);
-            place.Object.Turn = turn;
+            place.Object.Rotation = rotation;
             page.With(place.Object.With(_stars[star] = Image("Icons/Star").Fill()));
         }
         return page.With(_pets = Box(PageWidth, 160).Bottom(),

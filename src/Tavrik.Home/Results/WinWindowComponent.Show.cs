@@ -9,7 +9,7 @@ partial class WinWindowComponent
 
     void PrepareShow()
     {
-        this.StopMotions(Channel.Call);
+        this.StopMotions(MotionKinds.Call);
         var setup = GamePlays.Setup;
         _title.Text = setup.BattleMatch != null || setup.ResourceIsland != null
             ? ClientText.GetChallengeWinTitle.GetTextFormat(TextMarks.Plain(setup.GetDisplayName(PlayerSides.DefenderSide)))
@@ -28,7 +28,7 @@ partial class WinWindowComponent
         _paper.ScaleTo(1, 0.35f, Ease.OutBack);
     }
 
-    void PlayShow(WonGame won)
+    void PlayShow(WinResult won)
     {
         CountScore(won);
         this.After(CountingTime, () =>
@@ -46,7 +46,7 @@ partial class WinWindowComponent
     }
 
     /// <summary>Counts up to the score, or after a battle to the number of the player's own towers.</summary>
-    void CountScore(WonGame won)
+    void CountScore(WinResult won)
     {
         if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_OwnTowers;
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
@@ -80,7 +80,7 @@ partial class WinWindowComponent
 
     void HurryUp()
     {
-        _score.StopMotions(Channel.Value, complete: true);
-        this.StopMotions(Channel.Call, complete: true);
+        _score.StopMotions(MotionKinds.Value, complete: true);
+        this.StopMotions(MotionKinds.Call, complete: true);
     }
 }

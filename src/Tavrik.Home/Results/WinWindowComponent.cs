@@ -10,14 +10,14 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
 {
     readonly Queue<RewardInfo> _rewardList = [];
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
-    WonGame _won = new();
+    WinResult _won = new();
 
     protected override float Dimming => 0.84f;
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to win.");
 
     /// <summary>Called after the server's reply. Shows the score, the stars and the button one after the other.</summary>
-    public void Show(WonGame won)
+    public void Show(WinResult won)
     {
         // The window or the whole scene may have been closed in the meantime.
         if (Object.IsDestroyed || !AwaitsAnswer) return;

@@ -9,7 +9,7 @@ public static class SamplePlayers
     public static readonly IReadOnlyList<string> Names = ["new", "rich", "empty"];
 
     /// <summary>Gives the data of a sample player to the client, as a login would.</summary>
-    public static void LogIn(string name)
+    public static void Load(string name)
     {
         VuzMapper.Global.Get<DataSubSystem>()?.IndexData();
         var now = LocalTime.UtcNow;

@@ -9,34 +9,34 @@ public static class ControllerPlatform
 {
     public static void ChangeState(FunctionContext ctx, State? state)
     {
-        if (state?.StateMachine?.ChangeState(ctx, state) == true) Tell("change to state", state);
+        if (state?.StateMachine?.ChangeState(ctx, state) == true) LogState("change to state", state);
     }
 
     public static void ChangeStateDelayed(FunctionContext ctx, State? state, float delay)
     {
-        if (state?.StateMachine?.ChangeStateDelayed(ctx, state, delay) == true) Tell("change to state delayed", state);
+        if (state?.StateMachine?.ChangeStateDelayed(ctx, state, delay) == true) LogState("change to state delayed", state);
     }
 
     public static void ChangeToNextState(FunctionContext ctx, StateMachine? stateMachine)
     {
-        if (stateMachine?.ChangeToNextState(ctx) == true) Tell("change to next state", stateMachine.CurrentState);
+        if (stateMachine?.ChangeToNextState(ctx) == true) LogState("change to next state", stateMachine.CurrentState);
     }
 
     public static void ChangeToNextStateDelayed(FunctionContext ctx, StateMachine? stateMachine, float delay)
     {
-        if (stateMachine?.ChangeToNextStateDelayed(ctx, delay) == true) Tell("change to next state delayed", stateMachine.TargetState);
+        if (stateMachine?.ChangeToNextStateDelayed(ctx, delay) == true) LogState("change to next state delayed", stateMachine.TargetState);
     }
 
     // The next two names can't be corrected, because scripts use them.
     public static void ChangeToPrevisouState(FunctionContext ctx, StateMachine? stateMachine)
     {
-        if (stateMachine?.ChangeToPreviousState(ctx) == true) Tell("change to previous state", stateMachine.CurrentState);
+        if (stateMachine?.ChangeToPreviousState(ctx) == true) LogState("change to previous state", stateMachine.CurrentState);
     }
 
     public static void ChangeToPrevisouStateDelayed(FunctionContext ctx, StateMachine? stateMachine, float delay)
     {
         if (stateMachine?.ChangeToPreviousStateDelayed(ctx, delay) == true)
-            Tell("change to previous state delayed", stateMachine.TargetState);
+            LogState("change to previous state delayed", stateMachine.TargetState);
     }
 
     public static void ResetState(FunctionContext ctx, StateMachine? stateMachine) => stateMachine?.ResetState(ctx);
@@ -56,7 +56,7 @@ public static class ControllerPlatform
     public static void SetControllerEnabled(FunctionContext ctx, Controller controller, bool enabled) => controller.IsEnabled = enabled;
     public static bool GetControllerEnabled(FunctionContext ctx, Controller controller) => controller.IsEnabled;
 
-    static void Tell(string what, State? state) => Logs.LogDebug($" {what} : {state?.GetName()}");
+    static void LogState(string what, State? state) => Logs.LogDebug($" {what} : {state?.GetName()}");
 }
 
 /// <summary>Registers <see cref="ControllerPlatform"/>, so that scripts find it by its name.</summary>

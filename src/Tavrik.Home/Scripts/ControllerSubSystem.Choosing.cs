@@ -29,7 +29,7 @@ partial class ControllerSubSystem
         if (levelKey == LevelKey) return;
         var level = DataStorage.GetObject<LevelBasicInfo>(levelKey);
         if (levelKey != null && level == null) Logs.LogError("Set Level JsController Failed : " + levelKey);
-        Install(ref _levelController, Create(level?.Controller));
+        ReplaceController(ref _levelController, Create(level?.Controller));
         LevelKey = _levelController == null ? null : levelKey;
         Logs.LogDebug($"Set Level JsController : {(LevelKey == null ? "null" : level!.Controller)}");
     }
@@ -40,13 +40,13 @@ partial class ControllerSubSystem
         if (QuorlGameConfig.Default is not { EnableTutorial: true })
         {
             LevelKey = null;
-            Install(ref _levelController, null);
+            ReplaceController(ref _levelController, null);
             return;
         }
         var cache = TavrikClientGlobal.DataCache;
         var latest = cache.MainLevelCount > 0 ? cache.GetMainLevelAt(cache.MainLevelCount - 1)?.Level : null;
         var tutorial = DataStorage.GetObject<MainLevelInfo>(latest)?.Tutorial;
-        Install(ref _mainlineController, Create(tutorial));
+        ReplaceController(ref _mainlineController, Create(tutorial));
         Logs.LogDebug($"Set Mainline JsController : {(_mainlineController == null ? "null" : tutorial)}");
     }
 

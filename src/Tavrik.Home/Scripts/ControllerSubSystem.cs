@@ -39,7 +39,7 @@ public sealed partial class ControllerSubSystem : VuzModule
     }
 
     /// <summary>Stops a script and starts another one in its place. Null only stops it.</summary>
-    void Install(ref Controller? place, Controller? controller)
+    void ReplaceController(ref Controller? place, Controller? controller)
     {
         if (place is { } old)
         {
@@ -70,9 +70,9 @@ public sealed partial class ControllerSubSystem : VuzModule
     // The next login may be a different player's, with different data.
     void RemoveControllers()
     {
-        Install(ref _levelController, null);
-        Install(ref _mainlineController, null);
-        Install(ref _globalController, null);
+        ReplaceController(ref _levelController, null);
+        ReplaceController(ref _mainlineController, null);
+        ReplaceController(ref _globalController, null);
         LevelKey = null;
         JsControllerManager.Clear();
     }

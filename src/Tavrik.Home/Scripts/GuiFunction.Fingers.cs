@@ -74,7 +74,7 @@ public static partial class GuiFunction
         foreach (var graphic in new Graphic?[] { (target.FindButton() as Button)?.Face, target.Get<Image>(), target.Get<Sprite>() }
             .OfType<Graphic>().Distinct())
         {
-            graphic.StopMotions(Channel.Color);
+            graphic.StopMotions(MotionKinds.Color);
             graphic.Color = Color.White;
             if (isOn) graphic.ColorTo(_flickerShade, FlickerTime, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
         }

@@ -8,7 +8,7 @@ public static partial class GuiFunction
     const float HintHeight = 1;
 
     // The fingers of the scene in which the hint was shown. If the scene changes, the hint is gone.
-    static readonly ProcessValue<FingerTipsComponent> _hint = new();
+    static readonly ResettableValue<FingerTipsComponent> _hint = new();
 
     static bool IsHinting => _hint.Value is { } fingers && fingers == View<FingerTipsComponent>();
 

@@ -5,7 +5,7 @@ namespace TavrikScripts.Functions;
 // The stored hotpots and those on the stoves. Each function takes the key of a hotpot.
 public static partial class GuiFunction
 {
-    static readonly ProcessValue<string> _listenedHotpot = new();
+    static readonly ResettableValue<string> _listenedHotpot = new();
 
     internal static string? ListenedHotpot => _listenedHotpot.Value;
 

@@ -13,8 +13,8 @@ namespace Halvex.Extensions.JavaScript;
 /// </summary>
 static class ScriptAccess
 {
-    const int MostStatements = 200_000, DeepestCall = 100;
-    const long MostMemory = 64 * 1024 * 1024;
+    const int MaxStatements = 200_000, DeepestCall = 100;
+    const long MaxMemory = 64 * 1024 * 1024;
     static readonly TimeSpan _longestSearch = TimeSpan.FromSeconds(0.5);
 
     static readonly HashSet<Type> _types =
@@ -39,7 +39,7 @@ static class ScriptAccess
     {
         options.SetTypeResolver(_members);
         options.SetWrapObjectHandler(Wrap);
-        options.MaxStatements(MostStatements).LimitRecursion(DeepestCall).LimitMemory(MostMemory).RegexTimeoutInterval(_longestSearch);
+        options.MaxStatements(MaxStatements).LimitRecursion(DeepestCall).LimitMemory(MaxMemory).RegexTimeoutInterval(_longestSearch);
     });
 
     // Functions return arrays as JavaScript lists, so that scripts can do everything with them that lists allow.

@@ -6,7 +6,7 @@ partial class GuiSubSystem
     static void ListenToPages()
     {
         Rexes.GuiTweenToSeasonActivity.AddActionListener(static () => Scroll(Gui_PageHomeBehavior.ListOffset, 0.8f));
-        Rexes.GuiTweenToHotpot.AddActionListener(static () => Scroll(Gui_PageHomeBehavior.StoreOffset, 0.3f, then: ShowCookable));
+        Rexes.GuiTweenToHotpot.AddActionListener(static () => Scroll(Gui_PageHomeBehavior.HotpotsOffset, 0.3f, then: ShowCookable));
         Rexes.GuiTweenToHotpotSlow.AddActionListener(ScrollSlowly);
         Rexes.GuiCheckTweenToHotpot.AddActionListener(static () =>
         {
@@ -16,7 +16,7 @@ partial class GuiSubSystem
 
     static bool CanCook => TavrikClientGlobal.DataCache is { Data: not null } cache && cache.GetCookableHotpotCount() > 0;
 
-    static void ScrollSlowly() => Scroll(Gui_PageHomeBehavior.StoreOffset, 0.6f, 0.4f, ShowCookable);
+    static void ScrollSlowly() => Scroll(Gui_PageHomeBehavior.HotpotsOffset, 0.6f, 0.4f, ShowCookable);
 
     static void ShowCookable()
     {

@@ -19,8 +19,8 @@ partial class GuiSubSystem
         if (VuzMapper.Global.Get<Gui_MainUIBehavior>() == null) return;
         QueuedAction.Do(static () =>
         {
-            Tell(GuiTypes.MainUIStarted);
-            Rexes.OpenDoor.Invoke(static () => Tell(GuiTypes.MainUIEntered));
+            RaiseEvent(GuiTypes.MainUIStarted);
+            Rexes.OpenDoor.Invoke(static () => RaiseEvent(GuiTypes.MainUIEntered));
         });
     }
 

@@ -16,11 +16,11 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
     {
         Provide<IGuiService>(this);
         ListenToScenes();
-        FollowInput();
+        ListenToInput();
         ListenToPages();
 
         TooltipTrigger.FindText = static key => DataStorage.GetObject<ClientTextInfo>(key)?.Text;
-        VuzComponent.ButtonClick += static id => Tell(GuiTypes.ButtonClick, "VuzId." + id);
+        VuzComponent.ButtonClick += static id => RaiseEvent(GuiTypes.ButtonClick, "VuzId." + id);
         Rexes.NormalButton_Click.AddActionListener(PlayClick);
         Rexes.CloseButton_Click.AddActionListener(PlayClick);
         Rexes.GuiOpenSetting.AddActionListener(() => Handle(SettingVo.Empty));
@@ -28,7 +28,7 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
     }
 
     /// <summary>The player can't press anything while a script or the gate prevents it, or while the connection is weak.</summary>
-    void FollowInput()
+    void ListenToInput()
     {
         Listeners += Rexes.IsGameSignalWeak.AsVuzListener().Subscribe(static _ => Update());
         Listeners += Rexes.GuiInputEnabledCustom.AsVuzListener().Subscribe(static _ => Update());
@@ -43,5 +43,5 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
         if (control is not Button { Skin.Sound: not null }) Rexes.PlayClick.Invoke();
     }
 
-    static void Tell(string eventKey, string value = "") => Rexes.DoControllerAction.Invoke(new(eventKey, value));
+    static void RaiseEvent(string eventKey, string value = "") => Rexes.DoControllerAction.Invoke(new(eventKey, value));
 }

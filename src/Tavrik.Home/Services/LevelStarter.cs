@@ -12,7 +12,7 @@ static class LevelStarter
     // Gives the window with the previous question time to disappear.
     const float QuestionPause = 0.3f;
 
-    static readonly ProcessValue<bool> _isStarting = new();
+    static readonly ResettableValue<bool> _isStarting = new();
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
@@ -28,7 +28,7 @@ static class LevelStarter
     }
 
     /// <summary>Starts a level. If it has a condition, first shows the condition and the player's progress.</summary>
-    public static void StartOrTellCondition(string level)
+    public static void StartOrShowCondition(string level)
     {
         if (DataStorage.GetObject<LevelConditionInfo>(level) is not { HasCondition: true } condition) StartLevel(level);
         else
@@ -73,16 +73,16 @@ static class LevelStarter
     /// Opens the board of a player who has won against the player's defence. The battle is only paid for when it starts there.
     /// </summary>
     /// <param name="index">The position of the attack in the complete list of battles.</param>
-    public static void StartRevenge(BattleNotifyItem attack, int index) => Start(() => AskForRoom(() =>
+    public static void StartRevenge(BattleNotifyItem attack, int index) => Start(() => ConfirmIfHotpotSlotsAreFull(() =>
         Sender.SendRefreshRevenge(new() { NotifyItemIndex = index, PlayerId = attack.Replay.PlayerId, Level = attack.Level })
             .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch), "RefreshRevenge"))
             .OnError(Fail)));
 
     /// <summary>Opens the board with the defence that the guild is attacking. The player can start their turn there.</summary>
-    public static void LookAt(GuildAdventureInfo adventure) => Start(() => Enter(() => GamePlays.SetupGuildAdventure(adventure)));
+    public static void OpenAssessment(GuildAdventureInfo adventure) => Start(() => Enter(() => GamePlays.SetupGuildAdventure(adventure)));
 
     /// <summary>Opens the board of a treasure island that belongs to someone else. The player can start the battle there.</summary>
-    public static void LookAt(ResourceIslandBattleData island) => Start(() => Enter(() => GamePlays.SetupResourceIsland(island)));
+    public static void OpenAssessment(ResourceIslandBattleData island) => Start(() => Enter(() => GamePlays.SetupResourceIsland(island)));
 
     /// <summary>Called when the next scene has opened. From now on, another game can start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
@@ -96,7 +96,7 @@ static class LevelStarter
         {
             if (state == ConsumeState.Cancel) return;
             var request = new StartLevel { LevelKey = level, ConsumeDiamond = state == ConsumeState.UseDiamond };
-            Start(() => AskForRoom(() => Sender.SendStartLevel(request).OnResult(_ =>
+            Start(() => ConfirmIfHotpotSlotsAreFull(() => Sender.SendStartLevel(request).OnResult(_ =>
             {
                 Enter(() => GamePlays.SetupLevel(level, heroMode, number));
                 then?.Invoke();
@@ -112,7 +112,7 @@ static class LevelStarter
     }
 
     /// <summary>Asks the player whether to start the game if there is no room for another hotpot.</summary>
-    static void AskForRoom(Action goOn)
+    static void ConfirmIfHotpotSlotsAreFull(Action goOn)
     {
         if (!Cache.IsHotpotSlotFull() || VuzMapper.Global.Get<WindowManagerComponent>() is not { } windows) goOn();
         else

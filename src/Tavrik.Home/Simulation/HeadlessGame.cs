@@ -11,7 +11,7 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
 {
     const string Scene = "board";
 
-    static readonly ProcessValue<HeadlessGame> _shared = new();
+    static readonly ResettableValue<HeadlessGame> _shared = new();
 
     readonly HashSet<string> _told = [];
     (int U, int V) _size;
@@ -39,14 +39,14 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
     public List<string> Errors { get; } = [];
 
     /// <summary>The window or dialog that ended the game.</summary>
-    public string? Ended { get; private set; }
-    public bool IsOver => Ended != null;
+    public string? EndReason { get; private set; }
+    public bool IsOver => EndReason != null;
 
     /// <summary>Starts a game, on a board of another size if given.</summary>
     public void Start(QuorlGameSetup setup, int sizeU = 8, int sizeV = 8)
     {
         _size = (sizeU, sizeV);
-        Ended = null;
+        EndReason = null;
         Errors.Clear();
         _told.Clear();
         GamePlays.SetupTrial(setup);
@@ -84,9 +84,9 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
         if (_told.Add(error)) Errors.Add(error);
     }
 
-    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) => Ended = value.Message;
-    void IVuzHandler<WinVo>.Handle(WinVo value) => Ended = "won";
-    void IVuzHandler<LoseVo>.Handle(LoseVo value) => Ended = "lost";
+    void IVuzHandler<OkDialogVo>.Handle(OkDialogVo value) => EndReason = value.Message;
+    void IVuzHandler<WinVo>.Handle(WinVo value) => EndReason = "won";
+    void IVuzHandler<LoseVo>.Handle(LoseVo value) => EndReason = "lost";
 
     float IVuzHost.Time => (float)Theatre.Time;
 

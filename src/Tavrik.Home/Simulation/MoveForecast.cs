@@ -2,7 +2,7 @@
 namespace Tavrik.Simulation;
 
 /// <summary>A sequence of taps, with the expected board and stick after them. The stick's last piece is its top.</summary>
-public sealed record Idea(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool EndsStep)
+public sealed record TapSequence(Int2[] Taps, ulong Taken, string[] Stick, double Gain, bool EndsStep)
 {
     const double Clutter = 0.2, Pair = 0.35;
 
@@ -32,35 +32,36 @@ public sealed class MoveForecast
             for (var v = 0; v < _cells.GetLength(1); v++) _cells[u, v] = Look(u, v);
     }
 
-    public Idea Now => new([], 0, [.. _board.StickMain.Pieces.Reverse().Select(static piece => piece.TypeId)], 0, false);
+    public TapSequence Now => new([], 0, [.. _board.StickMain.Pieces.Reverse().Select(static piece => piece.TypeId)], 0, false);
 
     /// <summary>Finds the best sequence of taps with a beam search, which overlooks some of the possibilities.</summary>
-    public Idea? Think(int taps, int ideas, Func<bool> overlooks)
+    public TapSequence? Think(int taps, int sequences, Func<bool> overlooks)
     {
-        Idea? best = null;
-        List<Idea> front = [Now];
+        TapSequence? best = null;
+        List<TapSequence> front = [Now];
         for (var tap = 0; tap < taps && front.Count > 0; tap++)
         {
-            front = [.. front.SelectMany(GoOn).Where(_ => !overlooks()).OrderByDescending(static idea => idea.Value).Take(ideas)];
+            front = [.. front.SelectMany(Extend).Where(_ => !overlooks())
+                .OrderByDescending(static sequence => sequence.Value).Take(sequences)];
             if (front.Count > 0 && (best == null || front[0].Value > best.Value)) best = front[0];
-            front.RemoveAll(static idea => idea.EndsStep);
+            front.RemoveAll(static sequence => sequence.EndsStep);
         }
         return best;
     }
 
-    IEnumerable<Idea> GoOn(Idea idea)
+    IEnumerable<TapSequence> Extend(TapSequence sequence)
     {
         for (var u = 0; u < _cells.GetLength(0); u++)
             for (var v = _cells.GetLength(1) - 1; v >= 0; v--)
-                if (Tap(idea, u, v) is { } next) yield return next;
+                if (Tap(sequence, u, v) is { } next) yield return next;
     }
 
     /// <summary>
     /// Predicts a tap on a cell: the stick rises to it and takes everything on its way. Returns null if it can't take anything there.
     /// </summary>
-    Idea? Tap(Idea idea, int u, int v)
+    TapSequence? Tap(TapSequence sequence, int u, int v)
     {
-        var (taken, stick, gain, ends) = (idea.Taken, idea.Stick.ToList(), idea.Gain, false);
+        var (taken, stick, gain, ends) = (sequence.Taken, sequence.Stick.ToList(), sequence.Gain, false);
         if (Has(taken, u, v) || _cells[u, v] is { Food: null, IsHard: false }) return null;
         for (var y = _cells[u, v].Floats ? v : _cells.GetLength(1) - 1; y >= v && !ends; y--)
         {
@@ -85,7 +86,7 @@ public sealed class MoveForecast
         }
         gain += PopRuns(stick);
         if (stick.Count >= _stickSize) gain += Overflow;
-        return new([.. idea.Taps, new(u, v)], taken, [.. stick], gain, ends);
+        return new([.. sequence.Taps, new(u, v)], taken, [.. stick], gain, ends);
     }
 
     double PopRuns(List<string> stick)

@@ -3,10 +3,10 @@ namespace Tavrik.Simulation;
 
 /// <summary>The skill of an automatic player.</summary>
 /// <param name="Taps">Number of taps planned ahead.</param>
-/// <param name="Ideas">Number of ideas considered at a time.</param>
+/// <param name="Sequences">Number of tap sequences considered at a time.</param>
 /// <param name="Oversight">Share of the possibilities that are overlooked.</param>
 /// <param name="Haste">How often a step is ended although more could be done.</param>
-public sealed record PlayStyle(string Name, int Taps, int Ideas, double Oversight, double Haste)
+public sealed record PlayStyle(string Name, int Taps, int Sequences, double Oversight, double Haste)
 {
     /// <summary>Taps almost at random.</summary>
     public static readonly PlayStyle Random = new("random", 1, 1, 0.98, 0.5);
@@ -35,10 +35,10 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
         while (IsMyTurn(step))
         {
             var popped = Board.StatsRound.StickPopTimes;
-            var idea = new MoveForecast(Board).Think(style.Taps, style.Ideas, () => Happens(style.Oversight));
-            var isWorthIt = idea is { Gain: > 0 } || popped == 0 && (idea is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
+            var sequence = new MoveForecast(Board).Think(style.Taps, style.Sequences, () => Happens(style.Oversight));
+            var isWorthIt = sequence is { Gain: > 0 } || popped == 0 && (sequence is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
             if (isWorthIt && !Board.StickMain.IsFull && !(popped > 0 && Happens(style.Haste)))
-                foreach (var cell in idea?.Taps ?? [new(_random.Next(8), _random.Next(8))])
+                foreach (var cell in sequence?.Taps ?? [new(_random.Next(8), _random.Next(8))])
                 {
                     if (!IsMyTurn(step)) return;
                     Tap(Place(cell));

@@ -16,7 +16,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
     // Each step that is left after a win becomes a dish, so more would take hours.
     const int MaxSteps = 1000;
 
-    public static TrialGame Of(string level)
+    public static TrialGame Create(string level)
     {
         var info = LevelInfoManager.Global.GetInfo(level, true)!;
         return new(info.Key, info.UserStepLimit, info.WinStarThree, ChoosePets(info.Key));

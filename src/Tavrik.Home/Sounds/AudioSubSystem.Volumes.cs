@@ -12,14 +12,14 @@ partial class AudioSubSystem
     void LowerMusic()
     {
         if (!EnableSound) return;
-        _player.MusicVolume = MusicUnderFanfare;
+        _sounds.MusicVolume = MusicUnderFanfare;
         _fanfareEnd = _theatre.Time + FanfareSeconds;
     }
 
     void RaiseMusic()
     {
-        if (_player.MusicVolume < MusicVolume && _theatre.Time >= _fanfareEnd)
-            _player.MusicVolume = MathF.Min(_player.MusicVolume + 0.01f, MusicVolume);
+        if (_sounds.MusicVolume < MusicVolume && _theatre.Time >= _fanfareEnd)
+            _sounds.MusicVolume = MathF.Min(_sounds.MusicVolume + 0.01f, MusicVolume);
     }
 
     /// <summary>The highest combos all have the same sound, so each repetition is 3 dB softer, down to -9 dB.</summary>

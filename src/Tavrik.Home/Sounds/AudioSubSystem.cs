@@ -7,18 +7,18 @@ namespace Tavrik.SubSystems;
 public sealed partial class AudioSubSystem : VuzModule
 {
     readonly Theatre _theatre;
-    readonly Stage.Sounds _player;
+    readonly Stage.Sounds _sounds;
 
     public AudioSubSystem(Theatre theatre)
     {
-        (_theatre, _player) = (theatre, theatre.Sounds);
-        _player.MusicVolume = MusicVolume;
-        _player.OnMissing = name => Logs.LogError((name == _player.Music ? "missing music: " : "miss audio: ") + name);
+        (_theatre, _sounds) = (theatre, theatre.Sounds);
+        _sounds.MusicVolume = MusicVolume;
+        _sounds.OnMissing = name => Logs.LogError((name == _sounds.Music ? "missing music: " : "miss audio: ") + name);
         theatre.Stepped += RaiseMusic;
         ApplySwitches();
 
-        Listeners += Rexes.PlayBGMLoop.AddActionListener(name => _player.PlayMusic(name));
-        Listeners += Rexes.PlayBGMOnce.AddActionListener(name => _player.PlayMusic(name, loop: false));
+        Listeners += Rexes.PlayBGMLoop.AddActionListener(name => _sounds.PlayMusic(name));
+        Listeners += Rexes.PlayBGMOnce.AddActionListener(name => _sounds.PlayMusic(name, loop: false));
         Listeners += Rexes.PlayBGM_MainUI.AddActionListener(() => PlayMusic("Music_UI", theatre.Random.Next(1, 5)));
         Listeners += Rexes.PlayBGM_Game.AddActionListener(PlayAnyGameMusic);
         Listeners += Rexes.PlayBGM_Game_Id.AddActionListener(id =>
@@ -26,11 +26,11 @@ public sealed partial class AudioSubSystem : VuzModule
             if (id < 1) PlayAnyGameMusic();
             else PlayMusic("Music_Game", Math.Min(id, 4));
         });
-        Listeners += Rexes.StopAllBgm.AddActionListener(_player.StopMusic);
+        Listeners += Rexes.StopAllBgm.AddActionListener(_sounds.StopMusic);
 
-        Listeners += Rexes.PlaySound.AddActionListener(name => Play(name, alone: true));
-        Listeners += Rexes.PlaySoundOverlap.AddActionListener(name => Play(name, alone: false));
-        Listeners += Rexes.PlayClick.AddActionListener(() => Play(Sounds.UI_Click, alone: true));
+        Listeners += Rexes.PlaySound.AddActionListener(name => Play(name, restart: true));
+        Listeners += Rexes.PlaySoundOverlap.AddActionListener(name => Play(name, restart: false));
+        Listeners += Rexes.PlayClick.AddActionListener(() => Play(Sounds.UI_Click, restart: true));
         Listeners += Rexes.PlayRare.AddActionListener(rare => Rexes.PlaySound.Invoke(rare switch
         {
             RareValue.Rare => Sounds.UI_ItemRewardMid,
@@ -39,10 +39,10 @@ public sealed partial class AudioSubSystem : VuzModule
         }));
         Listeners += Rexes.PlaySoundLoop.AddActionListener(name =>
         {
-            if (theatre.IsWatched) _player.StartLoop(name);
+            if (theatre.IsWatched) _sounds.StartLoop(name);
         });
-        Listeners += Rexes.StopSoundLoop.AddActionListener(_player.StopLoop);
-        Listeners += Rexes.StopAllSound.AddActionListener(_player.StopAll);
+        Listeners += Rexes.StopSoundLoop.AddActionListener(_sounds.StopLoop);
+        Listeners += Rexes.StopAllSound.AddActionListener(_sounds.StopAll);
         Listeners += Rexes.SoundEnabled.SetComputed(() => EnableSound, value => EnableSound = value);
         Listeners += Rexes.BGMEnabled.SetComputed(() => EnableBGM, value => EnableBGM = value);
     }
@@ -53,7 +53,7 @@ public sealed partial class AudioSubSystem : VuzModule
         set
         {
             AppPrefs.EnableSound = value;
-            _player.StopAll();
+            _sounds.StopAll();
             ApplySwitches();
         }
     }
@@ -71,19 +71,19 @@ public sealed partial class AudioSubSystem : VuzModule
     // Changes the volume of all sounds, because buttons play theirs without this class.
     void ApplySwitches()
     {
-        _player.Volume = EnableSound ? 1 : 0;
-        if (EnableBGM) _player.ResumeMusic();
-        else _player.PauseMusic();
+        _sounds.Volume = EnableSound ? 1 : 0;
+        if (EnableBGM) _sounds.ResumeMusic();
+        else _sounds.PauseMusic();
     }
 
     void PlayAnyGameMusic() => PlayMusic("Music_Game", _theatre.Random.Next(1, 4));
 
-    void PlayMusic(string name, int number) => _player.PlayMusic(FormattableString.Invariant($"{name}{number}"));
+    void PlayMusic(string name, int number) => _sounds.PlayMusic(FormattableString.Invariant($"{name}{number}"));
 
-    void Play(string name, bool alone)
+    void Play(string name, bool restart)
     {
         if (!_theatre.IsWatched) return;
         if (name is Sounds.Game_Win_Level or Sounds.Game_Win_Challenge) LowerMusic();
-        _player.Play(name, alone, VolumeOf(name));
+        _sounds.Play(name, restart, VolumeOf(name));
     }
 }

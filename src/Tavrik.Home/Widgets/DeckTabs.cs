@@ -14,7 +14,7 @@ public sealed class DeckTabs : Component
     public IReadOnlyList<Button> Tabs { get; private set; } = [];
 
     /// <param name="screen">The beginning of the tabs' ids, by which lessons find them, such as "CardPage" for "CardPage_DeckB".</param>
-    public static DeckTabs Of(string screen)
+    public static DeckTabs Create(string screen)
     {
         var tabs = Make<DeckTabs>();
         foreach (var (deck, tab) in tabs.Tabs.Index()) tab.Id($"{screen}_Deck{(CardDeckTypes)deck}", "NormalButton");

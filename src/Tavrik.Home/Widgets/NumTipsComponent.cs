@@ -9,7 +9,7 @@ public sealed class NumTipsComponent : VuzBehaviour
     Label _number = null!;
 
     /// <summary>Creates a badge with the sum of these numbers, such as <c>Rexes.MainPageTodoCount</c>.</summary>
-    public static NumTipsComponent Of(params ReadOnlySpan<VuzProperty<int>> counts)
+    public static NumTipsComponent Create(params ReadOnlySpan<VuzProperty<int>> counts)
     {
         var badge = Make<NumTipsComponent>();
         foreach (var count in counts)

@@ -14,7 +14,7 @@ public sealed class PageTurner : Component
     /// <summary>Raised when the player turns the page.</summary>
     public event Action? Turned;
 
-    public static PageTurner Of(int pageSize, string id)
+    public static PageTurner Create(int pageSize, string id)
     {
         var turner = new SceneObject("PageTurner").Add(new PageTurner { PageSize = pageSize });
         turner.Object.With(Row(8, turner.Arrow(-1).Id(id + "_PreviousPage", "NormalButton"),
@@ -30,7 +30,7 @@ public sealed class PageTurner : Component
     /// Returns the items of the current page with their positions in the list. If the page no longer exists, the last
     /// one takes its place.
     /// </summary>
-    public IEnumerable<(int Index, T Item)> Cut<T>(IReadOnlyCollection<T> items)
+    public IEnumerable<(int Index, T Item)> GetCurrentItems<T>(IReadOnlyCollection<T> items)
     {
         TotalPage = Math.Max(1, (items.Count + PageSize - 1) / PageSize);
         PageIndex = Math.Clamp(PageIndex, 0, TotalPage - 1);

@@ -20,7 +20,7 @@ public sealed class PetParty : Component
             var middle = party.Length % 2 == 0 ? 0.5f : 0;
             // The feet are a little above the lower edge of the drawing.
             Object.With(pet.Center((side + middle) * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
-            pet.Object.Add(new Adrift { Way = new(0, 2), Seconds = 2.2f + 0.26f * i });
+            pet.Object.Add(new EndlessMotion { Way = new(0, 2), Seconds = 2.2f + 0.26f * i });
         }
     }
 

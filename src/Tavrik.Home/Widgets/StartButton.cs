@@ -12,7 +12,7 @@ public sealed class StartButton : Component
 
     public Button Button { get; private set; } = null!;
 
-    public static StartButton Of(string id, Action onClick)
+    public static StartButton Create(string id, Action onClick)
     {
         var start = Make<StartButton>();
         start.Button.Id(id, "NormalButton");

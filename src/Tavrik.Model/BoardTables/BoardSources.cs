@@ -59,15 +59,15 @@ public static class BoardSources
             from section in document.Elements()
             group section by section.Name into parts
             select new XElement(parts.Key, parts.Elements()));
-        foreach (var element in data.Descendants().ToArray()) WriteOutFields(element);
+        foreach (var element in data.Descendants().ToArray()) ExpandFields(element);
         foreach (var map in data.Elements("Level").Elements().Elements().Where(field => field.Name.LocalName.StartsWith("Layer")))
-            WriteOutMap(map);
-        foreach (var section in data.Elements()) WriteOutLikeness(section);
+            ExpandMap(map);
+        foreach (var section in data.Elements()) ExpandLike(section);
         return data;
     }
 
     // Replaces attributes by fields. Fields begin with a capital letter, unlike attributes such as "type" and "like".
-    static void WriteOutFields(XElement element)
+    static void ExpandFields(XElement element)
     {
         foreach (var field in element.Attributes().Where(a => char.IsUpper(a.Name.LocalName[0])).ToArray())
         {
@@ -76,13 +76,13 @@ public static class BoardSources
         }
     }
 
-    static void WriteOutMap(XElement map) =>
+    static void ExpandMap(XElement map) =>
         map.Value = string.Join(',',
             map.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(code => code == "." ? "E" : code));
 
     static string? KeyOf(XElement record) => (string?)record.Attribute("Key") ?? record.Element("Key")?.Value;
 
-    static void WriteOutLikeness(XElement section)
+    static void ExpandLike(XElement section)
     {
         var records = section.Elements().ToLookup(record => record.Element("Key")?.Value);
         foreach (var record in records.SelectMany(record => record)) Complete(record);

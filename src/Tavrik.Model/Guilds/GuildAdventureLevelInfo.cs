@@ -8,7 +8,7 @@ public partial class GuildAdventureLevelInfo
 {
     public int TowerCount;
 
-    static readonly ProcessValue<ILookup<LevelDifficulty, string>> _levels = new();
+    static readonly ResettableValue<ILookup<LevelDifficulty, string>> _levels = new();
 
     public static void CreateCache() => _levels.Value = CurrentRecords.Of<GuildAdventureLevelInfo>()
         .Select(entry => (entry.Id, Level: DataStorage.GetObject<LevelBasicInfo>(entry.Id)))

@@ -5,14 +5,14 @@ namespace Tavrik.Model;
 /// </summary>
 public static class ModelClock
 {
-    static readonly ProcessValue<RemoteDateTime> _server = new();
+    static readonly ResettableValue<RemoteDateTime> _server = new();
 
     /// <summary>The server's clock. It is set at each login, and null before the first one.</summary>
-    public static RemoteDateTime? Server
+    public static RemoteDateTime? ServerClock
     {
         get => _server.Value;
         set => _server.Value = value;
     }
 
-    public static DateTime Now => Server?.RemoteNow ?? LocalTime.UtcNow;
+    public static DateTime Now => ServerClock?.RemoteNow ?? LocalTime.UtcNow;
 }

@@ -17,7 +17,7 @@ public partial class HotpotInfo
     public List<string> PooledRewardsC = [];
     public List<string> PooledRewardsD = [];
 
-    static readonly ProcessValue<List<(string Id, HotpotInfo Hotpot)>> _hotpots = new();
+    static readonly ResettableValue<List<(string Id, HotpotInfo Hotpot)>> _hotpots = new();
 
     static List<(string Id, HotpotInfo Hotpot)> All => _hotpots.Value ?? [];
 

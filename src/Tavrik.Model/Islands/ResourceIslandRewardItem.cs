@@ -30,7 +30,7 @@ public partial class ResourceIslandRewardItem
     public float WinCardEpic;
     public float WinCardLegend;
 
-    static readonly ProcessValue<List<(string Id, ResourceIslandRewardItem Reward)>> _rewards = new();
+    static readonly ResettableValue<List<(string Id, ResourceIslandRewardItem Reward)>> _rewards = new();
 
     public static void CreateCache() => _rewards.Value = [.. CurrentRecords.Of<ResourceIslandRewardItem>()];
 

@@ -11,10 +11,10 @@ public partial class ChallengeChapterInfo
     public int TowerStackMax;
 
     /// <summary>The keys of the chapter's challenge levels.</summary>
-    [Cache] public List<string> LevelCaches = [];
+    [NotInRecord] public List<string> LevelCaches = [];
 
     /// <summary>The levels that can be drawn. <see cref="AddMatchableLevel"/> can add others.</summary>
-    [Cache] public List<string> MatchableLevelCaches = [];
+    [NotInRecord] public List<string> MatchableLevelCaches = [];
 
     public static void CreateCache()
     {

@@ -11,7 +11,7 @@ public partial class LevelSeries
     public List<RareRate> NewCardRates = [];
 
     /// <summary>The keys of the levels that name this series, in their order of play.</summary>
-    [Cache] public List<string> LevelCaches = [];
+    [NotInRecord] public List<string> LevelCaches = [];
 
     public static void CreateCache()
     {

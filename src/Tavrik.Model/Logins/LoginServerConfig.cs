@@ -27,7 +27,7 @@ public partial class LoginServerConfig
     public bool Blocking;
     public int DeadKickTimeSpanSec;
 
-    static readonly ProcessValue<LoginServerConfig> _default = new();
+    static readonly ResettableValue<LoginServerConfig> _default = new();
 
     /// <summary>The current instance; null until it is set.</summary>
     public static LoginServerConfig? Default

@@ -11,7 +11,7 @@ public partial class PetInfo
         public readonly HashSet<string> InCommonChest = [];
     }
 
-    static readonly ProcessValue<Tables> _tables = new();
+    static readonly ResettableValue<Tables> _tables = new();
 
     public static void CreateCache()
     {

@@ -16,11 +16,11 @@ public partial class PetInfo
         GetPetAsStickObject() is { } stick && IsSide(side) ? stick.StickLength + Sum(side, u => u.GetStickLength(level)) : 0;
 
     // Without a side, these methods return the higher value of both.
-    public int GetBuffDuration(int level) => Better(side => GetBuffDuration(level, side));
-    public int GetAttack(int level) => Better(side => GetAttack(level, side));
-    public int GetStickLength(int level) => Better(side => GetStickLength(level, side));
-    public int GetGroupAttack(int level) => Better(side => GetGroupAttack(level, side));
-    public int GetMultiple(int level) => Better(side => GetMultiple(level, side));
+    public int GetBuffDuration(int level) => MaxOfSides(side => GetBuffDuration(level, side));
+    public int GetAttack(int level) => MaxOfSides(side => GetAttack(level, side));
+    public int GetStickLength(int level) => MaxOfSides(side => GetStickLength(level, side));
+    public int GetGroupAttack(int level) => MaxOfSides(side => GetGroupAttack(level, side));
+    public int GetMultiple(int level) => MaxOfSides(side => GetMultiple(level, side));
 
     /// <summary>Returns the part that the pet adds to the factor for the score.</summary>
     public float GetScoreRate(int level, bool strengthen)
@@ -37,5 +37,5 @@ public partial class PetInfo
     }
 
     static bool IsSide(PlayerSides side) => side is PlayerSides.MySide or PlayerSides.DefenderSide;
-    static int Better(Func<PlayerSides, int> statistic) => Math.Max(statistic(PlayerSides.MySide), statistic(PlayerSides.DefenderSide));
+    static int MaxOfSides(Func<PlayerSides, int> statistic) => Math.Max(statistic(PlayerSides.MySide), statistic(PlayerSides.DefenderSide));
 }

@@ -8,7 +8,7 @@ public partial class ProfessionInfo
     public List<ProfessionAbilityInfo> Abilities = [];
     [Key<StickInfo>] public string Stick;
 
-    static readonly ProcessValue<Dictionary<CardProfession, ProfessionInfo>> _infos = new();
+    static readonly ResettableValue<Dictionary<CardProfession, ProfessionInfo>> _infos = new();
 
     public static void CreateCache()
     {

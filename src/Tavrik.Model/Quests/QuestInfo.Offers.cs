@@ -5,7 +5,7 @@ namespace Tavrik.QuestModel;
 // Finds the quests that a site can offer for a day or for a week.
 public partial class QuestInfo
 {
-    static readonly ProcessValue<ILookup<(string Site, QuestTypes Type), string>> _offers = new();
+    static readonly ResettableValue<ILookup<(string Site, QuestTypes Type), string>> _offers = new();
 
     public static void CreateCache() => _offers.Value = CurrentRecords.Of<QuestInfo>()
         .Where(quest => quest.Record.IsOffer && !string.IsNullOrEmpty(quest.Record.OwnerSite))

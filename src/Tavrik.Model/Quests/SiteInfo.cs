@@ -23,7 +23,7 @@ public partial class SiteInfo
     public int WeeklyQuestCount;
     public List<string> InventoryItems = [];
 
-    static readonly ProcessValue<Dictionary<string, List<QuestInfo>>> _dailyAdventures = new();
+    static readonly ResettableValue<Dictionary<string, List<QuestInfo>>> _dailyAdventures = new();
 
     public static void CreateCache() => _dailyAdventures.Value = CurrentRecords.Of<QuestInfo>()
         .Select(quest => quest.Record)

@@ -10,7 +10,7 @@ public partial class ClientTextInfo
     public float FontSizeRate;
     public bool NeedTraslate;
 
-    static readonly ProcessValue<HashSet<string>> _reported = new();
+    static readonly ResettableValue<HashSet<string>> _reported = new();
 
     /// <summary>Returns the text of a registered type. Both have the same key.</summary>
     public static ClientTextInfo? GetTextInfoByType(Type type) => DataStorage.GetObject<ClientTextInfo>(ObjectType.GetTypeInfo(type)?.Key);

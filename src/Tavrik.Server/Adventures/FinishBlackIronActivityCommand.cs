@@ -6,11 +6,11 @@ sealed class FinishBlackIronActivityCommand : SettleCommand<FinishBlackIronActiv
     const int Stars = 3;
 
     protected override GameModeEnum Mode => GameModeEnum.BlackIronActivity;
-    protected override (FinishLevelInfo?, int) Of(Player player, FinishBlackIronActivity request) => (request.Info, 0);
+    protected override (FinishLevelInfo?, int) GetResult(Player player, FinishBlackIronActivity request) => (request.Info, 0);
 
     protected override FinishBlackIronActivityResult Settle(Player player, FinishLevelInfo info, int index)
     {
-        var result = new FinishBlackIronActivityResult { Duration = player.GameDuration, GameResVersion = World.Versions.Resources };
+        var result = new FinishBlackIronActivityResult { Duration = player.GameDuration, GameResVersion = Context.Versions.Resources };
         if (!info.IsWon || BlackIronConfig.Default is not { } config) return result;
 
         result.Star = Stars;

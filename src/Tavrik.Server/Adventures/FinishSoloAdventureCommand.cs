@@ -4,11 +4,11 @@ namespace Tavrik.Server;
 sealed class FinishSoloAdventureCommand : SettleCommand<FinishSoloAdventure, FinishSoloAdventureResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.SoloAdventure;
-    protected override (FinishLevelInfo?, int) Of(Player player, FinishSoloAdventure request) => (request.Info, request.Index);
+    protected override (FinishLevelInfo?, int) GetResult(Player player, FinishSoloAdventure request) => (request.Info, request.Index);
 
     protected override FinishSoloAdventureResult Settle(Player player, FinishLevelInfo info, int index)
     {
-        var result = new FinishSoloAdventureResult { Duration = player.GameDuration, GameResVersion = World.Versions.Resources };
+        var result = new FinishSoloAdventureResult { Duration = player.GameDuration, GameResVersion = Context.Versions.Resources };
         if (!info.IsWon || SoloAdventureConfig.Default is not { } config) return result;
 
         var score = DataStorage.GetObject<AdventureLevelInfo>(info.LevelKey)?.GetScore(player.GetRankLevel() - 1) ?? 0;

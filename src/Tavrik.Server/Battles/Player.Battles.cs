@@ -23,7 +23,7 @@ partial class Player
         (result.OldDefendScore, result.NewDefendScore, result.OldDefendTower, result.NewDefendTower) =
             RaiseDefence(match.Level, result.Star, info.Score);
         CountBattle(result.Star);
-        WearPets(Saved.Game.Player.Cards);
+        ReduceStrengthening(Saved.Game.Player.Cards);
 
         var isTaken = result.BattleReward?.Hotpots.Count > 0;
         var notify = BattleReports.Create(BattleNotifyTypes.Attack, Now, match.Level, BattleReports.GetReplay(Saved.Game.Player, match));

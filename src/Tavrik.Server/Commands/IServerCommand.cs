@@ -6,5 +6,5 @@ namespace Tavrik.Server;
 /// </summary>
 interface IServerCommand
 {
-    World World { get; set; }
+    ServerContext Context { get; set; }
 }

@@ -8,7 +8,7 @@ namespace Tavrik.Server;
 abstract class PlayerCommand<TRequest, TResult> : NetworkCommand<TRequest, TResult>, IServerCommand
     where TRequest : class where TResult : class
 {
-    public World World { get; set; } = null!;
+    public ServerContext Context { get; set; } = null!;
 
     /// <summary>The server's time.</summary>
     protected static DateTime Now => ModelClock.Now;
@@ -16,7 +16,7 @@ abstract class PlayerCommand<TRequest, TResult> : NetworkCommand<TRequest, TResu
     protected abstract TResult Execute(Player player, TRequest request);
 
     protected sealed override TResult? Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request) =>
-        Execute(World.Players.Get(((PlayerUser)session.User!).PlayerId), request!);
+        Execute(Context.Players.Get(((PlayerUser)session.User!).PlayerId), request!);
 
     /// <summary>Rejects the request with a status code unless the condition is true.</summary>
     protected static void Require([DoesNotReturnIf(false)] bool condition, TavrikStatusCode otherwise)

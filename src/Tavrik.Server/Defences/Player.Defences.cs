@@ -22,15 +22,15 @@ partial class Player
     {
         Saved.Defences.RemoveAll(other => other.Level == defence.Level);
         Saved.Defences.Add(defence);
-        TellDefence(defence);
+        SendDefence(defence);
         var counts = Saved.Defences.ConvertAll(other => other.TowerCount);
         UpdateAverageDefendTowerCount((int)counts.Average(), counts.Min(), counts.Max());
     }
 
     /// <summary>Sends all defences to the client, which doesn't store them and needs them after each login.</summary>
-    public void TellDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(TellDefence);
+    public void SendDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(SendDefence);
 
-    void TellDefence(PlayerDefenseInfo defence)
+    void SendDefence(PlayerDefenseInfo defence)
     {
         defence.Pets = [.. GetDefendPets().Select(pet => ObjectType.Clone(pet)!)];
         UpdateDefense(new() { DefenseInfo = defence });

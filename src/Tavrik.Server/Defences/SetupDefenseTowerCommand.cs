@@ -14,7 +14,7 @@ sealed class SetupDefenseTowerCommand : PlayerCommand<SetupDefenseTower, SetupDe
         (defence.Towers, defence.TowerModified) = (request.Defense.Towers, true);
         player.SaveDefence(defence);
         player.ForgetPlannedAttacks(level!);
-        World.NeighbourBattles.Forget();
+        Context.NeighbourBattles.Forget();
         return new();
     }
 }

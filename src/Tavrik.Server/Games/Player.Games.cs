@@ -42,25 +42,25 @@ partial class Player
     {
         if (info == null || Saved.Game is not { } game || (game.Mode, game.Level, game.Index) != (mode, info.LevelKey, index))
             throw new TavrikException(TavrikStatusCode.LevelNotStarted);
-        if (!string.IsNullOrEmpty(game.Answer)) return Recall<T>(game.Answer);
+        if (!string.IsNullOrEmpty(game.Answer)) return DecodeReply<T>(game.Answer);
 
         UpdatePlayingState(game.Level, isLevelStarted: false, isBattleStarted: false, default);
         var answer = settle(info);
-        game.Answer = Keep(answer);
+        game.Answer = EncodeReply(answer);
         return answer;
     }
 
     /// <summary>The time since the game started, in seconds.</summary>
     public int GameDuration => int.CreateSaturating((Now - Saved.Game.StartTime).TotalSeconds);
 
-    static string Keep(object answer)
+    static string EncodeReply(object answer)
     {
         var buffer = new BinaryDataWriter();
         _answerFormat.Encode(buffer, answer);
         return Convert.ToBase64String(buffer.ToBytes());
     }
 
-    static T Recall<T>(string answer)
+    static T DecodeReply<T>(string answer)
     {
         var bytes = Convert.FromBase64String(answer);
         _answerFormat.Decode(bytes, 0, bytes.Length, out _, out var message);

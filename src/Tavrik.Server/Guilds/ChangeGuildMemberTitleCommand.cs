@@ -7,7 +7,7 @@ sealed class ChangeGuildMemberTitleCommand : PlayerCommand<ChangeGuildMemberTitl
 {
     protected override void Change(Player player, ChangeGuildMemberTitle request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         Require(guild.ContainsPlayer(request.MemberId), TavrikStatusCode.NotHasUser);
         Require(guild.CanChangeGuildMemberTitle(player.PlayerId, request.MemberId, request.Title), TavrikStatusCode.InsufficientGuildTitle);
         if (request.Title == GuildMemberTitle.Captain) guild.GetMember(player.PlayerId)!.Title = GuildMemberTitle.Member;
@@ -17,6 +17,6 @@ sealed class ChangeGuildMemberTitleCommand : PlayerCommand<ChangeGuildMemberTitl
             Require(guild.GetTitleCount(request.Title) < most, TavrikStatusCode.GuildTitleExceeded);
         }
         Guilds.SetTitle(guild, guild.GetMember(request.MemberId)!, request.Title);
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
     }
 }

@@ -7,14 +7,14 @@ sealed class ClaimGuildAdventureRewardCommand : PlayerCommand<ClaimGuildAdventur
 {
     protected override ClaimGuildAdventureRewardResult Execute(Player player, ClaimGuildAdventureReward request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         var adventure = guild.GuildAdventure;
         Require(adventure.CanPlayerClaimReward(Now, player.PlayerId), TavrikStatusCode.ConditionInvalid);
         var own = adventure.GetPlayer(player.PlayerId)!;
         Require(!own.IsRewardClaimed, TavrikStatusCode.RewardAlreadyClaimed);
 
         own.IsRewardClaimed = true;
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
         var place = adventure.GetRanking().IndexOf(own);
         var reward = player.Draw(GuildAdventureConfig.Default!.GetReward(player, place, adventure.Difficulty));
         reward.Type = RewardTypes.Chest;

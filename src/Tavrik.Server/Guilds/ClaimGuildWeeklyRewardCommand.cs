@@ -7,8 +7,8 @@ sealed class ClaimGuildWeeklyRewardCommand : PlayerCommand<ClaimGuildWeeklyRewar
 {
     protected override ClaimGuildWeeklyRewardResult Execute(Player player, ClaimGuildWeeklyReward request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
-        player.FollowGuildWeek(guild);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
+        player.EndGuildWeekIfOver(guild);
         Require(player.Data.Guild.GetIsClaimable(request.RewardType), TavrikStatusCode.ConditionInvalid);
         player.Data.Guild.ResetPoint(request.RewardType);
         player.UpdatePlayerGuildData();

@@ -8,16 +8,16 @@ sealed class CreateGuildCommand : PlayerCommand<CreateGuild, GuildLocationResult
     protected override GuildLocationResult Execute(Player player, CreateGuild request)
     {
         var (config, name) = (GuildConfig.Default!, request.Name?.Trim() ?? "");
-        Require(World.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
+        Require(Context.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
         Require(NameHelper.IsTextWidthValid(name, config.GuildNameLengthMin, config.GuildNameLengthMax),
             TavrikStatusCode.GuildNameLengthInvalid);
-        Require(!World.Guilds.IsNameTaken(name), TavrikStatusCode.GuildExist);
+        Require(!Context.Guilds.IsNameTaken(name), TavrikStatusCode.GuildExist);
 
         var guild = new GuildData { Id = Guid.NewGuid().ToString("N")[..8], Name = name, GuildLevel = 1 };
         EditGuildCommand.Edit(guild, request.Description, request.MinRankIndex, request.FlagKey);
         GuildTime.Begin(guild, Now);
         JoinGuildCommand.Join(guild, player, GuildMemberTitle.Captain);
-        World.Guilds.Add(guild);
+        Context.Guilds.Add(guild);
         return new();
     }
 }

@@ -7,10 +7,10 @@ sealed class EditGuildCommand : PlayerCommand<EditGuild>
 {
     protected override void Change(Player player, EditGuild request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         Require(guild.GetMember(player.PlayerId)!.Title == GuildMemberTitle.Captain, TavrikStatusCode.InsufficientGuildTitle);
         Edit(guild, request.Description, request.MinRankIndex, request.FlagKey);
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
     }
 
     public static void Edit(GuildData guild, string? description, int minRankIndex, string? flag)

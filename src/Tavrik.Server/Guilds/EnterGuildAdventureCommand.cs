@@ -10,7 +10,7 @@ sealed class EnterGuildAdventureCommand : PlayerCommand<EnterGuildAdventure, Ent
 {
     protected override EnterGuildAdventureResult Execute(Player player, EnterGuildAdventure request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         var adventure = guild.GuildAdventure;
         Require(adventure.IsGuildAdventureStarted(Now) && !adventure.Record.Win, TavrikStatusCode.OutOfTime);
         Require(!adventure.IsPlayerPlaying(Now), TavrikStatusCode.GuildMemberInAction);
@@ -21,7 +21,7 @@ sealed class EnterGuildAdventureCommand : PlayerCommand<EnterGuildAdventure, Ent
         GuildAdventures.Enter(adventure, member);
         (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (member.Id, member.PlayerName);
         adventure.CurrentEndTime = Now.AddSeconds(config.OneActionDurationS + config.OneActionEndDurationS);
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
         return new() { CurrentEndTime = adventure.CurrentEndTime };
     }
 }

@@ -5,8 +5,8 @@ sealed class ExitGuildCommand : PlayerCommand<ExitGuild>
 {
     protected override void Change(Player player, ExitGuild request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         Require(guild.GuildAdventure.GetPlayingPlayerId(Now) != player.PlayerId, TavrikStatusCode.GuildMemberInAction);
-        World.Guilds.Leave(guild, player.PlayerId);
+        Context.Guilds.RemoveMember(guild, player.PlayerId);
     }
 }

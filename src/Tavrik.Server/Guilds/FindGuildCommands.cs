@@ -5,7 +5,7 @@ sealed class GetRecommendedGuildsCommand : PlayerCommand<GetRecommendedGuilds, G
 {
     protected override GetRecommendedGuildsResult Execute(Player player, GetRecommendedGuilds request) => new()
     {
-        Guilds = [.. World.Guilds.All.Where(guild => !guild.IsFull && guild.MinRank <= player.Data.BattleRank)
+        Guilds = [.. Context.Guilds.All.Where(guild => !guild.IsFull && guild.MinRank <= player.Data.BattleRank)
             .OrderByDescending(guild => guild.MinRank).Take(20).Select(guild => guild.MakeBriefInfo())],
     };
 }
@@ -18,7 +18,7 @@ sealed class SearchGuildCommand : PlayerCommand<SearchGuild, GetRecommendedGuild
         var keyword = request.Keyword?.Trim() ?? "";
         return new()
         {
-            Guilds = keyword == "" ? [] : [.. World.Guilds.All
+            Guilds = keyword == "" ? [] : [.. Context.Guilds.All
                 .Where(guild => guild.Id == keyword || guild.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase))
                 .Take(20).Select(guild => guild.MakeBriefInfo())],
         };
@@ -29,7 +29,7 @@ sealed class GetGuildDataCommand : PlayerCommand<GetGuildData, GetGuildDataResul
 {
     protected override GetGuildDataResult Execute(Player player, GetGuildData request)
     {
-        var guild = World.Guilds.Find(request.GuildId);
+        var guild = Context.Guilds.Find(request.GuildId);
         Require(guild != null, TavrikStatusCode.GuildNotFound);
         return new() { Guild = guild };
     }

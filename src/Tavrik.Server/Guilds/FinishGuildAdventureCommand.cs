@@ -4,19 +4,19 @@ namespace Tavrik.Server;
 sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, FinishGuildAdventureResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.GuildAdventure;
-    protected override (FinishLevelInfo?, int) Of(Player player, FinishGuildAdventure request) => (request.Info, 0);
+    protected override (FinishLevelInfo?, int) GetResult(Player player, FinishGuildAdventure request) => (request.Info, 0);
 
     protected override FinishGuildAdventureResult Settle(Player player, FinishLevelInfo info, int index)
     {
-        var result = new FinishGuildAdventureResult { Star = info.IsWon ? 3 : 0, GameResVersion = World.Versions.Resources };
-        player.WearPets(player.Saved.Game.Player.Cards);
-        var guild = World.Guilds.FindOf(player.PlayerId);
+        var result = new FinishGuildAdventureResult { Star = info.IsWon ? 3 : 0, GameResVersion = Context.Versions.Resources };
+        player.ReduceStrengthening(player.Saved.Game.Player.Cards);
+        var guild = Context.Guilds.FindOf(player.PlayerId);
         if (guild?.GuildAdventure is not { } adventure || adventure.StartTime > player.Saved.Game.StartTime
             || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
 
         GuildAdventures.Report(adventure, turn, info.TowerCount - info.TargetRests, info.Score);
         if (adventure.CurrentPlayerId == player.PlayerId) (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (0, "");
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
         return result;
     }
 }

@@ -63,7 +63,7 @@ static class GuildAdventures
     /// <summary>
     /// Lets neighbours take their turns and, if they are officers, start the next adventure. Returns whether anything has changed.
     /// </summary>
-    public static bool Pass(GuildData guild, DateTime now)
+    public static bool Update(GuildData guild, DateTime now)
     {
         var hasChanged = false;
         while (true)

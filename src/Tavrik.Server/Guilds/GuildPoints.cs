@@ -2,14 +2,14 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Gives guilds points for the deeds of their members.</summary>
+/// <summary>Gives guilds points for what their members do.</summary>
 static class GuildPoints
 {
-    public static void Add(Guilds guilds, Player player, Deed deed)
+    public static void Add(Guilds guilds, Player player, PlayerEvent playerEvent)
     {
-        if (GuildConfig.Default is not { } config || Of(deed, config) is not (var type, > 0 and var points)) return;
+        if (GuildConfig.Default is not { } config || GetPoints(playerEvent, config) is not (var type, > 0 and var points)) return;
         if (guilds.FindOf(player.PlayerId) is not { } guild) return;
-        player.FollowGuildWeek(guild);
+        player.EndGuildWeekIfOver(guild);
         player.AddGuildPoints(type, points);
         guild.GetMember(player.PlayerId)!.Contribution += points;
         guild.Experience += (int)(points * config.GuildExpRate);
@@ -19,10 +19,10 @@ static class GuildPoints
             guild.Experience -= needed;
             guild.GuildLevel++;
         }
-        guilds.Change(guild);
+        guilds.MarkChanged(guild);
     }
 
-    static (PlayerGuildRewardTypes Type, int Points) Of(Deed deed, GuildConfig config) => deed switch
+    static (PlayerGuildRewardTypes Type, int Points) GetPoints(PlayerEvent playerEvent, GuildConfig config) => playerEvent switch
     {
         OfferClaimed offer => (PlayerGuildRewardTypes.OfferQuest, offer.IsWeekly ? config.PointWeeklyOffer : config.PointDailyOffer),
         GamePlayed { Info.IsWon: true } game => game.Mode switch

@@ -26,9 +26,9 @@ static class GuildTime
 
     /// <summary>Applies all changes since <see cref="GuildData.UpdateTime"/>. Returns whether anything has changed.</summary>
     /// <param name="isMember">Whether the player with this id is already in a guild.</param>
-    public static bool Pass(GuildData guild, DateTime now, Func<long, bool> isMember)
+    public static bool Update(GuildData guild, DateTime now, Func<long, bool> isMember)
     {
-        var hasChanged = SetBack(guild, now);
+        var hasChanged = CorrectFutureDates(guild, now);
         while (guild.ContributionResetTime <= now)
         {
             guild.ContributionResetTime += _week;
@@ -41,7 +41,7 @@ static class GuildTime
                 hasChanged = true;
                 if (!guild.IsFull && NeighbourGuilds.FindNewMember(guild, time, isMember) is { } member) guild.Members.Add(member);
             }
-        hasChanged |= GuildAdventures.Pass(guild, now);
+        hasChanged |= GuildAdventures.Update(guild, now);
         if (hasChanged) guild.UpdateTime = now;
         return hasChanged;
     }
@@ -49,7 +49,7 @@ static class GuildTime
     /// <summary>
     /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too long.
     /// </summary>
-    static bool SetBack(GuildData guild, DateTime now)
+    static bool CorrectFutureDates(GuildData guild, DateTime now)
     {
         var (adventure, isWeekAhead) = (guild.GuildAdventure, guild.ContributionResetTime > now + _week);
         if (isWeekAhead) guild.ContributionResetTime = now + _week;

@@ -17,13 +17,13 @@ sealed class Guilds(Database database, Players players, Connections connections)
     Dictionary<string, GuildData> Loaded => _guilds ??= Load();
 
     /// <summary>All guilds, brought up to date.</summary>
-    public IEnumerable<GuildData> All => Loaded.Values.ToArray().Select(Follow);
+    public IEnumerable<GuildData> All => Loaded.Values.ToArray().Select(BringUpToDate);
 
-    public GuildData? Find(string? id) => id != null && Loaded.TryGetValue(id, out var guild) ? Follow(guild) : null;
+    public GuildData? Find(string? id) => id != null && Loaded.TryGetValue(id, out var guild) ? BringUpToDate(guild) : null;
     public GuildData? FindOf(long playerId) => Find(Loaded.Values.FirstOrDefault(guild => guild.ContainsPlayer(playerId))?.Id);
 
     /// <summary>Returns the player's guild. Throws if they aren't in one.</summary>
-    public GuildData Need(long playerId) => FindOf(playerId) ?? throw new TavrikException(TavrikStatusCode.NotInGuild);
+    public GuildData GetOf(long playerId) => FindOf(playerId) ?? throw new TavrikException(TavrikStatusCode.NotInGuild);
 
     public bool IsNameTaken(string name) => Loaded.Values.Any(guild => string.Equals(guild.Name, name, StringComparison.OrdinalIgnoreCase));
 
@@ -36,30 +36,30 @@ sealed class Guilds(Database database, Players players, Connections connections)
     /// <summary>Marks a guild as changed and notifies all members who are online.</summary>
     public void Announce(GuildData guild)
     {
-        Change(guild);
+        MarkChanged(guild);
         foreach (var member in guild.Members.Where(member => connections.IsOnline(member.Id)).ToArray())
-            players.Get(member.Id).FollowGuild(guild);
+            players.Get(member.Id).UpdateGuildCopy(guild);
     }
 
     /// <summary>Marks a guild as changed without notifying anyone. Members receive the change with one of their next heartbeats.</summary>
-    public void Change(GuildData guild) => _changed.Add(guild.Id);
+    public void MarkChanged(GuildData guild) => _changed.Add(guild.Id);
 
     /// <summary>Updates the player's entry in their guild and, from time to time, sends the guild to the client.</summary>
-    public void Follow(Player player)
+    public void Synchronise(Player player)
     {
         var guild = FindOf(player.PlayerId);
         if (guild?.GetMember(player.PlayerId) is { } member)
         {
             var shown = ObjectType.Clone(member);
             player.FillGuildMemberInfo(member);
-            if (!ObjectType.ObjectEquals(shown, member)) Change(guild);
+            if (!ObjectType.ObjectEquals(shown, member)) MarkChanged(guild);
         }
         var span = TimeSpan.FromSeconds(GuildConfig.Default?.ClientReloadTimeSpanS ?? 0);
-        if (guild == null || Now - player.Saved.GuildToldTime >= span) player.FollowGuild(guild);
+        if (guild == null || Now - player.Saved.GuildToldTime >= span) player.UpdateGuildCopy(guild);
     }
 
     /// <summary>Adds the player's guild and title to their public profile.</summary>
-    public PlayerPublicInfo Show(PlayerPublicInfo info)
+    public PlayerPublicInfo AddGuildTo(PlayerPublicInfo info)
     {
         if (FindOf(info.PlayerId) is not { } guild) return info;
         var member = guild.GetMember(info.PlayerId)!;
@@ -82,7 +82,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
     /// Removes a member. If it was the captain, the member with the highest title takes over; if it was the last
     /// member, the guild is deleted.
     /// </summary>
-    public void Leave(GuildData guild, long playerId)
+    public void RemoveMember(GuildData guild, long playerId)
     {
         guild.Members.RemoveAll(member => member.Id == playerId);
         if (guild.Members.Count == 0)
@@ -96,7 +96,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
             if (guild.Members[0] is { Title: not GuildMemberTitle.Captain } first) SetTitle(guild, first, GuildMemberTitle.Captain);
             Announce(guild);
         }
-        players.Find(playerId)?.FollowGuild(null);
+        players.Find(playerId)?.UpdateGuildCopy(null);
     }
 
     /// <summary>Writes the changed guilds to the database after a successful request.</summary>
@@ -117,9 +117,9 @@ sealed class Guilds(Database database, Players players, Connections connections)
 
     public void Forget() => _guilds = null;
 
-    GuildData Follow(GuildData guild)
+    GuildData BringUpToDate(GuildData guild)
     {
-        if (GuildTime.Pass(guild, Now, id => Loaded.Values.Any(other => other.ContainsPlayer(id)))) Change(guild);
+        if (GuildTime.Update(guild, Now, id => Loaded.Values.Any(other => other.ContainsPlayer(id)))) MarkChanged(guild);
         return guild;
     }
 

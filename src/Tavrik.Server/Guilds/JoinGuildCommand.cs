@@ -7,13 +7,13 @@ sealed class JoinGuildCommand : PlayerCommand<JoinGuild, GuildLocationResult>
 {
     protected override GuildLocationResult Execute(Player player, JoinGuild request)
     {
-        Require(World.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
-        var guild = World.Guilds.Find(request.GuildId);
+        Require(Context.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
+        var guild = Context.Guilds.Find(request.GuildId);
         Require(guild != null, TavrikStatusCode.GuildNotFound);
         Require(!guild.IsFull, TavrikStatusCode.GuildIsFull);
         Require(player.Data.BattleRank >= guild.MinRank, TavrikStatusCode.NotEnoughRank);
         Join(guild, player, GuildMemberTitle.Member);
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
         return new();
     }
 

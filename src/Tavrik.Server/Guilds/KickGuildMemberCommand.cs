@@ -4,10 +4,10 @@ sealed class KickGuildMemberCommand : PlayerCommand<KickGuildMember>
 {
     protected override void Change(Player player, KickGuildMember request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         Require(guild.ContainsPlayer(request.MemberId), TavrikStatusCode.NotHasUser);
         Require(guild.CanKickGuildMember(player.PlayerId, request.MemberId), TavrikStatusCode.InsufficientGuildTitle);
         Require(guild.GuildAdventure.GetPlayingPlayerId(Now) != request.MemberId, TavrikStatusCode.GuildMemberInAction);
-        World.Guilds.Leave(guild, request.MemberId);
+        Context.Guilds.RemoveMember(guild, request.MemberId);
     }
 }

@@ -2,12 +2,12 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Server;
 
-// The player's own guild points, and the copy of the guild that the client knows. The guild itself is in World.Guilds.
+// The player's own guild points, and the copy of the guild that the client knows. The guild itself is in ServerContext.Guilds.
 partial class Player
 {
     /// <summary>Updates the player's copy of the guild and notifies the client if anything has changed.</summary>
     /// <param name="guild">The player's guild, or null if they aren't in one.</param>
-    public void FollowGuild(GuildData? guild)
+    public void UpdateGuildCopy(GuildData? guild)
     {
         if (guild == null)
         {
@@ -16,7 +16,7 @@ partial class Player
         }
         if (!ObjectType.ObjectEquals(Guild, guild)) UpdateGuild(ObjectType.Clone(guild));
         Saved.GuildToldTime = Now;
-        FollowGuildWeek(guild);
+        EndGuildWeekIfOver(guild);
         var (member, own) = (guild.GetMember(PlayerId)!, Data.Guild);
         if ((own.GuildName, own.GuildIconKey, own.GuildTitle, own.GuildContribution)
             == (guild.Name, guild.IconKey, member.Title, member.Contribution)) return;
@@ -30,7 +30,7 @@ partial class Player
     /// counters are reset. If the guild's week ends earlier than the player's, the player has changed guilds or the
     /// clock was set back, so no week is over.
     /// </summary>
-    public void FollowGuildWeek(GuildData guild)
+    public void EndGuildWeekIfOver(GuildData guild)
     {
         if (Data.Guild.RewardEndTime == guild.ContributionResetTime) return;
         var isOver = Data.Guild.RewardEndTime < guild.ContributionResetTime;

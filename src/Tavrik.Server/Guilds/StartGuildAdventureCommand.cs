@@ -6,11 +6,11 @@ sealed class StartGuildAdventureCommand : PlayerCommand<StartGuildAdventure, Sta
 {
     protected override StartGuildAdventureResult Execute(Player player, StartGuildAdventure request)
     {
-        var guild = World.Guilds.Need(player.PlayerId);
+        var guild = Context.Guilds.GetOf(player.PlayerId);
         Require(GuildMemberHelper.CanStartGuildAdventure(guild.GetMember(player.PlayerId)!.Title), TavrikStatusCode.InsufficientGuildTitle);
         Require(guild.GuildAdventure.CanGuildAdventureStart(Now), TavrikStatusCode.TimeIsNotUp);
         GuildAdventures.Start(guild, request.Difficulty, player.Random.Next(), Now);
-        World.Guilds.Announce(guild);
+        Context.Guilds.Announce(guild);
         return new();
     }
 }

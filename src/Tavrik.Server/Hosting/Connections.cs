@@ -9,7 +9,7 @@ sealed class Connections(TcpNetworkServer server)
     public void Add(long playerId, TcpNetworkSession session) => _sessions[playerId] = session;
 
     /// <summary>Disconnects any other client that is logged in as this player.</summary>
-    public void EndOther(long playerId, TcpNetworkSession session)
+    public void DisconnectOtherClient(long playerId, TcpNetworkSession session)
     {
         Remove(session);
         if (!_sessions.Remove(playerId, out var older) || older == session) return;
@@ -26,14 +26,14 @@ sealed class Connections(TcpNetworkServer server)
     public bool IsOnline(long playerId) => _sessions.ContainsKey(playerId);
 
     /// <summary>Queues a notification. It is encoded immediately, because its records may still change during the request.</summary>
-    public void Tell(long playerId, object notification)
+    public void QueueNotification(long playerId, object notification)
     {
         if (_sessions.TryGetValue(playerId, out var session))
             _frames.Add((session, server.Encode(notification, NetworkDeliveryMethods.ReliableUnordered, 0)));
     }
 
     /// <summary>Returns all queued notifications and empties the queue.</summary>
-    public List<(TcpNetworkSession Session, byte[] Frame)> Take()
+    public List<(TcpNetworkSession Session, byte[] Frame)> TakeNotifications()
     {
         List<(TcpNetworkSession, byte[])> frames = [.. _frames];
         _frames.Clear();

@@ -16,7 +16,7 @@ public sealed class GameServers : IDisposable
     readonly TcpNetworkServer _loginServer;
     readonly TcpNetworkServer _gameServer;
     readonly ResourceServer? _resources;
-    readonly World _world;
+    readonly ServerContext _context;
     readonly Transactions _transactions;
 
     /// <summary>Opens the database and starts listening.</summary>
@@ -39,11 +39,11 @@ public sealed class GameServers : IDisposable
             Dispose();
             throw;
         }
-        _world = new(_database, new(_gameServer), options) { GameServer = _gameServer.EndPoint, Versions = new(options, _resources) };
-        _transactions = new(_database, _world);
-        Serve(_loginServer, new(typeof(UserLoginResultV2).Namespace!, _world));
-        Serve(_gameServer, new(typeof(GameLoginResult).Namespace!, _world));
-        _gameServer.SessionClosed += (_, e) => _world.Connections.Remove((TcpNetworkSession)e.Session);
+        _context = new(_database, new(_gameServer), options) { GameServer = _gameServer.EndPoint, Versions = new(options, _resources) };
+        _transactions = new(_database, _context);
+        Serve(_loginServer, new(typeof(UserLoginResultV2).Namespace!, _context));
+        Serve(_gameServer, new(typeof(GameLoginResult).Namespace!, _context));
+        _gameServer.SessionClosed += (_, e) => _context.Connections.Remove((TcpNetworkSession)e.Session);
     }
 
     /// <summary>The address of the login server, which tells clients where the game server is.</summary>
@@ -59,9 +59,9 @@ public sealed class GameServers : IDisposable
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
 
     /// <summary>The battles of neighbours, which the program has to play for the servers.</summary>
-    public NeighbourBattles NeighbourBattles => _world.NeighbourBattles;
+    public NeighbourBattles NeighbourBattles => _context.NeighbourBattles;
 
-    internal World World => _world;
+    internal ServerContext Context => _context;
 
     /// <summary>The number of requests received so far.</summary>
     internal int Requests { get; private set; }
@@ -76,18 +76,18 @@ public sealed class GameServers : IDisposable
     public void Update()
     {
         if (_transactions.IsWriting) return;
-        var clientsClock = ModelClock.Server;
-        ModelClock.Server = new(Clock());
+        var clientsClock = ModelClock.ServerClock;
+        ModelClock.ServerClock = new(Clock());
         try
         {
             _loginServer.Update();
             _gameServer.Update();
-            _world.SideWork.Update();
+            _context.BackgroundWork.Update();
             _transactions.Commit();
         }
         finally
         {
-            ModelClock.Server = clientsClock;
+            ModelClock.ServerClock = clientsClock;
         }
     }
 
@@ -97,7 +97,7 @@ public sealed class GameServers : IDisposable
         _loginServer.Stop();
         _gameServer?.Stop();
         _resources?.Dispose();
-        _transactions?.Finish();
+        _transactions?.WaitForDisk();
         _database.Dispose();
     }
 

@@ -8,14 +8,14 @@ sealed class ServerCommands : NetworkCommandFamily
     readonly Dictionary<Type, NetworkCommand> _byRequest = [];
 
     /// <param name="protocol">The namespace of the protocol's messages.</param>
-    public ServerCommands(string protocol, World world) : base(protocol)
+    public ServerCommands(string protocol, ServerContext context) : base(protocol)
     {
         foreach (var type in typeof(ServerCommands).Assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsAssignableTo(typeof(IServerCommand))) continue;
             var command = (NetworkCommand)Activator.CreateInstance(type)!;
             if (command.RequestType.Namespace != protocol) continue;
-            ((IServerCommand)command).World = world;
+            ((IServerCommand)command).Context = context;
             _byRequest.Add(command.RequestType, command);
             RegisterCommand(command);
         }

@@ -5,7 +5,7 @@ namespace Tavrik.Server;
 /// reply. If it fails, all its changes are undone. The changes of a step are written to disk together on another
 /// thread; requests that arrive in the meantime have to wait.
 /// </summary>
-sealed class Transactions(Database database, World world)
+sealed class Transactions(Database database, ServerContext context)
 {
     sealed record Answer(TcpNetworkSession Session, int Channel, byte[] Reply,
         List<(TcpNetworkSession Session, byte[] Frame)> Notifications, bool IsLogin = false);
@@ -36,7 +36,7 @@ sealed class Transactions(Database database, World world)
     }
 
     /// <summary>Waits until all changes are on disk.</summary>
-    public void Finish() => _writing.Wait();
+    public void WaitForDisk() => _writing.Wait();
 
     void End(TcpNetworkSession session, int channel, object reply)
     {
@@ -44,10 +44,11 @@ sealed class Transactions(Database database, World world)
         {
             if (reply is not ErrorResult)
             {
-                world.Players.Store();
-                world.Guilds.Store();
-                _answers.Add(new(session, channel, session.Encode(reply, channel), world.Connections.Take(), reply is GameLoginResult));
-                database.Keep();
+                context.Players.Store();
+                context.Guilds.Store();
+                _answers.Add(new(session, channel, session.Encode(reply, channel), context.Connections.TakeNotifications(),
+                    reply is GameLoginResult));
+                database.ReleaseSavepoint();
                 return;
             }
         }
@@ -56,9 +57,9 @@ sealed class Transactions(Database database, World world)
             e.LogError();
             reply = new ErrorResult(StatusCodes.ServerInternalError);
         }
-        world.Connections.Take();
-        world.Players.Undo();
-        world.Guilds.Undo();
+        context.Connections.TakeNotifications();
+        context.Players.Undo();
+        context.Guilds.Undo();
         database.Undo();
         _answers.Add(new(session, channel, session.Encode(reply, channel), []));
     }
@@ -74,8 +75,8 @@ sealed class Transactions(Database database, World world)
         {
             e.LogError("The changes can't be stored.");
             // Players and guilds are loaded again as they were last stored.
-            world.Players.Forget();
-            world.Guilds.Forget();
+            context.Players.Forget();
+            context.Guilds.Forget();
             foreach (var (session, channel, _, _, _) in answers)
                 session.Send(session.Encode(new ErrorResult(StatusCodes.ServerInternalError), channel));
         }

@@ -8,7 +8,7 @@ sealed class ClaimResIslandCommand : PlayerCommand<ClaimResIsland, ClaimResIslan
         var index = player.GetIndexOfResourceIsland(request.Id);
         var island = player.GetResourceIsland(index);
         Require(island != null, TavrikStatusCode.ResourceIslandNotExists);
-        Require(island.CanClaim(player.PlayerId, ModelClock.Server!), TavrikStatusCode.TimeIsNotUp);
+        Require(island.CanClaim(player.PlayerId, ModelClock.ServerClock!), TavrikStatusCode.TimeIsNotUp);
         player.UpdateResourceIsland(index, null);
         player.Count(new IslandClaimed(island.BattleRound));
         return new() { Reward = player.Claim(player.DrawIslandYield(island)) };

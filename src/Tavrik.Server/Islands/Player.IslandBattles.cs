@@ -5,7 +5,7 @@ partial class Player
     public FinishResIslandBattleResult FinishIslandBattle(FinishLevelInfo info)
     {
         var result = new FinishResIslandBattleResult { Duration = GameDuration };
-        WearPets(Saved.Game.Player.Cards);
+        ReduceStrengthening(Saved.Game.Player.Cards);
         if (GetResourceIsland(Saved.Game.Index) is not { } island) return result;
 
         result.Star = info.IsWon ? island.GetScoreStar(info.Score) : 0;
@@ -71,11 +71,11 @@ partial class Player
         };
     }
 
-    void SufferIslandAttack(ComingBattle coming)
+    void ApplyIslandAttack(ComingBattle coming)
     {
         var index = GetIndexOfResourceIsland(coming.Island);
         if (GetResourceIsland(index) is not { } island || island.GetDefenderId() != PlayerId) return;
-        WearPets(coming.Battle.Replay.DefenderPets);
+        ReduceStrengthening(coming.Battle.Replay.DefenderPets);
         if (coming.Battle.AttackerWin)
         {
             TakeIsland(island, coming.Battle.Replay.PlayerId, coming.Battle.Replay.Score);

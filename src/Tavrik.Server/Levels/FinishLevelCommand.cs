@@ -4,11 +4,11 @@ namespace Tavrik.Server;
 sealed class FinishLevelCommand : SettleCommand<FinishLevel, FinishLevelResult>
 {
     protected override GameModeEnum Mode => GameModeEnum.Level;
-    protected override (FinishLevelInfo?, int) Of(Player player, FinishLevel request) => (request.Info, 0);
+    protected override (FinishLevelInfo?, int) GetResult(Player player, FinishLevel request) => (request.Info, 0);
 
     protected override FinishLevelResult Settle(Player player, FinishLevelInfo info, int index)
     {
-        var result = new FinishLevelResult { Duration = player.GameDuration, GameResVersion = World.Versions.Resources };
+        var result = new FinishLevelResult { Duration = player.GameDuration, GameResVersion = Context.Versions.Resources };
         if (!info.IsWon || DataStorage.GetObject<LevelBasicInfo>(info.LevelKey) is not { } level) return result;
 
         var isFirst = !player.HasCleared(info.LevelKey);

@@ -4,9 +4,9 @@ namespace Tavrik.Server;
 
 sealed class CheckVersionCommand : NetworkCommand<CheckVersionV2, CheckVersionResultV2>, IServerCommand
 {
-    public World World { get; set; } = null!;
+    public ServerContext Context { get; set; } = null!;
     public override bool IsPublicCommand => true;
 
     protected override CheckVersionResultV2 Execute(NetworkSession session, INetworkInfo requestInfo, CheckVersionV2? request) =>
-        World.Versions.Check(request!);
+        Context.Versions.Check(request!);
 }

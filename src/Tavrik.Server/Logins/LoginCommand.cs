@@ -7,7 +7,7 @@ namespace Tavrik.Server;
 /// </summary>
 abstract class LoginCommand<TRequest> : FutureNetworkCommand<TRequest, UserLoginResultV2>, IServerCommand where TRequest : class
 {
-    public World World { get; set; } = null!;
+    public ServerContext Context { get; set; } = null!;
     public override bool IsPublicCommand => true;
 
     protected static DateTime Now => ModelClock.Now;
@@ -16,16 +16,16 @@ abstract class LoginCommand<TRequest> : FutureNetworkCommand<TRequest, UserLogin
 
     protected sealed override IFuture<UserLoginResultV2> Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request)
     {
-        var versions = World.Versions.Check(request!);
+        var versions = Context.Versions.Check(request!);
         return versions.Result == AccountStatusCode.Successful ? LogIn(request!) : Done(Reply(versions));
     }
 
     protected UserLoginResultV2 Accept(TRequest request, string userId, long playerId)
     {
-        var ticket = World.Accounts.IssueTicket(playerId, Now);
-        var reply = Reply(World.Versions.Check(request));
+        var ticket = Context.Accounts.IssueTicket(playerId, Now);
+        var reply = Reply(Context.Versions.Check(request));
         (reply.PlayerId, reply.UserId, reply.Time, reply.MD5) = (playerId, userId, ticket.Time, ticket.Text);
-        (reply.GameSeverIP, reply.GameServerPort) = (World.GameServer.Address.ToString(), World.GameServer.Port);
+        (reply.GameSeverIP, reply.GameServerPort) = (Context.GameServer.Address.ToString(), Context.GameServer.Port);
         return reply;
     }
 

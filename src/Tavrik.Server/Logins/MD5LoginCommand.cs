@@ -7,8 +7,8 @@ sealed class MD5LoginCommand : LoginCommand<MD5LoginV2>
 {
     protected override IFuture<UserLoginResultV2> LogIn(MD5LoginV2 request)
     {
-        if (World.Accounts.FindTicket(request.MD5, Now) is not { } ticket) return Done(Refuse(AccountStatusCode.TokenExpired));
-        return Done(World.Accounts.BelongsTo(request.UserId, ticket.PlayerId)
+        if (Context.Accounts.FindTicket(request.MD5, Now) is not { } ticket) return Done(Refuse(AccountStatusCode.TokenExpired));
+        return Done(Context.Accounts.BelongsTo(request.UserId, ticket.PlayerId)
             ? Accept(request, request.UserId, ticket.PlayerId) : Refuse(AccountStatusCode.ValidationFailed));
     }
 }

@@ -6,8 +6,8 @@ sealed class PasswordLoginCommand : LoginCommand<PasswordLoginV2>
 {
     protected override IFuture<UserLoginResultV2> LogIn(PasswordLoginV2 request)
     {
-        if (World.Accounts.Find("", request.UserId ?? "") is not { } account) return Done(Refuse(AccountStatusCode.NoUser));
-        return World.SideWork.Do(() => Passwords.Verify(request.Password ?? "", account.Proof), isRight =>
+        if (Context.Accounts.Find("", request.UserId ?? "") is not { } account) return Done(Refuse(AccountStatusCode.NoUser));
+        return Context.BackgroundWork.Do(() => Passwords.Verify(request.Password ?? "", account.Proof), isRight =>
             isRight ? Accept(request, request.UserId!, account.PlayerId) : Refuse(AccountStatusCode.PasswordIncorrect));
     }
 }

@@ -22,13 +22,13 @@ public sealed class NeighbourBattles
     }
 
     /// <summary>Stores the result of the last battle, if there is one, and plans the next. Called with each heartbeat.</summary>
-    internal void Follow(Player player)
+    internal void StoreAndPlan(Player player)
     {
         if (_playerId != player.PlayerId) _next = null;
         _playerId = player.PlayerId;
         if (_next?.Result != null)
         {
-            player.KeepBattle(_next);
+            player.StoreBattle(_next);
             _next = null;
         }
         _next ??= player.PlanBattle();

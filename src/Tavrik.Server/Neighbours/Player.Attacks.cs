@@ -8,7 +8,7 @@ partial class Player
     /// gold and rings, and each successful one protects the player for a while.
     /// </summary>
     /// <returns>The defences that held, or null if there were none.</returns>
-    public PerfectProtectInfo? SufferAttacks()
+    public PerfectProtectInfo? ApplyAttacks()
     {
         var held = new PerfectProtectInfo();
         var (gold, ring, grabbed) = (Data.Gold, Data.Ring, 0);
@@ -17,13 +17,13 @@ partial class Player
             var battle = coming.Battle;
             if (battle.BattleType == BattleNotifyTypes.ResourceIslandDefend)
             {
-                SufferIslandAttack(coming);
+                ApplyIslandAttack(coming);
                 continue;
             }
             if (Data.BattleProtectEndTime > battle.Time) continue;
             if (battle.AttackerWin) LoseDefence(battle, gold, ring, ref grabbed);
             else HoldDefence(coming, held);
-            WearPets(battle.Replay.DefenderPets);
+            ReduceStrengthening(battle.Replay.DefenderPets);
             AddBattleNotify(battle);
         }
         return held.LevelCount > 0 ? held : null;

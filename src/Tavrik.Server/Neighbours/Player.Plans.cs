@@ -16,7 +16,7 @@ partial class Player
         return attacks.Count < AttacksAhead ? PlanAttack(attacks.Select(coming => coming.Battle.Time).Append(Now).Max()) : null;
     }
 
-    public void KeepBattle(ComingBattle coming)
+    public void StoreBattle(ComingBattle coming)
     {
         var star = coming.Result.IsWon
             ? BattleConfig.Default!.GetScoreStar(coming.Result.Score, coming.Battle.Replay.ScoreMax) : 0;

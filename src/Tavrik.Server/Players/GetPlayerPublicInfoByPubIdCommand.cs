@@ -4,8 +4,8 @@ sealed class GetPlayerPublicInfoByPubIdCommand : PlayerCommand<GetPlayerPublicIn
 {
     protected override GetPlayerPublicInfoResult Execute(Player player, GetPlayerPublicInfoByPubId request)
     {
-        var other = World.Players.FindByPubId(request.PlayerPubId);
+        var other = Context.Players.FindByPubId(request.PlayerPubId);
         Require(other != null, TavrikStatusCode.NotHasUser);
-        return new() { Info = World.Guilds.Show(other.GetPublicInfo()) };
+        return new() { Info = Context.Guilds.AddGuildTo(other.GetPublicInfo()) };
     }
 }

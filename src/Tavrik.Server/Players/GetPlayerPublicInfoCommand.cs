@@ -5,8 +5,8 @@ sealed class GetPlayerPublicInfoCommand : PlayerCommand<GetPlayerPublicInfo, Get
     protected override GetPlayerPublicInfoResult Execute(Player player, GetPlayerPublicInfo request)
     {
         var info = Neighbours.Find(request.PlayerId) is { } neighbour
-            ? Neighbours.GetPublicInfo(neighbour) : World.Players.Find(request.PlayerId)?.GetPublicInfo();
+            ? Neighbours.GetPublicInfo(neighbour) : Context.Players.Find(request.PlayerId)?.GetPublicInfo();
         Require(info != null, TavrikStatusCode.NotHasUser);
-        return new() { Info = World.Guilds.Show(info) };
+        return new() { Info = Context.Guilds.AddGuildTo(info) };
     }
 }

@@ -8,6 +8,6 @@ partial class Player
         if (Now > Data.PlayingEndTime) LoseRunningBattle();
         RefreshSoloAdventures();
         RefreshIslands();
-        FollowTrader();
+        ScheduleNextTraderVisit();
     }
 }

@@ -58,13 +58,13 @@ sealed partial class Player : GameDataCache
     /// <summary>
     /// Applies the consequences that any request can have, such as a completed quest. Called after each successful request.
     /// </summary>
-    public void Finish()
+    public void ApplyConsequences()
     {
         // Loading a player makes the same changes without notifying the client. They have to be made here first, or the
         // client would miss them when the player is loaded again after a failed request.
         AutoOpenPetSlots();
         AutoEquipPets();
-        FollowQuests();
+        UpdateQuests();
 
         var brief = ObjectType.Clone(Data.Stats) ?? new();
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);
@@ -73,6 +73,6 @@ sealed partial class Player : GameDataCache
     protected override void OnNotify(object notify)
     {
         HaveBattlesChanged |= notify is BattleNotify or RevengeStateNotify;
-        _connections?.Tell(PlayerId, notify);
+        _connections?.QueueNotification(PlayerId, notify);
     }
 }

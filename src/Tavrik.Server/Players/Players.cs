@@ -56,7 +56,7 @@ sealed class Players(Database database, Connections connections)
         foreach (var id in _used)
         {
             if (!_players.TryGetValue(id, out var entry)) continue;
-            entry.Player.Finish();
+            entry.Player.ApplyConsequences();
             if (entry.Player.SaveBattles() is { } battles)
                 database.Write("UPDATE players SET battles = @1 WHERE id = @0", id, Encode(battles));
             var data = Encode(entry.Player.Save());

@@ -11,7 +11,7 @@ sealed class SetPlayerNameCommand : PlayerCommand<SetPlayerName, SetPlayerNameRe
         var limits = GuildConfig.Default!;
         Require(NameHelper.IsTextWidthValid(name, limits.GuildNameLengthMin, limits.GuildNameLengthMax),
             TavrikStatusCode.PlayerNameLengthInvalid);
-        Require(!World.Players.IsNameTaken(name, player.PlayerId), TavrikStatusCode.PlayerNameHadBeenUsed);
+        Require(!Context.Players.IsNameTaken(name, player.PlayerId), TavrikStatusCode.PlayerNameHadBeenUsed);
 
         player.Data.PlayerNameCreated = true;
         player.UpdatePlayerName(name, player.PlayerPubId!, isForce: false);

@@ -2,20 +2,20 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-// The conditions of quests count the player's deeds (QuestCounts) or check the player's data (QuestStates). Events on
-// the board are reported by the client.
+// The conditions of quests count events (EventConditions) or check the player's data (DataConditions). Events on the
+// board are reported by the client.
 partial class Player
 {
     public bool HasClaimedQuest(string quest) => Internal.CompletedQuests.Contains(quest);
 
-    /// <summary>Adds progress to all quests that count this deed.</summary>
-    public void Count(Deed deed)
+    /// <summary>Adds progress to all quests that count this event.</summary>
+    public void Count(PlayerEvent playerEvent)
     {
         foreach (var quest in Data.Quests.ToArray())
         {
             if (quest.GetIsOutOfTime(Now)) continue;
             foreach (var (index, item) in quest.GetQuestObject()!.Items.Index())
-                if (item.ServerConditions.Exists(condition => QuestCounts.Counts(condition, deed)))
+                if (item.ServerConditions.Exists(condition => EventConditions.Counts(condition, playerEvent)))
                     ModifyQuestProgress(quest.Quest, index, 1, incrMode: true);
         }
     }
@@ -23,7 +23,7 @@ partial class Player
     /// <summary>
     /// Opens sites, updates the quests that depend on the player's data, and claims those that need no action from the player.
     /// </summary>
-    public void FollowQuests()
+    public void UpdateQuests()
     {
         OpenSites();
         foreach (var quest in Data.Quests.ToArray())
@@ -69,7 +69,7 @@ partial class Player
     bool IsNext(string quest) => DataStorage.GetObject<QuestInfo>(quest)?.InputConditionQuests.TrueForAll(HasClaimedQuest) == true;
 
     int StateOf(QuestConditionItem item) => Math.Min(item.ValueMax,
-        item.ServerConditions.Select(condition => QuestStates.Of(condition, this, item.ValueMax)).DefaultIfEmpty().Max());
+        item.ServerConditions.Select(condition => DataConditions.GetProgress(condition, this, item.ValueMax)).DefaultIfEmpty().Max());
 
     void Complete(QuestCompletion completion)
     {

@@ -6,7 +6,7 @@ namespace Tavrik.Server;
 /// </summary>
 sealed class GetBattleBriefCommand : NetworkCommand<GetBattleBrief, GetBattleBriefResult>, IServerCommand
 {
-    public World World { get; set; } = null!;
+    public ServerContext Context { get; set; } = null!;
     public override bool IsPublicCommand => true;
 
     protected override GetBattleBriefResult Execute(NetworkSession session, INetworkInfo requestInfo, GetBattleBrief? request) =>

@@ -6,8 +6,8 @@ sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
     protected override HeartBeatResult Execute(Player player, HeartBeat request)
     {
         player.PassTime();
-        World.Guilds.Follow(player);
-        World.NeighbourBattles.Follow(player);
-        return new() { ServerTime = Now, GameResVersion = World.Versions.Resources };
+        Context.Guilds.Synchronise(player);
+        Context.NeighbourBattles.StoreAndPlan(player);
+        return new() { ServerTime = Now, GameResVersion = Context.Versions.Resources };
     }
 }

@@ -8,21 +8,21 @@ partial class Player
     /// <summary>Starts the trader's visits, the first one immediately.</summary>
     void InviteTrader()
     {
-        if (MistBusinessmanConfig.Default is { Site.Length: > 0 } config && !GetIsSiteOpened(config.Site)) ExpectTrader(config, Now);
+        if (MistBusinessmanConfig.Default is { Site.Length: > 0 } config && !GetIsSiteOpened(config.Site)) ScheduleTraderVisit(config, Now);
     }
 
     /// <summary>Plans the next visit once the last one has ended.</summary>
-    void FollowTrader()
+    void ScheduleNextTraderVisit()
     {
         if (MistBusinessmanConfig.Default is not { DurationTimeH: > 0 } config) return;
         if (GetSiteItem(config.Site) is not { } site || !site.GetIsEnded(Now)) return;
         var start = site.EndTime;
         do start = start.AddHours(config.DurationTimeH + Between(config.OpeningTimeMinH, config.OpeningTimeMaxH));
         while (start.AddHours(config.DurationTimeH) < Now);
-        ExpectTrader(config, start);
+        ScheduleTraderVisit(config, start);
     }
 
-    void ExpectTrader(MistBusinessmanConfig config, DateTime start) => UpdateSiteItem(new()
+    void ScheduleTraderVisit(MistBusinessmanConfig config, DateTime start) => UpdateSiteItem(new()
     {
         Site = config.Site,
         TimeEnabled = true,

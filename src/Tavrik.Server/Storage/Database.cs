@@ -52,7 +52,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Keeps the changes of a successful request.</summary>
-    public void Keep()
+    public void ReleaseSavepoint()
     {
         if (_isWriting) Run("RELEASE request");
         _isWriting = false;
@@ -63,7 +63,7 @@ sealed class Database : IDisposable
     {
         if (!_isWriting) return;
         Run("ROLLBACK TO request");
-        Keep();
+        ReleaseSavepoint();
     }
 
     /// <summary>Writes the changes of all requests to disk, or none of them if it fails.</summary>

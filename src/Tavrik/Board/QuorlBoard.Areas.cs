@@ -51,7 +51,7 @@ partial class QuorlBoard
         {
             if (marker.Info.SpecialType != SpecialPieceType.DefendArea) return false;
             if (marker.TypeId == Rules.AttackAreaPiece) return true;
-            LiftOff(marker);
+            RemoveWithoutPop(marker);
         }
         if (_layerDown.GetPiece(u, v)?.Info.PopOnAttackAreaOpen == true)
             _layerDown.PopPiece(u, v, PopIntent.Normal, PopSiblingMode.ByPiece);
@@ -65,7 +65,7 @@ partial class QuorlBoard
         if (!_layerArea.IsInBoardUV(u, v)) return false;
         if (_layerArea.GetPiece(u, v) is { } marker && marker.Info.SpecialType != SpecialPieceType.DefendArea)
         {
-            LiftOff(marker);
+            RemoveWithoutPop(marker);
             BoardView.CreateDefendAreaEffect(u, v);
         }
         return true;

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    void Explode(QuorlPiece piece, int u, int v)
+    void ExplodeIfBomb(QuorlPiece piece, int u, int v)
     {
         switch (piece.BombType)
         {

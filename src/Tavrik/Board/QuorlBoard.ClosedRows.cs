@@ -39,7 +39,7 @@ partial class QuorlBoard
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (StaysOpen(u, v) || _layerDown.GetBlockPiece(u, v)) continue;
-            if (_layerDown.GetPiece(u, v) is { } below) LiftOff(below);
+            if (_layerDown.GetPiece(u, v) is { } below) RemoveWithoutPop(below);
             _layerDown.CreatePiece(u, v, Rules.ClosedAreaPiece)?.PieceView.ScaleEnterEffect(0.3f, u * 0.1f + 0.5f);
             BoardView.CreateCloseAreaIndicate(u, v, u * 0.1f, cell =>
             {
@@ -56,7 +56,7 @@ partial class QuorlBoard
         for (var u = 0; u < _layerMain.SizeU; u++)
         {
             if (StaysOpen(u, v)) continue;
-            if (_layerUp.GetPiece(u, v) is { IsLock: true } cover) LiftOff(cover, u * 0.1f);
+            if (_layerUp.GetPiece(u, v) is { IsLock: true } cover) RemoveWithoutPop(cover, u * 0.1f);
             if (_layerMain.GetPiece(u, v) is not { } piece) continue;
             if (Rules.CloseAreaAddMyEnergy) MyPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);
             if (Rules.CloseAreaAddDefenderEnergy) DefenderPetList.AniFillEnergyByFood(piece, 1, true, null, 0.6f);

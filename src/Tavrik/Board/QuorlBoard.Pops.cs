@@ -16,7 +16,7 @@ partial class QuorlBoard
         var dishType = piece.CompondDishType;
         CountPop(piece, intent);
         var inAttackArea = GetIsInAttackArea(u, v);
-        AnnouncePop(piece, intent);
+        HandlePopStart(piece, intent);
 
         if (piece.IsRainbow)
         {
@@ -57,7 +57,7 @@ partial class QuorlBoard
         var next = options.HasFlag(PopOptions.WholeStack) ? null : piece.Info.NextStackPiece;
         if (piece.ExtraScore >= 1 && string.IsNullOrEmpty(next)) HandlePieceExtraPopScore(piece);
 
-        TakeOff(piece);
+        RemoveAsPopped(piece);
         piece.PieceView.SetPosition(position, true);
         if (piece.Info.PopCreateAttackArea) CreateAttackArea(u, v, false, false);
         var isCollected = OfferToGoal(piece);
@@ -76,11 +76,11 @@ partial class QuorlBoard
             || siblingMode == PopSiblingMode.ByPiece && piece.CanPopNeignbor;
         if (takesNeighbours && dishType == DishTypes.None && wasInBoard && !piece.IsSmall && !GetIsInvincible(u, v))
             PopSiblings(u, v, siblingMode, inAttackArea);
-        if (wasInBoard) Explode(piece, u, v);
+        if (wasInBoard) ExplodeIfBomb(piece, u, v);
         return PopState.GetSuccess(PopResult.Pop, piece);
     }
 
-    void AnnouncePop(QuorlPiece piece, PopIntent intent)
+    void HandlePopStart(QuorlPiece piece, PopIntent intent)
     {
         if (intent == PopIntent.MatchInBoard)
             PopFurther(piece, AttackAbilities.AdditionalPopPower, Ability.Attack_AdditionalPopPower,
@@ -132,7 +132,7 @@ partial class QuorlBoard
         if (piece.Info.IsLandscape && Rules.PopLandscapeIncreaseMyEnergy) MyPetList.AniFillEnergyAll(position, 1, 0.6f);
     }
 
-    void TakeOff(QuorlPiece piece)
+    void RemoveAsPopped(QuorlPiece piece)
     {
         piece.Pickup(this);
         piece.Popped = true;
@@ -281,7 +281,7 @@ partial class QuorlBoard
     /// Pops a piece with all its layers to make room for another one. Each layer counts for the goal. A piece that
     /// would survive a pop is destroyed.
     /// </summary>
-    public void PopOff(QuorlPiece piece)
+    public void PopWholeStack(QuorlPiece piece)
     {
         ArgumentNullException.ThrowIfNull(piece);
         var position = piece.PieceView.GetPosition(true);
@@ -292,7 +292,7 @@ partial class QuorlBoard
         if (piece.Info.NextStackPiece_Object is not { } next || next.PrimaryStackPiece != piece.PrimaryTypeId) return;
         if (CreatePiece(next) is not { } thinner) return;
         BoardView.SetPiecePosition(thinner, position, true);
-        PopOff(thinner);
+        PopWholeStack(thinner);
     }
 
     /// <summary>Removes a piece without giving points or energy, and without hitting its neighbours.</summary>
@@ -300,7 +300,7 @@ partial class QuorlBoard
     {
         if (piece == null) return;
         var position = piece.PieceView.GetPosition(true);
-        TakeOff(piece);
+        RemoveAsPopped(piece);
         piece.PieceView.SetPosition(position, true);
         piece.PieceView.DoPop(this, true);
     }
@@ -312,7 +312,7 @@ partial class QuorlBoard
         if (!piece.IsInBoard) return;
         // Otherwise, a pending match or blast would still pop the piece.
         piece.Popped = true;
-        LiftOff(piece);
+        RemoveWithoutPop(piece);
     }
 
     /// <summary>Gives a piece to the level's goal, or pops it if the goal doesn't need it. Returns whether the goal has taken it.</summary>
@@ -320,7 +320,7 @@ partial class QuorlBoard
     {
         if (piece == null || piece.Popped || piece.IsBlastingDish) return false;
         var position = piece.PieceView.GetPosition(false);
-        TakeOff(piece);
+        RemoveAsPopped(piece);
         piece.PieceView.SetPosition(position, false);
         if (OfferToGoal(piece)) return true;
         piece.PieceView.DoPop(this, true);

@@ -81,7 +81,7 @@ partial class QuorlBoard
     /// </summary>
     void SetupMySide(QuorlGameSetup setup)
     {
-        Indicator.ForgetGains();
+        Indicator.ResetStartValues();
         DealCards(MyPetList);
         StepRest = StepTotal = setup.StepCount;
         FastEnergyModeStartStep = (int)(StepTotal * 0.3f);

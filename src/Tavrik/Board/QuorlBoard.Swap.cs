@@ -24,7 +24,7 @@ partial class QuorlBoard
 
     void DoState_SwapAction()
     {
-        if (_areaSwapInfo is { } swap && HoldsSwap(swap))
+        if (_areaSwapInfo is { } swap && ApplySwap(swap))
         {
             PopSwapMatches();
             ClearAreaInfos();
@@ -38,7 +38,7 @@ partial class QuorlBoard
     }
 
     /// <summary>Applies the effects of a swap. If it has none, the pieces go back and the method returns false.</summary>
-    bool HoldsSwap(AreaSwapInfo swap)
+    bool ApplySwap(AreaSwapInfo swap)
     {
         if (_layerMain.GetPiece(swap.UTo, swap.VTo) is not { } moved) return false;
         var other = _layerMain.GetPiece(swap.UFrom, swap.VFrom);

@@ -31,14 +31,14 @@ partial class QuorlBoard
         for (var v = 0; v < _layerMain.SizeV; v++)
             for (var u = 0; u < _layerMain.SizeU; u++)
             {
-                if (_layerDown.GetPiece(u, v) is { } below && below.TypeId == Rules.ClosedAreaPiece) LiftOff(below);
-                if (_layerArea.GetPiece(u, v) is { } area && area.TypeId == Rules.AttackAreaPiece) LiftOff(area);
-                if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover) LiftOff(cover);
+                if (_layerDown.GetPiece(u, v) is { } below && below.TypeId == Rules.ClosedAreaPiece) RemoveWithoutPop(below);
+                if (_layerArea.GetPiece(u, v) is { } area && area.TypeId == Rules.AttackAreaPiece) RemoveWithoutPop(area);
+                if (_layerUp.GetPiece(u, v) is { PopInstead: true } cover) RemoveWithoutPop(cover);
             }
         BoardView.ClearMyBorderDisplay();
     }
 
-    void LiftOff(QuorlPiece piece, float delay = 0)
+    void RemoveWithoutPop(QuorlPiece piece, float delay = 0)
     {
         piece.Pickup(this);
         piece.PieceView.ScaleInPop(this, true, delay);

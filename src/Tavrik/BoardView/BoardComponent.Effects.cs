@@ -24,7 +24,7 @@ partial class BoardComponent
             _myBorders.Add(border);
             border.Parent = BorderSpace;
             border.Position = BoardMain.LayerArea.GetPiecePosition(u, v);
-            image.Turn =
+            image.Rotation =
                 direction switch { DirectionType.Dir_Down => 180, DirectionType.Dir_Left => 90, DirectionType.Dir_Right => -90, _ => 0 };
         }
     }
@@ -37,7 +37,7 @@ partial class BoardComponent
         foreach (var mark in marks)
         {
             if (mark.FindBelow<Sprite>() is not { } sprite) continue;
-            sprite.StopMotions(Channel.Color);
+            sprite.StopMotions(MotionKinds.Color);
             sprite.Color = Color.White;
             if (flashing) sprite.AlphaTo(0.3f, 0.4f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
         }
@@ -125,7 +125,7 @@ partial class BoardComponent
         var from = BoardMain.LayerMain.GetPiecePosition(u, v) + new Vector3(PieceOffsetX, PieceOffsetY, EffectDepth);
         beam.Parent = EffectSpace;
         beam.Position = from;
-        beam.Turn = wayU != 0 ? 90 : 0;
+        beam.Rotation = wayU != 0 ? 90 : 0;
         beam.Scale = new(1.1f, 0);
         beam.MoveTo(from + new Vector3(wayU, -wayV, 0) * length * 4, 0.1f);
         beam.ScaleTo(new Vector2(1.1f, length), 0.1f)

@@ -38,7 +38,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         _defensePieces.Clear();
         _defensePieces.AddRange(FindPieces());
         FocusPiece(_defensePieces.FirstOrDefault());
-        KeepAsSaved(GetTowers());
+        MarkAsSaved(GetTowers());
     }
 
     /// <summary>Returns the pieces that the player can move, row by row from the top.</summary>
@@ -55,7 +55,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     /// Remembers which defence the server has stored. The board may already differ, because the player can move pieces
     /// while the defence is being sent.
     /// </summary>
-    public void KeepAsSaved(List<PlayerDefenseTowerItem> towers)
+    public void MarkAsSaved(List<PlayerDefenseTowerItem> towers)
     {
         _saved = towers;
         Changed?.Invoke();

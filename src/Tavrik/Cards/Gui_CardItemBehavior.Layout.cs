@@ -34,7 +34,7 @@ partial class Gui_CardItemBehavior
             _newSign = Box(52, 30, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 12),
             Box(ReasonWidth, 60, _reason = Label("", 22, width: ReasonWidth).Top()).At(-4, Height - 2));
-        _newSign.Turn = -8;
+        _newSign.Rotation = -8;
     }
 
     static Label Number() => Label("", 22).Outlined();

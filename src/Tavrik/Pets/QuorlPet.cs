@@ -13,7 +13,7 @@ public sealed partial class QuorlPet
     public const int NextCardIndex = 3, HiddenCardIndex = 4;
 
     QuorlPetList? _petList;
-    bool _isRetired;
+    bool _ignoresSkillEvents;
 
     public QuorlPet(GamePetComponent petView)
     {
@@ -72,11 +72,11 @@ public sealed partial class QuorlPet
     }
 
     /// <summary>Called when the card is removed from the game. Its skill may still be running, but no longer affects the card.</summary>
-    public void Retire() => _isRetired = true;
+    public void IgnoreSkillEvents() => _ignoresSkillEvents = true;
 
     void HandleSkill(GamePetState state, Action<QuorlPet>? handler)
     {
-        if (_isRetired) return;
+        if (_ignoresSkillEvents) return;
         SetState(state);
         handler?.Invoke(this);
     }

@@ -26,7 +26,7 @@ partial class QuorlPetList
             AniFillEnergyBall(GetValue(card, AttackAbilities.SkillCastFillEnergyBall, DefendAbilities.SkillCastFillEnergyBall),
                 Duration_FillEnergy);
         if (isMine && card.HasPetBuffOrAbility(AttackAbilities.StickAttackTwice)) Board.ResetMyStickAttackTwiceFlag();
-        if (!card.HasFeature(PetFeatures.Potion)) LeaveBuffs(pet, card);
+        if (!card.HasFeature(PetFeatures.Potion)) CreateBuffsAfterCast(pet, card);
         Board.CalculateAbility();
     }
 
@@ -80,7 +80,7 @@ partial class QuorlPetList
             ? GamePlays.Setup.GetProfessionAbilityValue(CharacterAbilities.AdditionalDrawCardEachStep, Side) : 0;
 
     /// <summary>Creates the buffs that a card leaves after its cast. Some skills have already created the first one.</summary>
-    void LeaveBuffs(QuorlPet pet, PlayerPetItem card)
+    void CreateBuffsAfterCast(QuorlPet pet, PlayerPetItem card)
     {
         var hasOne = Side == PlayerSides.MySide
             ? pet.Info!.AttackSkill is AttackSkillTypes.CreateWeapon or AttackSkillTypes.CreateBuff

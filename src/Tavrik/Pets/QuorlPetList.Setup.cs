@@ -101,7 +101,7 @@ partial class QuorlPetList
     {
         // Only stops a cast that hasn't begun. Otherwise, the skill continues, and the board waits for it.
         if (pet == CastingPet && IsSkillFocusing) StopCasting();
-        pet.Retire();
+        pet.IgnoreSkillEvents();
         if (tween) pet.PetView.MoveOut(0, pet.PetView.Object.Destroy);
         else pet.PetView.Object.Destroy();
     }

@@ -38,7 +38,7 @@ partial class AccountNetworkSubSystem : ICPAndroidListener
     {
         ForgetBrokenResources();
         AppPrefs.UserId = user.OpUserId ?? "";
-        Ask(() => new AndroidCPLoginV2_1
+        SendRequest(() => new AndroidCPLoginV2_1
         {
             OpUserId = user.OpUserId!,
             OpUserName = user.OpUserName!,
@@ -48,7 +48,7 @@ partial class AccountNetworkSubSystem : ICPAndroidListener
         }, _serverModelSender.SendAndroidCPLoginV2_1, HandleLoginResult);
     }
 
-    void TellChannelOfRole()
+    void SendRoleToChannel()
     {
         if (!_cpLoginMode || TavrikClientGlobal.DataCache is not { Data: { } player } cache) return;
         Do<ICPAndroid>(channel => channel.SetRoleData(cache.PlayerPubId ?? "", player.PlayerName ?? "",

@@ -9,27 +9,28 @@ partial class AccountNetworkSubSystem
     {
         ForgetBrokenResources();
         AppPrefs.UserId = userId;
-        Ask(() => new MD5LoginV2 { UserId = userId, MD5 = ticket }, _serverModelSender.SendMD5LoginV2, HandleLoginResult);
+        SendRequest(() => new MD5LoginV2 { UserId = userId, MD5 = ticket }, _serverModelSender.SendMD5LoginV2, HandleLoginResult);
     }
 
     void LogInWithPassword(string userId, string password)
     {
         ForgetBrokenResources();
         AppPrefs.UserId = userId;
-        Ask(() => new PasswordLoginV2 { UserId = userId, Password = password }, _serverModelSender.SendPasswordLoginV2, HandleLoginResult);
+        SendRequest(() => new PasswordLoginV2 { UserId = userId, Password = password },
+            _serverModelSender.SendPasswordLoginV2, HandleLoginResult);
     }
 
     void Register(string userId, string password)
     {
         AppPrefs.UserId = userId;
-        Ask(() => new RegisterV2 { UserId = userId, Password = password }, _serverModelSender.SendRegisterV2, HandleLoginResult);
+        SendRequest(() => new RegisterV2 { UserId = userId, Password = password }, _serverModelSender.SendRegisterV2, HandleLoginResult);
     }
 
     // Whoever knows the machine code can log in with it, so it isn't stored with the other user ids, which aren't secret.
     void LogInAsGuest()
     {
         ForgetBrokenResources();
-        Ask(() => new AndroidMachineCodeLoginV2 { UserId = AppPrefs.MachineCode },
+        SendRequest(() => new AndroidMachineCodeLoginV2 { UserId = AppPrefs.MachineCode },
             _serverModelSender.SendAndroidMachineCodeLoginV2, HandleLoginResult);
     }
 
@@ -38,7 +39,7 @@ partial class AccountNetworkSubSystem
     {
         _upgradePlayerName = null;
         Logs.LogInfo("FastLogin");
-        Ask(() => new MobShareFastLogin { UserId = userId, Operator = operatorId },
+        SendRequest(() => new MobShareFastLogin { UserId = userId, Operator = operatorId },
             _serverModelSender.SendMobShareFastLogin, HandleLoginResult);
     }
 

@@ -20,8 +20,8 @@ partial class AccountNetworkSubSystem : ISocialListener
             {
                 case GooglePlayResultCode.Ok:
                     Logs.LogDebug($"UserId:{user.Id}\nName:{user.Name}");
-                    Ask(() => new GooglePlayLogin { UserId = user.Id!, UserName = user.Name! }, _serverModelSender.SendGooglePlayLogin,
-                        result => HandlePlatformResult(user.Id!, result), OfferLogins);
+                    SendRequest(() => new GooglePlayLogin { UserId = user.Id!, UserName = user.Name! },
+                        _serverModelSender.SendGooglePlayLogin, result => HandlePlatformResult(user.Id!, result), OfferLogins);
                     break;
                 case GooglePlayResultCode.UserCancelled:
                     Rexes.ShowSocialLoginDialog.Invoke();
@@ -46,7 +46,7 @@ partial class AccountNetworkSubSystem : ISocialListener
             if (user.IsLoggedIn)
             {
                 Logs.LogDebug("UserId:" + user.UserId);
-                Ask(() => new FaceBookLogin { UserId = user.UserId!, TokenString = user.TokenString! },
+                SendRequest(() => new FaceBookLogin { UserId = user.UserId!, TokenString = user.TokenString! },
                     _serverModelSender.SendFaceBookLogin, result => HandlePlatformResult(user.UserId!, result), OfferLogins);
             }
             else if (user.IsUserCancelled) Rexes.ShowSocialLoginDialog.Invoke();
@@ -66,7 +66,7 @@ partial class AccountNetworkSubSystem : ISocialListener
             if (success)
             {
                 var user = Get<IGameCenter>()!;
-                Ask(() => new IosGameCenterLogin { UserId = user.UserId, UserName = user.UserName, Underage = user.IsUnderage },
+                SendRequest(() => new IosGameCenterLogin { UserId = user.UserId, UserName = user.UserName, Underage = user.IsUnderage },
                     _serverModelSender.SendIosGameCenterLogin, HandleLoginResult);
                 return;
             }
@@ -91,7 +91,7 @@ partial class AccountNetworkSubSystem : ISocialListener
     void ISocialListener.LoginSuccess(string opId, string userId, string userName, string gender)
     {
         RememberLogin(opId, userId);
-        Ask(() =>
+        SendRequest(() =>
         {
             var request = new MobShareLogin
             {

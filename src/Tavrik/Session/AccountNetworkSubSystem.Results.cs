@@ -9,10 +9,10 @@ partial class AccountNetworkSubSystem
     {
         ForgetBrokenResources();
         Rexes.AddUiResLog.Invoke(LogMessageType.Info, InternalLocalization.Account_CheckVersionInfo);
-        Ask(() => new CheckVersionV2(), _serverModelSender.SendCheckVersionV2, HandleCheckVersionResult, error =>
+        SendRequest(() => new CheckVersionV2(), _serverModelSender.SendCheckVersionV2, HandleCheckVersionResult, error =>
         {
             Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
-            Refuse(InternalLocalization.Account_ConnectAccountServerFailed);
+            FailLogin(InternalLocalization.Account_ConnectAccountServerFailed);
         });
     }
 
@@ -25,7 +25,7 @@ partial class AccountNetworkSubSystem
         Rexes.GameResVersion.Value = result.GameResVersion;
         _resFileInfos = result.ResFiles;
         Close();
-        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
+        if (StartDownloadIfRequired(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
         if (result.Result != AccountStatusCode.Successful)
         {
             Rexes.OnLoginAccountFailed.Invoke(result.Result, InternalLocalization.GetClosedReason(result.Result));
@@ -42,7 +42,7 @@ partial class AccountNetworkSubSystem
         Rexes.AccountServerNotice.Value = result.Notice;
         _resFileInfos = result.ResFiles;
         Close();
-        if (HandleUpdate(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
+        if (StartDownloadIfRequired(result.Result, result.ResourceUrl, result.AppUrl, result.Flags)) return;
         if (result.Result != AccountStatusCode.Successful)
         {
             AppPrefs.MD5 = "";
@@ -59,7 +59,7 @@ partial class AccountNetworkSubSystem
     }
 
     /// <summary>Requests a download if the server wants the client to be updated first. Returns whether it does.</summary>
-    static bool HandleUpdate(AccountStatusCode result, string resourceUrl, string appUrl, List<string> flags)
+    static bool StartDownloadIfRequired(AccountStatusCode result, string resourceUrl, string appUrl, List<string> flags)
     {
         switch (result)
         {
@@ -89,10 +89,10 @@ partial class AccountNetworkSubSystem
     {
         AppPrefs.ForgetLogin();
         AppPrefs.MD5 = "";
-        Refuse(StatusCodeHelper.GetText(error.StatusCode));
+        FailLogin(StatusCodeHelper.GetText(error.StatusCode));
     }
 
-    void Refuse(string text)
+    void FailLogin(string text)
     {
         Close();
         Rexes.AddUiLog.Invoke(LogMessageType.Error, text);

@@ -46,7 +46,7 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
         Rexes.AccountFastLogin.AddActionListener(LogInFast);
         Rexes.SecondAction.AddActionListener(_accountClient.HealthCheck);
         Rexes.AccountEndPoint.Value = NetworkSettings.SelectedLoginEndPoint;
-        Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful).Subscribe(_ => TellChannelOfRole());
+        Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful).Subscribe(_ => SendRoleToChannel());
         Provide<IServerResourceInfoService>(this);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class AccountNetworkSubSystem : VuzModule, IServerResource
     /// reply is ignored.
     /// </summary>
     /// <param name="onError">Handles errors. The default is <see cref="HandleError"/>.</param>
-    void Ask<TRequest, TResult>(Func<TRequest> create, Func<TRequest, NetworkDeliveryMethods, int, IFuture<TResult>> send,
+    void SendRequest<TRequest, TResult>(Func<TRequest> create, Func<TRequest, NetworkDeliveryMethods, int, IFuture<TResult>> send,
         Action<TResult> onResult, Action<ErrorResult>? onError = null) where TRequest : class
     {
         Close();

@@ -7,7 +7,7 @@ namespace Tavrik.SubSystems;
 partial class AppSubSystem
 {
     // If so many errors are waiting, further ones are dropped, because most of them follow from the first ones.
-    const int MostReports = 50, ReportChannel = 6;
+    const int MaxReports = 50, ReportChannel = 6;
 
     readonly Queue<DebugClientError> _reportQueue = [];
     bool _isReporting;
@@ -27,7 +27,7 @@ partial class AppSubSystem
             exception?.ToString() ?? System.Environment.StackTrace);
         QueuedAction.Do(() =>
         {
-            if (_reportQueue.Count < MostReports) _reportQueue.Enqueue(new()
+            if (_reportQueue.Count < MaxReports) _reportQueue.Enqueue(new()
             {
                 Operator = OpSettings.OpCode,
                 AppVersion = OpSettings.Version,

@@ -17,8 +17,8 @@ public sealed class ClientGameDataCache : GameDataCache
     /// </summary>
     public RemoteDateTime? ServerTime
     {
-        get => ModelClock.Server;
-        set => ModelClock.Server = value;
+        get => ModelClock.ServerClock;
+        set => ModelClock.ServerClock = value;
     }
 
     /// <summary>A message from the server, which the main screen shows once.</summary>

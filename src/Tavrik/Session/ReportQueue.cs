@@ -20,7 +20,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     // The items of the pending request, which are the first ones in the queue.
     List<T>? _sent;
     // How many of the first items were refused together. They are now sent one by one.
-    int _suspects;
+    int _refusedCount;
     DateTime _pauseStart;
 
     public int Count => _items.Count;
@@ -47,7 +47,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     {
         _items.Clear();
         _sent = null;
-        _suspects = 0;
+        _refusedCount = 0;
     }
 
     /// <summary>Sends the next items, if that is possible now. Call this in every step of the stage.</summary>
@@ -58,7 +58,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
 
     void SendBatch()
     {
-        var batch = _items[..Math.Min(_items.Count, _suspects > 0 ? 1 : batchSize)];
+        var batch = _items[..Math.Min(_items.Count, _refusedCount > 0 ? 1 : batchSize)];
         _sent = batch;
         send(batch).OnResult(_ => OnAnswered(batch)).OnError(error => OnFailed(batch, error));
     }
@@ -69,7 +69,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
         if (_sent != batch) return;
         _sent = null;
         _items.RemoveRange(0, batch.Count);
-        _suspects = Math.Max(_suspects - 1, 0);
+        _refusedCount = Math.Max(_refusedCount - 1, 0);
         Update();
     }
 
@@ -84,7 +84,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
         else if (batch.Count > 1)
         {
             _sent = null;
-            _suspects = batch.Count;
+            _refusedCount = batch.Count;
             Update();
         }
         else

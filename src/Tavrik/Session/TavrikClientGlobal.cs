@@ -6,9 +6,9 @@ namespace Tavrik;
 /// <summary>The client's access to the game server: the connection, the requests, and the copy of the player's data.</summary>
 public static class TavrikClientGlobal
 {
-    static readonly ProcessValue<Line> _line = new();
+    static readonly ResettableValue<ServerAccess> _current = new();
 
-    static Line Current => _line.Value ??= new();
+    static ServerAccess Current => _current.Value ??= new();
 
     /// <summary>The connection to the game server, or null until the program has created it.</summary>
     public static NetworkClient? GameClient => Current.Client;
@@ -56,9 +56,9 @@ public static class TavrikClientGlobal
         Current.Updates.Open();
     }
 
-    sealed class Line
+    sealed class ServerAccess
     {
-        public Line()
+        public ServerAccess()
         {
             Sender = new() { Outbox = Updates };
             QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Updates.IsOpen,

@@ -14,7 +14,7 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
     protected sealed override void Open(TVo vo)
     {
         _waiting.Enqueue(vo);
-        if (_shown is { } shown && GivesWay(shown)) _shown = null;
+        if (_shown is { } shown && CanBeReplaced(shown)) _shown = null;
         ShowNext();
     }
 
@@ -22,7 +22,7 @@ public abstract class AnswerWindow<TVo>(WindowLayers layer) : PopUpWindow<TVo>(l
     protected abstract void Ask(TVo vo);
 
     /// <summary>Whether the player can't answer the record that is shown. The next record then replaces it immediately.</summary>
-    protected virtual bool GivesWay(TVo shown) => false;
+    protected virtual bool CanBeReplaced(TVo shown) => false;
 
     /// <summary>Returns the sender's callback for a window that was closed without an answer, or that can't be filled.</summary>
     protected virtual Action? GetUnanswered(TVo vo) => null;

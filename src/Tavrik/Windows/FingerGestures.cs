@@ -14,7 +14,7 @@ public sealed class TutorialDragBehaviour : Component
 
     void Drag()
     {
-        this.StopMotions(Channel.All);
+        this.StopMotions(MotionKinds.All);
         Object.WorldPosition = _from;
         Press.Down(this, _clickDuration);
         this.WorldMoveTo(_to, _moveDuration, Ease.InOutQuad).Delay(_clickDuration).Then(() =>

@@ -12,7 +12,7 @@ public sealed record WindowLook
     public string? Picture { get; init; }
 
     /// <summary>A larger object that stands on the upper edge, behind the ribbon. The window moves down to make room for it.</summary>
-    public SceneObject? Behind { get; init; }
+    public SceneObject? TopObject { get; init; }
 
     public float Width { get; init; } = 448;
 
@@ -50,10 +50,10 @@ partial class PopUpWindowComponent
             AboutPicture = Image(look.Picture, PictureSize, PictureSize);
             paper.With(Image("Effects/Glow", 190, 190).Top(-95).Floating(), AboutPicture.Top(-PictureSize / 2).Floating());
         }
-        if (look.Behind is { } behind)
+        if (look.TopObject is { } figure)
         {
-            paper.With(behind.Top(2 - behind.Height).Floating());
-            WindowPopup -= new Vector2(0, behind.Height / 2);
+            paper.With(figure.Top(2 - figure.Height).Floating());
+            WindowPopup -= new Vector2(0, figure.Height / 2);
         }
         if (look.Title != null)
         {

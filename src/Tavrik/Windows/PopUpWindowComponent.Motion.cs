@@ -14,12 +14,12 @@ partial class PopUpWindowComponent
 
     void AnimateOpening()
     {
-        _body.StopMotions(Channel.All);
+        _body.StopMotions(MotionKinds.All);
         _body.Scale = new(SmallSize);
         _body.Alpha = 0;
         _body.ScaleTo(1, OpenWindowDuration, Ease.OutBack);
         _body.FadeTo(1, OpenWindowDuration / 3);
-        _mask.StopMotions(Channel.All);
+        _mask.StopMotions(MotionKinds.All);
         _mask.Color = Palette.Night with { A = 0 };
         _mask.AlphaTo(MaskTransparent ? 0 : Dimming, OpenWindowDuration / 2);
     }
@@ -27,7 +27,7 @@ partial class PopUpWindowComponent
     void AnimateClosing()
     {
         _mask.Active = false;
-        _body.StopMotions(Channel.All);
+        _body.StopMotions(MotionKinds.All);
         _body.FadeTo(0, CloseWindowDuration * 0.3f);
         _body.ScaleTo(SmallSize, CloseWindowDuration * 0.3f, Ease.Linear).Then(() => Active = _isClosing = false);
     }

@@ -85,7 +85,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     {
         if (_isBuilt) return;
         _isBuilt = true;
-        _mask = Shield();
+        _mask = PageCover();
         _maskButton = _mask.Object.Add<Control>();
         _maskButton.Clicked += Close;
         _body = BuildWindow().Center();

@@ -13,7 +13,7 @@ namespace Tavrik;
 public sealed record TutorialMode(
     bool IsTip = true, bool HasButton = false, bool CanBeClosed = true, bool HoldsBoard = true, float? Seconds = null)
 {
-    public static TutorialMode Of(TutorialDialogModes mode) => mode switch
+    public static TutorialMode Create(TutorialDialogModes mode) => mode switch
     {
         TutorialDialogModes.ConfirmButton => new(IsTip: false, HasButton: true),
         TutorialDialogModes.Tips => new(HoldsBoard: false),

@@ -10,7 +10,7 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
 {
     const float BoardPause = 0.1f;
 
-    TutorialMode _mode = TutorialMode.Of(default);
+    TutorialMode _mode = TutorialMode.Create(default);
     long _openedAt;
 
     /// <summary>The button that closes the message, if its mode has one.</summary>
@@ -19,17 +19,17 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
     protected abstract TutorialDialogModes GetMode(TVo vo);
     protected abstract Action? GetCallback(TVo vo);
 
-    protected sealed override bool GivesWay(TVo shown) => !TutorialMode.Of(GetMode(shown)).CanBeClosed;
+    protected sealed override bool CanBeReplaced(TVo shown) => !TutorialMode.Create(GetMode(shown)).CanBeClosed;
 
     /// <summary>Opens the window in a mode. Fill it first.</summary>
     protected void Open(TutorialDialogModes mode, Valigns align)
     {
-        _mode = TutorialMode.Of(mode);
+        _mode = TutorialMode.Create(mode);
         _openedAt = Theatre.StepCount;
         NextButton.Active = _mode.HasButton;
         if (_mode.IsTip) PopUpTips(align);
         else PopUp(forceClearOthers: true, align);
-        this.StopMotions(Channel.Call);
+        this.StopMotions(MotionKinds.Call);
         if (_mode.Seconds is { } seconds) this.After(seconds, () => Answer(GetCallback));
     }
 
@@ -52,7 +52,7 @@ public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo
     void OnPressed()
     {
         if (_mode.HoldsBoard) Rexes.TutorialHoldOn.Invoke(BoardPause);
-        this.StopMotions(Channel.Call);
+        this.StopMotions(MotionKinds.Call);
         Answer(GetCallback);
     }
 }

@@ -5,7 +5,7 @@ using Halvex.Vuz.Mapping;
 
 namespace Halvex.Tests.App;
 
-[Collection(nameof(FreshProcess))]
+[Collection(nameof(StaticStateTest))]
 public class ApplicationTests : IDisposable
 {
     static readonly List<string> _heard = [];

@@ -9,7 +9,7 @@ using Halvex.Vuz.VirtualDom;
 namespace Halvex.Tests.App;
 
 /// <summary>Runs a small but complete program without a window. Its two modules talk to a server and print what happens.</summary>
-[Collection(nameof(FreshProcess))]
+[Collection(nameof(StaticStateTest))]
 public class ProgramTests : IDisposable
 {
     const byte Reply = 5 * 32 + 1, Notification = 3 * 32;

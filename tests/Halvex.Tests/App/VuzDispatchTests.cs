@@ -4,7 +4,7 @@ using Halvex.Vuz.VirtualDom;
 namespace Halvex.Tests.App;
 
 /// <summary>Tests which listeners are called, and in which order. The listeners of "a" record their calls.</summary>
-public class VuzDispatchTests : FreshProcess
+public class VuzDispatchTests : StaticStateTest
 {
     enum Colour { Red }
 

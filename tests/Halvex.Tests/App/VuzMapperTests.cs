@@ -2,7 +2,7 @@ using Halvex.Vuz.Mapping;
 
 namespace Halvex.Tests.App;
 
-public class VuzMapperTests : FreshProcess
+public class VuzMapperTests : StaticStateTest
 {
     interface IStove;
 

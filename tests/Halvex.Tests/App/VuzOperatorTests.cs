@@ -3,7 +3,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Tests.App;
 
-public class VuzOperatorTests : FreshProcess
+public class VuzOperatorTests : StaticStateTest
 {
     readonly VuzTree _tree = new();
     readonly List<object?> _heard = [];

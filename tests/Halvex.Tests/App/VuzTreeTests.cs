@@ -2,7 +2,7 @@ using Halvex.Vuz.VirtualDom;
 
 namespace Halvex.Tests.App;
 
-public class VuzTreeTests : FreshProcess
+public class VuzTreeTests : StaticStateTest
 {
     readonly VuzTree _tree = new();
     readonly List<object?> _heard = [];

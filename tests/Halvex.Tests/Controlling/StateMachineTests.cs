@@ -2,7 +2,7 @@ using Halvex.Controlling;
 
 namespace Halvex.Tests.Controlling;
 
-public class StateMachineTests : FreshProcess
+public class StateMachineTests : StaticStateTest
 {
     readonly FunctionContext _context = new();
     readonly StateMachine _machine = new();

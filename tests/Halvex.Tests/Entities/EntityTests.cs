@@ -4,7 +4,7 @@ using Halvex.NodeQuery;
 
 namespace Halvex.Tests.Entities;
 
-public class EntityTests : FreshProcess
+public class EntityTests : StaticStateTest
 {
     sealed class Health : EntityComponent
     {

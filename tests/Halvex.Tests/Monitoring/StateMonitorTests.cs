@@ -8,7 +8,7 @@ using StateMonitoring;
 
 namespace Halvex.Tests.Monitoring;
 
-public class StateMonitorTests : FreshProcess
+public class StateMonitorTests : StaticStateTest
 {
     readonly VuzTree _tree = new();
     readonly VuzMapper _mapper = new();

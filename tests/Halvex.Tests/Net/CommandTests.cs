@@ -3,7 +3,7 @@ using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;
 
-public class CommandTests : FreshProcess
+public class CommandTests : StaticStateTest
 {
     static readonly Dictionary<string, NetworkUser?> _guests = new()
     {

@@ -66,7 +66,7 @@ public class ConnectionTests : NetTest
         Client.TryReconnect = false;
         var server = Serve().Listen(backlog: 0);
         // These connections fill the server's queue. After that, the system doesn't answer any others.
-        var crowd = Enumerable.Range(0, 4).Select(_ => Keep(new Socket(SocketType.Stream, ProtocolType.Tcp))).ToArray();
+        var crowd = Enumerable.Range(0, 4).Select(_ => DisposeAtEnd(new Socket(SocketType.Stream, ProtocolType.Tcp))).ToArray();
         foreach (var guest in crowd) _ = guest.ConnectAsync(server.EndPoint);
         Until(() => crowd.Any(guest => guest.Connected));
 

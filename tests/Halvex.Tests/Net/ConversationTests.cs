@@ -12,7 +12,7 @@ public class ConversationTests : NetTest
     public ConversationTests()
     {
         _onReady = ready => Hear($"updater: ready {ready.Number}");
-        Client.RegisterUpdaterFamily(new Guest(ready => _onReady(ready)));
+        Client.RegisterUpdaterFamily(new DishReadyUpdater(ready => _onReady(ready)));
         Sender.OrderResultNotify += result => Hear($"event: result {result.Number}");
         Sender.DishReadyNotify += ready => Hear($"event: ready {ready.Number}");
         _server = Connect(Serve().Listen());
@@ -139,10 +139,10 @@ public class ConversationTests : NetTest
     [Fact]
     public void WithoutTheQueueRepliesComeAtOnce()
     {
-        var client = Keep(new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: false));
+        var client = DisposeAtEnd(new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: true, queueAction: false));
         var server = Serve().Listen();
         client.Connect(server.EndPoint);
-        var link = Keep(server.Accept());
+        var link = DisposeAtEnd(server.Accept());
         Assert.True(SpinWait.SpinUntil(() => client.IsConnected, Patience));
         using var answered = new ManualResetEventSlim();
         client.Send<Order, OrderResult>(new(), NetworkDeliveryMethods.Default, 1).OnResult(_ => answered.Set());

@@ -9,7 +9,7 @@ static class RecordFields
     /// <summary>Returns the serialized fields of a record type.</summary>
     public static IEnumerable<FieldInfo> Of(Type type) =>
         ObjectType.GetPropertyNames(Activator.CreateInstance(type)!).Select(name => type.GetField(name)!)
-            .Where(field => !field.IsDefined(typeof(LocalAttribute)));
+            .Where(field => !field.IsDefined(typeof(NotWrittenAttribute)));
 
     /// <summary>Returns the first difference between two values, or null if they are equal.</summary>
     public static string? Difference(object? a, object? b)

@@ -2,7 +2,7 @@ using System.Security;
 
 namespace Halvex.Tests.Services;
 
-public class ActionTests : FreshProcess
+public class ActionTests : StaticStateTest
 {
     readonly List<string> _ran = [];
 

@@ -1,6 +1,6 @@
 namespace Halvex.Tests.Services;
 
-public class FutureTests : FreshProcess
+public class FutureTests : StaticStateTest
 {
     readonly List<string> _heard = [];
 

@@ -2,7 +2,7 @@ using Halvex.Helpers;
 
 namespace Halvex.Tests.Services;
 
-public class RemoteDateTimeTests : FreshProcess
+public class RemoteDateTimeTests : StaticStateTest
 {
     static readonly DateTime Server = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 

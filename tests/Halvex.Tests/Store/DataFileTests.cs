@@ -4,7 +4,7 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Store;
 
-public class DataFileTests : FreshProcess
+public class DataFileTests : StaticStateTest
 {
     public DataFileTests() => new MenuFormatter();
 

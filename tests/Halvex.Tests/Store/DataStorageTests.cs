@@ -2,7 +2,7 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Store;
 
-public class DataStorageTests : FreshProcess
+public class DataStorageTests : StaticStateTest
 {
     public DataStorageTests() => new MenuFormatter();
 

@@ -43,6 +43,6 @@ public partial class Dish
     public List<Spice> Spices = [];
     public List<Sauce> Sauces = [];
     public List<Extra> Extras = [];
-    [Local] public Action? OnServed;
-    [Cache] public Dictionary<string, int>? Index;
+    [NotWritten] public Action? OnServed;
+    [NotInRecord] public Dictionary<string, int>? Index;
 }

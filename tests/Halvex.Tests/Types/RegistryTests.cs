@@ -3,7 +3,7 @@ using Halvex.Tests.Menu;
 
 namespace Halvex.Tests.Types;
 
-public class RegistryTests : FreshProcess
+public class RegistryTests : StaticStateTest
 {
     sealed class Older;
     sealed class Newer;

@@ -26,7 +26,7 @@ public class AbsenceTests : PlayedGameTest
         Assert.Equal(9, seed);
 
         QuitGame();
-        Pass(TimeSpan.FromDays(3));
+        AdvanceClock(TimeSpan.FromDays(3));
         StartGame();
         Until(() => IsLoggedIn || CanPress("OkDialog_Ok"));
         GoHome();

@@ -28,7 +28,7 @@ public class TreasureIslandTests : PlayedGameTest
         LetNeighbourAttack(wins: false);
         Assert.True(IsHeld);
 
-        Pass(Island.DefendEndTime - Now + TimeSpan.FromMinutes(1));
+        AdvanceClock(Island.DefendEndTime - Now + TimeSpan.FromMinutes(1));
         LogIn();
         OpenIsland();
         Press("ResourceIsland_Action");
@@ -72,20 +72,20 @@ public class TreasureIslandTests : PlayedGameTest
     /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>
     void LetNeighbourAttack(bool wins)
     {
-        Look();
+        SendHeartBeat();
         var battles = Servers.NeighbourBattles;
         while (battles.Next!.BattleType != BattleNotifyTypes.ResourceIslandDefend)
         {
             battles.Finish(battles.Next, new());
-            Look();
+            SendHeartBeat();
         }
         var attack = battles.Next;
         battles.Finish(attack, new() { TowerCleared = wins, Score = int.MaxValue });
-        Look();
-        Pass(attack.Time - Now + TimeSpan.FromSeconds(1));
+        SendHeartBeat();
+        AdvanceClock(attack.Time - Now + TimeSpan.FromSeconds(1));
         LogIn();
-        Look();
+        SendHeartBeat();
     }
 
-    void Look() => Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+    void SendHeartBeat() => Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
 }

@@ -18,7 +18,7 @@ public class ConnectionTests : GameTest
         var diamonds = Player.Data.Diamond += 5;
         Until(() =>
         {
-            Pass(TimeSpan.FromSeconds(0.1));
+            AdvanceClock(TimeSpan.FromSeconds(0.1));
             return Client.Data!.Diamond == diamonds;
         });
         AssertSameData();
@@ -45,11 +45,11 @@ public class ConnectionTests : GameTest
     {
         StopServers();
         Until(static () => !TavrikClientGlobal.GameClient!.IsConnected);
-        Pass(TimeSpan.FromSeconds(1));
+        AdvanceClock(TimeSpan.FromSeconds(1));
         Assert.True(Rexes.IsGameSignalWeak.Value);
-        Pass(TimeSpan.FromSeconds(10));
+        AdvanceClock(TimeSpan.FromSeconds(10));
         Assert.False(CanPress("Reconnect_Retry"));
-        Pass(TimeSpan.FromSeconds(10));
+        AdvanceClock(TimeSpan.FromSeconds(10));
         Press("Reconnect_Retry");
     }
 
@@ -72,7 +72,7 @@ public class ConnectionTests : GameTest
         var ticket = Rexes.TargetGameServerConfig.Value!;
         var sender = new ProtocolSender();
         sender.SetRequester(client);
-        client.Connect(Servers.World.GameServer);
+        client.Connect(Servers.Context.GameServer);
         Until(() => client.IsConnected);
         sender.SendGameLogin(new() { PlayerId = ticket.PlayerId, MD5 = ticket.MD5, Time = ticket.Time });
     }

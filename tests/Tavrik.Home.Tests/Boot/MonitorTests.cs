@@ -34,7 +34,7 @@ public class MonitorTests : GameTest
         var records = new RandomRecords();
         foreach (var type in ObjectType.Families.SelectMany(family => family.TypeInfos).OfType<ClassTypeInfo>()
             .Where(info => info.Type.IsDefined(typeof(RecordAttribute), false)).Select(info => info.Type).ToList())
-            for (var i = 0; i < 5; i++) Tell(type.Name, hidden.In(records.Of(type).Single()));
+            for (var i = 0; i < 5; i++) SendToMonitor(type.Name, hidden.In(records.Of(type).Single()));
         VuzTree.Global.SetData("Account.Own.Word", Secret);
         // These actions would send a user's name to the servers, in a field that isn't secret. That is why the servers are stopped first.
         StopServers();
@@ -64,7 +64,7 @@ public class MonitorTests : GameTest
     }
 
     // Sends a record to the monitor in every possible way.
-    static void Tell(string name, object record)
+    static void SendToMonitor(string name, object record)
     {
         Logs.LogInfo(record);
         Logs.AddNetworkLog(LogMessageType.Info, NetworkDirection.Upload, name, null, record);

@@ -6,7 +6,7 @@ public class PlayerNameTests : GameTest
 {
     /// <summary>If a name is refused, the window stays open and shows the reason.</summary>
     [Fact]
-    public void ThePlayerIsAskedUntilTheServerTakesHisName()
+    public void ThePlayerIsAskedUntilTheServerTakesTheirName()
     {
         Submit(" ", "A name needs at least one letter.");
         Submit(new('m', 100), "too long");

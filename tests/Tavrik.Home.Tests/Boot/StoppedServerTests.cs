@@ -28,7 +28,7 @@ public class StoppedServerTests : GameTest
         {
             SayName();
             // A player who does nothing only sends heartbeats, so time has to pass.
-            if (IsLoggedIn && !TavrikClientGlobal.GameClient!.IsChannelBusy(HeartBeats)) Pass(TimeSpan.FromSeconds(10));
+            if (IsLoggedIn && !TavrikClientGlobal.GameClient!.IsChannelBusy(HeartBeats)) AdvanceClock(TimeSpan.FromSeconds(10));
             return Servers.Requests >= requests;
         });
         if (isAnswered) Theatre.Step(30);
@@ -37,7 +37,7 @@ public class StoppedServerTests : GameTest
         StartServers();
         Until(() =>
         {
-            if (IsLoggedIn) Pass(TimeSpan.FromSeconds(1));
+            if (IsLoggedIn) AdvanceClock(TimeSpan.FromSeconds(1));
             SayName();
             if (_waysOn.FirstOrDefault(CanPress) is { } way) Press(way);
             return IsLoggedIn && TavrikClientGlobal.GameClient!.IsConnected;

@@ -13,7 +13,7 @@ public class VersionTests : GameTest
     };
 
     [Theory, MemberData(nameof(Refusals))]
-    public void APlayerLearnsWhyHeCantLogIn(LoginServerConfig versions, string reason)
+    public void APlayerLearnsWhyTheyCantLogIn(LoginServerConfig versions, string reason)
     {
         StartServers(options => options with { Versions = versions });
         Until(() => CanPress("CommonDialog_Ok"));

@@ -6,7 +6,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Cards;
 
-public class CardHelperTests : FreshProcess
+public class CardHelperTests : StaticStateTest
 {
     public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
 

@@ -5,7 +5,7 @@ using Tavrik.Model;
 namespace Tavrik.Tests.Cards;
 
 /// <summary>Tests the parts into which rewards are split for display. The player has already received these rewards.</summary>
-public class RewardVoTests : FreshProcess
+public class RewardVoTests : StaticStateTest
 {
     public RewardVoTests()
     {

@@ -21,7 +21,7 @@ public class ChestTests : StageTest
     public ChestTests()
     {
         Content.LoadWorld();
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         _pictures = VuzMapper.Global.Provide<ICardImageFactory>(new CardImageSubSystem());
         _windows = Make<WindowManagerComponent>().Add(Make<ChestGetWindowComponent>(), Make<CharacterLevelupComponent>());
     }

@@ -6,7 +6,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Tests.Effects;
 
-public class CurrencyFlyTests : StageTest, IHotpotShelf
+public class CurrencyFlyTests : StageTest, IHotpotTarget
 {
     readonly CurrencyFlyEffectComponent _flights;
     readonly SceneObject _source;
@@ -19,10 +19,10 @@ public class CurrencyFlyTests : StageTest, IHotpotShelf
         _source = Box(10, 10);
         _flights.GoldTarget = _flights.DiamondTarget = _flights.RingTarget = Box(10, 10);
         Rexes.PlaySound.AddActionListener(_sounds.Add);
-        VuzMapper.Global.Provide<IHotpotShelf>(this);
+        VuzMapper.Global.Provide<IHotpotTarget>(this);
     }
 
-    void IHotpotShelf.HotpotFadeIn(int slot, Vector3 from, float delay) => _slots.Add(slot);
+    void IHotpotTarget.HotpotFadeIn(int slot, Vector3 from, float delay) => _slots.Add(slot);
 
     [Theory]
     [InlineData(-5, 0)]

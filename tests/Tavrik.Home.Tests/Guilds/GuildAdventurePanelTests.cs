@@ -12,7 +12,7 @@ public class GuildAdventurePanelTests : StageTest
     public GuildAdventurePanelTests()
     {
         Content.LoadWorld();
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
     }
 
     // The first column is the number of hours since the start. An adventure lasts 10 hours, and the next one can start after 20.

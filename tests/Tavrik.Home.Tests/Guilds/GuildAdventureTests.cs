@@ -52,7 +52,7 @@ public class GuildAdventureTests : PlayedGameTest
         Assert.False(CanPress("GuildAdventure_Enter"));
         Rexes.ClosePopupWindows.Invoke();
         Play(Mei, rest);
-        Pass(TimeSpan.FromDays(1));
+        AdvanceClock(TimeSpan.FromDays(1));
         LogIn();
         Press("GuildAdventure_Claim");
         Until(() => CanPress("ChestGet_Next"));
@@ -64,8 +64,8 @@ public class GuildAdventureTests : PlayedGameTest
 
     void ChangeGuild(Action<GuildData> change) => Change(player =>
     {
-        var guild = Servers.World.Guilds.FindOf(player.PlayerId)!;
+        var guild = Servers.Context.Guilds.FindOf(player.PlayerId)!;
         change(guild);
-        Servers.World.Guilds.Announce(guild);
+        Servers.Context.Guilds.Announce(guild);
     });
 }

@@ -18,7 +18,7 @@ public class MapTests : StageTest
     {
         Content.LoadWorld();
         Content.LoadBoard();
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         TavrikClientGlobal.Sender.SetRequester(new FakeServer());
         _windows = Make<WindowManagerComponent>().Add(Make<MainLevelConditionDialog>(), Make<OkDialog>());
         Rexes.SubPageShowing.Value = true;

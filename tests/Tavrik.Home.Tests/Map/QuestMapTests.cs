@@ -17,7 +17,7 @@ public class QuestMapTests : StageTest
     {
         Content.LoadWorld();
         Content.LoadBoard();
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         TavrikClientGlobal.Sender.SetRequester(new FakeServer());
         Cache.RebuildLevelCache([new() { Level = "Level_1_01", State = LevelPlayState.New }]);
         _map = Make<Gui_LevelIslandPageBehavior>();
@@ -35,8 +35,8 @@ public class QuestMapTests : StageTest
     [InlineData("Series_Bamboo")]
     public void EverybodyHasAPlace(string series)
     {
-        Assert.Empty(DataStorage.GetDataIds<SiteInfo>().Except(SeaChart.Of(series).Places.Keys));
-        Assert.Equal(SeaChart.PlaceNames, SeaChart.Of(series).Places.Keys);
+        Assert.Empty(DataStorage.GetDataIds<SiteInfo>().Except(MapLayout.Get(series).Places.Keys));
+        Assert.Equal(MapLayout.PlaceNames, MapLayout.Get(series).Places.Keys);
     }
 
     /// <summary>

@@ -66,13 +66,13 @@ public class BattleTests : PlayedGameTest
         switch (end)
         {
             case "leaves the offer": Press("Assessment_Exit"); break;
-            case "looks too long": Pass(TimeSpan.FromMinutes(2)); break;
+            case "looks too long": AdvanceClock(TimeSpan.FromMinutes(2)); break;
             case "gives up": VuzMapper.Global.Handle(LoseVo.GiveUp); break;
             case "leaves the battle":
                 Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow();
                 Press("Stop_Leave");
                 break;
-            default: Pass(TimeSpan.FromHours(1)); break;
+            default: AdvanceClock(TimeSpan.FromHours(1)); break;
         }
         GoHome();
         // The player can be back before the server has replied. An expired offer may remain, but it can't be started any more.

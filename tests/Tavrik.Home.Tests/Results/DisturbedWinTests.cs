@@ -28,7 +28,7 @@ public class DisturbedWinTests : PlayedGameTest
         };
         Begin(static () =>
         {
-            GamePlays.SetupLevel(TrialGame.Of("Level_1_01").CreateSetup(1));
+            GamePlays.SetupLevel(TrialGame.Create("Level_1_01").CreateSetup(1));
             Rexes.CloseDoorToGameScene.Invoke();
         });
         for (var moment = 0; moment < 12; moment++)
@@ -72,7 +72,7 @@ public class DisturbedWinTests : PlayedGameTest
                 VuzMapper.Global.Handle(new ChestGetVo { Reward = new() { Gold = 1 }, CallBack = () => _done.Add("reward") });
                 break;
             case "motions are skipped":
-                foreach (var component in Windows.Object.FindAll<Component>()) component.StopMotions(Channel.All, complete: true);
+                foreach (var component in Windows.Object.FindAll<Component>()) component.StopMotions(MotionKinds.All, complete: true);
                 break;
         }
     }

@@ -71,7 +71,7 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
             if (TavrikClientGlobal.GameClient!.IsConnected) return IsLoggedIn;
             // After a lost connection, the client waits before it reconnects. In the first scene, the clock must not
             // move, or the login would time out.
-            if (Theatre.Scenes.Current != AppSubSystem.BeginScene) Pass(TimeSpan.FromSeconds(1));
+            if (Theatre.Scenes.Current != AppSubSystem.BeginScene) AdvanceClock(TimeSpan.FromSeconds(1));
             return false;
         });
         return pressed;

@@ -170,7 +170,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         value.CallBack!();
     }
 
-    void IWinWindow.Show(WonGame won) => _done.Add($"{won.Star} stars, {won.Rewards.Count} rewards");
+    void IWinWindow.Show(WinResult won) => _done.Add($"{won.Star} stars, {won.Rewards.Count} rewards");
     void IWinWindow.AskForResending() => _done.Add("ask");
     void ILoseWindow.AskForResend() => _done.Add("ask");
     void ILoseWindow.Finish(Action goOn) => goOn();

@@ -18,7 +18,7 @@ public class GlobalScriptTests : GameTest
         Theatre.Step();
         Assert.Contains(Log, static line => line.Contains("broken"));
         var requests = Servers.Requests;
-        Pass(TimeSpan.FromSeconds(10));
+        AdvanceClock(TimeSpan.FromSeconds(10));
         Until(() => Servers.Requests > requests);
     }
 

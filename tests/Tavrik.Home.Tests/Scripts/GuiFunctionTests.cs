@@ -95,7 +95,7 @@ public class GuiFunctionTests : GameTest
         GuiFunction.HotpotCookPressed(null, hotpot);
         Until(() => GuiFunction.CheckCookingHotpotSlot(null, hotpot) && !GuiFunction.CheckHotpotSlot(null, hotpot));
         Assert.False(GuiFunction.CheckHotpotCooked(null, hotpot));
-        Pass(TimeSpan.FromMinutes(1));
+        AdvanceClock(TimeSpan.FromMinutes(1));
         Until(() => Count(GuiTypes.HotpotCanChest) > 0);
         Assert.True(GuiFunction.CheckHotpotCooked(null, hotpot));
         GuiFunction.PressOpenHotpot(null, hotpot);

@@ -24,7 +24,7 @@ public class LevelStartTests : StageTest
         _ = new AppSubSystem();
         _ = new SupportSubSystem();
         VuzModule.StartAction.Invoke();
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         TavrikClientGlobal.Sender.SetRequester(_server);
         _windows = Make<WindowManagerComponent>().Add(Make<OkDialog>(), Make<YesNoDialog>());
         Rexes.CloseDoorToGameScene.AddActionListener(() => _doors++);

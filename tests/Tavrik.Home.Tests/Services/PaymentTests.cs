@@ -8,7 +8,7 @@ using Tavrik.SubSystems;
 namespace Tavrik.Tests.Services;
 
 /// <summary>Tests payments of a player with 100 gold, 10 rings and 5 vitality. A diamond replaces 50 gold, 4 rings or 2 vitality.</summary>
-public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandler<OkDialogVo>
+public class PaymentTests : StaticStateTest, IVuzHandler<YesNoDialogVo>, IVuzHandler<OkDialogVo>
 {
     readonly List<string> _said = [];
     bool _agrees;
@@ -42,7 +42,7 @@ public class PaymentTests : FreshProcess, IVuzHandler<YesNoDialogVo>, IVuzHandle
     [InlineData("ring 18", 1, "Not enough diamonds.|2 diamonds would make up for the missing 8 rings. Cancel")]
     [InlineData("vitality 8", 1, "Not enough diamonds.|2 diamonds would make up for the missing 3 vitality. Cancel")]
     [InlineData("both 101 15", 2, "Not enough diamonds.|3 diamonds would make up for the missing 1 gold and 5 rings. Cancel")]
-    public void WhatThePlayerIsAskedAndHowHePays(string price, int diamonds, string expected)
+    public void WhatThePlayerIsAskedAndHowTheyPay(string price, int diamonds, string expected)
     {
         _agrees = true;
         Test(price, diamonds);

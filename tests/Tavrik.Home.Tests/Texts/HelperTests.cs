@@ -8,7 +8,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Texts;
 
-public class HelperTests : FreshProcess
+public class HelperTests : StaticStateTest
 {
     [Theory]
     [InlineData("0:00:59", "Just")]

@@ -6,7 +6,7 @@ using Tavrik.Model;
 namespace Tavrik.Tests.Windows;
 
 /// <summary>Tests the amounts that the tip of a chest or a hotpot promises.</summary>
-public class RewardAssessmentTests : FreshProcess
+public class RewardAssessmentTests : StaticStateTest
 {
     [Theory]
     [InlineData(0, 5, 3)]

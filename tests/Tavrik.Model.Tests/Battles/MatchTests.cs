@@ -69,9 +69,9 @@ public class MatchTests : ModelTest
         LoadHotpots();
         var match = new BattleMatchInfo { Hotpots = [new() { Hotpot = "low", HasFinishTime = true, FinishTime = Noon }] };
 
-        ModelClock.Server = new RemoteDateTime(Noon.AddMinutes(-1));
+        ModelClock.ServerClock = new RemoteDateTime(Noon.AddMinutes(-1));
         Assert.NotNull(match.GetRandomHotpots(new Draws(0)));
-        ModelClock.Server = new RemoteDateTime(Noon);
+        ModelClock.ServerClock = new RemoteDateTime(Noon);
         Assert.Null(match.GetRandomHotpots(new Draws()));
     }
 

@@ -30,7 +30,7 @@ public class GuildAdventureTests : ModelTest
     [InlineData(true, 19, 2, GuildAdventurePlayerStatus.WaitForNextAdventure)]
     [InlineData(true, 19, 4, GuildAdventurePlayerStatus.WaitForNextAdventure)]
     [InlineData(true, 20, 1, GuildAdventurePlayerStatus.ModeSelect)]
-    public void MemberSeesWhatHeCanDo(bool won, int hour, long player, GuildAdventurePlayerStatus status) =>
+    public void MembersSeeWhatTheyCanDo(bool won, int hour, long player, GuildAdventurePlayerStatus status) =>
         Assert.Equal(status, Adventure(won).GetStatus(Start.AddHours(hour), player, GuildMemberTitle.Manager));
 
     [Fact]

@@ -106,7 +106,7 @@ public class PetTests : ModelTest
     [Fact]
     public void RestAfterStrengtheningGoesByTheServersClock()
     {
-        ModelClock.Server = new RemoteDateTime(new DateTime(2030, 1, 1));
+        ModelClock.ServerClock = new RemoteDateTime(new DateTime(2030, 1, 1));
         var item = Item(2);
         Assert.False(item.IsInCD());
         Assert.Equal(20, item.GetStrengthenRing());

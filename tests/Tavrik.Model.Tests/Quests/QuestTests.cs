@@ -43,7 +43,7 @@ public class QuestTests : ModelTest
     public void QuestEndsByTheServersClock()
     {
         Load(("quest", new QuestInfo { TimeLimitDays = 1.5f }));
-        ModelClock.Server = new RemoteDateTime(Noon);
+        ModelClock.ServerClock = new RemoteDateTime(Noon);
 
         var quest = PlayerQuest.Create("quest");
         var end = quest.StartTime.AddHours(36);

@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.App;
 
-public class ServerClockTests : FreshProcess
+public class ServerClockTests : StaticStateTest
 {
     [Fact]
     public void CoolDownEndsByTheServersClock()

@@ -22,7 +22,7 @@ public class IndicatorTests
 
         Board.SetStep(1, 0);
         Board.FinishStep();
-        TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
+        TextBoard.RunUntil(static () => TextBoard.Game.EndReason != null);
         StartOver();
 
         static void StartOver()

@@ -27,7 +27,7 @@ public class SceneTests
             int? listeners = null;
             for (var moment = 0; moment < 30; moment++)
             {
-                game.Start(TrialGame.Of(level).CreateSetup(moment));
+                game.Start(TrialGame.Create(level).CreateSetup(moment));
                 var player = new RandomPlayer(game, moment);
                 for (var step = moment * 37; step > 0; step--)
                 {

@@ -15,8 +15,8 @@ public class AiTests
             """);
         TextBoard.Model.Ai = new(new OnePlan(new AiActionSequence(new Tap(0, 2), new Tap(1, 1))));
         Assert.False(TextBoard.Model.CanUserMove());
-        TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
-        Assert.Equal(ClientText.Game_AutoplayStuck, TextBoard.Game.Ended);
+        TextBoard.RunUntil(static () => TextBoard.Game.EndReason != null);
+        Assert.Equal(ClientText.Game_AutoplayStuck, TextBoard.Game.EndReason);
         Assert.Equal("P T P", board.Stick);
     }
 

@@ -21,7 +21,7 @@ public class DirectionTests
     public void ChainsMoveTheirPiecesByOneCell(string film, string chains, string pushedOff)
     {
         var lost = new List<string>();
-        TextBoard.Play(film, board => board.LayerMain.DoDirectionMove(true, piece => lost.Add(Words.Of(piece))),
+        TextBoard.CheckPictures(film, board => board.LayerMain.DoDirectionMove(true, piece => lost.Add(Words.Of(piece))),
             directions: chains, change: FallingFish);
         Assert.Equal(pushedOff, string.Join(' ', lost));
     }
@@ -45,7 +45,7 @@ public class DirectionTests
         . ⇓
         """, "")]
     public void BeltsBringNewPieces(string film, string belts, string below) =>
-        TextBoard.Play(film, board => board.DirectionLines.DoSlide(board), below, directions: belts, change: FallingFish);
+        TextBoard.CheckPictures(film, board => board.DirectionLines.DoSlide(board), below, directions: belts, change: FallingFish);
 
     [Fact]
     public void ARotationMovesEveryPieceOnce()

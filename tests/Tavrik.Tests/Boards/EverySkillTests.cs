@@ -7,7 +7,7 @@ namespace Tavrik.Tests.Boards;
 /// <summary>Tests all skills on three boards: with every kind of piece, with only foods, and with hardly anything.</summary>
 public class EverySkillTests
 {
-    const double MostSeconds = 5;
+    const double MaxSeconds = 5;
 
     const string Full = """
         T    C-   P|   S+   .    .    R    B
@@ -117,7 +117,7 @@ public class EverySkillTests
         // Some skills of defenders pass their check, but then find no target.
         if (SkillCast.Cast(skill) == Success != (status == Success))
             Assert.Equal((Success, PlayerSides.DefenderSide), (status, skill.Side));
-        Assert.InRange(TextBoard.Game.Theatre.Time - started, 0, MostSeconds);
+        Assert.InRange(TextBoard.Game.Theatre.Time - started, 0, MaxSeconds);
         Assert.All(aimed, static cell => Assert.NotEqual(cell.Value, Look(cell.Key)));
         var after = Describe(board);
 

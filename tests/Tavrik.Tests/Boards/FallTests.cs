@@ -81,7 +81,7 @@ public class FallTests
     [Theory]
     [InlineData("T C . P -> . T C P")]
     public void TheWindMovesARowOnByOneCell(string film) =>
-        TextBoard.Play(film, board => board.LayerMain.FillRow(), change: level => level.Row1 = RowLogicTypes.WindRight);
+        TextBoard.CheckPictures(film, board => board.LayerMain.FillRow(), change: level => level.Row1 = RowLogicTypes.WindRight);
 
     [Theory]
     [InlineData("""
@@ -110,6 +110,6 @@ public class FallTests
     }
 
     static void Play(string film, BoardFillOption option, string below = "", string above = "") =>
-        TextBoard.Play(film, board => board.LayerMain.FillRow(), below, above,
+        TextBoard.CheckPictures(film, board => board.LayerMain.FillRow(), below, above,
             change: level => (level.FillOption, level.Pieces) = (option, [new() { Piece = "Piece_Fish" }]));
 }

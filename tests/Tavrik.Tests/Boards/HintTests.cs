@@ -11,7 +11,7 @@ public class HintTests
         string[] levels = ["Level_1_02", "Level_1_05", "Level_2_03", "Level_S_01"];
         for (var seed = 0; seed < 24; seed++)
         {
-            game.Start(TrialGame.Of(levels[seed % levels.Length]).CreateSetup(seed));
+            game.Start(TrialGame.Create(levels[seed % levels.Length]).CreateSetup(seed));
             var board = game.Board;
             Assert.True(game.RunUntil(() => board.CanUserMove()));
             if (board.StickHints.GetBestFoodHint() is not { } hint) continue;

@@ -29,7 +29,7 @@ public class MatchTests
         S S C S  -> S S C S
         P P P S     . . . S
         """)]
-    public void RunsPop(string film) => TextBoard.Play(film, PopAll);
+    public void RunsPop(string film) => TextBoard.CheckPictures(film, PopAll);
 
     [Fact]
     public void EachCallPopsOneGroup()

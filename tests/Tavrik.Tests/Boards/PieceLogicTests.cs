@@ -64,14 +64,14 @@ public class PieceLogicTests
     [InlineData("# Magnet T -> # T Magnet -> # Magnet T")]
     [InlineData("# Magnet Magnet # -> # Magnet Magnet #")]
     public void OnceInEachStep(string film) =>
-        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnPieceAction(board)));
+        TextBoard.CheckPictures(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnPieceAction(board)));
 
     [Theory]
     [InlineData("# Freezer T -> # Freezer T* -> # Freezer T*", "")]
     // The water notices the plant in one step, and the plant grows in the next.
     [InlineData("Herb1 # -> Herb1 # -> Herb2 # -> Herb2 #", "Pond .")]
     public void AtEachNewStep(string film, string below) =>
-        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(board)), below);
+        TextBoard.CheckPictures(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNewStep(board)), below);
 
     [Fact]
     public void ASeedlingIsCollectedWhereItReachesWater()
@@ -108,7 +108,7 @@ public class PieceLogicTests
         Wheel T     C Wheel
         C     #  -> # T
         """, "")]
-    public void Tapped(string film, string below) => TextBoard.Play(film, static board =>
+    public void Tapped(string film, string below) => TextBoard.CheckPictures(film, static board =>
     {
         board.StickMain.InternalInsert(board.CreatePiece("Piece_Shrimp")!, false);
         board.DoClickInteraction(0, 0);
@@ -150,7 +150,7 @@ public class PieceLogicTests
     [Theory]
     [InlineData("Fuse # -> Fuse # -> . #")]
     public void AtTheEndOfEachStep(string film) =>
-        TextBoard.Play(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(board)));
+        TextBoard.CheckPictures(film, static board => board.DoMainDownUpLayerAction(piece => piece.Send_OnNextStep(board)));
 
     [Fact]
     public void APressedStakeGivesWayUntilTheNextStep()

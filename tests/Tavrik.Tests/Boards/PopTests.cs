@@ -24,7 +24,7 @@ public class PopTests
     [InlineData("C R C -> C R C")]
     [InlineData("# T- # -> # -- #")]
     [InlineData("# B # -> . . .")]
-    public void APop(string film) => TextBoard.Play(film, PopMiddle);
+    public void APop(string film) => TextBoard.CheckPictures(film, PopMiddle);
 
     [Theory]
     [InlineData("L", ".")]

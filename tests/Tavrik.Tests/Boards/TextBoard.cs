@@ -47,7 +47,7 @@ sealed class TextBoard
     {
         var step = Model.StepUsed;
         Model.FinishStep();
-        RunUntil(() => Model.StepUsed > step && Model.CanUserMove() || Game.Ended != null);
+        RunUntil(() => Model.StepUsed > step && Model.CanUserMove() || Game.EndReason != null);
         return this;
     }
 
@@ -80,7 +80,7 @@ sealed class TextBoard
     /// Tests several pictures with arrows between them, for example <c>T . -> . T</c>. The same action must lead from
     /// each picture to the next one.
     /// </summary>
-    public static void Play(string film, Action<QuorlBoard> act, string below = "", string above = "",
+    public static void CheckPictures(string film, Action<QuorlBoard> act, string below = "", string above = "",
         string directions = "", Action<LevelInfo>? change = null)
     {
         var rows = Rows(film);

@@ -79,7 +79,7 @@ public class TutorialTests
         {
             _ = new TextBoard("T");
             end(Board);
-            TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
+            TextBoard.RunUntil(static () => TextBoard.Game.EndReason != null);
             Assert.Equal((result, true), (Board.GameResult, Board.IsDebugging));
         }
     }

@@ -11,6 +11,6 @@ public class WinShowTests
         _ = new TextBoard("T+ C P S");
         TextBoard.Model.LayerMain.GetPiece(0, 0)!.SetWrap(PieceWrapType.Dark, false);
         TextBoard.Model.GotoState(BoardActionStates.Win_Blast, BoardActionPhase.Win, 0);
-        TextBoard.RunUntil(static () => TextBoard.Game.Ended != null);
+        TextBoard.RunUntil(static () => TextBoard.Game.EndReason != null);
     }
 }

@@ -35,7 +35,7 @@ public class PieceInfoTests
     {
         var pictures = new PictureIndex();
         foreach (var key in new[] { "Pieces/Corn", "Pieces/Piece_Miss" }) pictures.Add(new Picture(key, new(50, 50)));
-        _ = new Theatre(new Equipment { Pictures = pictures });
+        _ = new Theatre(new HostServices { Pictures = pictures });
 
         var shape = new PieceInfo { Key = "Piece_X", ResourceKey = resource }.CreatePieceShape();
 

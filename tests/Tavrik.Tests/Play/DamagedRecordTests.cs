@@ -46,11 +46,11 @@ public class DamagedRecordTests
     string Record(int seed)
     {
         var levels = LevelInfoManager.Global.ToArray();
-        var trial = TrialGame.Of(levels[seed % levels.Length].Key);
+        var trial = TrialGame.Create(levels[seed % levels.Length].Key);
         QuorlBoard.RecorderExInfoEnabled = seed % 2 == 0;
         _game.Start(trial.CreateSetup(seed));
         var player = new RandomPlayer(_game, seed);
-        while (_game.Ended == null)
+        while (_game.EndReason == null)
         {
             player.Act();
             _game.Theatre.Step();
@@ -71,8 +71,8 @@ public class DamagedRecordTests
         }
         if (LevelInfoManager.Global.GetInfo(trial.Level) == null) return "unreadable";
         _game.Start(trial.CreateSetup());
-        var ended = _game.RunUntil(() => _game.Ended != null || _game.Errors.Count > 0, seconds: 1800);
-        return _game.Errors.FirstOrDefault() ?? (ended ? _game.Ended! : $"stands still in {_game.Board.ActionState}");
+        var ended = _game.RunUntil(() => _game.EndReason != null || _game.Errors.Count > 0, seconds: 1800);
+        return _game.Errors.FirstOrDefault() ?? (ended ? _game.EndReason! : $"stands still in {_game.Board.ActionState}");
     }
 
     /// <summary>Changes a few random values, moves or removes steps, or cuts off the end of the record.</summary>

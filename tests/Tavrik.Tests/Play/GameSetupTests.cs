@@ -119,7 +119,7 @@ public class GameSetupTests
         Assert.Equal(asked + 1, clock.Asked);
         Assert.False(Board.CanUserMove());
         clock.Answer!(isRefused);
-        Assert.Equal(isRefused, _game.RunUntil(() => _game.Ended != null, 10));
+        Assert.Equal(isRefused, _game.RunUntil(() => _game.EndReason != null, 10));
         Assert.Equal(isRefused ? GameResults.Lose : GameResults.None, Board.GameResult);
         asked = clock.Asked;
         _game.Theatre.Run(5);
@@ -145,7 +145,7 @@ public class GameSetupTests
         _game.RunUntil(() =>
         {
             if (Board.StepUsed != 1) player?.Act();
-            return _game.Ended != null;
+            return _game.EndReason != null;
         }, 600);
         Assert.NotEmpty(marks);
         return marks;

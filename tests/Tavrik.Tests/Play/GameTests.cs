@@ -19,7 +19,7 @@ public class GameTests
     [Fact]
     public void ARestartedGameIsTheSameGame()
     {
-        _game.Start(TrialGame.Of("Level_1_03").CreateSetup(7));
+        _game.Start(TrialGame.Create("Level_1_03").CreateSetup(7));
         var first = Begin();
         PlayFor(seconds: 40);
         Assert.NotEqual(first, State());
@@ -38,12 +38,12 @@ public class GameTests
     [Fact]
     public void TheBoardCanBeLeftAtAnyMoment()
     {
-        _game.Start(TrialGame.Of("Level_2_06").CreateSetup(1));
+        _game.Start(TrialGame.Create("Level_2_06").CreateSetup(1));
         _game.Leave();
         var listeners = CountListeners(VuzTree.Global.RootNode);
         for (var seed = 0; seed < 40; seed++)
         {
-            _game.Start(TrialGame.Of("Level_2_06").CreateSetup(seed));
+            _game.Start(TrialGame.Create("Level_2_06").CreateSetup(seed));
             PlayFor(seconds: seed * 0.77);
             _game.Leave();
             _game.Theatre.Run(5);
@@ -56,8 +56,8 @@ public class GameTests
     public void AGameThatCannotGoOnOffersTheWayBack()
     {
         _game.Start(new BrokenSetup());
-        Assert.True(_game.RunUntil(() => _game.Ended != null));
-        Assert.Equal(ClientText.Game_Notice_Halted, _game.Ended);
+        Assert.True(_game.RunUntil(() => _game.EndReason != null));
+        Assert.Equal(ClientText.Game_Notice_Halted, _game.EndReason);
         Assert.Single(_game.Errors);
         Assert.False(Board.CanUserMove());
     }
@@ -65,7 +65,7 @@ public class GameTests
     [Fact]
     public void AFullSkewerWaitsAndCanBeUndone()
     {
-        _game.Start(TrialGame.Of("Level_1_05").CreateSetup(11));
+        _game.Start(TrialGame.Create("Level_1_05").CreateSetup(11));
         _game.RunUntil(() => Board.CanUserMove());
         var before = Board.GetChecksum();
         var corn = _game.View.GetPiecePositionCenter(1, 0, true);
@@ -91,7 +91,7 @@ public class GameTests
         Assert.Equal((5, 0, GameResults.None), (Board.StepRest, Board.StepBonus, Board.GameResult));
         answer(false);
         Assert.True(_game.RunUntil(() => Board.CanUserMove()));
-        Assert.Null(_game.Ended);
+        Assert.Null(_game.EndReason);
 
         // A reply that arrives after a restart belongs to the previous game.
         answer = null;
@@ -111,7 +111,7 @@ public class GameTests
         NobodyOffersMoreSteps();
         _game.RunUntil(() => Board.CanUserMove());
         Board.FinishStep();
-        Assert.True(_game.RunUntil(() => _game.Ended != null, seconds: 10));
+        Assert.True(_game.RunUntil(() => _game.EndReason != null, seconds: 10));
     }
 
     void NobodyOffersMoreSteps() =>
@@ -155,7 +155,7 @@ public class GameTests
     public void OnlyActionsOutsideTheBoardBreakAReplay(ReplayActionType action, byte u, byte v, bool breaks)
     {
         var record = new ReplayInfo { Level = "Level_1_01", Seed = 5, Steps = [new() { Action = (byte)action, U = u, V = v }] };
-        _game.Start((TrialGame.Of("Level_1_01") with { Recorded = record }).CreateSetup());
+        _game.Start((TrialGame.Create("Level_1_01") with { Recorded = record }).CreateSetup());
         _game.Theatre.Run(10);
         Assert.Equal(breaks, Board.Replayer!.IsBroken);
         Assert.Empty(_game.Errors);

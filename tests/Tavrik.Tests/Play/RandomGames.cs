@@ -33,7 +33,7 @@ sealed class RandomGames
     public void Play(int seed)
     {
         var level = _levels[seed % _levels.Length];
-        var trial = TrialGame.Of(level);
+        var trial = TrialGame.Create(level);
         // Later games have more steps, which makes longer combos possible.
         trial = trial with { Steps = trial.Steps * (1 + seed / 100 % 4), Pets = DealPets(new(seed)) };
         var before = DataStorage.GetObjects<PetInfo>().Select(static pet => (Pet: pet, pet.AttackSkill, pet.DefendSkill)).ToArray();
@@ -126,7 +126,7 @@ sealed class RandomGames
             marks.Add(new(board.StepUsed, board.GetChecksum(), board.TotalScore, board.LastRandomValue));
             lastNews = _game.Theatre.Time;
         });
-        while (_game.Ended == null)
+        while (_game.EndReason == null)
         {
             advance();
             if (_game.Errors.Count > 0) return _game.Errors[0];

@@ -54,7 +54,7 @@ public class ScriptedGameTests
         var complaints = new List<string>();
         var levels = LevelInfoManager.Global.ToArray().Select(static level => level.Key).Order(StringComparer.Ordinal).ToArray();
         for (var seed = 0; seed < _games; seed++)
-            if (play(TrialGame.Of(levels[seed % levels.Length]), seed) is { } problem)
+            if (play(TrialGame.Create(levels[seed % levels.Length]), seed) is { } problem)
                 complaints.Add($"{levels[seed % levels.Length]} seed {seed}: {problem}");
         Assert.True(complaints.Count == 0, $"{complaints.Count} of {_games}\n{string.Join("\n\n", complaints)}");
     }

@@ -192,7 +192,7 @@ public class GameFunctionTests
     {
         _ = Draw("T C T");
         ScriptLine.Run("Game.SetCustomLevelClear(context)");
-        Assert.NotNull(TextBoard.Game.Ended);
+        Assert.NotNull(TextBoard.Game.EndReason);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class SideLevelTests
     {
         var game = Content.Game;
         Content.LoadWorld();
-        game.Start(TrialGame.Of(level).CreateSetup(3));
+        game.Start(TrialGame.Create(level).CreateSetup(3));
         if (!hasScript) GamePlays.UnsetLevel();
         return [.. Enumerable.Range(1, 3).Select(step =>
         {

@@ -24,7 +24,7 @@ public sealed class VuzMappingCollection
     {
         get
         {
-            var infos = _infos.Where(Passes);
+            var infos = _infos.Where(IsIncluded);
             return _externalResolve == null ? infos : infos.Append(_externalResolve);
         }
     }
@@ -35,7 +35,7 @@ public sealed class VuzMappingCollection
         {
             // A loop instead of LINQ, because services are looked up in every step and this must not allocate memory.
             foreach (var info in _infos)
-                if (Passes(info)) return info;
+                if (IsIncluded(info)) return info;
             return null;
         }
     }
@@ -70,5 +70,5 @@ public sealed class VuzMappingCollection
         return true;
     }
 
-    bool Passes(VuzMappingInfo info) => _filter?.Invoke(info) ?? true;
+    bool IsIncluded(VuzMappingInfo info) => _filter?.Invoke(info) ?? true;
 }

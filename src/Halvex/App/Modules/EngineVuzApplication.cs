@@ -14,7 +14,7 @@ public sealed class EngineVuzApplication : VuzModule
     public static readonly VuzPropertyCached<bool> IsDataLoaded;
     public static readonly VuzAction<float, Action> DelayCall;
 
-    static readonly ProcessValue<EngineVuzApplication> _instance = new();
+    static readonly ResettableValue<EngineVuzApplication> _instance = new();
 
     readonly ActionQueue _actionQueue = new();
     IDisposable? _draining;

@@ -19,7 +19,7 @@ public sealed class EngineVuzDevice : Device
     public override string Location => "TavrikClient";
     public override float Time => Host.Time;
     public override DateTime UtcNow => Host.UtcNow ?? base.UtcNow;
-    public override bool ReadsNetworkLog => Monitor != null;
+    public override bool IsNetworkLogUsed => Monitor != null;
     public override void ObjectCreate(Object obj) { }
 
     public override void QueueAction(Action? action)

@@ -5,8 +5,8 @@ public sealed class Combine<TSource1, TSource2, TResult> : VuzListenerBase<TSour
 {
     readonly Func<TSource1, TSource2, bool>? _predicate;
     readonly Func<TSource1, TSource2, TResult> _selector;
-    (bool Told, TSource1 Value) _first;
-    (bool Told, TSource2 Value) _second;
+    (bool HasValue, TSource1 Value) _first;
+    (bool HasValue, TSource2 Value) _second;
 
     public Combine(IVuzListener<TSource1> source1, IVuzListener<TSource2> source2,
         Func<TSource1, TSource2, bool>? predicate, Func<TSource1, TSource2, TResult> selector) : base(source1, source2)
@@ -17,18 +17,18 @@ public sealed class Combine<TSource1, TSource2, TResult> : VuzListenerBase<TSour
         source1.Subscribe(value =>
         {
             _first = (true, value);
-            Tell();
+            SendIfComplete();
         });
         source2.Subscribe(value =>
         {
             _second = (true, value);
-            Tell();
+            SendIfComplete();
         });
     }
 
-    void Tell()
+    void SendIfComplete()
     {
-        if (!_first.Told || !_second.Told) return;
+        if (!_first.HasValue || !_second.HasValue) return;
         if (_predicate?.Invoke(_first.Value, _second.Value) == false) return;
         HandleCallBack(_selector(_first.Value, _second.Value));
     }

@@ -13,7 +13,7 @@ struct ListenerList
 
     public void Add(VuzNodeListener listener)
     {
-        if (_items == null || _isWalked || Count == _items.Length) Renew(Math.Max(4, Count == _items?.Length ? Count * 2 : Count + 1));
+        if (_items == null || _isWalked || Count == _items.Length) CopyItems(Math.Max(4, Count == _items?.Length ? Count * 2 : Count + 1));
         _items![Count++] = listener;
     }
 
@@ -21,7 +21,7 @@ struct ListenerList
     {
         var index = Items.IndexOf(listener);
         if (index < 0) return false;
-        if (_isWalked) Renew(_items!.Length);
+        if (_isWalked) CopyItems(_items!.Length);
         Array.Copy(_items!, index + 1, _items!, index, --Count - index);
         _items![Count] = null!;
         if (Count == 0 && VuzNodeListenerSet.SetNullWhenEmtpy) this = default;
@@ -74,7 +74,7 @@ struct ListenerList
         if (isOuter && items == _items) _isWalked = false;
     }
 
-    void Renew(int capacity)
+    void CopyItems(int capacity)
     {
         var items = new VuzNodeListener[capacity];
         Items.CopyTo(items);

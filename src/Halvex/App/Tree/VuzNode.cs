@@ -3,7 +3,7 @@ namespace Halvex.Vuz.VirtualDom;
 /// <summary>A node of a tree. It has a value or a getter and setter, and can have child nodes.</summary>
 public sealed partial class VuzNode
 {
-    static readonly ProcessValue<bool> _setNullWhenEmpty = new();
+    static readonly ResettableValue<bool> _setNullWhenEmpty = new();
 
     OrderedDictionary<PathItem, VuzNode>? _childNodes;
     VuzTree? _model;

@@ -9,7 +9,7 @@ public enum VuzStage { Before, Normal, After }
 /// </summary>
 public sealed class VuzNodeListenerSet(VuzTree tree, VuzPath path)
 {
-    static readonly ProcessValue<bool> _setNullWhenEmpty = new();
+    static readonly ResettableValue<bool> _setNullWhenEmpty = new();
 
     ListenerList _before;
     ListenerList _normal;

@@ -9,13 +9,13 @@ public sealed class VuzProperty<T> : IVuzProperty<T>
     public VuzProperty(VuzTree tree, VuzPath path)
     {
         (Tree, Path) = (tree, path);
-        tree.Start(() => Value = Value);
+        tree.AddFirstWrite(() => Value = Value);
     }
 
     public VuzProperty(VuzTree tree, VuzPath path, T value)
     {
         (Tree, Path) = (tree, path);
-        tree.Start(() => Value = value);
+        tree.AddFirstWrite(() => Value = value);
     }
 
     public VuzTree Tree { get; }

@@ -19,7 +19,7 @@ public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
             Value = first();
             _listener = tree.AddDataListener<T>(path, value => _value = value);
         };
-        tree.Start(_start);
+        tree.AddFirstWrite(_start);
     }
 
     public VuzTree Tree { get; }
@@ -44,7 +44,7 @@ public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
     public void Dispose()
     {
         _listener?.Dispose();
-        Tree.Forget(_start);
+        Tree.RemoveFirstWrite(_start);
     }
 
     public override string ToString() => FormattableString.Invariant($"{Path} = {_value as object ?? "null"}");

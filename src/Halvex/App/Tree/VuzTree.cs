@@ -12,14 +12,14 @@ public sealed partial class VuzTree : Object
 
     readonly bool _isGlobal;
     readonly Dictionary<VuzPath, VuzNodeListenerSet> _listeners = [];
-    Action? _starts;
+    Action? _firstWrites;
 
     public VuzTree() => RootNode = new(this);
 
     VuzTree(bool isGlobal) : this()
     {
         _isGlobal = isGlobal;
-        ProcessState.OnReset(StartOver);
+        ProcessState.OnReset(ResetGlobalTree);
     }
 
     /// <summary>Raised before a value is written.</summary>
@@ -61,15 +61,15 @@ public sealed partial class VuzTree : Object
     /// Runs the first write of a property. Properties of the global tree are stored in static fields, so a reset has to
     /// run these writes again.
     /// </summary>
-    internal void Start(Action start)
+    internal void AddFirstWrite(Action start)
     {
         start();
-        if (_isGlobal) _starts += start;
+        if (_isGlobal) _firstWrites += start;
     }
 
-    internal void Forget(Action start) => _starts -= start;
+    internal void RemoveFirstWrite(Action start) => _firstWrites -= start;
 
-    void StartOver()
+    void ResetGlobalTree()
     {
         RootNode = new(this);
         _listeners.Clear();
@@ -78,6 +78,6 @@ public sealed partial class VuzTree : Object
         PathUpdate = null;
         PathGet = null;
         PathDoAction = null;
-        _starts?.Invoke();
+        _firstWrites?.Invoke();
     }
 }

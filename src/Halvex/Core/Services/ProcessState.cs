@@ -25,9 +25,9 @@ public static class ProcessState
 }
 
 /// <summary>A static value that a reset clears, for example a cache.</summary>
-public sealed class ProcessValue<T>
+public sealed class ResettableValue<T>
 {
-    public ProcessValue() => ProcessState.OnReset(() => Value = default);
+    public ResettableValue() => ProcessState.OnReset(() => Value = default);
 
     public T? Value { get; set; }
 }

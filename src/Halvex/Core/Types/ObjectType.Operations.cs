@@ -4,7 +4,7 @@ namespace Halvex;
 // else those of the value itself, or else the resolver.
 public static partial class ObjectType
 {
-    static readonly ProcessValue<IObjectResolver> _objectResolver = new();
+    static readonly ResettableValue<IObjectResolver> _objectResolver = new();
 
     /// <summary>The resolver for objects whose types aren't registered. It is null by default.</summary>
     public static IObjectResolver? ObjectResolver { get => _objectResolver.Value; set => _objectResolver.Value = value; }
@@ -51,7 +51,7 @@ public static partial class ObjectType
     {
         if (obj == null) return null;
         if (GetClassTypeInfo(obj.GetType()) is { PropertyGetter: { } get }) return get(obj, name);
-        if (!IsExchangable(obj)) return NeedResolver()?.GetProperty(obj, name);
+        if (!IsExchangable(obj)) return GetResolverOrWarn()?.GetProperty(obj, name);
         var exchange = new GetPropertyExchange(name);
         ExchangeObject(obj, exchange);
         return exchange.Value;
@@ -62,7 +62,7 @@ public static partial class ObjectType
         if (obj == null) return;
         if (GetClassTypeInfo(obj.GetType()) is { PropertySetter: { } set }) set(obj, name, value);
         else if (IsExchangable(obj)) ExchangeObject(obj, new SetPropertyExchange(name, value));
-        else NeedResolver()?.SetProperty(obj, name, value);
+        else GetResolverOrWarn()?.SetProperty(obj, name, value);
     }
 
     public static object? CallFunction(string name, FunctionContext context)
@@ -74,7 +74,7 @@ public static partial class ObjectType
 
     static bool IsExchangable(object obj) => GetClassTypeInfo(obj.GetType())?.Exchanger != null || obj is IExchangableObject;
 
-    static IObjectResolver? NeedResolver()
+    static IObjectResolver? GetResolverOrWarn()
     {
         if (ObjectResolver == null) Logs.LogWarning("ObjectType.PropertyResolver is not set.");
         return ObjectResolver;

@@ -44,11 +44,11 @@ public sealed class SecretAttribute : Attribute;
 /// share its value, and comparisons use its own <c>Equals</c>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class LocalAttribute : Attribute;
+public sealed class NotWrittenAttribute : Attribute;
 
 /// <summary>Marks a field that isn't part of the record, such as a cache.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class CacheAttribute : Attribute;
+public sealed class NotInRecordAttribute : Attribute;
 
 /// <summary>
 /// Marks a configuration record that exists only once. The generator adds the static property <c>Default</c>. It

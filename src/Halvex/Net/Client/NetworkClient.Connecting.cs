@@ -80,7 +80,7 @@ partial class NetworkClient
             IsStarted = false;
             _reconnecting = false;
             _retryTimes = 0;
-            ForgetConnection();
+            IgnoreLateCallbacks();
             ClientDisconnect(reason);
             var connect = TakeConnectFuture();
             FailRequests();
@@ -115,7 +115,7 @@ partial class NetworkClient
                 IsStarted = true;
                 ClientStart();
             }
-            ForgetConnection();
+            IgnoreLateCallbacks();
             ClientConnect(EndPoint, reconnecting);
             FailRequests();
         }
@@ -146,7 +146,7 @@ partial class NetworkClient
             FailRequests();
             Guard.Raise(Closed, this, EventArgs.Empty);
             // A callback may already have reconnected or closed the client.
-            if (connection == _connection) GoOn(StatusCodes.ConnectionClosed);
+            if (connection == _connection) RetryOrGiveUp(StatusCodes.ConnectionClosed);
         }
     }
 
@@ -158,7 +158,7 @@ partial class NetworkClient
             AddLog(LogMessageType.Error, $"{Name} encounter {exception.GetType().Name}");
             AddLog(LogMessageType.Error, exception);
         }
-        lock (_lock) GoOn(StatusCodes.ClientError);
+        lock (_lock) RetryOrGiveUp(StatusCodes.ClientError);
     }
 
     /// <summary>Fails the future of <see cref="Connect(IPEndPoint)"/>, because there won't be another attempt.</summary>
@@ -167,7 +167,7 @@ partial class NetworkClient
         lock (_lock) TakeConnectFuture()?.SetError(Error(code));
     }
 
-    void GoOn(StatusCodes code)
+    void RetryOrGiveUp(StatusCodes code)
     {
         if (IsStarted && TryReconnect) ReconnectLater();
         else GiveUp(code);
@@ -192,7 +192,7 @@ partial class NetworkClient
         }
     }
 
-    void ForgetConnection()
+    void IgnoreLateCallbacks()
     {
         _connection++;
         _retry?.Dispose();

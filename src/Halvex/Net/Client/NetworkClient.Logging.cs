@@ -23,7 +23,7 @@ partial class NetworkClient
 
     void LogPackage(NetworkDirection direction, NetworkDeliveryMethods method, int channel, object package)
     {
-        if (LogEvent && Environment.Device.ReadsNetworkLog)
+        if (LogEvent && Environment.Device.IsNetworkLogUsed)
             AddNetworkLog(LogMessageType.Info, direction, method, channel, package);
     }
 }

@@ -24,7 +24,7 @@ partial class NetworkCommand
             OnPreExecute(session, requestInfo);
             var result = execute();
             if (result == null) return ResultType == null ? null : HandleServerNoResponse(session, requestInfo);
-            if (result is IFuture future) Follow(session, requestInfo, future);
+            if (result is IFuture future) ReplyWhenDone(session, requestInfo, future);
             else Succeed(session, requestInfo, result);
             return result;
         }
@@ -43,7 +43,7 @@ partial class NetworkCommand
     }
 
     // Whether an asynchronous command has succeeded is only known when its future completes.
-    void Follow(NetworkSession session, INetworkInfo requestInfo, IFuture future) => future
+    void ReplyWhenDone(NetworkSession session, INetworkInfo requestInfo, IFuture future) => future
         .OnResult(result => Succeed(session, requestInfo, result!))
         .OnError(error => HandleErrorResult(session, requestInfo, error));
 

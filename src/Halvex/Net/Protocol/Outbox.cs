@@ -10,8 +10,8 @@ public sealed class Outbox(int channel, params Type[] once)
     const int Capacity = 300;
 
     // The first one may already have been sent.
-    readonly List<Letter> _letters = [];
-    Letter? _sent;
+    readonly List<QueuedRequest> _queue = [];
+    QueuedRequest? _sent;
 
     public int Channel => channel;
     public bool IsOpen { get; private set; }
@@ -28,56 +28,56 @@ public sealed class Outbox(int channel, params Type[] once)
     /// <summary>Empties the queue. All its futures fail.</summary>
     public void Clear()
     {
-        var letters = _letters.ToArray();
-        _letters.Clear();
-        foreach (var letter in letters) letter.Fail(new(StatusCodes.ConnectionClosed));
+        var requests = _queue.ToArray();
+        _queue.Clear();
+        foreach (var queued in requests) queued.Fail(new(StatusCodes.ConnectionClosed));
     }
 
     internal IFuture<TResult> Send<TResult>(Type request, Func<IFuture<TResult>> send)
     {
-        if (once.Contains(request) && _letters.Find(letter => letter.Request == request) is Letter<TResult> same) return same.Reply;
-        if (_letters.Count == Capacity) return new ErrorFuture<TResult>(new(StatusCodes.ChannelNotIdle));
-        var letter = new Letter<TResult>(this, request, send);
-        _letters.Add(letter);
+        if (once.Contains(request) && _queue.Find(queued => queued.Request == request) is QueuedRequest<TResult> same) return same.Reply;
+        if (_queue.Count == Capacity) return new ErrorFuture<TResult>(new(StatusCodes.ChannelNotIdle));
+        var queued = new QueuedRequest<TResult>(this, request, send);
+        _queue.Add(queued);
         SendNext();
-        return letter.Reply;
+        return queued.Reply;
     }
 
     void SendNext()
     {
-        if (!IsOpen || _sent != null || _letters.Count == 0) return;
-        _sent = _letters[0];
+        if (!IsOpen || _sent != null || _queue.Count == 0) return;
+        _sent = _queue[0];
         _sent.Send();
     }
 
-    void OnAnswered(Letter letter, Action complete)
+    void OnAnswered(QueuedRequest queued, Action complete)
     {
         _sent = null;
-        _letters.Remove(letter);
+        _queue.Remove(queued);
         complete();
         SendNext();
     }
 
-    void OnFailed(Letter letter, ErrorResult error)
+    void OnFailed(QueuedRequest queued, ErrorResult error)
     {
         if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) Close();
         else if (error.StatusCode != nameof(StatusCodes.ChannelNotIdle))
         {
-            OnAnswered(letter, () => letter.Fail(error));
+            OnAnswered(queued, () => queued.Fail(error));
             return;
         }
         // The request keeps its place and is sent again later.
         _sent = null;
     }
 
-    abstract class Letter(Type request)
+    abstract class QueuedRequest(Type request)
     {
         public Type Request => request;
         public abstract void Send();
         public abstract void Fail(ErrorResult error);
     }
 
-    sealed class Letter<TResult>(Outbox outbox, Type request, Func<IFuture<TResult>> send) : Letter(request)
+    sealed class QueuedRequest<TResult>(Outbox outbox, Type request, Func<IFuture<TResult>> send) : QueuedRequest(request)
     {
         public Future<TResult> Reply { get; } = new();
 

@@ -55,7 +55,7 @@ public sealed class TcpNetworkSession : NetworkSession
     public override DateTime GetLastIncomingTime(int channel) => _lastIncoming[channel];
 
     /// <summary>Closes the session as soon as the client has read everything that was sent.</summary>
-    public override void Close() => _connection.Finish();
+    public override void Close() => _connection.CloseAfterSending();
 
     internal void Abort() => _connection.Close();
 

@@ -79,7 +79,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     }
 
     /// <summary>Ignores further messages, and closes the connection as soon as the other side has read everything that was sent.</summary>
-    public void Finish()
+    public void CloseAfterSending()
     {
         _state = States.Ended;
         lock (_unsent)
@@ -90,7 +90,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     }
 
     /// <summary>Closes the connection without any further callback.</summary>
-    public void Forget()
+    public void CloseSilently()
     {
         _endIsNews = false;
         Close();

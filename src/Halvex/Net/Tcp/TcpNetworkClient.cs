@@ -42,7 +42,7 @@ public class TcpNetworkClient : NetworkClient
 
     protected override void ClientConnect(IPEndPoint endPoint, bool reconnecting)
     {
-        _client?.Forget();
+        _client?.CloseSilently();
         _client = new(endPoint, new HalvexPackageFilter(Formatter))
         {
             Report = Report,

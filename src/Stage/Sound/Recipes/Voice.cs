@@ -16,7 +16,7 @@ sealed record Layer(Wave Wave)
     /// <summary>
     /// Whether the layer keeps its volume for the whole length of the note. Otherwise, it does so for the time <see cref="Hold"/>.
     /// </summary>
-    public bool Held { get; init; }
+    public bool HoldsWholeNote { get; init; }
     /// <summary>
     /// The difference between the pitch at the start and that of the note, which is reached after <see cref="SlideTime"/>.
     /// </summary>
@@ -31,7 +31,7 @@ sealed record Layer(Wave Wave)
     /// <summary>How narrow the filter is.</summary>
     public float Focus { get; init; } = 0.7f;
 
-    public float Life(float written) => Attack + (Held ? Math.Max(written - Attack, 0) : Hold) + Fade;
+    public float Life(float written) => Attack + (HoldsWholeNote ? Math.Max(written - Attack, 0) : Hold) + Fade;
 }
 
 enum Wave { Sine, Triangle, Square, Saw, Noise, String }

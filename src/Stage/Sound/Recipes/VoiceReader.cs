@@ -21,7 +21,7 @@ static class VoiceReader
                 "attack" => layer with { Attack = Time(words.Number()) },
                 "hold" => layer with { Hold = Time(words.Number()) },
                 "fade" => layer with { Fade = Positive(Time(words.Number())) },
-                "held" => layer with { Held = true },
+                "held" => layer with { HoldsWholeNote = true },
                 "slide" => layer with { Slide = words.Number(), SlideTime = Positive(Time(words.Number())) },
                 "vibrato" => layer with { VibratoRate = words.Number(), Vibrato = words.Number() },
                 "tremolo" => layer with { TremoloRate = words.Number(), Tremolo = words.Number() },

@@ -14,7 +14,7 @@ sealed class NotePlayer
     {
         // In music with swing, the lengths of equal notes differ slightly. They are rounded to hundredths of a second,
         // so that their samples can be used again.
-        var length = note.Voice.Layers.Any(layer => layer.Held) || note.Pitch != note.PitchEnd
+        var length = note.Voice.Layers.Any(layer => layer.HoldsWholeNote) || note.Pitch != note.PitchEnd
             ? MathF.Round(note.Length, 2)
             : 0;
         var key = (note.Voice, note.Pitch, note.PitchEnd, length);

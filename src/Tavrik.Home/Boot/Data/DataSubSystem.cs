@@ -67,9 +67,9 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         {
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Reading data(V2)...");
             if (GetResource(GameContent.Names) is { } names) TextInfoManager.NpcName.ReadXml(Parse(names).Element("NPCName"));
-            BoardConfiguration.Load(Parse(Need(GameContent.Board)));
+            BoardConfiguration.Load(Parse(GetRequired(GameContent.Board)));
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Reading data(V3)...");
-            GameContent.Load(Need(GameContent.Tables), Need(LocalizationManager.Language));
+            GameContent.Load(GetRequired(GameContent.Tables), GetRequired(LocalizationManager.Language));
             IndexData();
             EngineVuzApplication.IsDataLoaded.Value = true;
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");
@@ -85,7 +85,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         }
 
         static System.Xml.Linq.XElement Parse(byte[] text) => BoardConfiguration.Parse(Encoding.UTF8.GetString(text));
-        byte[] Need(string name) => GetResource(name) ?? throw new InvalidDataException("Data not found : " + name);
+        byte[] GetRequired(string name) => GetResource(name) ?? throw new InvalidDataException("Data not found : " + name);
     }
 
     byte[]? GetResource(string name) => IsLocal ? Get<IBuiltInResources>()?.Read(name) : _assetsManager.GetResource(name);

@@ -6,17 +6,17 @@ public sealed partial class ResourceDownloadManager
     /// <summary>Reads the manifests on this machine. Returns false if they are missing or damaged.</summary>
     public static bool ParseDownloadedVersionInfo()
     {
-        Tell("开始读取本地资源描述...");
+        Log("开始读取本地资源描述...");
         var numbers = FileHelper.ReadFile(PathConfig.VersionPath, ResourceManifest.Numbers);
         var digests = FileHelper.ReadFile(PathConfig.VersionPath, ResourceManifest.Digests);
         if (string.IsNullOrEmpty(numbers) || string.IsNullOrEmpty(digests)) return false;
         try
         {
-            Tell("开始解析资源版本...");
+            Log("开始解析资源版本...");
             var versions = ResourceManifest.ReadNumbers(numbers);
-            Tell("开始解析资源MD5...");
-            Here.SetVersions(versions, ResourceManifest.ReadDigests(digests));
-            Tell("完成解析资源MD5");
+            Log("开始解析资源MD5...");
+            Installed.SetVersions(versions, ResourceManifest.ReadDigests(digests));
+            Log("完成解析资源MD5");
             return true;
         }
         catch (InvalidDataException e)
@@ -29,5 +29,5 @@ public sealed partial class ResourceDownloadManager
 
     /// <summary>Whether all files exist and match their digests. Files without a digest aren't checked.</summary>
     public static bool Md5ConsistencyCheck() =>
-        Here.VersionMD5.All(file => file.Value == "" || MD5Helper.Generate(PathConfig.FileFor(file.Key)) == file.Value);
+        Installed.VersionMD5.All(file => file.Value == "" || MD5Helper.Generate(PathConfig.FileFor(file.Key)) == file.Value);
 }

@@ -8,7 +8,7 @@ public sealed partial class ResourceDownloadManager
     List<string> _updateList = [];
     bool _isNewVersion;
 
-    static ResourceVersionCache Here => ResourceVersionCache.Instance;
+    static ResourceVersionCache Installed => ResourceVersionCache.Instance;
 
     /// <summary>The files that still have to be downloaded.</summary>
     public IReadOnlyList<string> UpdatingFiles => _updateList;
@@ -17,18 +17,18 @@ public sealed partial class ResourceDownloadManager
     public void DownLoadVersionInfo(Action successCallBack, Action failedCallBack)
     {
         ParseDownloadedVersionInfo();
-        Tell("下载资源版本信息");
+        Log("下载资源版本信息");
         Fetch(ResourceManifest.Numbers, "asibi", numbers =>
         {
-            Tell("成功下载资源版本信息");
+            Log("成功下载资源版本信息");
             _currentVersionNum = ResourceManifest.ReadNumbers(numbers);
             Fetch(ResourceManifest.Digests, "mafew", digests =>
             {
-                Tell("成功下载资源MD5");
+                Log("成功下载资源MD5");
                 _currentMD5 = ResourceManifest.ReadDigests(digests);
                 Compare();
-                Tell("删除无用文件");
-                FileHelper.DeleteFiles(PathConfig.DownloadedPath, Here.ContainsFile);
+                Log("删除无用文件");
+                FileHelper.DeleteFiles(PathConfig.DownloadedPath, Installed.ContainsFile);
                 successCallBack();
             }, failedCallBack);
         }, failedCallBack);
@@ -65,11 +65,11 @@ public sealed partial class ResourceDownloadManager
     /// <summary>Deletes all downloaded files, so that the next attempt downloads everything.</summary>
     public void DeleteAllFilesAndReset()
     {
-        Tell("删除全部资源");
+        Log("删除全部资源");
         FileDownloader.StopAndClearTask();
         FileHelper.DeleteFiles(PathConfig.DownloadedPath);
         (_currentVersionNum, _currentMD5, _updateList) = ([], [], []);
-        Here.Clear();
+        Installed.Clear();
     }
 
     static void Fetch(string name, string problem, Action<string> onResult, Action onFailure) =>
@@ -93,14 +93,14 @@ public sealed partial class ResourceDownloadManager
     // A file is only downloaded if both its version number and its digest have changed.
     void Compare()
     {
-        Tell("开始比较资源版本");
-        var changed = _currentVersionNum.Where(file => !Here.VersionNum.TryGetValue(file.Key, out var number) || number != file.Value)
+        Log("开始比较资源版本");
+        var changed = _currentVersionNum.Where(file => !Installed.VersionNum.TryGetValue(file.Key, out var number) || number != file.Value)
             .Select(file => file.Key).ToList();
         _isNewVersion |= changed.Count > 0;
-        Tell($"更新资源版本 {changed.Count} ：{_isNewVersion}");
+        Log($"更新资源版本 {changed.Count} ：{_isNewVersion}");
         _updateList = changed.FindAll(file =>
-            _currentMD5.TryGetValue(file, out var digest) && Here.VersionMD5.GetValueOrDefault(file) != digest);
-        Tell($"更新资源MD5:{_updateList.Count} ：{_isNewVersion}");
+            _currentMD5.TryGetValue(file, out var digest) && Installed.VersionMD5.GetValueOrDefault(file) != digest);
+        Log($"更新资源MD5:{_updateList.Count} ：{_isNewVersion}");
     }
 
     // Copies the digests first. If copying the version numbers fails, the digests still match the files, and the next
@@ -109,9 +109,9 @@ public sealed partial class ResourceDownloadManager
     {
         foreach (var name in new[] { ResourceManifest.Digests, ResourceManifest.Numbers })
             if (!FileHelper.CopyOrReplaceFile(Path.Combine(PathConfig.VersionPath, name), PathConfig.FileFor(name))) return false;
-        Here.SetVersions(_currentVersionNum, _currentMD5);
+        Installed.SetVersions(_currentVersionNum, _currentMD5);
         return true;
     }
 
-    static void Tell(string text) => Rexes.AddUiResLog.Invoke(LogMessageType.Debug, text);
+    static void Log(string text) => Rexes.AddUiResLog.Invoke(LogMessageType.Debug, text);
 }

@@ -3,7 +3,7 @@ namespace Tavrik;
 /// <summary>The version numbers and the digests of the files on this machine, from the manifests.</summary>
 public sealed class ResourceVersionCache
 {
-    static readonly ProcessValue<ResourceVersionCache> _instance = new();
+    static readonly ResettableValue<ResourceVersionCache> _instance = new();
 
     Dictionary<string, string>? _assetNames;
 

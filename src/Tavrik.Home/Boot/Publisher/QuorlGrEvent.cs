@@ -21,9 +21,9 @@ public sealed class QuorlGrEvent : VuzBehaviour
     protected override void OnCreate()
     {
         base.OnCreate();
-        Listeners += Rexes.OnStageResult.AddActionListener(result => TellGame("stageResult", "stage", GamePlays.LastEnterLevel, result));
-        Listeners += Rexes.OnPvpResult.AddActionListener((result, crowns) => TellGame("pvpResult", "crown", crowns, result));
-        Listeners += Rexes.OnCardUpgraded.AddActionListener(pet => Tell("cardUpgrade", ("card", pet.Pet),
+        Listeners += Rexes.OnStageResult.AddActionListener(result => ReportGame("stageResult", "stage", GamePlays.LastEnterLevel, result));
+        Listeners += Rexes.OnPvpResult.AddActionListener((result, crowns) => ReportGame("pvpResult", "crown", crowns, result));
+        Listeners += Rexes.OnCardUpgraded.AddActionListener(pet => Report("cardUpgrade", ("card", pet.Pet),
             ("cardQuality", CodeOf(pet.GetRare())), ("cardLevel", pet.Level), ("cardTotal", pet.CardNumTotal), PlayerLevel));
         AdsManager.RewardAdsFinished += OnAdvertisement;
         TavrikClientGlobal.Sender.DiamondActionNotifyNotify += OnDiamonds;
@@ -41,28 +41,28 @@ public sealed class QuorlGrEvent : VuzBehaviour
     static void OnAdvertisement(string id, AdState state)
     {
         var watched = Player?.Stats?.AdWatchTimes ?? 0;
-        Tell("adWatch", ("adUnit", _adUnits.GetValueOrDefault(id, "")), ("adComplete", state == AdState.AdComplete),
+        Report("adWatch", ("adUnit", _adUnits.GetValueOrDefault(id, "")), ("adComplete", state == AdState.AdComplete),
             ("adWatchTotal", watched), PlayerLevel, ("isFirstAdWatch", watched == 0));
     }
 
     static void OnDiamonds(DiamondActionNotify notify)
     {
         if (CodeOf(notify.ActionType) is { } unit)
-            Tell("gemSpend", ("gemUnit", unit), PlayerLevel, ("gemSpendTotal", Player?.Stats?.GemsSpent ?? 0));
+            Report("gemSpend", ("gemUnit", unit), PlayerLevel, ("gemSpendTotal", Player?.Stats?.GemsSpent ?? 0));
     }
 
-    static void TellGame(string name, string about, object? value, GameResults result)
+    static void ReportGame(string name, string about, object? value, GameResults result)
     {
         if (VuzMapper.Global.Get<QuorlBoard>() is not { } board)
         {
             Logs.LogError("QuorlBoard not found.");
             return;
         }
-        Tell(name, (about, value), ("result", CodeOf(result)), PlayerLevel,
+        Report(name, (about, value), ("result", CodeOf(result)), PlayerLevel,
             ("duration", (int)(LocalTime.UtcNow - board.GameStartTime).TotalSeconds));
     }
 
-    static void Tell(string name, params (string Key, object? Value)[] properties) =>
+    static void Report(string name, params (string Key, object? Value)[] properties) =>
         Rexes.AddCustomStat.Invoke(QuorlGr.Channel, name, properties.ToDictionary(item => item.Key, item => item.Value ?? ""));
 
     static string CodeOf(RareValue rare) => rare switch

@@ -9,24 +9,24 @@ public sealed class QuorlTapDB : VuzBehaviour
     protected override void OnCreate()
     {
         base.OnCreate();
-        Tell($"start {OpSettings.OpCode} {OpSettings.Version}");
-        Listeners += Rexes.OnLoginAccountFinished.AddActionListener(player => Tell($"user {player}"));
+        Log($"start {OpSettings.OpCode} {OpSettings.Version}");
+        Listeners += Rexes.OnLoginAccountFinished.AddActionListener(player => Log($"user {player}"));
         Listeners += Rexes.GameLoggedIn.AddActionListener(() =>
         {
             if (TavrikClientGlobal.DataCache.Data is not { } player) return;
-            Tell($"level {player.CharacterLevel}");
-            if (!string.IsNullOrEmpty(player.PlayerName)) Tell($"name {player.PlayerName}");
+            Log($"level {player.CharacterLevel}");
+            if (!string.IsNullOrEmpty(player.PlayerName)) Log($"name {player.PlayerName}");
         });
-        TavrikClientGlobal.DataCache.CharacterLevelUp.AddListener(notify => Tell($"level {notify.CharacterLevel}"));
-        Listeners += Rexes.AddStat.AddActionListener((code, _) => Tell(code));
+        TavrikClientGlobal.DataCache.CharacterLevelUp.AddListener(notify => Log($"level {notify.CharacterLevel}"));
+        Listeners += Rexes.AddStat.AddActionListener((code, _) => Log(code));
         Listeners += Rexes.AddCustomStat.AddActionListener((channel, code, _) =>
         {
-            if (channel == CustomChannel) Tell(code);
+            if (channel == CustomChannel) Log(code);
         });
     }
 
-    protected override void OnPause(bool paused) => Tell(paused ? "stop" : "resume");
-    protected override void OnQuit() => Tell("stop");
+    protected override void OnHidden(bool hidden) => Log(hidden ? "stop" : "resume");
+    protected override void OnQuit() => Log("stop");
 
-    static void Tell(string what) => Logs.LogDebug("Analytics : " + what);
+    static void Log(string what) => Logs.LogDebug("Analytics : " + what);
 }

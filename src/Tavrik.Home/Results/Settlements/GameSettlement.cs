@@ -12,7 +12,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     TRequest _request = null!;
 
     /// <summary>Whether the player has fought against another player. Guild adventures don't count.</summary>
-    protected virtual bool IsBattle => false;
+    protected virtual bool IsAgainstPlayer => false;
 
     /// <summary>Whether the server is also notified when a game is lost.</summary>
     protected virtual bool ReportsLosses => true;
@@ -24,17 +24,17 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
 
     protected abstract TRequest CreateRequest(FinishLevelInfo info);
     protected abstract IFuture<TResult> Send(TRequest request);
-    protected abstract WonGame Read(TResult result);
+    protected abstract WinResult Read(TResult result);
 
-    protected virtual void OnWon(WonGame won) { }
+    protected virtual void OnWon(WinResult won) { }
     protected virtual void OnLost(bool giveUp) { }
 
     public virtual void SetupWinRequest(IWinWindow winWindow)
     {
-        _request = CreateRequest(FinishReport.OfWin(winWindow.Board, IsBattle));
-        Rexes.PlaySound.Invoke(IsBattle ? Sounds.Game_Win_Challenge : Sounds.Game_Win_Level);
+        _request = CreateRequest(FinishReport.OfWin(winWindow.Board, IsAgainstPlayer));
+        Rexes.PlaySound.Invoke(IsAgainstPlayer ? Sounds.Game_Win_Challenge : Sounds.Game_Win_Level);
         Rexes.PlaySound.Invoke(Sounds.Voice_GameWin);
-        PendingWin.Keep(_request);
+        PendingWin.Store(_request);
     }
 
     public void HandleWinRequest(IWinWindow winWindow) => ScreenChannel.WhenIdle(() => Send(_request).OnResult(result =>
@@ -49,7 +49,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         else
         {
             PendingWin.Forget();
-            WayHome.Tell(error);
+            ReturnHome.AfterError(error);
         }
     }));
 
@@ -59,14 +59,14 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     public void SendAgain(TRequest request) => Send(request).OnResult(result =>
     {
         PendingWin.Settle(Read(result));
-        VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.Unload();
+        VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.ShowRewardsOfGame();
     }).OnError(static error =>
     {
         error.LogError();
         if (!PendingWin.IsUnanswered(error)) PendingWin.Forget();
     });
 
-    public virtual void FinishWinRequest(IWinWindow winWindow) => WayHome.Go();
+    public virtual void FinishWinRequest(IWinWindow winWindow) => ReturnHome.Start();
 
     // A lost guild adventure is reported like a battle, because its destroyed towers still count.
     public void SetupLoseRequest(ILoseWindow loseWindow) =>
@@ -76,18 +76,18 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     {
         if (!ReportsLosses)
         {
-            loseWindow.Finish(WayHome.Go);
+            loseWindow.Finish(ReturnHome.Start);
             return;
         }
         ScreenChannel.WhenIdle(() => Send(_request).OnResult(result =>
         {
             Rexes.IsGameServerStopping.Value = Read(result).ServerStopping;
             OnLost(loseWindow.GiveUp);
-            loseWindow.Finish(WayHome.Go);
+            loseWindow.Finish(ReturnHome.Start);
         }).OnError(error =>
         {
             if (PendingWin.IsUnanswered(error)) loseWindow.AskForResend();
-            else WayHome.Tell(error);
+            else ReturnHome.AfterError(error);
         }));
     }
 

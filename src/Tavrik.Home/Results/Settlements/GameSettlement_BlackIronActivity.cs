@@ -11,7 +11,7 @@ public sealed class GameSettlement_BlackIronActivity : GameSettlement<FinishBlac
     protected override IFuture<FinishBlackIronActivityResult> Send(FinishBlackIronActivity request) =>
         Sender.SendFinishBlackIronActivity(request);
 
-    protected override WonGame Read(FinishBlackIronActivityResult result) => new()
+    protected override WinResult Read(FinishBlackIronActivityResult result) => new()
     {
         Star = result.Star, StarAdd = result.StarAdd, RankAdd = result.RankAdd,
         Rewards = Filled(result.Rewards), ChestQuality = LevelChest, ServerStopping = result.ServerStopping,

@@ -8,7 +8,7 @@ public sealed class GameSettlement_GuildAdventure : GameSettlement<FinishGuildAd
     protected override FinishGuildAdventure CreateRequest(FinishLevelInfo info) => new() { Info = info };
     protected override IFuture<FinishGuildAdventureResult> Send(FinishGuildAdventure request) => Sender.SendFinishGuildAdventure(request);
 
-    protected override WonGame Read(FinishGuildAdventureResult result) => new()
+    protected override WinResult Read(FinishGuildAdventureResult result) => new()
     {
         Star = result.Star, StarAdd = result.StarAdd, RankAdd = result.RankAdd,
         Rewards = Filled(result.Rewards), ChestQuality = LevelChest, ServerStopping = result.ServerStopping,

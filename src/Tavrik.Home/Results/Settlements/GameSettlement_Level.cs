@@ -30,26 +30,26 @@ public sealed class GameSettlement_Level : GameSettlement<FinishLevel, FinishLev
     protected override FinishLevel CreateRequest(FinishLevelInfo info) => new() { Info = info };
     protected override IFuture<FinishLevelResult> Send(FinishLevel request) => Sender.SendFinishLevel(request);
 
-    protected override WonGame Read(FinishLevelResult result) => new()
+    protected override WinResult Read(FinishLevelResult result) => new()
     {
         Star = result.Star, StarAdd = result.StarAdd, RankAdd = result.RankAdd,
         Rewards = Filled(result.Rewards, result.SeriesRewards), ChestQuality = LevelChest, ServerStopping = result.ServerStopping,
         AdditionalReward = OffersAd ? () => _ads = true : null, AdditionalRate = AdsConfig.Default?.LevelAdditionRate ?? 1,
     };
 
-    protected override void OnWon(WonGame won) => Rexes.OnStageResult.Invoke(GameResults.LevelClear);
+    protected override void OnWon(WinResult won) => Rexes.OnStageResult.Invoke(GameResults.LevelClear);
     protected override void OnLost(bool giveUp) => Rexes.OnStageResult.Invoke(giveUp ? GameResults.GiveUp : GameResults.Lose);
 
     static void ClaimMore(string level, AdState state)
     {
         if (state != AdState.AdComplete)
         {
-            WayHome.Go();
+            ReturnHome.Start();
             return;
         }
         Sender.SendAdsClaimExLevelReward(new() { LevelKey = level })
             .OnResult(static result => VuzMapper.Global.Handle(
-                new ChestGetVo { Reward = result.Rewards, Quality = LevelChest, CallBack = WayHome.Go }))
-            .OnError(static _ => WayHome.Go());
+                new ChestGetVo { Reward = result.Rewards, Quality = LevelChest, CallBack = ReturnHome.Start }))
+            .OnError(static _ => ReturnHome.Start());
     }
 }

@@ -9,7 +9,7 @@ public sealed class GameSettlement_SoloAdventure : GameSettlement<FinishSoloAdve
 
     protected override IFuture<FinishSoloAdventureResult> Send(FinishSoloAdventure request) => Sender.SendFinishSoloAdventure(request);
 
-    protected override WonGame Read(FinishSoloAdventureResult result) => new()
+    protected override WinResult Read(FinishSoloAdventureResult result) => new()
     {
         Star = result.Star, StarAdd = result.StarAdd,
         Rewards = Filled(result.Reward), ChestQuality = LevelChest, ServerStopping = result.ServerStopping,

@@ -20,7 +20,7 @@ public interface IGameSettlementHandler
 public interface IWinWindow
 {
     QuorlBoard Board { get; }
-    void Show(WonGame won);
+    void Show(WinResult won);
 
     /// <summary>Lets the player send the request again, because there was no reply.</summary>
     void AskForResending();

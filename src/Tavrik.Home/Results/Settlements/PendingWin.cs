@@ -8,11 +8,11 @@ namespace Tavrik;
 /// </summary>
 static class PendingWin
 {
-    public static void Keep(object request) => Rexes.LocalLevelRequest.Value = request;
+    public static void Store(object request) => Rexes.LocalLevelRequest.Value = request;
     public static void Forget() => Rexes.LocalLevelRequest.Value = null;
 
     /// <summary>Called after the server's reply. The home page shows the rewards when the player returns.</summary>
-    public static void Settle(WonGame won)
+    public static void Settle(WinResult won)
     {
         Rexes.IsGameServerStopping.Value = won.ServerStopping;
         Forget();

@@ -17,9 +17,9 @@ partial class BattleAssessmentDialog
     {
         ExitButton = IconButton("Icons/Back", HandleExit, Skin.Round).Id("Assessment_Exit", "NormalButton");
         EscapeButton = ExitButton;
-        _decks = DeckTabs.Of("Assessment");
+        _decks = DeckTabs.Create("Assessment");
         _decks.Chosen += HandleChangeCardDeck;
-        _start = StartButton.Of("Assessment_Start", HandleStartBattle);
+        _start = StartButton.Create("Assessment_Start", HandleStartBattle);
         RefreshButton = Button("", HandleRefresh, Skin.Info, 200, 78).Id("Assessment_Refresh", "NormalButton");
         RefreshButton.Content.With(Column(2, Label(ClientText.BattleButtonText_Next, 22, Palette.Paper, 172, 26).Outlined(),
             Row(6, Image("Icons/Gold", 30, 30), _gold = Label("", 26, Palette.Paper).Outlined())).Center(down: 2));

@@ -12,7 +12,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
     /// <summary>
     /// How long the buttons stay disabled after opening, in seconds. A press that was meant for the previous page does nothing then.
     /// </summary>
-    const float QuietTime = 1;
+    const float DisabledTime = 1;
 
     // The opponent. At most one of these three is set.
     BattleMatchInfo? _match;
@@ -89,8 +89,8 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         UpdateVitality();
         UpdateCardDeck();
         SetButtonEnabled(false);
-        this.StopMotions(Channel.Call);
-        this.After(QuietTime, () => SetButtonEnabled(!_isBusy));
+        this.StopMotions(MotionKinds.Call);
+        this.After(DisabledTime, () => SetButtonEnabled(!_isBusy));
     }
 
     void HandleChangeCardDeck(CardDeckTypes deck)
@@ -105,7 +105,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
     {
         SetBusy(true);
         Rexes.ClosePopupWindows.Invoke();
-        WayHome.Go();
+        ReturnHome.Start();
     }
 
     void SetBusy(bool isBusy)

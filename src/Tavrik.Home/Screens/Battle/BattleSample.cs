@@ -10,7 +10,7 @@ sealed class BattleSample : ScreenSample
 
     public override void Show()
     {
-        GamePlays.SetupLevel(TrialGame.Of("Level_S_06").CreateSetup(7));
+        GamePlays.SetupLevel(TrialGame.Create("Level_S_06").CreateSetup(7));
         var scene = Make<BattleScene>();
         scene.After(1, () => Fill(scene.Board.BoardMain));
     }

@@ -84,7 +84,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
             _isSaving = false;
             if (!stay) GoHome();
             if (!this.Exists()) return;
-            editor.KeepAsSaved(towers);
+            editor.MarkAsSaved(towers);
             UpdateCardDeck();
             if (stay) Handle(new OkDialogVo { Message = ClientText.DefenseSetup_Saved });
         }).OnError(error =>

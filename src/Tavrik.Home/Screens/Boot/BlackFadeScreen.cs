@@ -16,7 +16,7 @@ public sealed class BlackFadeScreen : VuzBehaviour
 
     protected override void Build()
     {
-        _image = Shield(1);
+        _image = PageCover(1);
         Object.With(Page("BlackFade", Order, _image));
         Active = false;
     }
@@ -24,7 +24,7 @@ public sealed class BlackFadeScreen : VuzBehaviour
     Motion Fade(float from, float to, float duration)
     {
         Active = true;
-        _image.StopMotions(Channel.Color);
+        _image.StopMotions(MotionKinds.Color);
         _image.Color = _image.Color with { A = from };
         return _image.AlphaTo(to, duration).Ease(Ease.Linear);
     }

@@ -21,7 +21,7 @@ static class BootPanel
     }
 
     /// <summary>Three pets that look over the upper edge of a panel. Add them before the panel, so that they are behind it.</summary>
-    public static SceneObject Guests(float panelTop) => Box(PageWidth, 240,
+    public static SceneObject BuildPets(float panelTop) => Box(PageWidth, 240,
         Image("Pets/RabbitHappy", 146, 190).At(61, 28), Image("Pets/PandaHappy", 146, 190).At(293, 28),
         Image("Pets/CatHappy", 168, 218).At(166, -4)).At(0, panelTop - 170);
 }

@@ -21,7 +21,7 @@ static class BootScene
             publisher.Add<QuorlTapDB>();
         }
         if (DeveloperMode.IsOn)
-            new SceneObject("Monitor").Add(new MonitorComponent { LogVuzEnabled = DeveloperMode.TracesState });
+            new SceneObject("Monitor").Add(new MonitorComponent { LogVuzEnabled = DeveloperMode.SendsStateToMonitor });
         Make<DoorComponent>();
         Make<GameLoadingComponent>();
         Make<SimpleLoginComponent>();

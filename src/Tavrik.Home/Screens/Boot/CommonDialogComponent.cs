@@ -31,7 +31,7 @@ public sealed class CommonDialogComponent : VuzBehaviour, IVuzHandler<CommonDial
         _content = Label("", 26, Palette.Ink, width: 350);
         _updateBtn = Button("", OnClick, width: 260, height: 70).Id("CommonDialog_Ok", "NormalButton");
         _panel = BootPanel.Build(null, _content, _updateBtn).Center(down: 40);
-        Object.With(Page("CommonDialog", Order, Shield(0.5f), _panel));
+        Object.With(Page("CommonDialog", Order, PageCover(0.5f), _panel));
         Active = false;
     }
 

@@ -27,7 +27,7 @@ partial class DoorComponent
             Box(344, 129, Image("Ui/GateSign", 344, 129), Image("Home/Logo", 292, 96).Center(down: 7)).Top(158),
             Image("Ui/GateRoof", 510, 168).Top());
         _gate = Box(PageWidth, PageHeight, LeftDoor, RightDoor, _front, _tip.Center(down: 160));
-        Mask = Shield().Object;
+        Mask = PageCover().Object;
         Object.With(Page("Door", Order, _gate, Mask));
         Place(0);
     }
@@ -50,8 +50,8 @@ partial class DoorComponent
     static Image Lantern(float middle)
     {
         var lantern = Image("Home/Lantern", 66, 82).At(middle - 33, 173);
-        lantern.Object.Turn = -2;
-        lantern.TurnBy(4, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        lantern.Object.Rotation = -2;
+        lantern.RotateBy(4, 1.8f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return lantern;
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class DoorComponent : VuzBehaviour
         {
             _gate.Active = false;
             Rexes.GuiInputEnabledCustom.Value = true;
-            Stand(done);
+            FinishMove(done);
         });
     }
 
@@ -65,7 +65,7 @@ public sealed partial class DoorComponent : VuzBehaviour
             Rexes.StopAllSound.Invoke();
             if (wasClosed)
             {
-                Stand(done);
+                FinishMove(done);
                 return;
             }
             Rexes.PlaySound.Invoke("UI_CloseDoor");
@@ -76,12 +76,12 @@ public sealed partial class DoorComponent : VuzBehaviour
                 _tipText.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
                 _tipText.Balance(TipWidth);
                 _tip.Active = _tipText.Text != "";
-                Stand(done);
+                FinishMove(done);
             });
         });
     }
 
-    void Stand(Action? done)
+    void FinishMove(Action? done)
     {
         _moving = false;
         done?.Invoke();

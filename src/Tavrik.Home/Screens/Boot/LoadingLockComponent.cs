@@ -28,6 +28,6 @@ public sealed class LoadingLockComponent : VuzBehaviour
         if (_dialog.Active == isWaiting) return;
         _dialog.Active = isWaiting;
         _rollImg.StopMotions();
-        if (isWaiting) _rollImg.TurnBy(-360, 1, Ease.Linear).Loop();
+        if (isWaiting) _rollImg.RotateBy(-360, 1, Ease.Linear).Loop();
     }
 }

@@ -15,7 +15,7 @@ public abstract class LoginPanel : VuzBehaviour
     protected sealed override void Build()
     {
         Object.With(Page("Login", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(),
-            BootPanel.Guests(520), BuildPanel().At(40, 520)));
+            BootPanel.BuildPets(520), BuildPanel().At(40, 520)));
         Active = false;
     }
 

@@ -13,14 +13,14 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
     {
         _nameText = Field("Nav/Pets", InternalLocalization.Login_Name, masked: false);
         _passwordText = Field("Icons/Lock", InternalLocalization.Login_Password, masked: true);
-        _passwordText.Submitted += _ => Ask(Rexes.AccountPasswordLogin);
+        _passwordText.Submitted += _ => Submit(Rexes.AccountPasswordLogin);
         var panel = BootPanel.Build(InternalLocalization.Login_Welcome, _nameText, _passwordText,
-            Button(InternalLocalization.Login_LogIn, () => Ask(Rexes.AccountPasswordLogin), width: 348, height: 74)
+            Button(InternalLocalization.Login_LogIn, () => Submit(Rexes.AccountPasswordLogin), width: 348, height: 74)
                 .Id("PasswordLogin_Login", "NormalButton"),
-            Button(InternalLocalization.Login_Register, () => Ask(Rexes.AccountRegister), Skin.Quiet, 210, 58)
+            Button(InternalLocalization.Login_Register, () => Submit(Rexes.AccountRegister), Skin.Quiet, 210, 58)
                 .Id("PasswordLogin_Register", "NormalButton"));
         Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(),
-            BootPanel.Guests(458), panel.At(40, 458)));
+            BootPanel.BuildPets(458), panel.At(40, 458)));
         Active = false;
     }
 
@@ -35,7 +35,7 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
         }).Push();
     }
 
-    void Ask(VuzAction<string, string> request)
+    void Submit(VuzAction<string, string> request)
     {
         Active = false;
         request.Invoke(_nameText.Text, _passwordText.Text);

@@ -29,7 +29,7 @@ public sealed class SignalWeakComponent : VuzBehaviour
     {
         if (_dialog.Active == isWeak) return;
         _dialog.Active = isWeak;
-        _signalImg.StopMotions(Channel.Color);
+        _signalImg.StopMotions(MotionKinds.Color);
         _signalImg.Color = Color.White;
         if (isWeak) _signalImg.AlphaTo(0.5f, 0.3f).Loop(repeat: Repeat.BackAndForth);
     }

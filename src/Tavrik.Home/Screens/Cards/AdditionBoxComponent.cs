@@ -7,7 +7,7 @@ public sealed class AdditionBoxComponent : Component
 {
     const float Width = 426, TextWidth = 286;
 
-    public static AdditionBoxComponent Of(PetTrait trait)
+    public static AdditionBoxComponent Create(PetTrait trait)
     {
         var box = Make<AdditionBoxComponent>();
         var description = Label(trait.Description, 22, Palette.Ink, TextWidth, align: Align.Left);
@@ -23,7 +23,7 @@ public sealed class AdditionBoxComponent : Component
         box.Object.Size = new(Width, MathF.Max(66, text.Height + 18));
         box.Object.With(row.Center());
         text.Center();
-        box.Object.Alpha = trait.IsWeak ? 0.45f : 1;
+        box.Object.Alpha = trait.HasNoEffect ? 0.45f : 1;
         if (trait.IsGrowing) arrow.MoveBy(0, 4, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return box;
     }

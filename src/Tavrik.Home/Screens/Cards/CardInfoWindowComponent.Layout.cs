@@ -80,7 +80,7 @@ partial class CardInfoWindowComponent
     void ShowTraits(IEnumerable<PetTrait> traits)
     {
         _traits.DestroyChildren();
-        foreach (var trait in traits.Take(5)) _traits.With(AdditionBoxComponent.Of(trait));
+        foreach (var trait in traits.Take(5)) _traits.With(AdditionBoxComponent.Create(trait));
     }
 
     /// <summary>Shows the price of the next level and the experience for it. Null hides both and the button.</summary>

@@ -23,7 +23,7 @@ partial class Gui_PageCardBehavior
 
     protected override void Build()
     {
-        var empty = Shield();
+        var empty = PageCover();
         EmptyButton = empty.Object.Add<Control>();
         Object.Size = new(PageWidth, PageHeight);
         Object.With(empty, Tabs(), Deck().At(14, DeckTop), _album = Album().At(14, DeckTop + DeckHeight + 12));
@@ -31,7 +31,7 @@ partial class Gui_PageCardBehavior
 
     SceneObject Tabs()
     {
-        CardDecks = DeckTabs.Of("CardPage");
+        CardDecks = DeckTabs.Create("CardPage");
         foreach (var tab in CardDecks.Tabs)
         {
             var shield = Image("Icons/Shield", 26, 26).Right(-8).Top(-6).Hidden();

@@ -46,8 +46,8 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     {
         SelectBtn.Active = isOn && _isOpen;
         _here.Active = SelectBtn.Active && DisplayedData == null;
-        _holder.StopMotions(Channel.Turn);
-        _holder.Turn = 0;
+        _holder.StopMotions(MotionKinds.Rotation);
+        _holder.Rotation = 0;
         if (SelectBtn.Active) _holder.ShakeTurn(3, 0.5f, vibrato: 5, fades: false).Loop();
     }
 
@@ -56,7 +56,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     /// <summary>Fades in the card after a change of the deck. The slots appear one after the other.</summary>
     public void CardSimpleFadeIn()
     {
-        _holder.StopMotions(Channel.Placement | Channel.Color);
+        _holder.StopMotions(MotionKinds.Placement | MotionKinds.Color);
         _holder.Position = new(0, 22, 0);
         _holder.Alpha = 0;
         _holder.MoveY(0, 0.15f).Delay(Index * 0.1f);

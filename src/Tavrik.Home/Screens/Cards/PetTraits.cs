@@ -3,8 +3,8 @@ namespace Tavrik;
 /// <summary>A skill or an ability of a pet.</summary>
 /// <param name="Gain">What the next level adds, for example "+1".</param>
 /// <param name="Preview">A text about the skill at the next level.</param>
-/// <param name="IsWeak">Whether it has no effect on the side where the pet is shown.</param>
-public sealed record PetTrait(SkillIcons Icon, string Description, string? Gain = null, string? Preview = null, bool IsWeak = false)
+/// <param name="HasNoEffect">Whether it has no effect on the side where the pet is shown.</param>
+public sealed record PetTrait(SkillIcons Icon, string Description, string? Gain = null, string? Preview = null, bool HasNoEffect = false)
 {
     public bool IsGrowing => Gain != null || Preview != null;
 }
@@ -27,7 +27,7 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
     /// </summary>
     public static float Round(float value) => MathF.Round(value, MidpointRounding.AwayFromZero);
 
-    bool IsWeak(PlayerSides side) => inGame is { } shown && shown != side;
+    bool HasNoEffect(PlayerSides side) => inGame is { } shown && shown != side;
 
     public IEnumerable<PetTrait> All => [.. Skills(), .. Abilities(), .. StickTraits(), .. Repetitions()];
 
@@ -36,11 +36,11 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         if (info.AttackSkill != AttackSkillTypes.None
             && info is not { AttackSkill: AttackSkillTypes.CreateBuff, AttackBuff: AttackAbilities.None })
             yield return Skill(info.AttackSkillIcon, PlayerSides.MySide,
-                IsWeak(PlayerSides.MySide) && CardHelper.CanDisplayAttackDescriptionPrefix(info));
+                HasNoEffect(PlayerSides.MySide) && CardHelper.CanDisplayAttackDescriptionPrefix(info));
         if (info.DefendSkill != DefendSkillTypes.None
             && info is not { DefendSkill: DefendSkillTypes.CreateBuff, DefendBuff: DefendAbilities.None }
             && CardHelper.CanDisplayDefendSkill(info))
-            yield return Skill(info.DefendSkillIcon, PlayerSides.DefenderSide, IsWeak(PlayerSides.DefenderSide));
+            yield return Skill(info.DefendSkillIcon, PlayerSides.DefenderSide, HasNoEffect(PlayerSides.DefenderSide));
     }
 
     PetTrait Skill(SkillIcons icon, PlayerSides side, bool isWeak)
@@ -49,7 +49,7 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
         // If the description stays the same, the next level isn't worth a preview.
         var grows = canGrow && description != CardHelper.GetSkillDescription(_next, side);
         return new(icon, description,
-            Preview: grows ? CardHelper.GetSkillLevelUpPreview(pet, side) : null, IsWeak: isWeak);
+            Preview: grows ? CardHelper.GetSkillLevelUpPreview(pet, side) : null, HasNoEffect: isWeak);
     }
 
     IEnumerable<PetTrait> Abilities()
@@ -58,12 +58,12 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
             yield return new(ability.Icon,
                 CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
                 Gain(pet.GetAbilityValue(ability.Ability), _next.GetAbilityValue(ability.Ability)),
-                IsWeak: IsWeak(PlayerSides.MySide) && CardHelper.CanDisplayDescriptionPrefix(ability.Ability));
+                HasNoEffect: HasNoEffect(PlayerSides.MySide) && CardHelper.CanDisplayDescriptionPrefix(ability.Ability));
         foreach (var ability in info.DefendAbilities.Where(static ability => CardHelper.CanDisplay(ability.Ability)))
             yield return new(ability.Icon,
                 CardHelper.GetAbilityDescription(ability.Ability, pet.GetAbilityValue(ability.Ability) ?? 0, prefix: true),
                 Gain(pet.GetAbilityValue(ability.Ability), _next.GetAbilityValue(ability.Ability)),
-                IsWeak: IsWeak(PlayerSides.DefenderSide));
+                HasNoEffect: HasNoEffect(PlayerSides.DefenderSide));
     }
 
     IEnumerable<PetTrait> StickTraits()

@@ -8,7 +8,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLayers.Normal)
 {
-    const float CardSize = 1.6f, MostArrows = 7;
+    const float CardSize = 1.6f, MaxArrows = 7;
 
     Gui_CardItemBehavior _card = null!;
     Label _name = null!, _score = null!, _gain = null!, _price = null!;
@@ -55,11 +55,11 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             _price = Label("", 30, Palette.Paper).Outlined()).Center());
         // The card stands out above the window's upper edge.
         var rays = Image("Effects/Rays", 640, 640).Bottom(-300);
-        rays.TurnBy(360, 30, Ease.Linear).Loop();
+        rays.RotateBy(360, 30, Ease.Linear).Loop();
         var sky = Box(640, 340, rays).Bottom();
         sky.ClipsChildren = true;
         var about = Box(210, 140, sky, _card.Center(down: 50));
-        return Window(new() { Behind = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34),
+        return Window(new() { TopObject = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34),
             Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf)), _rest, _buy);
     }
 
@@ -89,7 +89,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     {
         _times.DestroyChildren();
         for (var i = 0; i < pet.Level; i++) _times.With(Image(i < pet.Strengthen ? "Icons/LevelUp" : "Icons/LevelUpOff", 50, 50));
-        _times.Scale = new(MathF.Min(1, MostArrows / MathF.Max(1, pet.Level)));
+        _times.Scale = new(MathF.Min(1, MaxArrows / MathF.Max(1, pet.Level)));
     }
 
     void ShowRest()
@@ -105,7 +105,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
 
     void Buy()
     {
-        if (!Pet.CanStrengthen()) Tell(TavrikStatusCode.MaxPetStrengthen.GetText());
+        if (!Pet.CanStrengthen()) ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
         else if (Offer?.IsInCD() ?? Pet.IsInCD()) AskToEndRest();
         else if (_offer == null) Economy.TestRingOrDiamond(Price, Strengthen);
         else Economy.TestGoldOrDiamond(Price, Strengthen);
@@ -145,7 +145,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         var diamonds = Offer?.GetClearCDDiamond(ShopConfig.Default!) ?? Pet.GetClearCDDiamond(ShopConfig.Default!);
         if (!Economy.CanUseDiamond(diamonds))
         {
-            Tell(ClientText.NotEnoughDiamond);
+            ShowMessage(ClientText.NotEnoughDiamond);
             return;
         }
         var price = StringHelper.StringDiamond(FormattableString.Invariant($"{diamonds}"));
@@ -164,5 +164,5 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             TavrikClientGlobal.Sender.SendShopClearStrengthenCD(new() { Card = _key }).OnResult(_ => Refresh()).OnError(Handle);
     }
 
-    void Tell(string message) => Handle(new OkDialogVo { Message = message });
+    void ShowMessage(string message) => Handle(new OkDialogVo { Message = message });
 }

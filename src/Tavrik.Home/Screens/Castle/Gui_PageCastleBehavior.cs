@@ -34,7 +34,7 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
         _container = new SceneObject("Stalls") { Size = Object.Size };
         _list = _container.Add(new LevelScreenDragPageComponent());
         var dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _list });
-        _container.Add<Band>();
+        _container.Add<OffscreenCuller>();
         Object.With(background, _container, dragger,
             IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).At(16, 802)
                 .Id("CastlePage_Back", "NormalButton"));

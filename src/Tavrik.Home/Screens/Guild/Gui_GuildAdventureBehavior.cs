@@ -62,7 +62,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     /// <summary>Opens the board with the defence, where the player can start their turn.</summary>
     void EnterAdventure()
     {
-        if (Cache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, Cache.PlayerId)) LevelStarter.LookAt(Data);
+        if (Cache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, Cache.PlayerId)) LevelStarter.OpenAssessment(Data);
     }
 
     void ClaimReward() => TavrikClientGlobal.Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>

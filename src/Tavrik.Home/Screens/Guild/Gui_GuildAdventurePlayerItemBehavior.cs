@@ -5,7 +5,7 @@ namespace Tavrik;
 /// <summary>A player who has taken part in the guild's adventure, with the number of destroyed storeys and the score.</summary>
 public sealed class Gui_GuildAdventurePlayerItemBehavior : Component
 {
-    public static Gui_GuildAdventurePlayerItemBehavior Of(GuildAdventurePlayerInfo player, int order)
+    public static Gui_GuildAdventurePlayerItemBehavior Create(GuildAdventurePlayerInfo player, int order)
     {
         var row = Make<Gui_GuildAdventurePlayerItemBehavior>();
         // Players who have left the guild in the meantime have no title.

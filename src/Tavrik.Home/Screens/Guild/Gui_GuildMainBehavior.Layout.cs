@@ -37,12 +37,12 @@ partial class Gui_GuildMainBehavior
         title.AddTip(ClientText.Tips_GuildWeeklyContribution);
         return Panel(472, 260, Skin.Paper, title.Top(-22), _timeRest = Label("", 22, Palette.LanternEdge).Top(30),
             Column(0,
-                _challenge = Gui_GuildRewardProgressBehavior.Of(PlayerGuildRewardTypes.Challenge, ClientText.ButtonText_EnterChallenge),
+                _challenge = Gui_GuildRewardProgressBehavior.Create(PlayerGuildRewardTypes.Challenge, ClientText.ButtonText_EnterChallenge),
                 Image("Ui/Divider", 432, 6),
-                _islands = Gui_GuildRewardProgressBehavior.Of(PlayerGuildRewardTypes.ResIsland, ClientText.Title_ResIsland),
+                _islands = Gui_GuildRewardProgressBehavior.Create(PlayerGuildRewardTypes.ResIsland, ClientText.Title_ResIsland),
                 Image("Ui/Divider", 432, 6),
-                _adventures = Gui_GuildRewardProgressBehavior.Of(PlayerGuildRewardTypes.Adventure, ClientText.Title_Adventure),
+                _adventures = Gui_GuildRewardProgressBehavior.Create(PlayerGuildRewardTypes.Adventure, ClientText.Title_Adventure),
                 Image("Ui/Divider", 432, 6),
-                _offers = Gui_GuildRewardProgressBehavior.Of(PlayerGuildRewardTypes.OfferQuest, ClientText.ButtonText_Offer)).Top(56));
+                _offers = Gui_GuildRewardProgressBehavior.Create(PlayerGuildRewardTypes.OfferQuest, ClientText.ButtonText_Offer)).Top(56));
     }
 }

@@ -5,7 +5,7 @@ namespace Tavrik;
 /// <summary>A member in the list of a guild, with their rank points and this week's contribution.</summary>
 public sealed class Gui_GuildMemberItemBehavior : Component
 {
-    public static Gui_GuildMemberItemBehavior Of(GuildMemberInfo member, int order)
+    public static Gui_GuildMemberItemBehavior Create(GuildMemberInfo member, int order)
     {
         var row = Make<Gui_GuildMemberItemBehavior>();
         GuildPlayerRow.Fill(row.Object, order, member.Id, member.PlayerName, member.Title,

@@ -10,7 +10,7 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
     Image _done = null!;
     Button _claim = null!, _chest = null!;
 
-    public static Gui_GuildRewardProgressBehavior Of(PlayerGuildRewardTypes type, string name)
+    public static Gui_GuildRewardProgressBehavior Create(PlayerGuildRewardTypes type, string name)
     {
         var row = Make<Gui_GuildRewardProgressBehavior>();
         row._type = type;

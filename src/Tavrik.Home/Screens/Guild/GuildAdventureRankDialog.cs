@@ -19,7 +19,7 @@ public sealed class GuildAdventureRankDialog() : PopUpWindow<GuildAdventureRankV
 
     protected override SceneObject BuildWindow()
     {
-        _pages = PageTurner.Of(8, "GuildRank");
+        _pages = PageTurner.Create(8, "GuildRank");
         _pages.Turned += UpdateMemberPage;
         return Window(new() { Title = ClientText.Title_GuildAdventure, Width = 472, Closes = true, Spacing = 12 },
             _players = Column(6), _pages);
@@ -28,7 +28,7 @@ public sealed class GuildAdventureRankDialog() : PopUpWindow<GuildAdventureRankV
     void UpdateMemberPage()
     {
         _players.DestroyChildren();
-        foreach (var (index, player) in _pages.Cut(_data.GetRanking()))
-            _players.With(Gui_GuildAdventurePlayerItemBehavior.Of(player, index + 1));
+        foreach (var (index, player) in _pages.GetCurrentItems(_data.GetRanking()))
+            _players.With(Gui_GuildAdventurePlayerItemBehavior.Create(player, index + 1));
     }
 }

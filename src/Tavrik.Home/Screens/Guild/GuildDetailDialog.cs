@@ -40,13 +40,13 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _exit = Button(ClientText.ButtonText_ExitGuild, AskToLeave, Skin.Danger, 122, 54).Id("GuildDetail_Exit", "NormalButton");
         _edit = Button(ClientText.ButtonText_Edit, static () => VuzMapper.Global.Handle(new EditGuildVo()), Skin.Quiet, 122, 54)
             .Id("GuildDetail_Edit", "NormalButton");
-        _pages = PageTurner.Of(6, "GuildDetail");
+        _pages = PageTurner.Create(6, "GuildDetail");
         _pages.Turned += Refresh;
         return Window(new() { Width = 472, Spacing = 12, Closes = true },
             Box(GuildPlayerRow.Width, 86, _flag = Image(null, 96, 112).At(0, -46),
                 _name = Label("", 32, Palette.Ink, 290, 40, Align.Left).At(112, -2),
                 _id = Label("", 22, Palette.LanternEdge, 150, 28, Align.Left).At(112, 44),
-                CopyButton.Of(() => _data?.Id).Id("GuildDetail_CopyId", "NormalButton").At(264, 40),
+                CopyButton.Create(() => _data?.Id).Id("GuildDetail_CopyId", "NormalButton").At(264, 40),
                 Image("Icons/Star", 36, 36).At(312, 40), _level = Label("", 22, Palette.Paper, 30, 26).Outlined(3).At(315, 46),
                 Image("Icons/Rank", 32, 32).At(352, 42), _rank = Label("", 22, Palette.Ink, 48, 28, Align.Left).At(386, 44)),
             _words = Label("", 22, Palette.Ink, GuildPlayerRow.Width - 8, align: Align.Left), _members = Column(5),
@@ -79,7 +79,8 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _members.DestroyChildren();
         var members = guild.Members.OrderByDescending(static member => member.Title).ThenByDescending(static member => member.Rank)
             .ThenBy(static member => member.JoinTime).ToList();
-        foreach (var (index, member) in _pages.Cut(members)) _members.With(Gui_GuildMemberItemBehavior.Of(member, index + 1));
+        foreach (var (index, member) in _pages.GetCurrentItems(members))
+            _members.With(Gui_GuildMemberItemBehavior.Create(member, index + 1));
     }
 
     void Join() => TavrikClientGlobal.Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ => Close()).OnError(Handle);

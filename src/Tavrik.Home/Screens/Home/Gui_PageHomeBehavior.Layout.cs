@@ -2,13 +2,13 @@ using static Stage.Widgets;
 
 namespace Tavrik;
 
-// From top to bottom: the stoves, the shelf with the cats, the stored hotpots, the player's house, and the lists with their tabs.
+// From top to bottom: the stoves, the shelf with the cats, the stored hotpots, the player's profile, and the lists with their tabs.
 partial class Gui_PageHomeBehavior
 {
     /// <summary>The upper edge of the stall, just behind the lower edge of the header.</summary>
     public const float StallTop = 101;
 
-    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, StoreTop = 514, HouseTop = 800, ListTop = 972;
+    const float StovesTop = 148, CounterTop = 320, ShelfTop = 387, HotpotsTop = 514, ProfileTop = 800, ListTop = 972;
 
     SceneObject _protection = null!;
     Label _protectText = null!;
@@ -16,7 +16,7 @@ partial class Gui_PageHomeBehavior
     public Gui_Group_CookingSlotBehavior StoveSlots { get; private set; } = null!;
     public Gui_Group_CatSlotBehavior CatSlots { get; private set; } = null!;
     public Gui_Group_HotpotSlotBehavior HotpotSlots { get; private set; } = null!;
-    public HomeHouse House { get; private set; } = null!;
+    public HomeProfile Profile { get; private set; } = null!;
     public HomeLists Lists { get; private set; } = null!;
     public Control ShipBtn { get; private set; } = null!;
     public Button ChallengeBtn { get; private set; } = null!;
@@ -30,7 +30,7 @@ partial class Gui_PageHomeBehavior
     /// <summary>
     /// How far the page has to be scrolled to show all stored hotpots. <see cref="ListOffset"/> is the same for the lists.
     /// </summary>
-    public static float StoreOffset => MathF.Max(0, HouseTop - Gui_NaviBarBehavior.Top);
+    public static float HotpotsOffset => MathF.Max(0, ProfileTop - Gui_NaviBarBehavior.Top);
     public static float ListOffset => ListTop - StallTop - 20;
 
     protected override void Build()
@@ -45,12 +45,12 @@ partial class Gui_PageHomeBehavior
             StoveSlots = Make<Gui_Group_CookingSlotBehavior>().At(5, StovesTop),
             Image("Home/Niche", PageWidth + 8, 125).At(-4, ShelfTop), CatSlots = Make<Gui_Group_CatSlotBehavior>().At(5, ShelfTop),
             Ship().At(397, ShelfTop),
-            Panel(472, 270, Skin.Paper).At(14, StoreTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, StoreTop + 52),
-            Sign(ClientText.Label_Hotpots).Top(StoreTop - 6),
-            Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.3f)).At(340, StoreTop - 77),
-            NumTipsComponent.Of(Rexes.SeasonPageTodoCount).At(384, StoreTop + 2),
-            _protection = Protection().At(18, StoreTop + 10),
-            House = Make<HomeHouse>().At(14, HouseTop),
+            Panel(472, 270, Skin.Paper).At(14, HotpotsTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, HotpotsTop + 52),
+            Sign(ClientText.Label_Hotpots).Top(HotpotsTop - 6),
+            Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.3f)).At(340, HotpotsTop - 77),
+            NumTipsComponent.Create(Rexes.SeasonPageTodoCount).At(384, HotpotsTop + 2),
+            _protection = Protection().At(18, HotpotsTop + 10),
+            Profile = Make<HomeProfile>().At(14, ProfileTop),
             Lists = Make<HomeLists>().At(14, ListTop),
             Overlay = Box(0, 0).Fill());
     }
@@ -69,8 +69,8 @@ partial class Gui_PageHomeBehavior
     {
         var lantern = Image("Home/Lantern", 28, 35).At(x, StallTop + 58);
         lantern.Object.Pivot = new(0.5f, 1);
-        lantern.Object.Turn = -4;
-        lantern.TurnBy(8, 1.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+        lantern.Object.Rotation = -4;
+        lantern.RotateBy(8, 1.6f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return lantern;
     }
 

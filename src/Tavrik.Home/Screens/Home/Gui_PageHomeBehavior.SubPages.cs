@@ -14,7 +14,7 @@ partial class Gui_PageHomeBehavior
         Listeners += Rexes.GuiOpenIsland.AddActionListener(OpenIsland);
         Listeners += Rexes.GuiOpenCastlePage.AddActionListener(OpenRankPage);
         Listeners += Rexes.GuiBackHomePage.AddActionListener(BackHomePage);
-        House.CastleBtn.Clicked += OpenRankPage;
+        Profile.CastleBtn.Clicked += OpenRankPage;
         Rexes.SubPageShowing.Value = false;
     }
 

@@ -1,9 +1,9 @@
 namespace Tavrik;
 
 /// <summary>The home page: the player's stall with its stoves, cats and stored hotpots, and lists with news.</summary>
-public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage, IHotpotShelf
+public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage, IHotpotTarget
 {
-    const float UnloadingPause = 2;
+    const float RewardsPause = 2;
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
@@ -12,7 +12,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     public void UpdateCurrency(CurrencyUpdateNotify change)
     {
         UpdateBattleGold();
-        House.Refresh();
+        Profile.Refresh();
         if (change.CurrencyType != CurrencyTypes.Gold) return;
         StoveSlots.UpdatePrice();
         HotpotSlots.UpdatePrice();
@@ -42,7 +42,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
 
     protected override void OnStart()
     {
-        Provide<IHotpotShelf>(this);
+        Provide<IHotpotTarget>(this);
         Listeners += GetMediators(this);
         Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
         ListenToSubPages();
@@ -56,7 +56,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         StoveSlots.PerformDisplay(Data.CookingSlots);
         HotpotSlots.PerformDisplay(Data.HotpotSlots);
         CatSlots.PerformDisplay(Data);
-        House.PerformDisplay(Data);
+        Profile.PerformDisplay(Data);
         ShowChallenge();
         UpdateBattleGold();
         ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
@@ -78,18 +78,18 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     {
         if (Object.IsDestroyed) return;
         if (Rexes.OpenDoorTargetPage.Value == PageId.Home) Rexes.GuiCheckTweenToHotpot.Invoke();
-        Unload();
+        ShowRewardsOfGame();
     }
 
     /// <summary>Lets the rewards of the last game fly from the ship to the header.</summary>
-    public void Unload()
+    public void ShowRewardsOfGame()
     {
         if (Get<CurrencyFlyEffectComponent>() is not { } flights) return;
         var delay = 0f;
         if (Rexes.DelayRewards.Value is { } reward)
         {
             Rexes.DelayRewards.Value = null;
-            delay = flights.StartRewardFly(reward, ShipBtn, UnloadingPause);
+            delay = flights.StartRewardFly(reward, ShipBtn, RewardsPause);
         }
         delay = flights.StartStarFly(Rexes.DelayStar.Value, ShipBtn, delay);
         flights.StartRankFly(Rexes.DelayRank.Value, ShipBtn, delay);

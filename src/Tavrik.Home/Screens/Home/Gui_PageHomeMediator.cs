@@ -24,7 +24,7 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         Listeners += Rexes.GuiHighlightGameSystem.AddActionListener(HighlightGameSystem);
         Listeners += Rexes.RequestStartChallenge.AddActionListener(HandleBattleMatch1);
         page.ChallengeBtn.Clicked += HandleBattleMatch1;
-        page.House.FunctionBtn.Clicked += () => VuzMapper.Global.Get<IGuiService>()?.PopUp<DebugWindowComponent>();
+        page.Profile.FunctionBtn.Clicked += () => VuzMapper.Global.Get<IGuiService>()?.PopUp<DebugWindowComponent>();
         ListenToLists(page);
     }
 

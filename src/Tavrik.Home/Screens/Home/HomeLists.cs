@@ -38,7 +38,7 @@ public sealed class HomeLists : Component
         MailButton = Tab("Icons/Mail", "Mail");
         _newMail = Image("Ui/BadgeDot", 24, 24).Right(-2).Top(-4).Hidden();
         MailButton.Object.With(_newMail);
-        SeasonBtn.Object.With(NumTipsComponent.Of(Rexes.SeasonPageTodoCount).Right(-8).Top(-14));
+        SeasonBtn.Object.With(NumTipsComponent.Create(Rexes.SeasonPageTodoCount).Right(-8).Top(-14));
         _ = new ToggleGroup(SeasonBtn, BattleStateBtn, TVBattleStateBtn, MailButton);
 
         _paper = Column(0, _empty = Label(ClientText.BattleListEmpty, 24, Palette.Ink, width: 400).Hidden(),

@@ -20,7 +20,7 @@ class TreasureMapSample : ScreenSample
     protected static ResourceIslandBattleData[] Fight()
     {
         var (cache, now) = (TavrikClientGlobal.DataCache, LocalTime.UtcNow);
-        ResourceIslandBattleData Of(string place, string yields, ABFactionSide holder, double hours) => new()
+        ResourceIslandBattleData Create(string place, string yields, ABFactionSide holder, double hours) => new()
         {
             Id = place, RewardKey = yields, RewardIndex = 2, DefendSide = holder, TowerCount = 9, Score = 10500,
             PlayerIdA = cache.PlayerId, PlayerSetupA = new() { PlayerId = cache.PlayerId }, PlayerLocationA = place,
@@ -29,9 +29,9 @@ class TreasureMapSample : ScreenSample
         };
         ResourceIslandBattleData[] islands =
         [
-            Of("Island_North", "Island_Salt", ABFactionSide.FactionB, 2.5),
-            Of("Island_East", "Island_Brewery", ABFactionSide.FactionA, 3.5),
-            Of("Island_South", "Island_Wreck", ABFactionSide.FactionA, -1),
+            Create("Island_North", "Island_Salt", ABFactionSide.FactionB, 2.5),
+            Create("Island_East", "Island_Brewery", ABFactionSide.FactionA, 3.5),
+            Create("Island_South", "Island_Wreck", ABFactionSide.FactionA, -1),
         ];
         cache.RebuildResourceIslands(islands);
         return islands;

@@ -90,7 +90,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
             Close();
             claim?.Invoke();
         }
-        else if (Can(island.CanChallenge)) LevelStarter.LookAt(island);
+        else if (Can(island.CanChallenge)) LevelStarter.OpenAssessment(island);
         else ShowBattleInfo(island);
     }
 

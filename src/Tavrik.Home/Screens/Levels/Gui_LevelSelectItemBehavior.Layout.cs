@@ -14,7 +14,7 @@ partial class Gui_LevelSelectItemBehavior
     protected override void Build()
     {
         var rays = Image("Effects/Rays", 190, 190).Center();
-        rays.Object.Add(new Adrift { Spin = 9 });
+        rays.Object.Add(new EndlessMotion { Spin = 9 });
         _card = IconButton("Home/Lantern", Gui_ClickLevelHandle).Sized(LanternWidth, LanternHeight).Center();
         _card.Content.With(_levelName = Label("", 38).Outlined(4).Center(down: -2));
         _newLevelSprite = Box(72, 34, Image("Ui/BadgeNew").Fill(),

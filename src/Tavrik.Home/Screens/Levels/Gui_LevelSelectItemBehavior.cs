@@ -22,7 +22,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
     /// <summary>Fades the level in when the list opens, and out when it closes.</summary>
     public void SetState(bool open, bool animation, float duration)
     {
-        _lantern.StopMotions(Channel.All);
+        _lantern.StopMotions(MotionKinds.All);
         _starBox.StopMotions();
         _starBox.Object.Scale = new(open && !animation ? StarsSize : 0);
         var alpha = open ? 1 : 0;
@@ -59,7 +59,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
     {
         if (LevelKey == null) return;
         if (Data.State == LevelPlayState.Cleared) Rexes.StartLevel.Invoke(LevelKey);
-        else LevelStarter.StartOrTellCondition(LevelKey);
+        else LevelStarter.StartOrShowCondition(LevelKey);
     }
 
     void ShowDetails()

@@ -7,7 +7,7 @@ partial class Gui_HeaderBehavior
     /// <summary>The height of the header. The content of the pages starts below it.</summary>
     public const float Height = 114;
 
-    PurseBar _gold = null!, _diamond = null!, _rank = null!;
+    CurrencyBar _gold = null!, _diamond = null!, _rank = null!;
     Gui_VitalityBehavior _vitality = null!;
     Image _star = null!, _newMail = null!;
     Label _level = null!;
@@ -15,9 +15,9 @@ partial class Gui_HeaderBehavior
 
     protected override void Build()
     {
-        _gold = PurseBar.Of(CurrencyTypes.Gold, 132, "Ui/ProgressFillGold");
-        _diamond = PurseBar.Of(CurrencyTypes.Diamond, 112);
-        _rank = PurseBar.Of(CurrencyTypes.Rank, 112);
+        _gold = CurrencyBar.Create(CurrencyTypes.Gold, 132, "Ui/ProgressFillGold");
+        _diamond = CurrencyBar.Create(CurrencyTypes.Diamond, 112);
+        _rank = CurrencyBar.Create(CurrencyTypes.Rank, 112);
         _experience = ProgressBarComponent.Build(118);
         _experience.DisableLightOnFull = true;
         // The star covers the beginning of the bar.

@@ -25,7 +25,7 @@ partial class Gui_MainUIBehavior
         var (shop, cards, guild) = (Make<Gui_PageShopBehavior>(), Make<Gui_PageCardBehavior>(), Make<Gui_PageGuildBehavior>());
         _pages = [HomePage, cards, shop, guild];
         Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }
-            .Select(ScreenDragPageComponent.Of)]);
+            .Select(ScreenDragPageComponent.Create)]);
         var flights = Make<CurrencyFlyEffectComponent>();
         Header.Receive(flights);
         flights.GoldCat = HomePage.CatSlots.GoldCat;

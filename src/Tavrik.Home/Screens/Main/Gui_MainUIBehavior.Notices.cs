@@ -6,17 +6,17 @@ partial class Gui_MainUIBehavior
     void ShowEntryNotice()
     {
         if (Object.IsDestroyed) return;
-        if (Rexes.IsGameServerStopping.Value) Tell(ClientText.System_ServerStopping, Rexes.HandleApplicationQuit.Invoke);
-        else if (HasOtherResources) Tell(ClientText.System_ResourceUpdated, Rexes.HandleApplicationQuit.Invoke);
+        if (Rexes.IsGameServerStopping.Value) ShowMessage(ClientText.System_ServerStopping, Rexes.HandleApplicationQuit.Invoke);
+        else if (HasOtherResources) ShowMessage(ClientText.System_ResourceUpdated, Rexes.HandleApplicationQuit.Invoke);
         else if (Cache.NoticeMessage is { Length: > 0 } notice)
         {
             Cache.NoticeMessage = null;
-            Tell(notice);
+            ShowMessage(notice);
         }
         else if (Rexes.AccountServerNotice.Value is { Length: > 0 } accountNotice)
         {
             Rexes.AccountServerNotice.Value = null;
-            Tell(accountNotice);
+            ShowMessage(accountNotice);
         }
         else if (Rexes.ChallengeInvite.Value)
         {
@@ -26,7 +26,7 @@ partial class Gui_MainUIBehavior
         else if (Cache.Data != null && Cache.IsAnyHotpotLost() && !Rexes.DisableHotpotLostNotice.Value)
         {
             Rexes.DisableHotpotLostNotice.Value = true;
-            Tell(ClientText.Message_HotpotLost);
+            ShowMessage(ClientText.Message_HotpotLost);
         }
         else if (Rexes.PerfectProtect.Value != null) Handle(new PerfectProtectVo());
     }
@@ -34,7 +34,7 @@ partial class Gui_MainUIBehavior
     static bool HasOtherResources => !Rexes.Login_NonResMode.Value && Rexes.GameResVersion.Value is { Length: > 0 } version
         && version != Cache.GameResVersion;
 
-    void Tell(string message, Action? onOk = null) => Handle(new OkDialogVo { Message = message, OnOk = onOk });
+    void ShowMessage(string message, Action? onOk = null) => Handle(new OkDialogVo { Message = message, OnOk = onOk });
 
     void OnInvitationCode(string? code)
     {
@@ -55,7 +55,7 @@ partial class Gui_MainUIBehavior
 
     void ShowInvitationReward(GetInvitationRewardResult result)
     {
-        if (!string.IsNullOrEmpty(result.Data?.RequestGuildId)) Tell(ClientText.Message_GuildInvitationSuccessful);
+        if (!string.IsNullOrEmpty(result.Data?.RequestGuildId)) ShowMessage(ClientText.Message_GuildInvitationSuccessful);
         if (result.Reward is { } reward) Handle(new ChestGetVo { Quality = ChestQuality.Quality4, Reward = reward });
     }
 }

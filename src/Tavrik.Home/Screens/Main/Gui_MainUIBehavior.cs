@@ -69,7 +69,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
     void ShowCenterNotifyText(string text)
     {
         _notice.Text = text;
-        _notice.StopMotions(Channel.All);
+        _notice.StopMotions(MotionKinds.All);
         _notice.Active = true;
         _notice.Object.Scale = default;
         _notice.ScaleTo(1, 0.2f, Ease.OutBack)
@@ -87,6 +87,6 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
     void AskForReboot() => Handle(new YesNoDialogVo { Message = ClientText.AskReboot, OnYes = Rexes.ForceReboot.Invoke });
 
     protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();
-    protected override void OnPause(bool paused) => Rexes.OnApplicationPause.Invoke(paused);
+    protected override void OnHidden(bool hidden) => Rexes.OnApplicationPause.Invoke(hidden);
     protected override void OnFocus(bool focused) => Rexes.OnApplicationFocus.Invoke(focused);
 }

@@ -34,7 +34,7 @@ partial class Gui_NaviBarBehavior
     {
         var place = Box(92, 82, Image("Nav/" + icon, 48, 48).Named("Icon").Top(4),
             Label(page.GetText(), 22, Palette.Paper, 90, 28).Outlined(3).Bottom(4),
-            NumTipsComponent.Of(counts).At(50, 0), Catcher());
+            NumTipsComponent.Create(counts).At(50, 0), Catcher());
         var item = place.Add<Control>();
         item.Clicked += () => Open(PageIdHelper.GetPageIndex(page));
         place.Id("NaviBar_" + page, "NormalButton");
@@ -48,7 +48,7 @@ partial class Gui_NaviBarBehavior
         var play = IconButton("Nav/Play", Rexes.GuiOpenIsland.Invoke).Sized(LanternSize, LanternSize).Id("NaviBar_Play", "NormalButton");
         play.Content.With(Label(PageId.Level.GetText(), 36, Palette.Paper, 100, 44).Outlined(4).Center());
         play.Face.Pulse(0.03f, 1.6f).Loop();
-        return Box(LanternSize, LanternSize, play, NumTipsComponent.Of(Rexes.LevelPageTodoCount).At(86, 4))
+        return Box(LanternSize, LanternSize, play, NumTipsComponent.Create(Rexes.LevelPageTodoCount).At(86, 4))
             .Center(down: 826 - PageHeight / 2);
     }
 }

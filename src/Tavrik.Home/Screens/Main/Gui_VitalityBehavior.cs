@@ -10,7 +10,7 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 {
     const string RecoverAd = "ViewAdVitalityRecover";
 
-    PurseBar _bar = null!;
+    CurrencyBar _bar = null!;
     Button _recoverButton = null!;
     float _progress;
 
@@ -23,7 +23,8 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
     {
         _recoverButton = IconButton("Icons/Plus", AdsVitalityRecover, Skin.Confirm).Sized(30, 30)
             .Id("Header_RecoverVitality", "NormalButton");
-        Frame(136, 38, null, _bar = PurseBar.Of(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart").Fill(), _recoverButton.Right(-4));
+        Frame(136, 38, null, _bar = CurrencyBar.Create(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart").Fill(),
+            _recoverButton.Right(-4));
     }
 
     protected override void OnStart()

@@ -97,7 +97,7 @@ public abstract class PageDragger : VuzBehaviour
     {
         _state = drag;
         // Without this, the end of the drag could press a button.
-        Object.Parent!.With(_blocker = Shield());
+        Object.Parent!.With(_blocker = PageCover());
     }
 
     void Scroll()

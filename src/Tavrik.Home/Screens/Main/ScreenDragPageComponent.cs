@@ -11,7 +11,7 @@ public sealed class ScreenDragPageComponent : ScrolledPage
     public event Action? PageFocus;
 
     /// <summary>Creates a page with the given content.</summary>
-    public static ScreenDragPageComponent Of(SceneObject content)
+    public static ScreenDragPageComponent Create(SceneObject content)
     {
         var page = new SceneObject(content.Name) { Size = new(PageWidth, PageHeight) }.Add(new ScreenDragPageComponent());
         page._content = content;

@@ -50,7 +50,7 @@ public abstract class ScrolledPage : Component
     public void StopScrolling()
     {
         _speed = 0;
-        this.StopMotions(Channel.Value);
+        this.StopMotions(MotionKinds.Value);
         var arrived = _arrived;
         _arrived = null;
         arrived?.Invoke();

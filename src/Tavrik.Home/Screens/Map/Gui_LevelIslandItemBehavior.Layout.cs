@@ -25,7 +25,7 @@ partial class Gui_LevelIslandItemBehavior
         var rays = Image("Effects/Rays", 330, 330).Center();
         _rays = Box(330, 330, rays).Center(down: Ground).Hidden();
         _rays.Scale = new(1, 0.5f);
-        rays.Object.Add(new Adrift { Spin = 9 });
+        rays.Object.Add(new EndlessMotion { Spin = 9 });
         LevelButton = IconButton("Islands/Quest", HandleLevelButton).Sized(Width, Height).Center();
         _light = Image("Map/Light", Width * 1.35f, Width * 0.57f).Center(down: Ground).Hidden();
         _next = Image("Map/Next", Width * 1.22f, Width * 0.61f).Object.Center(down: Ground).Hidden();

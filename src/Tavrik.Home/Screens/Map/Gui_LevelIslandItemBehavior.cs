@@ -67,7 +67,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     /// <summary>Lets a light around the island fade in and out. A locked island stays dark.</summary>
     public void SetHighlight(bool on)
     {
-        _light.StopMotions(Channel.Color);
+        _light.StopMotions(MotionKinds.Color);
         _light.Active = on && !_lock.Active;
         _light.Object.Alpha = 1;
         if (_light.Active) _light.FadeTo(0, 0.5f, Ease.Linear).Loop(repeat: Repeat.BackAndForth);
@@ -109,6 +109,6 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 
     void HandleLevelButton()
     {
-        if (LevelKey != null) LevelStarter.StartOrTellCondition(LevelKey);
+        if (LevelKey != null) LevelStarter.StartOrShowCondition(LevelKey);
     }
 }

@@ -10,8 +10,8 @@ partial class Gui_LevelIslandPageBehavior
     // The islands by the key of their level, in the order of the main line.
     readonly OrderedDictionary<string, Gui_LevelIslandItemBehavior> _levelIslands = [];
     SceneObject _waves = null!, _places = null!, _locators = null!, _homeShipPosition = null!;
-    SeaScenery _scenery = null!;
-    SeaWay _way = null!;
+    MapScenery _scenery = null!;
+    MapPath _way = null!;
     SceneObject _ahead = null!;
     Image _water = null!, _aheadIsland = null!, _clouds = null!;
     BlackIronActivityButton _blackIron = null!;
@@ -32,7 +32,7 @@ partial class Gui_LevelIslandPageBehavior
     {
         Object.Size = new(PageWidth, PageHeight);
         MainLevelObject = new SceneObject("Sea") { Pivot = default, Position = new(-PageWidth / 2, -PageHeight / 2, 0) };
-        MainLevelObject.With(_waves = new("Waves"), _scenery = Make<SeaScenery>(), _way = Make<SeaWay>(), BuildAhead(),
+        MainLevelObject.With(_waves = new("Waves"), _scenery = Make<MapScenery>(), _way = Make<MapPath>(), BuildAhead(),
             _places = new("Places"), _locators = new("Locators") { Active = false }, _homeShipPosition = new("Home"),
             Ship = Make<ShipComponent>().Set(static ship => ship.FixNowShipSail = true).Object,
             Shore(70, 0, "Map/Cloud1"), Shore(430, -8, "Map/Cloud2"), _clouds = Shore(250, 0, "Map/Cloud3"),
@@ -62,7 +62,7 @@ partial class Gui_LevelIslandPageBehavior
     SceneObject BuildAhead()
     {
         var fog = Image("Map/Fog", 190, 112).Center(down: 22);
-        fog.Object.Add(new Adrift { Way = new(6, 0), Seconds = 8 });
+        fog.Object.Add(new EndlessMotion { Way = new(6, 0), Seconds = 8 });
         _aheadIsland = Image(null, 126, 105).Center();
         _aheadIsland.Object.Alpha = 0.55f;
         return _ahead = new SceneObject("Ahead").With(_aheadIsland, fog);
@@ -73,7 +73,7 @@ partial class Gui_LevelIslandPageBehavior
     {
         var image = Image(cloud);
         image.Object.Position = new(x, y, 0);
-        image.Object.Add(new Adrift { Way = new(8, 0), Seconds = 12 });
+        image.Object.Add(new EndlessMotion { Way = new(8, 0), Seconds = 12 });
         return image;
     }
 

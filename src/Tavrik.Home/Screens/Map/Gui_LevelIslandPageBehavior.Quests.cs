@@ -13,7 +13,7 @@ partial class Gui_LevelIslandPageBehavior
     readonly Dictionary<string, Gui_QuestIslandItemBehavior> _questIslands = new(StringComparer.Ordinal);
 
     // The quest to which the player was last led, for each position. It is shown before more important ones.
-    readonly Dictionary<string, string> _askedFor = new(StringComparer.Ordinal);
+    readonly Dictionary<string, string> _navigationTargets = new(StringComparer.Ordinal);
 
     public Gui_SiteBehavior[] Sites { get; private set; } = [];
 
@@ -27,7 +27,7 @@ partial class Gui_LevelIslandPageBehavior
     public void NavigateToQuestLocation(string quest, bool highlight)
     {
         if (Cache.GetQuest(quest)?.GetQuestObject()?.BindingLocation is not { Length: > 0 } place) return;
-        _askedFor[place] = quest;
+        _navigationTargets[place] = quest;
         UpdateQuestIslands();
         if (!_questIslands.TryGetValue(place, out var island) || island.DisplayedData?.Quest != quest) return;
         ScreenToLocalPosition(island.Object.Y, 0.6f);
@@ -51,7 +51,7 @@ partial class Gui_LevelIslandPageBehavior
             island.DoUnlockAnimation(finger: false, delay, overlapSound: true);
             delay += UnlockSpacing;
         }
-        UpdateEnds();
+        UpdateScrollRange();
     }
 
     void ListenToQuests()
@@ -60,7 +60,7 @@ partial class Gui_LevelIslandPageBehavior
             Listeners += changed.AddActionListener(_ => UpdateQuestIslands());
         Listeners += Rexes.NavigateToQuestLocation.AddActionListener(NavigateToQuestLocation);
         Listeners += Rexes.AniUnlockQuests.AddActionListener(_ => DoQuestTypesUnlockAnimaction());
-        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => UpdateEnds());
+        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => UpdateScrollRange());
     }
 
     void BuildSites()
@@ -79,25 +79,26 @@ partial class Gui_LevelIslandPageBehavior
     /// <summary>Shows the most important quest at each position, and hides the islands that have none.</summary>
     void UpdateQuestIslands()
     {
-        if (_chart == null) return;
+        if (_layout == null) return;
         var quests = (Cache.Data?.Quests ?? []).Where(IsOnMap).ToLookup(static quest => quest.GetQuestObject()!.BindingLocation);
         foreach (var place in quests)
             if (!_questIslands.ContainsKey(place.Key) && FindLocator(place.Key) != null)
-                Land(_questIslands[place.Key] = Make<Gui_QuestIslandItemBehavior>(), place.Key);
+                PlaceOnMap(_questIslands[place.Key] = Make<Gui_QuestIslandItemBehavior>(), place.Key);
         foreach (var (place, island) in _questIslands)
         {
             var quest = quests[place].MaxBy(Priority);
             island.Active = quest != null && Visibility?.GetQuestTypeVisible(quest.GetQuestType()) != false;
             island.PerformDisplay(quest);
         }
-        UpdateEnds();
+        UpdateScrollRange();
     }
 
     bool IsOnMap(PlayerQuest quest) => quest.GetQuestObject() is { BindingLocation.Length: > 0 } info
-        && (info.LocationMode || WasAskedFor(quest)) && !quest.GetIsCompleted();
+        && (info.LocationMode || IsNavigationTarget(quest)) && !quest.GetIsCompleted();
 
-    bool WasAskedFor(PlayerQuest quest) => _askedFor.GetValueOrDefault(quest.GetQuestObject()!.BindingLocation) == quest.Quest;
+    bool IsNavigationTarget(PlayerQuest quest) =>
+        _navigationTargets.GetValueOrDefault(quest.GetQuestObject()!.BindingLocation) == quest.Quest;
 
     int Priority(PlayerQuest quest) =>
-        WasAskedFor(quest) ? int.MaxValue : ModeHelper.GetQuestDisplayPriority(quest.GetQuestType());
+        IsNavigationTarget(quest) ? int.MaxValue : ModeHelper.GetQuestDisplayPriority(quest.GetQuestType());
 }

@@ -12,14 +12,14 @@ partial class Gui_LevelIslandPageBehavior
     {
         Active = true;
         CloseLevelList();
-        this.StopMotions(Channel.Color);
+        this.StopMotions(MotionKinds.Color);
         Object.Alpha = 0;
         this.FadeTo(1, duration);
     }
 
     public void Close(float duration)
     {
-        this.StopMotions(Channel.Color);
+        this.StopMotions(MotionKinds.Color);
         this.FadeTo(0, duration).Then(() => Active = false);
     }
 
@@ -77,7 +77,7 @@ partial class Gui_LevelIslandPageBehavior
     }
 
     /// <summary>Lets the map end above the highest island that the player can see or visit.</summary>
-    void UpdateEnds()
+    void UpdateScrollRange()
     {
         var top = ViewHeight;
         foreach (var place in _places.Children)

@@ -17,7 +17,7 @@ partial class Gui_LevelIslandPageBehavior
             if (!_resIslands.TryGetValue(battle.Id, out var island))
                 _resIslands[battle.Id] = island = Widgets.Make<Gui_ResourceIslandItemBehavior>();
             // Hides the island if the map has no position with this name.
-            island.Active = Land(island, battle.GetPlayerLocation(Cache.PlayerId) ?? "");
+            island.Active = PlaceOnMap(island, battle.GetPlayerLocation(Cache.PlayerId) ?? "");
             island.PerformDisplay(battle);
         }
     }

@@ -2,11 +2,11 @@ namespace Tavrik;
 
 /// <summary>
 /// The map, on which the player sails from level to level. It shows the series of the player's newest level. Everything
-/// else has a named position, which <see cref="SeaChart"/> defines.
+/// else has a named position, which <see cref="MapLayout"/> defines.
 /// </summary>
 public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData>
 {
-    SeaChart? _chart;
+    MapLayout? _layout;
 
     static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
@@ -31,7 +31,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();
         UpdateResourceIslands();
-        UpdateEnds();
+        UpdateScrollRange();
     }
 
     /// <summary>Shows the islands of the current series, with the player's progress.</summary>
@@ -39,7 +39,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
     {
         var current = Cache.GetLastMainLevel();
         var series = current?.GetLevelObject()?.Series;
-        Lay(SeaChart.Of(series));
+        ApplyLayout(MapLayout.Get(series));
         var reached = 0;
         foreach (var (level, island) in _levelIslands)
         {
@@ -50,7 +50,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
             reached++;
             Show(island, item!, item == current);
         }
-        _way.Show(_chart!, reached);
+        _way.Show(_layout!, reached);
         ShowAhead(current, reached);
     }
 
@@ -62,15 +62,15 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
     }
 
     /// <summary>
-    /// Puts an object on the map, at a named position from <see cref="SeaChart"/>. Returns false if there is no
+    /// Puts an object on the map, at a named position from <see cref="MapLayout"/>. Returns false if there is no
     /// position with this name.
     /// </summary>
-    public bool Land(INode island, string place)
+    public bool PlaceOnMap(INode island, string place)
     {
         if (FindLocator(place) is not { } locator) return false;
         island.Object.Parent = _places;
         island.Object.Position = locator.Position;
-        UpdateEnds();
+        UpdateScrollRange();
         return true;
     }
 
@@ -83,7 +83,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     void Show(Gui_LevelIslandItemBehavior island, PlayerLevelItem item, bool isCurrent)
     {
-        var berth = _chart!.Levels[Math.Clamp(item.GetLevelObject()!.GetIndexInSeries(), 0, _chart.Levels.Count - 1)];
+        var berth = _layout!.Levels[Math.Clamp(item.GetLevelObject()!.GetIndexInSeries(), 0, _layout.Levels.Count - 1)];
         island.Object.Position = new(berth.Island, 0);
         island.ShipPosition.Position = new(berth.Ship - berth.Island, 0);
         island.UpdateState(item.State, isCurrent);
@@ -102,8 +102,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         if (!_ahead.Active) return;
         var level = _levelIslands.GetAt(next).Key;
         var series = DataStorage.GetObject<LevelBasicInfo>(level)?.GetSeriesObject();
-        var opensSeries = series != current!.GetLevelObject()?.GetSeriesObject() || reached >= _chart!.Levels.Count;
-        _ahead.Position = new(opensSeries ? _chart!.Onward : _chart!.Levels[reached].Island, 0);
+        var opensSeries = series != current!.GetLevelObject()?.GetSeriesObject() || reached >= _layout!.Levels.Count;
+        _ahead.Position = new(opensSeries ? _layout!.NextSeriesPosition : _layout!.Levels[reached].Island, 0);
         _aheadIsland.Key = opensSeries ? "Islands/" + series?.Icon : CardPictures.OfLevel(level);
         _ahead.Scale = new(opensSeries ? 1.4f : 1);
     }
@@ -120,19 +120,19 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
     }
 
     /// <summary>Arranges the map for a series of levels.</summary>
-    void Lay(SeaChart chart)
+    void ApplyLayout(MapLayout layout)
     {
-        if (_chart == chart) return;
-        _chart = chart;
-        _homeShipPosition.Position = new(chart.Home, 0);
-        _water.Color = chart.Water;
-        _scenery.Show(chart);
+        if (_layout == layout) return;
+        _layout = layout;
+        _homeShipPosition.Position = new(layout.Home, 0);
+        _water.Color = layout.Water;
+        _scenery.Show(layout);
         foreach (var old in _locators.Children) old.Destroy();
-        foreach (var (name, place) in chart.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
-        for (var i = 0; i < SoloAdventures.Length; i++) Land(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
-        Land(_blackIron, "BlackIronActivity");
+        foreach (var (name, place) in layout.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
+        for (var i = 0; i < SoloAdventures.Length; i++) PlaceOnMap(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
+        PlaceOnMap(_blackIron, "BlackIronActivity");
         UpdateResourceIslands();
-        foreach (var site in Sites) site.Active = Land(site, site.SiteId);
-        foreach (var (place, island) in _questIslands) Land(island, place);
+        foreach (var site in Sites) site.Active = PlaceOnMap(site, site.SiteId);
+        foreach (var (place, island) in _questIslands) PlaceOnMap(island, place);
     }
 }

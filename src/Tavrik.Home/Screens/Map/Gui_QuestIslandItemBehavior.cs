@@ -59,7 +59,7 @@ public sealed class Gui_QuestIslandItemBehavior() : ViewBehaviour<PlayerQuest>(p
             LevelButton = IconButton("Islands/Quest", Press).Sized(Width, Height).Center(),
             _hero = Image("Icons/Star", 36, 36).Center(-44, -26).Hidden(), _lock = Image("Icons/Lock", 44, 44).Center(44, 20).Hidden(),
             _finger = Image("Icons/Hand", 64, 64).Center(42, 38).Hidden());
-        _finger.Object.Add(new Adrift { Way = new(5, -5), Seconds = 0.8f });
+        _finger.Object.Add(new EndlessMotion { Way = new(5, -5), Seconds = 0.8f });
     }
 
     void Press()

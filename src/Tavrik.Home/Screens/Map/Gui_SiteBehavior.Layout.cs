@@ -23,8 +23,8 @@ partial class Gui_SiteBehavior
         Refresh();
         _animating = true;
         _background.Active = _fog.Active = true;
-        _background.StopMotions(Channel.Color);
-        _fog.StopMotions(Channel.Color);
+        _background.StopMotions(MotionKinds.Color);
+        _fog.StopMotions(MotionKinds.Color);
         (_background.Object.Alpha, _fog.Alpha) = (0, 1);
         Rexes.PlaySound.Invoke("UI_SiteUnlock");
         _background.FadeTo(1, 1, Ease.Linear).Delay(0.5f);
@@ -47,7 +47,7 @@ partial class Gui_SiteBehavior
         _hidden = Image(null, Width, Height).Center();
         _hidden.Object.Alpha = 0.55f;
         var mist = Image("Map/Fog", 200, 118).Center(down: 22);
-        mist.Object.Add(new Adrift { Way = new(6, 0), Seconds = 8 });
+        mist.Object.Add(new EndlessMotion { Way = new(6, 0), Seconds = 8 });
         Frame(Width, Height, null, _background = Image(null, Width, Height).Center(),
             _fog = Box(Width, Height, _hidden, mist).Hidden(),
             Npc = Make<Gui_NpcIconBehavior>().Center(-58, -54).Hidden(),

@@ -51,7 +51,7 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
             _currencyIcon = Image("Icons/Diamond", 38, 38).Left(12), _currencyNumber = Label("", 28).Center(right: 24)));
         _startButton = Button(ClientText.ButtonText_Start, Start, width: 170, height: 70).Id("LevelCondition_Start", "NormalButton");
         _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton");
-        return Window(new() { Title = ClientText.LevelCondition, Closes = true, Behind = about, Width = 420 },
+        return Window(new() { Title = ClientText.LevelCondition, Closes = true, TopObject = about, Width = 420 },
             _conditionText = Label("", 28, width: 360),
             Box(316, 36, _progress.Center(), _okIcon = Image("Ui/CheckBoxOn", 36, 36).Right(-30)), _reward,
             Row(14, _startButton, _gotoButton));

@@ -134,7 +134,7 @@ partial class QuestDetailDialog
         _additional = Button("", () => Press(additional: true), Skin.Confirm, 210, 70).Id("QuestDetail_Additional", "NormalButton");
         _adButtons = Row(12, Button(ClientText.ButtonText_Claim, () => Press(additional: false), width: 180, height: 70)
             .Id("QuestDetail_Claim", "NormalButton"), _additional);
-        return Window(new() { Title = " ", Closes = true, Behind = about, Width = 460, Spacing = 12 },
+        return Window(new() { Title = " ", Closes = true, TopObject = about, Width = 460, Spacing = 12 },
             _description = Label("", 24, width: TextWidth), _conditions = Column(6), _time = Label("", 22, Palette.Wood),
             _prices = Row(8), _rewardTitle = Label(ClientText.Title_Reward, 24, Palette.Wood), _rewards = Grid(4, 8),
             _warning = Label(TavrikStatusCode.TimesLimitExceeded.GetText(), 22, Palette.Chilli, TextWidth), _main, _adButtons);

@@ -12,7 +12,7 @@ partial class SiteDialog
 
     Image _resident = null!, _food = null!;
     Label _residentName = null!, _chestTitle = null!, _time = null!, _empty = null!;
-    SceneObject _chest = null!, _tabs = null!, _quests = null!, _things = null!;
+    SceneObject _chest = null!, _tabs = null!, _quests = null!, _inventory = null!;
     BankingCurrencyComponent _currency1 = null!, _currency2 = null!;
     Button _main = null!, _offers = null!;
     ScrollArea _list = null!;
@@ -40,7 +40,7 @@ partial class SiteDialog
         // Two rows are visible at most. The player can scroll to the others.
         var height = RowHeight * Math.Clamp((_quests.ChildCount + Columns - 1) / Columns, 1, RowsSeen);
         (_list.Object.Height, _list.Object.Parent!.Height) = (height, height + 16);
-        ShowThings(site);
+        ShowInventory(site);
         ShowTime();
 
         static void ShowTab(Button tab, bool isHere)
@@ -66,15 +66,15 @@ partial class SiteDialog
     static string GetChestName(SiteInfo site) => DataStorage.GetObject<ClientTextInfo>(site.CustomChestName)?.Text is { Length: > 0 } own
         ? own : ClientText.GetBankingChestTitle.GetTextFormat(site.FavFood.GetText());
 
-    void ShowThings(SiteInfo site)
+    void ShowInventory(SiteInfo site)
     {
-        _things.DestroyChildren();
+        _inventory.DestroyChildren();
         foreach (var key in site.InventoryItems)
         {
             var count = Label(FormattableString.Invariant($"{Cache.GetInventoryItemCount(key)}"), 26, Palette.Ink);
-            _things.With(Row(8, Image(CardPictures.OfItem(key), 46, 46), count));
+            _inventory.With(Row(8, Image(CardPictures.OfItem(key), 46, 46), count));
         }
-        _things.Parent!.Active = site.InventoryItems.Count > 0;
+        _inventory.Parent!.Active = site.InventoryItems.Count > 0;
     }
 
     void ShowTime()
@@ -94,12 +94,12 @@ partial class SiteDialog
         _list = Scroll(ContentWidth - 8, RowHeight, _quests = Grid(Columns, 6).At(4, 4));
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);
         return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8,
-            Behind = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top()) },
+            TopObject = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top()) },
             _residentName = Label("", 24, Palette.Wood), BuildChest(),
             Column(0, Box(ContentWidth, 46, _tabs = Row(6, _main, _offers).Left(10), time),
                 Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(),
                     _empty = Label(ClientText.Site_NothingToDo, 24, Palette.Wood, 320).Center())),
-            Box(ContentWidth, 62, Image("Ui/Row").Fill(), _things = Row(28).Center()));
+            Box(ContentWidth, 62, Image("Ui/Row").Fill(), _inventory = Row(28).Center()));
     }
 
     SceneObject BuildChest()

@@ -20,12 +20,12 @@ partial class SiteDialog
 
     void Claim(string quest, bool ads) => Sender.SendClaimQuestReward(new() { Quest = quest, Ads = ads }).OnResult(result =>
     {
-        ShowReward(result.Rewards, ChestQuality.Quality4, _quests.Parent!, () => Thank(quest));
+        ShowReward(result.Rewards, ChestQuality.Quality4, _quests.Parent!, () => ShowOutro(quest));
         Rexes.AddStat.Invoke("ClaimQuestReward", new() { ["QuestKey"] = quest });
     }).OnError(Handle);
 
     /// <summary>Plays the last dialogue of a quest and then shows everything that the quest has unlocked.</summary>
-    void Thank(string quest)
+    void ShowOutro(string quest)
     {
         if (DataStorage.GetObject<QuestInfo>(quest) is not { } info) return;
         QuestTalks.Play(info.OutroDialog, () =>
@@ -38,7 +38,7 @@ partial class SiteDialog
     void Buy(Gui_QuestItemBehavior item)
     {
         if (item.DisplayedData!.ShopItem is { } shopItem) Buy(shopItem);
-        else TakeOn(item.DisplayedData.Quest);
+        else AcceptOrder(item.DisplayedData.Quest);
     }
 
     void Buy(SiteShopItem item)
@@ -52,7 +52,7 @@ partial class SiteDialog
     }
 
     /// <summary>Accepts an order. It has to be removed from the offers here, because the server sends no notification about them.</summary>
-    void TakeOn(string quest) => Sender.SendBuyTimeLimitedQuest(new() { Quest = quest }).OnResult(_ =>
+    void AcceptOrder(string quest) => Sender.SendBuyTimeLimitedQuest(new() { Quest = quest }).OnResult(_ =>
     {
         Cache.RemoveQuestOffer(quest);
         Refresh();

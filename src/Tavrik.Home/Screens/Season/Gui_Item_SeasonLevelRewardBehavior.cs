@@ -31,7 +31,7 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
         ShowProgress(season);
         _reward.ClaimState = StateOf(Data.Reward, season.ClaimedLevel);
         _rewardEx.ClaimState = StateOf(Data.RewardEx, season.ClaimedLevelEx);
-        _rewardEx.ShowFilm(Gui_Group_SeasonBehavior.NeedsAd);
+        _rewardEx.ShowAdMark(Gui_Group_SeasonBehavior.NeedsAd);
 
         RewardClaimState StateOf(RewardItem? reward, int claimed) =>
             reward == null || level > season.Level || level > claimed + 1 ? RewardClaimState.CanNotClaim

@@ -12,7 +12,7 @@ public sealed class SeasonRewardSlot : Component
     CardImageComponent? _icon;
     Label _count = null!;
     BlinkingLight _light = null!;
-    Image _claimed = null!, _film = null!;
+    Image _claimed = null!, _adMark = null!;
 
     /// <summary>Claims the reward. It is only active while the player can do this.</summary>
     public Control BtnClaim { get; private set; } = null!;
@@ -32,7 +32,7 @@ public sealed class SeasonRewardSlot : Component
     }
 
     /// <summary>Shows whether the player has to watch an advertisement for the reward.</summary>
-    public void ShowFilm(bool needsAd) => _film.Active = needsAd && ClaimState != RewardClaimState.Claimed;
+    public void ShowAdMark(bool needsAd) => _adMark.Active = needsAd && ClaimState != RewardClaimState.Claimed;
 
     /// <summary>Shows a reward, or hides the slot if there is none.</summary>
     /// <param name="isAlone">Whether this is the level's only reward, which then takes up the room of two.</param>
@@ -60,8 +60,8 @@ public sealed class SeasonRewardSlot : Component
         _content = Box(Width, Height, _iconSpace = Box(IconSize, IconSize).Center(down: -8),
             _count = Label("", 22, Palette.Paper, 76, 28).Outlined().Bottom(4),
                 _claimed = Image("Icons/Check", 40, 40).Center(down: -8).Hidden());
-        Frame(Width, Height, null, _place = Image("Ui/Slot").Fill(), _light = BlinkingLight.Of("Ui/SlotHere").Fill(), _content.Center(),
-            _film = Image("Season/Film", 32, 28).Right(-6).Top(-6).Hidden(), BtnClaim);
+        Frame(Width, Height, null, _place = Image("Ui/Slot").Fill(), _light = BlinkingLight.Create("Ui/SlotHere").Fill(), _content.Center(),
+            _adMark = Image("Season/Film", 32, 28).Right(-6).Top(-6).Hidden(), BtnClaim);
     }
 }
 

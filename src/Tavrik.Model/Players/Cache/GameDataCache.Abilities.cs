@@ -34,20 +34,24 @@ partial class GameDataCache
 
     // The next methods use the pets in the player's own decks. Only the first pets of a deck contribute abilities, but
     // all add to the score.
-    IEnumerable<PlayerPetItem> DeckOf(BattleSides side) => side == BattleSides.Attack ? GetAttackPets() : GetDefendPets();
-    IEnumerable<PlayerPetItem> PetsOf(BattleSides side) => DeckOf(side).Take(MaxEquipPetSlot);
+    IEnumerable<PlayerPetItem> GetPetsOf(BattleSides side) => side == BattleSides.Attack ? GetAttackPets() : GetDefendPets();
+    IEnumerable<PlayerPetItem> GetPetsWithAbilities(BattleSides side) => GetPetsOf(side).Take(MaxEquipPetSlot);
 
-    public float GetAbilitySumValue(AttackAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
-    public float GetAbilitySumValue(DefendAbilities ability, BattleSides side) => GetAbilitySumValue(ability, PetsOf(side), null);
-    public float GetAbilityRateValue(AttackAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
-    public float GetAbilityRateValue(DefendAbilities ability, BattleSides side) => GetAbilityRateValue(ability, PetsOf(side), null);
+    public float GetAbilitySumValue(AttackAbilities ability, BattleSides side) =>
+        GetAbilitySumValue(ability, GetPetsWithAbilities(side), null);
+    public float GetAbilitySumValue(DefendAbilities ability, BattleSides side) =>
+        GetAbilitySumValue(ability, GetPetsWithAbilities(side), null);
+    public float GetAbilityRateValue(AttackAbilities ability, BattleSides side) =>
+        GetAbilityRateValue(ability, GetPetsWithAbilities(side), null);
+    public float GetAbilityRateValue(DefendAbilities ability, BattleSides side) =>
+        GetAbilityRateValue(ability, GetPetsWithAbilities(side), null);
     public bool HasAbility(AttackAbilities ability, BattleSides side, bool staticMode) =>
-        PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+        GetPetsWithAbilities(side).Any(pet => pet.HasPetAbility(ability, staticMode));
     public bool HasAbility(DefendAbilities ability, BattleSides side, bool staticMode) =>
-        PetsOf(side).Any(pet => pet.HasPetAbility(ability, staticMode));
+        GetPetsWithAbilities(side).Any(pet => pet.HasPetAbility(ability, staticMode));
     public float GetAbilityGoldRate(BattleSides side) => GetAbilityRateValue(AttackAbilities.AddGoldRate, side);
-    public float GetScoreRate(BattleSides side) => GetScoreRate(DeckOf(side));
-    public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(DeckOf(side).Take(petCount));
+    public float GetScoreRate(BattleSides side) => GetScoreRate(GetPetsOf(side));
+    public float GetScoreRate(BattleSides side, int petCount) => GetScoreRate(GetPetsOf(side).Take(petCount));
 
     /// <summary>
     /// Returns the score that an attacker has to beat. Without a high score, it depends on the level and the defending pets.

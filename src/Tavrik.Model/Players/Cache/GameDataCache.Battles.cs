@@ -42,7 +42,7 @@ partial class GameDataCache
         if (Data is not { } data) return;
         (data.RefreshBattleTimes, data.RefreshBattleResetTime, data.RefreshBattleGold) =
             (notify.Times, notify.ResetTime, notify.RefreshGold);
-        Tell(RefreshBattlePriceUpdated, notify, nameof(data.RefreshBattleGold),
+        AnnounceChange(RefreshBattlePriceUpdated, notify, nameof(data.RefreshBattleGold),
             nameof(data.RefreshBattleResetTime), nameof(data.RefreshBattleTimes));
     }
 
@@ -52,7 +52,7 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.CurrentBattleMatch = notify.Match;
-        Tell(BattleRefreshed, notify, nameof(data.CurrentBattleMatch));
+        AnnounceChange(BattleRefreshed, notify, nameof(data.CurrentBattleMatch));
     }
 
     public void ClearBattleMatch()
@@ -77,7 +77,7 @@ partial class GameDataCache
         _battleNotifyItemList.Add(item);
         var surplus = _battleNotifyItemList.Count - (MatchConfig.Default?.NotifyItemMax ?? MaxListSize);
         if (surplus > 0) _battleNotifyItemList.RemoveRange(0, surplus);
-        Tell(BattleNotifyAdded, new() { Notify = item }, nameof(Data.BattleNotifyItems));
+        AnnounceChange(BattleNotifyAdded, new() { Notify = item }, nameof(Data.BattleNotifyItems));
     }
 
     public IEnumerable<BattleNotifyItem> FindBattleNotifyItems(long playerId, string? levelKey) => _battleNotifyItemList.Where(item =>
@@ -94,7 +94,7 @@ partial class GameDataCache
     {
         foreach (var item in FindBattleNotifyItems(notify.PlayerId, notify.Level))
             (item.RevengeStarted, item.RevengeEndTime) = (notify.RevengeStarted, notify.RevengeEndTime);
-        Tell(RevengeStateUpdated, notify, nameof(Data.BattleNotifyItems));
+        AnnounceChange(RevengeStateUpdated, notify, nameof(Data.BattleNotifyItems));
     }
 
     public void UpdateProtectionEndTime(DateTime endTime) => UpdateProtectionEndTime(new BattleProtectEndTimeNotify { EndTime = endTime });
@@ -103,7 +103,7 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.BattleProtectEndTime = notify.EndTime;
-        Tell(BattleProtectEndTimeUpdated, notify, nameof(data.BattleProtectEndTime));
+        AnnounceChange(BattleProtectEndTimeUpdated, notify, nameof(data.BattleProtectEndTime));
     }
 
     public bool IsInBattleProtectingTime(DateTime now) => Data?.BattleProtectEndTime > now;
@@ -115,13 +115,13 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         (data.AverageDefendTowerCount, data.DefendTowerMin, data.DefendTowerMax) = (notify.Average, notify.Min, notify.Max);
-        Tell(AverageDefendTowerCountUpdated, notify, nameof(data.AverageDefendTowerCount),
+        AnnounceChange(AverageDefendTowerCountUpdated, notify, nameof(data.AverageDefendTowerCount),
             nameof(data.DefendTowerMin), nameof(data.DefendTowerMax));
     }
 
     /// <summary>Only notifies listeners, because the defences are stored on the server.</summary>
     public void UpdateDefense(DefenseUpdateNotify notify)
     {
-        if (notify?.DefenseInfo != null) Tell(DefenseUpdated, notify);
+        if (notify?.DefenseInfo != null) AnnounceChange(DefenseUpdated, notify);
     }
 }

@@ -10,37 +10,37 @@ partial class GameDataCache
     public readonly VuzEventHandle<RingCatStateNotify> RingCatStateUpdated = new();
     public readonly VuzEventHandle<ProtectionCatStateNotify> ProtectionCatStateUpdated = new();
 
-    public int GetMaxGoldCat() => (LevelConfig?.GoldCatPerHour ?? 0) * (PlayerConfig.Default?.GoldCatStorageMaxTimes ?? 0);
-    public int GetMaxRingCat() => (LevelConfig?.RingCatPerHour ?? 0) * (PlayerConfig.Default?.RingCatStorageMaxTimes ?? 0);
+    public int GetMaxGoldCat() => (NearestLevelConfig?.GoldCatPerHour ?? 0) * (PlayerConfig.Default?.GoldCatStorageMaxTimes ?? 0);
+    public int GetMaxRingCat() => (NearestLevelConfig?.RingCatPerHour ?? 0) * (PlayerConfig.Default?.RingCatStorageMaxTimes ?? 0);
 
     public int GetGoldCatReceive(DateTime now) =>
-        Data is { } data ? Yield(now - data.GoldCat, LevelConfig?.GoldCatPerHour, GetMaxGoldCat()) : 0;
+        Data is { } data ? GetProducedAmount(now - data.GoldCat, NearestLevelConfig?.GoldCatPerHour, GetMaxGoldCat()) : 0;
     public int GetRingCatReceive(DateTime now) =>
-        Data is { } data ? Yield(now - data.RingCat, LevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
+        Data is { } data ? GetProducedAmount(now - data.RingCat, NearestLevelConfig?.RingCatPerHour, GetMaxRingCat()) : 0;
 
     // The limit is applied before the conversion, because after years of waiting the amount wouldn't fit into an int.
-    static int Yield(TimeSpan elapsed, float? perHour, int max) =>
+    static int GetProducedAmount(TimeSpan elapsed, float? perHour, int max) =>
         (int)Math.Clamp((QuorlGameConfig.Default?.TimeScale ?? 1) * (perHour ?? 0) * ((float)elapsed.TotalSeconds / 3600), 0, max);
 
     public void UpdateGoldCatState(GoldCatStateNotify notify)
     {
         if (Data is not { } data) return;
         data.GoldCat = notify.LastReceiveTime;
-        Tell(GoldCatStateUpdated, notify, nameof(data.GoldCat));
+        AnnounceChange(GoldCatStateUpdated, notify, nameof(data.GoldCat));
     }
 
     public void UpdateRingCatState(RingCatStateNotify notify)
     {
         if (Data is not { } data) return;
         data.RingCat = notify.LastReceiveTime;
-        Tell(RingCatStateUpdated, notify, nameof(data.RingCat));
+        AnnounceChange(RingCatStateUpdated, notify, nameof(data.RingCat));
     }
 
     public void UpdateProtectionCatState(ProtectionCatStateNotify notify)
     {
         if (Data is not { } data) return;
         data.ProtectionCat = notify.State ?? new();
-        Tell(ProtectionCatStateUpdated, notify, nameof(data.ProtectionCat));
+        AnnounceChange(ProtectionCatStateUpdated, notify, nameof(data.ProtectionCat));
     }
 
     /// <summary>

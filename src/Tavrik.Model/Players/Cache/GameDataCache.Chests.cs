@@ -72,7 +72,7 @@ partial class GameDataCache
             _ => null,
         };
         if (field != null) ChestOf(data, type) = state ?? new();
-        Tell(ChestUpdated, new() { Type = type, Chest = state! }, field == null ? [] : [field]);
+        AnnounceChange(ChestUpdated, new() { Type = type, Chest = state! }, field == null ? [] : [field]);
     }
 
     static ref ChestState ChestOf(GameData data, ChestTypes type)

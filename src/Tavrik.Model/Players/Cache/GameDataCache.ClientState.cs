@@ -15,7 +15,7 @@ partial class GameDataCache
     {
         if (Data?.Mails.GetListItemSafe(index) is not { } mail) return;
         (mail.MailChecked, mail.RewardClaimed) = (mailChecked, rewardClaimed);
-        Tell(MailStateUpdated, new() { Index = index, MailChecked = mailChecked, RewardClaimed = rewardClaimed });
+        AnnounceChange(MailStateUpdated, new() { Index = index, MailChecked = mailChecked, RewardClaimed = rewardClaimed });
     }
 
     public string? GetCustomData(string key) => FindCustomData(key)?.Value;
@@ -28,7 +28,7 @@ partial class GameDataCache
         if (item != null && item.Value == value) return;
         if (item == null) Data.CustomDatas.Add(item = new() { Key = key });
         item.Value = value!;
-        Tell(CustomDataUpdated, new() { Key = key, Value = value! });
+        AnnounceChange(CustomDataUpdated, new() { Key = key, Value = value! });
         _mappedCustomDatas.Set(ModelTree, key, value);
     }
 
@@ -41,7 +41,7 @@ partial class GameDataCache
         if (Data == null || string.IsNullOrEmpty(key) || GetClientGlobalTriggerEnabled(key) == enabled) return;
         if (enabled) Data.DisabledClientGlobalTriggers.RemoveAll(other => other == key);
         else Data.DisabledClientGlobalTriggers.Add(key);
-        Tell(ClientGlobalTriggerUpdated, new() { Key = key, Enabled = enabled });
+        AnnounceChange(ClientGlobalTriggerUpdated, new() { Key = key, Enabled = enabled });
         _mappedTriggers.Set(ModelTree, key, enabled);
     }
 
@@ -53,7 +53,7 @@ partial class GameDataCache
     {
         if (Data == null || IsGameSystemOpened(notify.GameSystem)) return;
         Data.OpenedGameSystem.Add(notify.GameSystem);
-        Tell(OpenGameSystemUpdated, notify);
+        AnnounceChange(OpenGameSystemUpdated, notify);
         _mappedSystems.Set(ModelTree, notify.GameSystem.ToString(), true);
     }
 }

@@ -7,8 +7,8 @@ partial class GameDataCache
 {
     public readonly VuzEventHandle<CurrencyUpdateNotify> CurrencyUpdated = new();
 
-    public int GetMaxVitality() => LevelConfig?.VitalityMax ?? 0;
-    public int GetMaxGold() => LevelConfig?.GoldStorageMax ?? 0;
+    public int GetMaxVitality() => NearestLevelConfig?.VitalityMax ?? 0;
+    public int GetMaxGold() => NearestLevelConfig?.GoldStorageMax ?? 0;
     public bool IsGoldFull() => Data?.Gold >= GetMaxGold();
 
     public int GetCurrency(CurrencyTypes type) => Data != null && HasBalance(type) ? Balance(Data, type) : 0;
@@ -18,13 +18,13 @@ partial class GameDataCache
     {
         if (Data == null || !HasBalance(type)) return;
         value = Math.Max(value, 0);
-        if (type == CurrencyTypes.Vitality && LevelConfig != null) value = Math.Min(value, GetMaxVitality());
+        if (type == CurrencyTypes.Vitality && NearestLevelConfig != null) value = Math.Min(value, GetMaxVitality());
 
         ref var balance = ref Balance(Data, type);
         var increment = value - balance;
         if (increment == 0) return;
         balance = value;
-        Tell(CurrencyUpdated, new() { CurrencyType = type, Value = value, Increment = increment }, type == CurrencyTypes.Rank
+        AnnounceChange(CurrencyUpdated, new() { CurrencyType = type, Value = value, Increment = increment }, type == CurrencyTypes.Rank
             ? nameof(Data.BattleRank) : type.ToString());
     }
 

@@ -10,16 +10,16 @@ partial class GameDataCache
 
     public void UpdateDailyTask(int index, DailyTaskSlotItem? item)
     {
-        if (Data == null || item == null || !HasPlace(index, MaxListSize, nameof(Data.DailyTaskSlots))) return;
+        if (Data == null || item == null || !CheckIndex(index, MaxListSize, nameof(Data.DailyTaskSlots))) return;
         Store(Data.DailyTaskSlots, index, item);
-        Tell(DailyTaskUpdated, new() { Index = index, Item = item }, nameof(Data.DailyTaskSlots));
+        AnnounceChange(DailyTaskUpdated, new() { Index = index, Item = item }, nameof(Data.DailyTaskSlots));
     }
 
     public void ClearDailyTask()
     {
         if (Data == null) return;
         Data.DailyTaskSlots.Clear();
-        Tell(DailyTaskCleared, DailyTaskClearNotify.Empty, nameof(Data.DailyTaskSlots));
+        AnnounceChange(DailyTaskCleared, DailyTaskClearNotify.Empty, nameof(Data.DailyTaskSlots));
     }
 
     /// <summary>Advances each task that counts the event.</summary>

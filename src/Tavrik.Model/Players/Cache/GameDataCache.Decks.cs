@@ -30,14 +30,14 @@ partial class GameDataCache
     public bool IsPetEquiped(string? petKey) => Data is { } data && IsPetEquiped(data.SelectedAttackCardDeck, petKey);
 
     /// <summary>Returns a deck's pets in order, without empty slots.</summary>
-    public IEnumerable<PlayerPetItem> GetSelectedPets(CardDeckTypes cardDeckType) => PetsOf(GetCardDeck(cardDeckType));
-    public IEnumerable<PlayerPetItem> GetAttackPets() => PetsOf(GetAttackCardDeck());
-    public IEnumerable<PlayerPetItem> GetDefendPets() => PetsOf(GetDefendCardDeck());
+    public IEnumerable<PlayerPetItem> GetSelectedPets(CardDeckTypes cardDeckType) => GetPetsOf(GetCardDeck(cardDeckType));
+    public IEnumerable<PlayerPetItem> GetAttackPets() => GetPetsOf(GetAttackCardDeck());
+    public IEnumerable<PlayerPetItem> GetDefendPets() => GetPetsOf(GetDefendCardDeck());
 
     public int GetAttackPetRareCount(RareValue rare) => GetAttackPets().Count(pet => pet.GetRare() == rare);
     public int GetDefendPetRareCount(RareValue rare) => GetDefendPets().Count(pet => pet.GetRare() == rare);
 
-    IEnumerable<PlayerPetItem> PetsOf(PlayerCardDeck? deck) => deck?.Cards.Select(GetPetItem).OfType<PlayerPetItem>() ?? [];
+    IEnumerable<PlayerPetItem> GetPetsOf(PlayerCardDeck? deck) => deck?.Cards.Select(GetPetItem).OfType<PlayerPetItem>() ?? [];
 
     /// <summary>Whether the player has reached the character level that a pet requires.</summary>
     public bool CanEquipPet(string? key) =>
@@ -67,7 +67,7 @@ partial class GameDataCache
         if (current == index) return false;
         if (current >= 0) deck.Cards[current] = deck.Cards[index] ?? throw new TavrikException(TavrikStatusCode.PetPositionInvalid);
         deck.Cards[index] = key!;
-        Tell(PetEquiped, new() { Key = key!, CardDeck = cardDeckType, Index = index }, nameof(Data.CardDecks));
+        AnnounceChange(PetEquiped, new() { Key = key!, CardDeck = cardDeckType, Index = index }, nameof(Data.CardDecks));
         return true;
     }
 
@@ -113,7 +113,7 @@ partial class GameDataCache
     public bool ChangeCardDeck(CardDeckNotify notify)
     {
         if (!_ChangeCardDeck(notify.AttackCardDeck, notify.DefendCardDeck)) return false;
-        Tell(CardDeckChanged, notify, nameof(Data.SelectedAttackCardDeck), nameof(Data.SelectedDefendCardDeck));
+        AnnounceChange(CardDeckChanged, notify, nameof(Data.SelectedAttackCardDeck), nameof(Data.SelectedDefendCardDeck));
         return true;
     }
 

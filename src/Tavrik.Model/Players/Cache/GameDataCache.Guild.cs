@@ -29,7 +29,7 @@ partial class GameDataCache
         MyGuildMember = guildData?.GetMember(PlayerId);
         if (guildData == null) membership.Reset();
         else membership.GuildId = guildData.Id;
-        Tell(GuildDataUpdated, new() { Guild = guildData! }, nameof(Data.Guild));
+        AnnounceChange(GuildDataUpdated, new() { Guild = guildData! }, nameof(Data.Guild));
         if (guildData == null) UpdatePlayerGuildData();
     }
 
@@ -40,7 +40,7 @@ partial class GameDataCache
         if (Data is not { } data || membership == null) return;
         data.Guild = membership;
         FillMyMemberInfo();
-        Tell(PlayerGuildDataUpdated, new() { Data = membership }, nameof(data.Guild));
+        AnnounceChange(PlayerGuildDataUpdated, new() { Data = membership }, nameof(data.Guild));
     }
 
     public void FillMyMemberInfo()

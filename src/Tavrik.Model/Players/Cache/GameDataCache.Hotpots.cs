@@ -22,19 +22,19 @@ partial class GameDataCache
     // Whether a slot can be opened, and the character level and the price that it requires. These are -1 if the slot is
     // already open or doesn't exist.
     public bool CanHotpotSlotOpen(int index) =>
-        Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) <= Data?.CharacterLevel;
+        GetRequirement(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) <= Data?.CharacterLevel;
     public bool CanCookingSlotOpen(int index) =>
-        Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) <= Data?.CharacterLevel;
+        GetRequirement(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) <= Data?.CharacterLevel;
     public int GetHotpotSlotOpenLevel(int index) =>
-        (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) ?? -1);
+        (int)(GetRequirement(QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject(), index, HotpotSlots.Count) ?? -1);
     public int GetCookingSlotOpenLevel(int index) =>
-        (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) ?? -1);
+        (int)(GetRequirement(QuorlGameConfig.Default?.GetCookingSlotOpenLevelsObject(), index, CookingSlots.Count) ?? -1);
     public int GetHotpotSlotOpenPrice(int index) =>
-        (int)(Opening(QuorlGameConfig.Default?.GetHotpotSlotOpenPricesObject(), index, HotpotSlots.Count) ?? -1);
+        (int)(GetRequirement(QuorlGameConfig.Default?.GetHotpotSlotOpenPricesObject(), index, HotpotSlots.Count) ?? -1);
     public int GetCookingSlotOpenPrice(int index) =>
-        (int)(Opening(QuorlGameConfig.Default?.GetCookingSlotOpenPricesObject(), index, CookingSlots.Count) ?? -1);
+        (int)(GetRequirement(QuorlGameConfig.Default?.GetCookingSlotOpenPricesObject(), index, CookingSlots.Count) ?? -1);
 
-    static float? Opening(ValueLevelUpInfo? table, int index, int openCount) =>
+    static float? GetRequirement(ValueLevelUpInfo? table, int index, int openCount) =>
         index >= openCount && index < table?.GetValueCount() ? table.GetValue(index) : null;
 
     public int GetIdleHotpotCount() => HotpotSlots.Count(slot => slot?.State == HotpotSlotStates.HasHotpot);
@@ -86,10 +86,10 @@ partial class GameDataCache
 
     public void UpdateHotpotSlot(HotpotSlotStateNotify notify)
     {
-        if (Data == null || !HasPlace(notify.Index, HotpotSlotMax, nameof(Data.HotpotSlots))) return;
+        if (Data == null || !CheckIndex(notify.Index, HotpotSlotMax, nameof(Data.HotpotSlots))) return;
         EnsureHotpotSlotAt(notify.Index);
         HotpotSlots[notify.Index] = notify.Slot ?? new();
-        Tell(HotpotSlotUpdated, notify);
+        AnnounceChange(HotpotSlotUpdated, notify);
         PublishItem(nameof(Data.HotpotSlots), notify.Index, HotpotSlots[notify.Index]);
     }
 
@@ -106,10 +106,10 @@ partial class GameDataCache
 
     public void UpdateCookingSlot(CookingSlotStateNotify notify)
     {
-        if (Data == null || !HasPlace(notify.Index, CookingSlotMax, nameof(Data.CookingSlots))) return;
+        if (Data == null || !CheckIndex(notify.Index, CookingSlotMax, nameof(Data.CookingSlots))) return;
         EnsureCookingSlotAt(notify.Index);
         CookingSlots[notify.Index] = notify.Slot ?? new();
-        Tell(CookingSlotUpdated, notify);
+        AnnounceChange(CookingSlotUpdated, notify);
         PublishItem(nameof(Data.CookingSlots), notify.Index, CookingSlots[notify.Index]);
     }
 

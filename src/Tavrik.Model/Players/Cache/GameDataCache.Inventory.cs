@@ -46,7 +46,7 @@ partial class GameDataCache
         if (EnsureInventoryItem(key) is not { } item) return;
         item.Count = (int)Math.Clamp(count, 0, int.MaxValue);
         if (item.Count == 0) Data!.InventoryItems.RemoveAll(other => other?.Item == key);
-        Tell(InventoryUpdated, new() { Item = key!, Count = item.Count, Increment = increment }, nameof(Data.InventoryItems));
+        AnnounceChange(InventoryUpdated, new() { Item = key!, Count = item.Count, Increment = increment }, nameof(Data.InventoryItems));
     }
 
     public MagicItemState? GetMagicItemState(MagicItemTypes type) => Data?.MagicItems.Find(item => item?.MagicItemType == type);
@@ -62,6 +62,6 @@ partial class GameDataCache
     {
         if (EnsureMagicItem(magicItemType) is not { } item) return;
         item.CardNum = count;
-        Tell(MagicItemUpdated, new() { MagicItem = item }, nameof(Data.MagicItems));
+        AnnounceChange(MagicItemUpdated, new() { MagicItem = item }, nameof(Data.MagicItems));
     }
 }

@@ -43,9 +43,9 @@ partial class GameDataCache
     public void UpdateResourceIsland(ResourceIslandNotify notify)
     {
         FixResourceIsland();
-        if (!HasPlace(notify.Index, _resIslands.Count, nameof(ResourceIslands))) return;
+        if (!CheckIndex(notify.Index, _resIslands.Count, nameof(ResourceIslands))) return;
         _resIslands[notify.Index] = notify.Item;
-        Tell(ResourceIslandUpdated, notify);
+        AnnounceChange(ResourceIslandUpdated, notify);
     }
 
     public IEnumerable<PlayerSoloAdventureItem> GetSoloAdventures() => Data?.SoloAdventureItems.Where(item => item != null) ?? [];
@@ -53,9 +53,9 @@ partial class GameDataCache
     public void UpdateSoloAdventure(int index, PlayerSoloAdventureItem? item)
     {
         FixSoloAdventure();
-        if (Data is not { } data || !HasPlace(index, data.SoloAdventureItems.Count, nameof(data.SoloAdventureItems))) return;
+        if (Data is not { } data || !CheckIndex(index, data.SoloAdventureItems.Count, nameof(data.SoloAdventureItems))) return;
         data.SoloAdventureItems[index] = item!;
-        Tell(SoloAdventureUpdated, new() { Index = index, Item = item! });
+        AnnounceChange(SoloAdventureUpdated, new() { Index = index, Item = item! });
         PublishItem(nameof(data.SoloAdventureItems), index, item);
     }
 }

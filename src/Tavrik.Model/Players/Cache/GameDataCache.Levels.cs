@@ -76,7 +76,7 @@ partial class GameDataCache
         if (string.IsNullOrEmpty(level) || GetPlayableLevel(level) != null) return;
         var item = EnsurePlayableLevel(level);
         if (!notify) return;
-        Tell(LevelAdded, new() { Key = level });
+        AnnounceChange(LevelAdded, new() { Key = level });
         if (item != null) PublishLevel(item);
     }
 
@@ -87,7 +87,7 @@ partial class GameDataCache
     {
         if (EnsurePlayableLevel(key) is not { State: LevelPlayState.New } item) return;
         item.State = LevelPlayState.Played;
-        TellLevelState(item);
+        AnnounceLevelState(item);
     }
 
     /// <summary>Marks a level as cleared, and keeps the best result.</summary>
@@ -96,19 +96,19 @@ partial class GameDataCache
         if (EnsurePlayableLevel(key) is not { } item) return;
         if (item.State == LevelPlayState.Cleared && item.Star >= star && item.HighScore >= highScore) return;
         (item.State, item.Star, item.HighScore) = (LevelPlayState.Cleared, Math.Max(item.Star, star), Math.Max(item.HighScore, highScore));
-        TellLevelState(item);
+        AnnounceLevelState(item);
     }
 
     public void UpdateLevelAdsAdditionalReward(string? key)
     {
         if (EnsurePlayableLevel(key) is not { AdsAdditionalReward: false } item) return;
         item.AdsAdditionalReward = true;
-        TellLevelState(item);
+        AnnounceLevelState(item);
     }
 
-    void TellLevelState(PlayerLevelItem item)
+    void AnnounceLevelState(PlayerLevelItem item)
     {
-        Tell(LevelStateUpdated, new() { Item = item });
+        AnnounceChange(LevelStateUpdated, new() { Item = item });
         PublishLevel(item);
     }
 
@@ -130,7 +130,7 @@ partial class GameDataCache
         data.IsBattleStarted = notify.IsBattleStarted;
         data.LevelStartTime = notify.StartTime;
         data.PlayingEndTime = notify.PlayingEndTime;
-        Tell(LevelPlayingStateUpdated, notify,
+        AnnounceChange(LevelPlayingStateUpdated, notify,
             nameof(data.CurrentLevel), nameof(data.IsLevelStarted), nameof(data.IsBattleStarted),
                 nameof(data.LevelStartTime), nameof(data.PlayingEndTime));
     }

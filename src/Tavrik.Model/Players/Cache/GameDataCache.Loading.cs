@@ -49,7 +49,7 @@ partial class GameDataCache
 
     void RebuildGameDataCache(GameData data)
     {
-        FillIn(data);
+        CompleteRecord(data);
         FixCards();
         IndexPets(data);
         LoadQuests(data);
@@ -65,7 +65,7 @@ partial class GameDataCache
     }
 
     // Creates missing records, so that code that reads the data later always finds them.
-    void FillIn(GameData data)
+    void CompleteRecord(GameData data)
     {
         data.CharacterAbility ??= new() { BaseStick = QuorlGameConfig.Default!.Lv0BranchStick };
         data.ProtectionCat ??= new() { ProtectionLevel = 1, CoolDownFinishTime = Now };

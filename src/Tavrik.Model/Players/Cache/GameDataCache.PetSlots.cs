@@ -24,7 +24,7 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.EquipPetAttackSlots = Math.Max(data.EquipPetAttackSlots, notify.EquipPetSlots);
-        Tell(EquipPetOpenSlotUpdated, notify, nameof(data.EquipPetAttackSlots));
+        AnnounceChange(EquipPetOpenSlotUpdated, notify, nameof(data.EquipPetAttackSlots));
     }
 
     public void AutoOpenPetSlots()

@@ -37,7 +37,7 @@ partial class GameDataCache
     {
         if (EnsurePetItem(petKey) is not { } pet) return;
         (pet.CardNum, pet.Strengthen) = (count, strengthen);
-        TellPet(pet);
+        AnnouncePet(pet);
     }
 
     public void UpdateCardPet(string petKey, int count, int strengthen, int level, DateTime cdStart, DateTime cdEnd)
@@ -54,22 +54,22 @@ partial class GameDataCache
         var item = notify.Item!;
         (pet.CardNum, pet.Level, pet.IsNew, pet.SocialSharedNewCard) = (item.CardNum, item.Level, item.IsNew, item.SocialSharedNewCard);
         (pet.Strengthen, pet.CDStartTimeStamp, pet.CDEndTimeStamp) = (item.Strengthen, item.CDStartTimeStamp, item.CDEndTimeStamp);
-        Tell(PetUpdated, notify);
+        AnnounceChange(PetUpdated, notify);
         _mappedPets.Set(ModelTree, item.Pet, item);
     }
 
     /// <summary>Notifies listeners of a pet that other code has changed.</summary>
     public void UpdatePetItem(string? key)
     {
-        if (GetPetItem(key) is { } pet) TellPet(pet);
+        if (GetPetItem(key) is { } pet) AnnouncePet(pet);
     }
 
     public void UpdatePetItemIsNew(string? key, bool isNew)
     {
         if (GetPetItem(key) is not { } pet) return;
         pet.IsNew = isNew;
-        TellPet(pet);
+        AnnouncePet(pet);
     }
 
-    void TellPet(PlayerPetItem pet) => UpdatePetItem(new PetItemNotify { Item = pet });
+    void AnnouncePet(PlayerPetItem pet) => UpdatePetItem(new PetItemNotify { Item = pet });
 }

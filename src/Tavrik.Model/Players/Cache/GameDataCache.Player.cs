@@ -37,7 +37,7 @@ partial class GameDataCache
     public CharacterLevelConfig? GetCharacterLevelConfig() => PlayerConfig.Default?.GetCharLevelConfig(Data?.CharacterLevel ?? 0);
 
     // The nearest level is used if the player's level doesn't exist. Otherwise, all maximums of the player would be 0.
-    CharacterLevelConfig? LevelConfig => PlayerConfig.Default?.GetCharLevelConfigMinMax(Data?.CharacterLevel ?? 0);
+    CharacterLevelConfig? NearestLevelConfig => PlayerConfig.Default?.GetCharLevelConfigMinMax(Data?.CharacterLevel ?? 0);
 
     /// <summary>Returns the experience that the next level requires, or 0 at the highest level.</summary>
     public int GetNextLevelExperience() => PlayerConfig.Default?.GetCharLevelConfig((Data?.CharacterLevel ?? 0) + 1)?.LevelUpExp ?? 0;
@@ -73,7 +73,7 @@ partial class GameDataCache
         if (Data is not { } data) return;
         data.PlayerName = notify.Name;
         PlayerPubId = notify.PubId;
-        Tell(PlayerNameUpdated, notify, nameof(data.PlayerName));
+        AnnounceChange(PlayerNameUpdated, notify, nameof(data.PlayerName));
     }
 
     /// <summary>Sets the character level, which never decreases.</summary>
@@ -81,7 +81,7 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.CharacterLevel = Math.Max(data.CharacterLevel, level);
-        Tell(CharacterLevelUp, new() { CharacterLevel = level }, nameof(data.CharacterLevel));
+        AnnounceChange(CharacterLevelUp, new() { CharacterLevel = level }, nameof(data.CharacterLevel));
     }
 
     public void UpdatePlayerBrief(PlayerBriefInfo? info)
@@ -93,8 +93,8 @@ partial class GameDataCache
     {
         if (Data is not { } data || notify.Stats == null) return;
         data.Stats = notify.Stats;
-        Tell(PlayerBriefUpdated, notify, nameof(data.Stats));
+        AnnounceChange(PlayerBriefUpdated, notify, nameof(data.Stats));
     }
 
-    public void UpdateGameHeadlineMessage(GameHeadlineMessageNotify notify) => Tell(GameHeadlineMessageUpdated, notify);
+    public void UpdateGameHeadlineMessage(GameHeadlineMessageNotify notify) => AnnounceChange(GameHeadlineMessageUpdated, notify);
 }

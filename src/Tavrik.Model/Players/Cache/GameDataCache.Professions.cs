@@ -18,7 +18,7 @@ partial class GameDataCache
         if (profession == CardProfession.Neutral || Data?.CharacterAbility is not { } character
             || character.Professions.Contains(profession)) return;
         character.Professions.Add(profession);
-        Tell(ProfessionUnlocked, new() { Profession = profession }, nameof(Data.CharacterAbility));
+        AnnounceChange(ProfessionUnlocked, new() { Profession = profession }, nameof(Data.CharacterAbility));
     }
 
     public void ChangeProfession(CardDeckTypes cardDeckType, CardProfession profession) =>
@@ -28,7 +28,7 @@ partial class GameDataCache
     {
         if (GetCardDeck(notify.CardDeck) is not { } deck) return;
         deck.Profession = notify.Profession;
-        Tell(ProfessionChanged, notify, nameof(Data.CardDecks));
+        AnnounceChange(ProfessionChanged, notify, nameof(Data.CardDecks));
     }
 
     public void AddCharacterAbility(CharacterAbilities ability)
@@ -45,6 +45,6 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.CharacterAbility = notify.Ability ?? new();
-        Tell(CharacterAbilityUpdated, notify, nameof(data.CharacterAbility));
+        AnnounceChange(CharacterAbilityUpdated, notify, nameof(data.CharacterAbility));
     }
 }

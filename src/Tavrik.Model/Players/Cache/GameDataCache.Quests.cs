@@ -41,7 +41,7 @@ partial class GameDataCache
         if (Data == null || notify.Quest?.GetQuestObject() == null) return;
         Remove(notify.Quest.Quest);
         if (!notify.IsRemoved) Add(notify.Quest, false);
-        Tell(QuestStatusUpdated, notify, nameof(Data.Quests));
+        AnnounceChange(QuestStatusUpdated, notify, nameof(Data.Quests));
     }
 
     /// <summary>Gives the player a quest. The player may already have met some of its requirements.</summary>
@@ -54,13 +54,13 @@ partial class GameDataCache
         playerQuest.CheckStaticCondition(this);
         Remove(playerQuest.Quest);
         Add(playerQuest, isInit);
-        Tell(QuestStatusUpdated, new() { Quest = playerQuest }, nameof(Data.Quests));
+        AnnounceChange(QuestStatusUpdated, new() { Quest = playerQuest }, nameof(Data.Quests));
     }
 
     public void RemoveQuest(string questKey, bool isInit)
     {
         Remove(questKey);
-        Tell(QuestStatusUpdated, new() { Quest = new() { Quest = questKey }, IsRemoved = true }, nameof(Data.Quests));
+        AnnounceChange(QuestStatusUpdated, new() { Quest = new() { Quest = questKey }, IsRemoved = true }, nameof(Data.Quests));
     }
 
     /// <summary>
@@ -79,7 +79,10 @@ partial class GameDataCache
             ? (int)Math.Clamp((long)entry.Progress + value, 0, Math.Max(item.ValueMax, 0)) : Math.Max(entry.Progress, value);
         entry.Completed = entry.Progress >= item.ValueMax;
         if (entry.Completed && quest.GetIsCompleted()) Guard.Raise(QuestCompleted, quest);
-        Tell(QuestProgressUpdated, new() { Quest = questKey, ItemIndex = index, Progress = entry.Progress, Completed = entry.Completed });
+        AnnounceChange(QuestProgressUpdated, new()
+        {
+            Quest = questKey, ItemIndex = index, Progress = entry.Progress, Completed = entry.Completed,
+        });
         Guard.Raise(QuestProgress, quest);
     }
 
@@ -93,7 +96,7 @@ partial class GameDataCache
         quest.EnsureProgressValid();
         var entry = quest.Progress[notify.ItemIndex];
         (entry.Progress, entry.Completed) = (notify.Progress, notify.Completed);
-        Tell(QuestProgressUpdated, notify);
+        AnnounceChange(QuestProgressUpdated, notify);
         Guard.Raise(QuestProgress, quest);
         if (quest.GetIsCompleted()) Guard.Raise(QuestCompleted, quest);
     }

@@ -23,7 +23,7 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.SeasonData = notify.Data ?? new();
-        Tell(SeasonDataUpdated, notify, nameof(data.SeasonData));
+        AnnounceChange(SeasonDataUpdated, notify, nameof(data.SeasonData));
     }
 
     int MaxAdViewTimes => GetAdsConfig()?.MaxAdsViewTimesDaily ?? 0;
@@ -42,6 +42,6 @@ partial class GameDataCache
     {
         if (Data is not { } data) return;
         data.AdViewTimesDaily = notify.ViewTimes;
-        Tell(AdViewTimesUpdated, notify, nameof(data.AdViewTimesDaily));
+        AnnounceChange(AdViewTimesUpdated, notify, nameof(data.AdViewTimesDaily));
     }
 }

@@ -34,9 +34,9 @@ partial class GameDataCache
         TItem item, VuzEventHandle<TNotify> updated, TNotify notify)
         where TItem : class where TNotify : class
     {
-        if (list == null || !HasPlace(index, MaxListSize, field)) return;
+        if (list == null || !CheckIndex(index, MaxListSize, field)) return;
         Store(list, index, item);
-        Tell(updated, notify);
+        AnnounceChange(updated, notify);
         PublishItem(field, index, item);
     }
 }

@@ -34,7 +34,7 @@ partial class GameDataCache
         else if (opened) data.Sites[index] = site;
         else data.Sites.RemoveAt(index);
 
-        Tell(SiteStatusUpdated, new() { Site = site, IsOpened = opened }, nameof(data.Sites));
+        AnnounceChange(SiteStatusUpdated, new() { Site = site, IsOpened = opened }, nameof(data.Sites));
         if (!opened) SiteRemoved.InvokeGuarded(site);
         else if (index < 0) SiteAdded.InvokeGuarded(site);
     }

@@ -21,7 +21,7 @@ partial class GameDataCache
         var item = GetStoryRewardChest(key);
         if (item == null) Data.StoryRewards.Add(item = new() { Reward = key });
         item.IsClaimed = isClaimed;
-        Tell(StoryRewardUpdated, new() { RewardKey = key, IsClaimed = isClaimed });
+        AnnounceChange(StoryRewardUpdated, new() { RewardKey = key, IsClaimed = isClaimed });
         _mappedStoryRewards.Set(ModelTree, key, item);
     }
 }

@@ -38,7 +38,7 @@ public abstract partial class GameDataCache
     protected virtual void OnNotify(object notify) { }
 
     /// <summary>Notifies everyone of a change that was already made, and publishes the changed fields.</summary>
-    void Tell<T>(VuzEventHandle<T> changed, T notify, params ReadOnlySpan<string> fields) where T : class
+    void AnnounceChange<T>(VuzEventHandle<T> changed, T notify, params ReadOnlySpan<string> fields) where T : class
     {
         changed.InvokeGuarded(notify);
         if (_isLoading) return;
@@ -49,7 +49,7 @@ public abstract partial class GameDataCache
     /// <summary>
     /// Whether a list with the given number of entries contains an index. If not, logs an error, and the caller ignores the change.
     /// </summary>
-    static bool HasPlace(int index, int count, string list)
+    static bool CheckIndex(int index, int count, string list)
     {
         if (index >= 0 && index < Math.Min(count, MaxListSize)) return true;
         Logs.LogError(FormattableString.Invariant($"{list} has no index {index}."));

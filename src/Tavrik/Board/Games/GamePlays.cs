@@ -11,9 +11,9 @@ public static partial class GamePlays
     public const bool Option_DebugKey = true, Option_UseDishUnDownPrimary = false, Option_StickMove = false,
         Option_ClearEmptyPositionFromMainLayer = false, Option_AttackSkill = false;
 
-    static readonly ProcessValue<QuorlGameSetup> _setup = new();
-    static readonly ProcessValue<GamePlayAbility> _ability = new();
-    static readonly ProcessValue<string> _lastEnterLevel = new();
+    static readonly ResettableValue<QuorlGameSetup> _setup = new();
+    static readonly ResettableValue<GamePlayAbility> _ability = new();
+    static readonly ResettableValue<string> _lastEnterLevel = new();
 
     // Both are null until the first game is set up.
     public static QuorlGameSetup Setup => _setup.Value!;

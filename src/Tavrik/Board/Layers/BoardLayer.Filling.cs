@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Fills the layer at the start of a game, row by row. Each cell draws its own random numbers.
 partial class BoardLayer
 {
-    const int MostFillPasses = 10;
+    const int MaxFillPasses = 10;
     const string VoidCode = "Void";
 
     /// <summary>Lays out the pieces of a map, which contains a code for each cell, row by row from the top.</summary>
@@ -44,7 +44,7 @@ partial class BoardLayer
 
     void FillFreeCells(string[]? map, bool mustFood, bool fake)
     {
-        for (var pass = 0; pass < MostFillPasses; pass++)
+        for (var pass = 0; pass < MaxFillPasses; pass++)
         {
             for (var v = 0; v < SizeV; v++)
                 for (var u = 0; u < SizeU; u++)

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Moves many pieces at once, based on a copy of the layer, so that each piece moves exactly once.
 partial class BoardLayer
 {
-    const int MostShuffles = 10;
+    const int MaxShuffles = 10;
 
     public void CreateMapCache() => _pieceMap.CopyTo(_pieceMapCache, 0);
     public void ClearMapCache() => Array.Clear(_pieceMapCache);
@@ -14,7 +14,7 @@ partial class BoardLayer
         var pieces = FindPieces(static piece => piece.IsFood || piece.IsEnergyPiece).ToArray();
         var cells = Array.ConvertAll(pieces, static piece => new Int2(piece.U, piece.V));
         foreach (var piece in pieces) piece.Pickup(_board);
-        for (var attempt = 0; attempt < MostShuffles; attempt++)
+        for (var attempt = 0; attempt < MaxShuffles; attempt++)
         {
             pieces.Shuffle(Random);
             for (var i = 0; i < cells.Length; i++)

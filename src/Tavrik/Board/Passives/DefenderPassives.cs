@@ -14,7 +14,7 @@ static class DefenderPassives
             static (board, origin, balls) => SharedPassives.AddEnergyBalls(board, Defender, origin, balls)),
         From(DefendAbilities.AddEnergyForHigherOne, static their => their.Defend_AddEnergyForHigherOne,
             static (board, origin, energy) => SharedPassives.FeedHighest(board, Defender, origin, energy)),
-        PlaceAfterNoMatch(DefendAbilities.NoComboPopAddStone, static their => their.Defend_NoComboPopAddStone,
+        PlaceIfNothingCollected(DefendAbilities.NoComboPopAddStone, static their => their.Defend_NoComboPopAddStone,
             PlacerExtensions.CreatePlacerStone),
         Place(DefendAbilities.AddGarbageEachStep, static their => their.Defend_AddGarbageEachStep, PlacerExtensions.CreatePlacerGarbage),
         Place(DefendAbilities.AddBubbleEachStep, static their => their.Defend_AddBubbleEachStep, static (board, request) =>
@@ -54,7 +54,7 @@ static class DefenderPassives
             static () => Rules.EggClosedPiece),
         SpoilDishes(DefendAbilities.DishFoodToBubbleEachStep, static their => their.Defend_DishFoodToBubbleEachStep,
             static () => Rules.BubblePiece),
-        PlaceAfterNoMatch(DefendAbilities.MakeLockIfNoMatch, static their => their.Defend_MakeLockIfNoMatch,
+        PlaceIfNothingCollected(DefendAbilities.MakeLockIfNoMatch, static their => their.Defend_MakeLockIfNoMatch,
             PlacerExtensions.CreatePlacerLock),
         From(DefendAbilities.PickUpSameFoodEachStep, static their => their.Defend_PickupSameFoodEachStep, TakeSameFoods),
         From(DefendAbilities.FillEnergyFoodEachStep, static their => their.Defend_FillEnergyFoodEachStep,
@@ -77,7 +77,7 @@ static class DefenderPassives
     /// <summary>
     /// Creates a rule that places obstacles in the same way, but only after a step in which the player has collected no target.
     /// </summary>
-    static PassiveRule PlaceAfterNoMatch(DefendAbilities ability, Func<GamePlayAbility, int> getValue,
+    static PassiveRule PlaceIfNothingCollected(DefendAbilities ability, Func<GamePlayAbility, int> getValue,
         Func<QuorlBoard, PieceActionRequest, PieceAction> create)
     {
         var place = Place(ability, getValue, create);

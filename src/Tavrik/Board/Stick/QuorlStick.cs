@@ -57,14 +57,14 @@ public sealed partial class QuorlStick
             onComplete?.Invoke();
             return;
         }
-        StickView.SetupStick(stick, animate, () => TakeUp(petItem, stick), () =>
+        StickView.SetupStick(stick, animate, () => ApplyStick(petItem, stick), () =>
         {
             StickEnabled = true;
             onComplete?.Invoke();
         });
     }
 
-    void TakeUp(PlayerPetItem? petItem, StickInfo stick)
+    void ApplyStick(PlayerPetItem? petItem, StickInfo stick)
     {
         ResetClear();
         (StickInfo, PetItem) = (stick, petItem);

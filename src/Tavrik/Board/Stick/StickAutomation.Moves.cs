@@ -16,7 +16,7 @@ partial class StickAutomation
 
     float StepLength => (_hintMode && !Board.IsReplaying ? HintSpeed : Speed) * Theatre.StepTime;
 
-    void StartUp(Int2 goal, bool hintMode)
+    void StartMovingUp(Int2 goal, bool hintMode)
     {
         Board.RecordStep(ReplayActionType.StickPierce, goal.U, goal.V);
         (_goal, _hintMode) = (goal, hintMode);

@@ -78,7 +78,7 @@ public sealed partial class StickAutomation
         var (position, action) = _queue.Dequeue();
         switch (action)
         {
-            case QueueActions.Pierce or QueueActions.HintPierce: StartUp(position, action == QueueActions.HintPierce); break;
+            case QueueActions.Pierce or QueueActions.HintPierce: StartMovingUp(position, action == QueueActions.HintPierce); break;
             case QueueActions.Click: Board.DoClickInteraction(position.U, position.V); break;
             case QueueActions.Pop:
                 _stick.MatchPop(false);

@@ -5,7 +5,7 @@ partial class EffectHelper
     /// <summary>Starts or stops the blinking of a picture.</summary>
     public static void LightEffect(Image img, bool enable)
     {
-        img.StopMotions(Channel.Placement | Channel.Color);
+        img.StopMotions(MotionKinds.Placement | MotionKinds.Color);
         if (!enable) return;
         img.Color = Color.White;
         img.AlphaTo(0, 0.4f).Loop(repeat: Repeat.BackAndForth);
@@ -27,7 +27,7 @@ partial class EffectHelper
     {
         trans.StopMotions();
         if (!enable) return;
-        trans.Turn = 0;
-        trans.TurnBy(360, 3, Ease.Linear).Loop();
+        trans.Rotation = 0;
+        trans.RotateBy(360, 3, Ease.Linear).Loop();
     }
 }

@@ -135,7 +135,7 @@ partial class EffectTypeComponent
     internal static SceneObject Burst(ParticleStyle style, int count)
     {
         var burst = new SceneObject("Burst");
-        burst.Add(new Emitter(style) { Order = EffectOrder, LeavesWhenDone = true }).Burst(count);
+        burst.Add(new Emitter(style) { Order = EffectOrder, IsDestroyedWhenDone = true }).Burst(count);
         return burst;
     }
 }

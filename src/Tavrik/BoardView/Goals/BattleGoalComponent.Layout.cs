@@ -32,7 +32,7 @@ partial class BattleGoalComponent
     void Bounce()
     {
         if (!Theatre.IsWatched) return;
-        this.StopMotions(Channel.Size);
+        this.StopMotions(MotionKinds.Size);
         Object.Scale = Vector2.One;
         this.ScaleTo(1.15f, 0.2f).Loop(2, Repeat.BackAndForth);
     }

@@ -20,7 +20,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     public void SetupGoal(QuorlBoard board, LevelWinCondition? condition)
     {
         Board = board;
-        TakeCondition(condition);
+        SetCondition(condition);
         _goalPosGlobal = board.BoardView.GetOriginPosition(OriginPositionTypes.Tower, PlayerSides.MySide, true);
         _restDisplay = Rest;
     }
@@ -63,10 +63,10 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
         return Rest == 0;
     }
 
-    public bool CheckScoreWin() => GoalFlight.EarnsStar(Board);
+    public bool CheckScoreWin() => GoalFlight.HasEnoughScore(Board);
 
     /// <summary>Sets the win condition. Throws an exception if it is of another type.</summary>
-    protected abstract void TakeCondition(LevelWinCondition? condition);
+    protected abstract void SetCondition(LevelWinCondition? condition);
 
     /// <summary>
     /// Counts the remaining targets on the board. If not all targets are there from the start, override
@@ -77,7 +77,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     /// <summary>Subtracts one target that has just been collected.</summary>
     protected virtual void CountCollected() { }
 
-    protected static T Expect<T>(LevelWinCondition? condition) where T : class, LevelWinCondition =>
+    protected static T CastOrThrow<T>(LevelWinCondition? condition) where T : class, LevelWinCondition =>
         condition as T ?? throw new InvalidOperationException($"This goal takes a {typeof(T).Name} only.");
 
     void ShowRest(int rest)

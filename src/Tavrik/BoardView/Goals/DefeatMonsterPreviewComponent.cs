@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 /// <summary>Shows the bosses or towers of a level for a moment before it begins.</summary>
 public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
 {
-    const int MostMonsters = 3;
+    const int MaxMonsters = 3;
 
     SceneObject _slots = null!;
 
@@ -15,7 +15,7 @@ public sealed class DefeatMonsterPreviewComponent : VuzBehaviour
     {
         if (!Theatre.IsWatched) return;
         _slots.DestroyChildren();
-        foreach (var info in pieceKeys.Select(key => PieceInfoManager.Global.GetInfo(key)).OfType<PieceInfo>().Take(MostMonsters))
+        foreach (var info in pieceKeys.Select(key => PieceInfoManager.Global.GetInfo(key)).OfType<PieceInfo>().Take(MaxMonsters))
             _slots.With(Image(null, 120, 120).Set(image => image.Picture = info.GetPieceSprite()));
         PreviewText.Text = task;
         Active = true;

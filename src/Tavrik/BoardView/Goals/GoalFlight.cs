@@ -35,5 +35,5 @@ static class GoalFlight
         new SceneObject("Trail", view.Object) { Position = PieceComponent.ShapeOffset with { Z = 0.1f } }
             .Add(new Emitter(EffectStyles.Trail) { Order = PieceComponent.PieceFlyingRenderOrder - 1 });
 
-    public static bool EarnsStar(QuorlBoard? board) => board != null && GamePlays.Setup.GetStarByScore((int)board.TotalScore) > 0;
+    public static bool HasEnoughScore(QuorlBoard? board) => board != null && GamePlays.Setup.GetStarByScore((int)board.TotalScore) > 0;
 }

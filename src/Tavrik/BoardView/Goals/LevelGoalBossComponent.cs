@@ -16,9 +16,9 @@ public sealed class LevelGoalBossComponent : BattleGoalComponent
         if (_pieceKeys.Length > 0) Preview?.ShowPreview(_pieceKeys, ClientText.Game_Notice_LevelGoal_PopBoss, delay);
     }
 
-    protected override void TakeCondition(LevelWinCondition? condition)
+    protected override void SetCondition(LevelWinCondition? condition)
     {
-        var bosses = Expect<LevelWinCondition_DefeatBoss>(condition);
+        var bosses = CastOrThrow<LevelWinCondition_DefeatBoss>(condition);
         _pieceKeys = bosses.Pieces;
         Rest = bosses.Count;
         if (_pieceKeys.Length > 0) Icon.Picture = PieceInfoManager.Global.GetInfo(_pieceKeys[0])?.GetPieceSprite() ?? Icon.Picture;

@@ -42,14 +42,14 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
 
     public void SetupCounter()
     {
-        MarkPlace();
+        StoreUsualPosition();
         Active = true;
     }
 
     /// <summary>Shows the goal in the centre of the page while the board fills, and then moves it to its usual position.</summary>
     public void ShowPreview(float delay)
     {
-        MarkPlace();
+        StoreUsualPosition();
         Active = true;
         if (!Theatre.IsWatched) return;
         this.StopMotions();
@@ -84,13 +84,13 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     public bool IsTargetPiece(QuorlPiece? piece) => piece != null && IsTargetPieceType(piece.PrimaryTypeId, piece.IsSmall);
     public bool IsTargetPieceType(string? typeId, bool isSmall) => FindCounter(typeId, isSmall) is { RestCount: > 0 };
     public bool CalculateLevelClear() => RestTargetCount == 0;
-    public bool CheckScoreWin() => GoalFlight.EarnsStar(_board);
+    public bool CheckScoreWin() => GoalFlight.HasEnoughScore(_board);
 
     public IEnumerable<string> GetTargets() => _popPieceCounters.Keys;
     public bool ContainsPieceCounter(string typeId) => _popPieceCounters.ContainsKey(typeId);
     public int GetTargetRest(string typeId) => _popPieceCounters.GetValueOrDefault(typeId)?.RestCount ?? 0;
 
-    protected override void OnStart() => MarkPlace();
+    protected override void OnStart() => StoreUsualPosition();
 
     LevelGoal_PieceCountComponent? FindCounter(string? typeId, bool isSmall)
     {
@@ -103,7 +103,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
         };
     }
 
-    void MarkPlace()
+    void StoreUsualPosition()
     {
         if (_levelGoalScale != default) return;
         _levelGoalPos = Object.Position;

@@ -21,7 +21,7 @@ public sealed class LevelGoalTowerComponent : BattleGoalComponent
         Preview?.ShowPreview(towers.Select(static info => info.Key), ClientText.Game_TearDown, delay);
     }
 
-    protected override void TakeCondition(LevelWinCondition? condition) => Expect<LevelWinCondition_Battle>(condition);
+    protected override void SetCondition(LevelWinCondition? condition) => CastOrThrow<LevelWinCondition_Battle>(condition);
 
     protected override void Count()
     {

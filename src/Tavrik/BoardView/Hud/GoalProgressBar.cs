@@ -13,7 +13,7 @@ public sealed partial class GoalProgressBar : Component
         _score = score;
         if (Theatre.IsWatched && score > before)
         {
-            ScoreText.StopMotions(Channel.Value);
+            ScoreText.StopMotions(MotionKinds.Value);
             ScoreText.Animate(before, score, 0.4f, value => Write(value));
         }
         else Write(score);
@@ -55,7 +55,7 @@ public sealed partial class GoalProgressBar : Component
     void Fill(Image bar, float rate)
     {
         rate = Math.Clamp(rate, 0, 1);
-        bar.StopMotions(Channel.Value);
+        bar.StopMotions(MotionKinds.Value);
         if (Theatre.IsWatched && rate > bar.Amount) bar.Animate(bar.Amount, rate, 0.4f, amount => bar.Amount = amount);
         else bar.Amount = rate;
     }

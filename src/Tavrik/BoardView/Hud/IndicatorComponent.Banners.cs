@@ -24,7 +24,7 @@ partial class IndicatorComponent
     void StopBanner()
     {
         if (_currentRankObj is not { } banner) return;
-        banner.StopMotions(Channel.All);
+        banner.StopMotions(MotionKinds.All);
         banner.Active = false;
     }
 
@@ -115,7 +115,7 @@ partial class IndicatorComponent
         foreach (var ray in PoppingIndicator.Children)
         {
             if (ray.Get<Sprite>() is not { } image) continue;
-            image.StopMotions(Channel.Material);
+            image.StopMotions(MotionKinds.Material);
             image.Material = Color.White;
             image.MaterialTo(Color.Transparent, 0.8f).Then(() => PoppingIndicator.Active = false);
         }

@@ -19,7 +19,7 @@ partial class IndicatorComponent
         StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
         StepWord.Text = step == 1 ? ClientText.Game_LastStep : ClientText.Step;
         StepTextDisplay.UpdateColor(red ? Color.Rgb(0xFFE45A) : Color.White);
-        StepDisplay.StopMotions(Channel.Size);
+        StepDisplay.StopMotions(MotionKinds.Size);
         StepDisplay.Scale = Vector2.One;
         if (isMore) Pulse(StepDisplay, 1.3f, 0.2f);
         else Pulse(StepTextDisplay, red ? 1.4f : 1.2f, 0.1f);
@@ -66,7 +66,7 @@ partial class IndicatorComponent
     }
 
     /// <summary>Forgets the values from the start of the last game. The next ones take their place.</summary>
-    public void ForgetGains() => (_dishLength, _scoreRate) = (null, null);
+    public void ResetStartValues() => (_dishLength, _scoreRate) = (null, null);
 
     /// <summary>Shows how far blasts of dishes reach, if this has changed since the start of the game.</summary>
     public void UpdateDishLenText(int dishLen) =>

@@ -144,6 +144,6 @@ partial class IndicatorComponent
     {
         foreach (var side in (ReadOnlySpan<float>)[-4.5f, 4.5f])
             new SceneObject("Confetti", Object) { Position = new(side, -6, -20) }
-                .Add(new Emitter(EffectStyles.Confetti) { Order = BannerOrder + 1, LeavesWhenDone = true }).Burst(45);
+                .Add(new Emitter(EffectStyles.Confetti) { Order = BannerOrder + 1, IsDestroyedWhenDone = true }).Burst(45);
     }
 }

@@ -58,7 +58,7 @@ partial class IndicatorComponent
         ComboIndicator = Box(108, 96, Image("Effects/ComboBurst", 112, 98).Center(),
             ComboNumber = Label("", 34).Outlined().Center(down: -8).Set(number => number.Color = Color.Rgb(0xFFE45A)),
             ComboWord = Label("", 22).Outlined().Center(down: 20)).Hidden();
-        ComboIndicator.Turn = 8;
+        ComboIndicator.Rotation = 8;
         return ComboIndicator;
     }
 }

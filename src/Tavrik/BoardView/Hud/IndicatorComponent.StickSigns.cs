@@ -13,7 +13,7 @@ partial class IndicatorComponent
     {
         if (visible != _signsHidden) return;
         _signsHidden = !visible;
-        StickSign.StopMotions(Channel.Color);
+        StickSign.StopMotions(MotionKinds.Color);
         if (Theatre.IsWatched) StickSign.FadeTo(visible ? 1 : 0, 0.15f);
         else StickSign.Alpha = visible ? 1 : 0;
     }
@@ -47,7 +47,7 @@ partial class IndicatorComponent
     {
         PopIn(PopIndicator, breathes: true);
         PopRotator.Active = true;
-        if (Theatre.IsWatched) PopRotator.TurnBy(-360, 4, Ease.Linear).Loop();
+        if (Theatre.IsWatched) PopRotator.RotateBy(-360, 4, Ease.Linear).Loop();
         ShowOperation(ClientText.StickOp_ClickPop);
         if (count > 0) ShowMatchCount(count);
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickCanPopIndicator);
@@ -78,7 +78,7 @@ partial class IndicatorComponent
     public void ShowStickDownRing(float duration)
     {
         if (!Theatre.IsWatched) return;
-        DownIndicator.StopMotions(Channel.All);
+        DownIndicator.StopMotions(MotionKinds.All);
         DownIndicator.Active = true;
         DownIndicator.Object.Scale = new(0.7f);
         DownIndicator.Material = Color.Transparent;

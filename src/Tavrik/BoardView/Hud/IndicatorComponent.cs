@@ -27,8 +27,8 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         HideUndo();
         HideCombo();
         HideStepTime();
-        ForgetGains();
-        BlackScreen.StopMotions(Channel.Color);
+        ResetStartValues();
+        BlackScreen.StopMotions(MotionKinds.Color);
         BlackScreen.Active = false;
         SettingButton.Active = true;
     }
@@ -71,7 +71,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
         var (shown, hidden) = isMine ? (MySkillName, DefenderSkillName) : (DefenderSkillName, MySkillName);
         hidden.Object.Parent!.Active = false;
         var plate = shown.Object.Parent!;
-        plate.StopMotions(Channel.All);
+        plate.StopMotions(MotionKinds.All);
         plate.Active = true;
         plate.Alpha = 1;
         plate.Scale = new(0.6f);
@@ -87,7 +87,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
 
     public void ShowBlackScreen(float alpha, float duration)
     {
-        BlackScreen.StopMotions(Channel.Color);
+        BlackScreen.StopMotions(MotionKinds.Color);
         // If the darkness is still fading out, it continues from its current colour.
         if (!BlackScreen.Active) BlackScreen.Color = Palette.Night with { A = 0 };
         BlackScreen.Active = true;
@@ -96,7 +96,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
 
     public void HideBlackScreen(float duration)
     {
-        BlackScreen.StopMotions(Channel.Color);
+        BlackScreen.StopMotions(MotionKinds.Color);
         BlackScreen.AlphaTo(0, duration, Ease.Linear).Then(() => BlackScreen.Active = false);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     {
         Rexes.PlaySound.Invoke("Game_GarbageTouch");
         if (!Theatre.IsWatched) return;
-        obj.StopMotions(Channel.Place, complete: true);
+        obj.StopMotions(MotionKinds.Place, complete: true);
         obj.Shake(strength, 0.5f, 14);
     }
 
@@ -116,7 +116,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     void Pulse(INode node, float scale, float duration)
     {
         if (!Theatre.IsWatched) return;
-        node.StopMotions(Channel.Size);
+        node.StopMotions(MotionKinds.Size);
         node.Object.Scale = Vector2.One;
         node.ScaleTo(scale, duration).Loop(2, Repeat.BackAndForth);
     }

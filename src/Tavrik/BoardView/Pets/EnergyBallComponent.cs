@@ -59,7 +59,7 @@ public sealed partial class EnergyBallComponent : Component
     public void EnergyBallScaleUpDownEffect()
     {
         if (!Theatre.IsWatched) return;
-        this.StopMotions(Channel.Size);
+        this.StopMotions(MotionKinds.Size);
         Object.Scale = Vector2.One;
         this.ScaleTo(1.2f, 0.15f).Loop(2, Repeat.BackAndForth);
     }

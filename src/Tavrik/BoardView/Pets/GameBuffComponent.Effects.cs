@@ -26,7 +26,7 @@ partial class GameBuffComponent
     public void ScaleUpDownEffect(float scale, float duration)
     {
         if (!Theatre.IsWatched) return;
-        _body.StopMotions(Channel.Size);
+        _body.StopMotions(MotionKinds.Size);
         _body.Scale = Vector2.One;
         _body.ScaleTo(scale, duration).Loop(2, Repeat.BackAndForth);
     }

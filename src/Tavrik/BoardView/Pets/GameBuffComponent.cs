@@ -20,7 +20,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         else if (BuffMain.IsShield) ShowPicture(isMine ? "Buffs/Shield" : "Buffs/ShieldFoe", 42);
         ShowAttack();
         _aura.Active = BuffMain.HasBuffAbility;
-        if (BuffMain.HasBuffAbility) _aura.TurnBy(-360, 12, Ease.Linear).Loop();
+        if (BuffMain.HasBuffAbility) _aura.RotateBy(-360, 12, Ease.Linear).Loop();
         if (BuffMain.IsShield) PetButton.Object.Add(new TooltipTrigger { Text = SkillIcons.Shield.GetText() });
         UpdateHp(false);
     }
@@ -46,7 +46,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         Rexes.PlaySound.Invoke(Sounds.Game_Attack_Mid);
         if (!Theatre.IsWatched) return;
         StartHit();
-        _body.StopMotions(Channel.Place, complete: true);
+        _body.StopMotions(MotionKinds.Place, complete: true);
         _body.Shake(5, 1, 10);
     }
 

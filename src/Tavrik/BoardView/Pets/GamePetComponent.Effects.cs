@@ -12,7 +12,7 @@ partial class GamePetComponent
     public void ScaleUpDownEffect()
     {
         if (!Theatre.IsWatched) return;
-        PetImage.StopMotions(Channel.Size);
+        PetImage.StopMotions(MotionKinds.Size);
         PetImage.Scale = Vector2.One;
         PetImage.ScaleTo(1.2f, 0.15f).Loop(2, Repeat.BackAndForth);
     }
@@ -39,7 +39,7 @@ partial class GamePetComponent
         if (!Theatre.IsWatched) return;
         foreach (var part in (ReadOnlySpan<SceneObject>)[PetImage, _light])
         {
-            part.StopMotions(Channel.Place);
+            part.StopMotions(MotionKinds.Place);
             part.Y = 0;
             part.MoveY(15, 0.18f).Loop(4, Repeat.BackAndForth).Delay(delay);
         }

@@ -47,7 +47,7 @@ partial class GamePetComponent
         _cast.Active = true;
         _cast.Object.Scale = new(0.3f);
         _cast.ScaleTo(1, 0.35f, Ease.OutBack);
-        _cast.TurnBy(-360, 6, Ease.Linear).Loop();
+        _cast.RotateBy(-360, 6, Ease.Linear).Loop();
     }
 
     /// <summary>

@@ -65,8 +65,8 @@ partial class GamePetComponent
         if (light == _lighting) return;
         _lighting = light;
         _light.Active = light;
-        _glow.StopMotions(Channel.Color);
-        _flash.StopMotions(Channel.All);
+        _glow.StopMotions(MotionKinds.Color);
+        _flash.StopMotions(MotionKinds.All);
         _flash.Active = false;
         if (!light) return;
         _glow.Color = Color.White with { A = 0.5f };

@@ -51,7 +51,7 @@ partial class PieceComponent
         {
             // Behind its piece and those beside it on the stick.
             _matchNotice = Put(EffectTypes.MatchingNoticeType(), ShapeOffset with { Z = 0.2f });
-            if (Theatre.IsWatched) _matchNotice.TurnBy(-360, 2, Ease.Linear).Loop();
+            if (Theatre.IsWatched) _matchNotice.RotateBy(-360, 2, Ease.Linear).Loop();
         }
         if (matchCount >= 3) _matchNotice.Get<RandomSprite>()?.UpdateIndex(Math.Min(matchCount - 3, 4));
     }
@@ -152,7 +152,7 @@ partial class PieceComponent
     Sprite? ResetColor()
     {
         if (ImageSprite is not { } sprite) return null;
-        sprite.StopMotions(Channel.Color);
+        sprite.StopMotions(MotionKinds.Color);
         sprite.Color = Color.White with { A = _opacity };
         return sprite;
     }

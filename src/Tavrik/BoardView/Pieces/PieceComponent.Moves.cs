@@ -32,14 +32,14 @@ partial class PieceComponent
     public void DirectionMove(QuorlBoard board, Int2 target, float rotation, float size)
     {
         if (Shape?.Child("image") is not { } image || _piece is not { } piece) return;
-        var (place, turn) = (image.Position, image.Turn);
+        var (place, angle) = (image.Position, image.Rotation);
         var step = BoardMathHelper.GetUVOffset(piece.Info.Direction);
         var duration = board.LayerDirection.MoveDownDuration;
         image.MoveBy(step.U * size, -step.V * size, duration, Ease.OutBack)
-            .Then(() => image.TurnBy(rotation, duration * 0.75f, Ease.InOutQuad).Then(() =>
+            .Then(() => image.RotateBy(rotation, duration * 0.75f, Ease.InOutQuad).Then(() =>
             {
                 image.StopMotions();
-                (image.Position, image.Turn) = (place, turn);
+                (image.Position, image.Rotation) = (place, angle);
             }));
     }
 
@@ -67,7 +67,7 @@ partial class PieceComponent
         this.StopMotions();
         var place = Object.Position;
         Object.X += strength;
-        this.MoveTo(place, duration, Ease.OutElastic).Then(() => _wrongWaving = false).OnLost(() => _wrongWaving = false);
+        this.MoveTo(place, duration, Ease.OutElastic).Then(() => _wrongWaving = false).OnStopped(() => _wrongWaving = false);
     }
 
     public void SmallShake(float strength)

@@ -61,7 +61,7 @@ partial class PieceComponent
             _blockingNotice.ScaleTo(1, 0.1f);
         }
         if (_blockingNotice.FindBelow<Sprite>() is not { } sprite) return;
-        sprite.StopMotions(Channel.Material);
+        sprite.StopMotions(MotionKinds.Material);
         sprite.Material = Color.White;
         sprite.MaterialTo(Color.Transparent, 0.5f).Delay(0.2f).Then(() => Remove(ref _blockingNotice));
     }

@@ -9,7 +9,7 @@ partial class PieceComponent
         shape.StopMotions();
         shape.Position = ShapeOffset;
         if (resetScale) shape.Scale = ShapeSizeScale;
-        shape.Turn = 0;
+        shape.Rotation = 0;
     }
 
     public void ScaleUpDownEffect(float scale, float duration, int times, float delay)

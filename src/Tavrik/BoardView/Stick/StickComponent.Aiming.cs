@@ -42,7 +42,7 @@ partial class StickComponent
     }
 
     /// <summary>Moves the idle stick back to the centre, where it covers nothing.</summary>
-    void GoHome()
+    void MoveToCenter()
     {
         var way = RestX - Object.X;
         if (way != 0) UpdateLocalPosition(MathF.Abs(way) < 0.01f ? RestX : Object.X + way * HomingSpeed, Object.Y);

@@ -40,7 +40,7 @@ partial class StickComponent
 
     void Release(Int2 cell)
     {
-        if (Model.CanUserMove()) LetGo(cell);
+        if (Model.CanUserMove()) HandleRelease(cell);
         else if (Model.CanUserMoveSoon())
         {
             // Until everything has landed, a tap becomes a command of the stick, which waits. All other gestures wait here.
@@ -119,7 +119,7 @@ partial class StickComponent
         UpdateLocalPosition(x, Object.Y);
     }
 
-    void LetGo(Int2 cell)
+    void HandleRelease(Int2 cell)
     {
         if (Model.IsAreaPieceMoving)
         {
@@ -185,6 +185,6 @@ partial class StickComponent
         if (!StickMain.StickEnabled) return;
         var rest = GetStickInitialY;
         if (Object.Y > rest) UpdateLocalPosition(Object.X, rest);
-        GoHome();
+        MoveToCenter();
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class StickComponent : Component
     {
         if (Theatre.IsWatched)
         {
-            HearMove(y);
+            PlayMoveSound(y);
             if (MathF.Abs(x - Object.X) > Leap) ShowLeap(x);
         }
         Object.Position = new(x, y, _stickZ);
@@ -152,7 +152,7 @@ public sealed partial class StickComponent : Component
         shadow.FadeTo(0, 0.16f, Ease.Linear).Then(shadow.Destroy);
     }
 
-    void HearMove(float y)
+    void PlayMoveSound(float y)
     {
         if (Cells == null || !StickMain.StickEnabled) return;
         var rest = GetStickInitialY;

@@ -51,15 +51,15 @@ partial class StickDefendComponent
     {
         if (!Theatre.IsWatched) return;
         // The step counter is to the side, so the stick leans over to it.
-        var (target, turn) = strikesBuffs ? (BuffTarget, 0f) : (StepTarget, 60f);
-        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        var (target, rotation) = strikesBuffs ? (BuffTarget, 0f) : (StepTarget, 60f);
+        var (sin, cos) = MathF.SinCos(rotation * MathF.PI / 180);
         var ready = target + new Vector2(-sin, cos) * 90;
         this.StopMotions();
-        this.TurnTo(turn, Readying);
+        this.RotateTo(rotation, Readying);
         this.MoveTo(ready.X, ready.Y, Readying, Ease.OutQuint).Then(() =>
             this.MoveTo(target.X, target.Y, StrikeTime - Readying, Ease.InQuad).Then(() =>
             {
-                this.TurnTo(0, Returning);
+                this.RotateTo(0, Returning);
                 this.MoveTo(_rest.X, _rest.Y, Returning, Ease.InOutQuad);
             }));
         if (addPower > 0) FlyBonus(strikesBuffs);

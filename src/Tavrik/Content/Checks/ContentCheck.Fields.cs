@@ -102,7 +102,7 @@ public partial class ContentCheck
         if (target == null && field.Name == nameof(MonsterConfigItem.PieceKey)) target = typeof(PieceInfo);
         if (target == null) return;
         if (FindMissing(target, key) is { } missing) Report(entry, $"{path}: {missing}");
-        else if (_entries.GetValueOrDefault(key) is { } named && named != entry) named.IsNamed = true;
+        else if (_entries.GetValueOrDefault(key) is { } named && named != entry) named.IsReferenced = true;
     }
 
     /// <summary>Returns the type of record that a field or parameter refers to, or null if it isn't marked as a key.</summary>

@@ -12,8 +12,8 @@ public sealed partial class ContentCheck
         foreach (var (entry, quest) in quests)
             foreach (var (index, item) in quest.Items.Index())
                 foreach (var condition in item.ClientConditions)
-                    if (FindObstacle(item, condition) is { } obstacle)
-                        Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {obstacle}");
+                    if (FindReasonItNeverCounts(item, condition) is { } reason)
+                        Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {reason}");
     }
 
     /// <summary>
@@ -46,7 +46,7 @@ public sealed partial class ContentCheck
     }
 
     /// <summary>Returns the reason why a condition can never be met on the board, or null.</summary>
-    static string? FindObstacle(QuestConditionItem item, ClientQuestCondition condition) => condition switch
+    static string? FindReasonItNeverCounts(QuestConditionItem item, ClientQuestCondition condition) => condition switch
     {
         _ when item.GameMode is GameModeConditions.SoloAdventure or GameModeConditions.BlackIronActivity =>
             $"the board's events don't count in games of the kind {item.GameMode}",

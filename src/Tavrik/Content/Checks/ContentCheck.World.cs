@@ -31,7 +31,7 @@ public partial class ContentCheck
             if (!there.Contains(type)) _findings.Add($"{type.Name}: this setting is missing");
 
         foreach (var entry in _entries.Values)
-            if (!entry.IsNamed && entry.Records.Keys.All(FoundByName.Contains))
+            if (!entry.IsReferenced && entry.Records.Keys.All(FoundByName.Contains))
                 Report(entry, "nothing refers to it, so players never see it");
 
         CheckPets();
@@ -45,7 +45,7 @@ public partial class ContentCheck
         foreach (var (entry, pet) in All<PetInfo>())
         {
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
-            if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsNamed) Report(entry, "no player can get it");
+            if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsReferenced) Report(entry, "no player can get it");
         }
         // Picture 0 is the player's usual stick, which has no drawing in this folder.
         foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0))

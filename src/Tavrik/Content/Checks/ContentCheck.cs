@@ -35,7 +35,7 @@ public sealed partial class ContentCheck
     /// <summary>All records under one key.</summary>
     sealed record Entry(string Path, string Key, Dictionary<Type, JsonObject> Records)
     {
-        public bool IsNamed { get; set; }
+        public bool IsReferenced { get; set; }
     }
 
     ContentCheck(ContentDocuments content)

@@ -11,7 +11,7 @@ public abstract class BaseASkill_PopPiece : BaseSkill_ChosenCells
 
     protected override void Act(QuorlBoard board, Int2[] cells)
     {
-        foreach (var cell in cells) Strike(board, cell, () => Pop(board, cell));
+        foreach (var cell in cells) FlyEffectTo(board, cell, () => Pop(board, cell));
     }
 
     void Pop(QuorlBoard board, Int2 cell)

@@ -53,7 +53,7 @@ partial class QuorlSkill
 
     /// <summary>Lets the card's effect fly to a cell, and calls an action when it lands.</summary>
     /// <param name="index">The number of this effect in the cast, from 0. Each effect starts a little later than the one before.</param>
-    protected void Strike(QuorlBoard board, Int2 cell, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
+    protected void FlyEffectTo(QuorlBoard board, Int2 cell, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
     {
         var effect = CreateEffect(board);
         Launch(board, effect, (landed, lost) =>
@@ -61,7 +61,7 @@ partial class QuorlSkill
     });
 
     /// <summary>Lets the card's effect follow a piece, and calls an action when it lands if the piece is still on the board.</summary>
-    protected void Strike(QuorlBoard board, QuorlPiece piece, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
+    protected void FlyEffectTo(QuorlBoard board, QuorlPiece piece, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
     {
         var effect = CreateEffect(board);
         Launch(board, effect, (landed, lost) =>
@@ -95,7 +95,7 @@ partial class QuorlSkill
         var layer = board.LayerMain;
         Fly(board, piece, layer.GetPiecePosition(cell.U, cell.V), 1, duration, () =>
         {
-            GiveWay(board, layer.GetPiece(cell.U, cell.V));
+            RemoveForGood(board, layer.GetPiece(cell.U, cell.V));
             layer.SetPiece(cell.U, cell.V, piece, ease: Ease.OutBack);
             piece.PieceView.SetRenderOrderNormal();
             piece.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);
@@ -107,13 +107,13 @@ partial class QuorlSkill
     protected void TakeAway(QuorlBoard board, QuorlPiece piece, OriginPositionTypes place, float duration = 1)
     {
         piece.Pickup(board);
-        Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => GiveWay(board, piece));
+        Fly(board, piece, board.BoardView.GetOriginPosition(place, Side, false), 0.5f, duration, () => RemoveForGood(board, piece));
     }
 
     // Foods are refilled, so they can simply be destroyed. All other pieces have to pop, because they can count for the level's goal.
-    static void GiveWay(QuorlBoard board, QuorlPiece? piece)
+    static void RemoveForGood(QuorlBoard board, QuorlPiece? piece)
     {
-        if (piece is { IsFood: false }) board.PopOff(piece);
+        if (piece is { IsFood: false }) board.PopWholeStack(piece);
         else piece?.Destroy(board);
     }
 

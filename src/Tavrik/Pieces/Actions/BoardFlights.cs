@@ -30,7 +30,7 @@ public sealed class BoardFlights(QuorlBoard board)
     public void After(SceneObject waiting, float delay, Action action)
     {
         if (delay <= 0) action();
-        else Launch(waiting, (landed, lost) => waiting.After(delay, landed).OnLost(lost), action);
+        else Launch(waiting, (landed, lost) => waiting.After(delay, landed).OnStopped(lost), action);
     }
 
     void End(SceneObject flyer, QuorlPiece? busy, Action? work)

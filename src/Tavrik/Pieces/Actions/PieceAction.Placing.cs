@@ -113,7 +113,7 @@ partial class PieceAction
     protected void MakeRoom(QuorlPiece piece)
     {
         if (piece.IsFood) piece.FallOff(Board);
-        else Board.PopOff(piece);
+        else Board.PopWholeStack(piece);
     }
 
     protected PopState Pop(QuorlPiece piece, PopIntent intent) =>

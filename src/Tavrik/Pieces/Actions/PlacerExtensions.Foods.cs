@@ -7,7 +7,7 @@ partial class PlacerExtensions
     public static PieceAction? CreateFoodPlacer(this QuorlBoard board, int u, int v, SeededRandom random,
         OriginPositionTypes posType, PlayerSides side, float duration) =>
         board.PlayingLevel?.GetRandomPieceInfo(SpawnLibraryType.Default, random, true, null, 10) is { } food
-            ? board.CreatePiecePlacer(AskForCell(new(u, v), food.Key, posType, side, duration))
+            ? board.CreatePiecePlacer(CreateCellRequest(new(u, v), food.Key, posType, side, duration))
             : null;
 
     /// <summary>Turns some foods into the given kind. Locked foods are only chosen if there aren't enough others.</summary>
@@ -37,10 +37,11 @@ partial class PlacerExtensions
     static void PlaceOn(this QuorlBoard board, IEnumerable<Int2> cells, string key,
         OriginPositionTypes posType, PlayerSides side, float duration)
     {
-        foreach (var cell in cells.ToArray()) board.CreatePiecePlacer(AskForCell(cell, key, posType, side, duration)).Start();
+        foreach (var cell in cells.ToArray()) board.CreatePiecePlacer(CreateCellRequest(cell, key, posType, side, duration)).Start();
     }
 
-    static PieceActionRequest AskForCell(Int2 cell, string key, OriginPositionTypes posType, PlayerSides side, float duration) => new()
+    static PieceActionRequest CreateCellRequest(Int2 cell, string key,
+        OriginPositionTypes posType, PlayerSides side, float duration) => new()
     {
         FindOption = PieceFindOptions.FixedPosition,
         FixedPosition = cell,

@@ -12,7 +12,7 @@ partial class PlacerExtensions
     {
         if (board.Config.DisableMakeDish) return null;
         var isLine = dishType is DishTypes.Line or DishTypes.Horizontal or DishTypes.Vertical;
-        var request = AskFor(posType, side, areaMode, openAreaMode, 1, typeIdHint);
+        var request = CreateRequest(posType, side, areaMode, openAreaMode, 1, typeIdHint);
         request.DishType = isLine && side == PlayerSides.MySide && GamePlays.Ability.Attack_CreateCrossDish ? DishTypes.Cross : dishType;
         request.ScoreAdd = scoreAdd;
         return Queue(new DishPlacer(board, request, changeType));
@@ -20,11 +20,11 @@ partial class PlacerExtensions
 
     public static PieceAction CreatePlacerDishDownGrade(this QuorlBoard board, OriginPositionTypes posType,
         PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v) =>
-        Queue(new DishDownGradePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v));
+        Queue(new DishDownGradePlacer(board, CreateRequest(posType, side, areaMode, openAreaMode), u, v));
 
     public static PieceAction CreatePlacerPowerPiece(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint) =>
-        Queue(new PowerPlacer(board, AskFor(posType, side, areaMode, openAreaMode, 1, typeIdHint)));
+        Queue(new PowerPlacer(board, CreateRequest(posType, side, areaMode, openAreaMode, 1, typeIdHint)));
 
     public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType,
         PlayerSides side, AreaModes areaMode, int count, string? typeIdHint) =>
@@ -32,16 +32,16 @@ partial class PlacerExtensions
 
     public static PieceAction CreatePlacerRainbow(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
-        Queue(new RainbowPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint)));
+        Queue(new RainbowPlacer(board, CreateRequest(posType, side, areaMode, openAreaMode, count, typeIdHint)));
 
     public static PieceAction CreatePlacerDonut(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
-        Queue(new DonutPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint)));
+        Queue(new DonutPlacer(board, CreateRequest(posType, side, areaMode, openAreaMode, count, typeIdHint)));
 
     public static PieceAction CreatePlacerLightSource(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, string? typeIdHint, float scoreAdd)
     {
-        var request = AskFor(posType, side, areaMode, openAreaMode, 1, typeIdHint);
+        var request = CreateRequest(posType, side, areaMode, openAreaMode, 1, typeIdHint);
         request.FindOption = PieceFindOptions.FoodAll;
         request.ScoreAdd = scoreAdd;
         return Queue(new LightSourcePlacer(board, request));
@@ -50,7 +50,7 @@ partial class PlacerExtensions
     public static PieceAction? CreatePlacerBomb(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, string? typeIdHint) =>
         board.Config.DisableMakeDish
-            ? null : Queue(new BombPlacer(board, AskFor(posType, side, areaMode, openAreaMode, count, typeIdHint), false));
+            ? null : Queue(new BombPlacer(board, CreateRequest(posType, side, areaMode, openAreaMode, count, typeIdHint), false));
 
     /// <summary>
     /// Places bombs that leave garbage. They can appear anywhere on the board, so <paramref name="areaMode"/> is ignored.
@@ -59,17 +59,17 @@ partial class PlacerExtensions
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int count, int power, bool detonate, string? typeIdHint)
     {
         if (board.Config.DisableMakeDish) return null;
-        var request = AskFor(posType, side, AreaModes.All, openAreaMode, count, typeIdHint);
+        var request = CreateRequest(posType, side, AreaModes.All, openAreaMode, count, typeIdHint);
         request.Power = power;
         request.EffectActorKey = "EffectActor.DishGarbage";
         request.Sound = "Game_Garbage";
         return Queue(new BombGarbagePlacer(board, request, detonate));
     }
 
-    static PieceActionRequest AskFor(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+    static PieceActionRequest CreateRequest(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         SkillOpenAreaMode openAreaMode, int count, string? typeIdHint)
     {
-        var request = Ask(posType, side, areaMode, openAreaMode);
+        var request = CreateRequest(posType, side, areaMode, openAreaMode);
         request.Count = count;
         request.TypeHint = typeIdHint;
         // Everything that comes from the stick is the reward for a long run there.

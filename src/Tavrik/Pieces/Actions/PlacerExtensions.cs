@@ -8,7 +8,7 @@ public static partial class PlacerExtensions
 
     public static PieceAction CreatePlacerPieceRemove(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side,
         AreaModes areaMode, SkillOpenAreaMode openAreaMode, int u, int v, bool pop) =>
-        Queue(new PieceRemovePlacer(board, Ask(posType, side, areaMode, openAreaMode), u, v, pop));
+        Queue(new PieceRemovePlacer(board, CreateRequest(posType, side, areaMode, openAreaMode), u, v, pop));
 
     /// <summary>Creates a placer that does nothing. The board counts it as running until the caller finishes it.</summary>
     public static EmptyPlacer CreatePlacerEmpty(this QuorlBoard board, OriginPositionTypes posType, PlayerSides side) =>
@@ -18,8 +18,8 @@ public static partial class PlacerExtensions
         PlayerSides side, float time, Action? callBack) =>
         Queue(new TimerAction(board, new() { OriginPosition = posType, Side = side, Delay = time }, callBack));
 
-    static PieceActionRequest Ask(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode, SkillOpenAreaMode openAreaMode) =>
-        new()
+    static PieceActionRequest CreateRequest(OriginPositionTypes posType, PlayerSides side,
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode) => new()
     {
         OriginPosition = posType,
         Side = side,

@@ -8,7 +8,7 @@ partial class PopperExtension
         DishTypes dishType, Predicate<QuorlPiece> condition, int count, string? changeType, string? soundKey) =>
         board.ForRandomPieces(areaMode, piece => !piece.IsOperating && condition(piece), count, cell =>
         {
-            var request = AskForDish(posType, side, areaMode, cell, changeType, soundKey);
+            var request = CreateDishRequest(posType, side, areaMode, cell, changeType, soundKey);
             request.DishType = dishType;
             Start(new DishPlacer(board, request, changeType));
         });
@@ -19,7 +19,7 @@ partial class PopperExtension
     {
         var changed =
             board.ForRandomPieces(areaMode, piece => piece is { IsOperating: false, IsCompondDish: true } && condition(piece), count,
-            cell => Start(new DishReplacer(board, AskForDish(posType, side, areaMode, cell, changeType, soundKey))));
+            cell => Start(new DishReplacer(board, CreateDishRequest(posType, side, areaMode, cell, changeType, soundKey))));
         if (changed > 0 || !GameConfigInfo.Default.EnsureOnDishAbility) return changed;
 
         // If there is no dish to change, a new one is made, unless a dish with this content already exists.
@@ -60,7 +60,7 @@ partial class PopperExtension
         return chosen.Length;
     }
 
-    static PieceActionRequest AskForDish(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
+    static PieceActionRequest CreateDishRequest(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
         Int2 cell, string? changeType, string? soundKey) => new()
     {
         OriginPosition = posType,

@@ -16,7 +16,7 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
 
     public override void OnPositionUpdated(QuorlBoard board)
     {
-        if (GetPieceBelow(board)?.Info.Sizer is (SizerTypes.Small or SizerTypes.Large) and var sizer)
+        if (GetDownLayerPiece(board)?.Info.Sizer is (SizerTypes.Small or SizerTypes.Large) and var sizer)
             PieceMain.SetSmall(sizer == SizerTypes.Small);
         if (board.PlayingLevel?.GetRowLogic(V) is (RowLogicTypes.Small or RowLogicTypes.Large) and var row)
             PieceMain.SetSmall(row == RowLogicTypes.Small);
@@ -25,7 +25,7 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
     public void CheckStep(QuorlBoard board)
     {
         if (!PieceMain.IsInBoard) return;
-        if (GetPieceBelow(board)?.IsStove == true) SetOverHot(board, OverHot + 1);
+        if (GetDownLayerPiece(board)?.IsStove == true) SetOverHot(board, OverHot + 1);
         else if (OverHot > 0) SetOverHot(board, 0);
         if (OverHot > (GameConfigInfo.Default.OptionTwoStepStove ? 2 : 4)) ChangeToGarbage(board);
     }

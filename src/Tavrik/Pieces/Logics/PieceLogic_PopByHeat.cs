@@ -5,7 +5,7 @@ public sealed class PieceLogic_PopByHeat : QuorlPieceLogic
 {
     public override void OnNewStep(QuorlBoard board)
     {
-        if (GetPieceBelow(board)?.IsStove != true) return;
+        if (GetDownLayerPiece(board)?.IsStove != true) return;
         var (u, v) = (U, V);
         Pop(board, PieceMain, PopSiblingMode.ByPiece);
         if (PieceMain.Info.PopByHeatReplacement_Object is not { } replacement || board.GetLayer(replacement.Layer) is not { } layer) return;

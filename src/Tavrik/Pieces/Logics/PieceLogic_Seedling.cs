@@ -8,7 +8,7 @@ public sealed class PieceLogic_Seedling : QuorlPieceLogic
 
     public void CheckPop(QuorlBoard board)
     {
-        if (GetPieceBelow(board) is not { Info.SpecialType: SpecialPieceType.Water } water) return;
+        if (GetDownLayerPiece(board) is not { Info.SpecialType: SpecialPieceType.Water } water) return;
         board.CollectPiece(PieceMain);
         Pop(board, water, PopSiblingMode.ByPiece);
     }

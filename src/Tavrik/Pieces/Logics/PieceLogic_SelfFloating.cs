@@ -19,7 +19,7 @@ public sealed class PieceLogic_SelfFloating : QuorlPieceLogic
     public void CheckStep(QuorlBoard board)
     {
         if (!PieceMain.IsInBoard) return;
-        if (IsSelfFloating || GetPieceBelow(board)?.MakeFloating == true) PieceMain.StartFloating();
+        if (IsSelfFloating || GetDownLayerPiece(board)?.MakeFloating == true) PieceMain.StartFloating();
         else PieceMain.StopFloating();
     }
 }

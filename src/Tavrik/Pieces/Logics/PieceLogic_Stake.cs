@@ -13,7 +13,7 @@ public sealed class PieceLogic_Stake : QuorlPieceLogic, IDynamicPiece
 
     public override void OnClickInteraction(QuorlBoard board)
     {
-        if (_pressed || GetPieceBelow(board)?.IsFood == true) return;
+        if (_pressed || GetDownLayerPiece(board)?.IsFood == true) return;
         RecordMove(board);
         _pressed = true;
         board.FinishStep();

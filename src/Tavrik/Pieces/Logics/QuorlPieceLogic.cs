@@ -31,7 +31,7 @@ public abstract class QuorlPieceLogic
     protected int V => PieceMain.V;
 
     /// <summary>Returns the piece on the Down layer in the same cell.</summary>
-    protected QuorlPiece? GetPieceBelow(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
+    protected QuorlPiece? GetDownLayerPiece(QuorlBoard board) => board.LayerDown.GetPiece(U, V);
 
     protected static PopState Pop(QuorlBoard board, QuorlPiece piece, PopSiblingMode siblingMode) =>
         board.PopPiece(piece, PopIntent.Normal, siblingMode);

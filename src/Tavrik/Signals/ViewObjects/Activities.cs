@@ -11,7 +11,7 @@ public partial class ActivityStartVo
     public int Vitality;
 
     /// <summary>Starts the activity. Called when the player has enough vitality or agrees to pay with diamonds.</summary>
-    [Local] public Action? StartCallBack;
+    [NotWritten] public Action? StartCallBack;
 }
 
 /// <summary>Opens the window of a treasure island.</summary>
@@ -19,7 +19,7 @@ public partial class ActivityStartVo
 public partial class ResourceIslandVo
 {
     public ResourceIslandBattleData? Data;
-    [Local] public Action? ClaimCallBack;
+    [NotWritten] public Action? ClaimCallBack;
 }
 
 /// <summary>Opens the daily tasks.</summary>

@@ -50,5 +50,5 @@ public partial class PetLevelUpVo : ViewObject
 {
     [Key<PetInfo>] public string? Pet;
     public int Level;
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }

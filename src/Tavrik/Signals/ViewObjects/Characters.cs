@@ -4,14 +4,14 @@ namespace Tavrik.ClientModel;
 [Record("51543483-d8e7-40f2-98e7-b15c43ba9c85")]
 public partial class CharacterLevelUpVo : ViewObject
 {
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Would celebrate the player's new rank, but no window opens for this record.</summary>
 [Record("bff46a12-34f5-4e59-bb00-9c2ad8810992")]
 public partial class CharacterRankUpVo : ViewObject
 {
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Opens the player's abilities.</summary>

@@ -9,7 +9,7 @@ public partial class OkDialogVo : ViewObject
 
     public Valigns Align;
     public string? Message;
-    [Local] public Action? OnOk;
+    [NotWritten] public Action? OnOk;
 }
 
 /// <summary>Opens a dialog with a question.</summary>
@@ -25,8 +25,8 @@ public partial class YesNoDialogVo : ViewObject
     /// <summary>Whether the yes button has the sign for an advertisement. <see cref="OnYes"/> has to play it.</summary>
     public bool Ads;
 
-    [Local] public Action? OnYes;
-    [Local] public Action? OnNo;
+    [NotWritten] public Action? OnYes;
+    [NotWritten] public Action? OnNo;
 }
 
 /// <summary>Opens a dialog that can be used before the game's texts are loaded.</summary>
@@ -35,7 +35,7 @@ public partial class CommonDialogVo : ViewObject
 {
     public string? ButtonText;
     public string? ContentText;
-    [Local] public Action? OnClick;
+    [NotWritten] public Action? OnClick;
 }
 
 /// <summary>Opens a dialog that explains why a request has failed.</summary>
@@ -46,7 +46,7 @@ public partial class ErrorResultVo : ViewObject
     public string? Message;
 
     public string? StatusCode;
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Opens the window with the condition that the player has to meet before a main level can start.</summary>
@@ -59,7 +59,7 @@ public partial class MainLevelConditionDialogVo : ViewObject
     public bool IsClaimed;
 
     /// <summary>Starts the level.</summary>
-    [Local] public Action? OnOk;
+    [NotWritten] public Action? OnOk;
 }
 
 /// <summary>Opens the settings.</summary>

@@ -21,8 +21,8 @@ public partial class LoseVo : ViewObject
 [Record("5b2f8a98-1536-4e4f-8ae9-b7be9b9bfd7e")]
 public partial class ClearStickVo : ViewObject
 {
-    [Local] public Action? OnYes;
-    [Local] public Action? OnNo;
+    [NotWritten] public Action? OnYes;
+    [NotWritten] public Action? OnNo;
 }
 
 /// <summary>Opens the tip about the stick in use.</summary>

@@ -13,7 +13,7 @@ public partial class EditGuildVo;
 public partial class GuildDetailVo
 {
     public GuildData? Guild;
-    [Local] public Action? JoinCallBack;
+    [NotWritten] public Action? JoinCallBack;
 }
 
 /// <summary>Opens the ranking of the members in a guild adventure.</summary>

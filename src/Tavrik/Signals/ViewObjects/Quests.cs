@@ -17,17 +17,17 @@ public partial class QuestDetailDialogVo
     public bool OfferMode;
 
     /// <summary>Whether the player sees the quest for the first time.</summary>
-    [Local] public bool IsFirstLook;
+    [NotWritten] public bool IsFirstLook;
 
     /// <summary>Leads the player to the place of the quest.</summary>
-    [Local] public Action? NavigateCallBack;
+    [NotWritten] public Action? NavigateCallBack;
 
-    [Local] public Action? ClaimCallBack;
+    [NotWritten] public Action? ClaimCallBack;
 
     /// <summary>Claims a larger reward in exchange for an advertisement.</summary>
-    [Local] public Action? ClaimAdditionalCallBack;
+    [NotWritten] public Action? ClaimAdditionalCallBack;
 
-    [Local] public Action? BuyCallBack;
+    [NotWritten] public Action? BuyCallBack;
 }
 
 /// <summary>Opens the window with the pets whose cards a site's chest can contain.</summary>

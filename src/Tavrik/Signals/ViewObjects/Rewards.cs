@@ -10,10 +10,10 @@ public partial class ChestGetVo : ViewObject
     public ChestQuality Quality;
 
     /// <summary>Called when the player has closed the window.</summary>
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 
     /// <summary>Called when the player wants the larger reward. If this is null, there is no button for it.</summary>
-    [Local] public Action? AdditionalCallBack;
+    [NotWritten] public Action? AdditionalCallBack;
 
     /// <summary>The factor on the button for the larger reward.</summary>
     public float AdditionalRate;
@@ -24,10 +24,10 @@ public partial class ChestGetVo : ViewObject
 public partial class ChestDetailVo : ViewObject
 {
     /// <summary>The position of the chest in the world.</summary>
-    [Local] public Vector3 Pos;
+    [NotWritten] public Vector3 Pos;
 
     /// <summary>How far the tip is moved to the right, in interface units. Y and Z aren't used.</summary>
-    [Local] public Vector3 OffSetPos;
+    [NotWritten] public Vector3 OffSetPos;
 
     public ChestTypes ChestType;
     public int RankLevel;
@@ -46,10 +46,10 @@ public partial class HotpotDetailVo : ViewObject
     public int Quality;
 
     /// <summary>The position of the hotpot in the world.</summary>
-    [Local] public Vector3 Pos;
+    [NotWritten] public Vector3 Pos;
 
     /// <summary>How far the tip is moved to the right, in interface units. Y and Z aren't used.</summary>
-    [Local] public Vector3 OffSetPos;
+    [NotWritten] public Vector3 OffSetPos;
 
     public HotpotTypes Type;
 }

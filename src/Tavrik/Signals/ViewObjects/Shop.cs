@@ -16,5 +16,5 @@ public partial class ShopChestVo : ViewObject
     /// <summary>Whether the player can open this chest without an advertisement.</summary>
     public bool DisableAd;
 
-    [Local] public Action? BuyCallBack;
+    [NotWritten] public Action? BuyCallBack;
 }

@@ -15,7 +15,7 @@ public partial class TutorialMessageVo : ViewObject
 
     public Valigns Align;
     public TutorialDialogModes Mode;
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Opens the dialog for lessons with a talk.</summary>
@@ -25,7 +25,7 @@ public partial class DialogSequenceVo : ViewObject
     public DialogSequenceInfo? Dialog;
 
     /// <summary>Called after the last line.</summary>
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Opens a message with the picture of a piece.</summary>
@@ -36,7 +36,7 @@ public partial class PieceMessageVo : ViewObject
     public string? PieceKey;
     public Valigns Align;
     public TutorialDialogModes Mode;
-    [Local] public Action? CallBack;
+    [NotWritten] public Action? CallBack;
 }
 
 /// <summary>Adds a finger that points at an object. Set <c>Rexes.FingerTips</c> to this record.</summary>
@@ -46,7 +46,7 @@ public partial class FingerTipsVo : ViewObject
     public FingerDir Direction;
 
     /// <summary>The object at which the finger points. The finger follows it.</summary>
-    [Local] public SceneObject? Obj;
+    [NotWritten] public SceneObject? Obj;
 
     public float OffsetX;
     public float OffsetY;

@@ -7,7 +7,7 @@ namespace Halvex.Tests.Net;
 /// The base class of tests with a client and a server. The test is the client's main thread and also the server, so
 /// that it decides when each step happens.
 /// </summary>
-public abstract class NetTest : FreshProcess
+public abstract class NetTest : StaticStateTest
 {
     protected static TimeSpan Patience => LoopbackServer.Patience;
 
@@ -47,23 +47,23 @@ public abstract class NetTest : FreshProcess
         client.Connected += (_, _) => Hear("connected");
         client.Reconnected += (_, _) => Hear("reconnected");
         client.Closed += (_, _) => Hear("closed");
-        return Keep(client);
+        return DisposeAtEnd(client);
     }
 
-    protected T Keep<T>(T open) where T : IDisposable
+    protected T DisposeAtEnd<T>(T open) where T : IDisposable
     {
         _open.Add(open);
         return open;
     }
 
-    protected LoopbackServer Serve() => Keep(new LoopbackServer());
+    protected LoopbackServer Serve() => DisposeAtEnd(new LoopbackServer());
 
     /// <summary>Connects the client and returns the server's end of the connection.</summary>
     protected ServerLink Connect(LoopbackServer server, TcpNetworkClient? client = null)
     {
         client ??= Client;
         client.Connect(server.EndPoint);
-        var link = Keep(server.Accept());
+        var link = DisposeAtEnd(server.Accept());
         Until(() => client.IsConnected);
         Heard.Clear();
         return link;

@@ -24,7 +24,7 @@ public sealed partial class BsonDataReader : IDataReader
     {
         BsonFormat.Check(bytes.AsSpan(offset, length));
         _data = bytes;
-        Stand(BsonType.Document, offset, offset + length);
+        MoveTo(BsonType.Document, offset, offset + length);
     }
 
     BsonDataReader(BsonDataReader parent) => _data = parent._data;
@@ -39,13 +39,13 @@ public sealed partial class BsonDataReader : IDataReader
         return child;
     }
 
-    public IEnumerable<IDataReader> Nodes(string name) => (_items ??= new(this)).Of(name);
+    public IEnumerable<IDataReader> Nodes(string name) => (_items ??= new(this)).Restart(name);
 
     BsonDataReader Child => _child ??= new(this);
 
     ReadOnlySpan<byte> Value => _data.AsSpan(_start, _end - _start);
 
-    void Stand(BsonType type, int start, int end)
+    void MoveTo(BsonType type, int start, int end)
     {
         _type = type;
         _start = start;
@@ -96,7 +96,7 @@ public sealed partial class BsonDataReader : IDataReader
         var type = (BsonType)_data[at];
         var start = at + nameLength + 2;
         at = start + (int)BsonFormat.SizeOf(type, _data.AsSpan(start));
-        reader.Stand(type, start, at);
+        reader.MoveTo(type, start, at);
     }
 
     /// <summary>The items of an array. Each item must be read completely before the next one.</summary>
@@ -110,7 +110,7 @@ public sealed partial class BsonDataReader : IDataReader
         public IDataReader Current => owner.Child;
         object System.Collections.IEnumerator.Current => Current;
 
-        public Items Of(string name)
+        public Items Restart(string name)
         {
             _name = name;
             _begun = false;

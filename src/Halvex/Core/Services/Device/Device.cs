@@ -11,7 +11,7 @@ public abstract class Device : IServiceProvider
 #pragma warning restore RS0030
 
     /// <summary>Whether the network log is used. Otherwise, messages needn't be logged at all.</summary>
-    public virtual bool ReadsNetworkLog => true;
+    public virtual bool IsNetworkLogUsed => true;
 
     public abstract void ObjectCreate(Object obj);
     public abstract void QueueAction(Action? action);
@@ -46,7 +46,7 @@ public sealed class DefaultDevice : Device
 
     public override string Location => "";
     public override float Time => (float)System.Diagnostics.Stopwatch.GetElapsedTime(_startTime).TotalSeconds;
-    public override bool ReadsNetworkLog => false;
+    public override bool IsNetworkLogUsed => false;
     public override void ObjectCreate(Object obj) { }
     public override void QueueAction(Action? action) => action?.Invoke();
     public override void AddLog(LogMessageType type, object? message) { }

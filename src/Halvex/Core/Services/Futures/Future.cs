@@ -19,19 +19,19 @@ public sealed class Future<T> : IFuture<T>
 
     public IFuture<T> OnResult(Action<T>? callback)
     {
-        if (callback != null && !Keep(_onResult, callback) && _type == ResultTypes.Result) Guard.Run(callback, _result);
+        if (callback != null && !TryAdd(_onResult, callback) && _type == ResultTypes.Result) Guard.Run(callback, _result);
         return this;
     }
 
     public IFuture<T> OnError(Action<ErrorResult>? callback)
     {
-        if (callback != null && !Keep(_onError, callback) && _type == ResultTypes.Error) Guard.Run(callback, _error);
+        if (callback != null && !TryAdd(_onError, callback) && _type == ResultTypes.Error) Guard.Run(callback, _error);
         return this;
     }
 
     public IFuture<T> OnProgress(Action<object?>? callback)
     {
-        if (callback != null) Keep(_onProgress, callback);
+        if (callback != null) TryAdd(_onProgress, callback);
         return this;
     }
 
@@ -70,7 +70,7 @@ public sealed class Future<T> : IFuture<T>
     }
 
     /// <summary>Stores a callback until the future is completed. Returns false if it already is.</summary>
-    bool Keep<TValue>(List<Action<TValue>> callbacks, Action<TValue> callback)
+    bool TryAdd<TValue>(List<Action<TValue>> callbacks, Action<TValue> callback)
     {
         lock (_sync)
         {

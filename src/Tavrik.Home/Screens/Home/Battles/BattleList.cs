@@ -12,7 +12,7 @@ public abstract class BattleList<TItem> : ViewBehaviour<IReadOnlyList<BattleNoti
     {
         var flow = Object.Add<Flow>();
         (flow.Columns, flow.Spacing) = (1, new(10));
-        Object.Add<Band>();
+        Object.Add<OffscreenCuller>();
     }
 
     protected override void UpdateDisplay()

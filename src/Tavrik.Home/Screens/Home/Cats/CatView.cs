@@ -13,7 +13,7 @@ public sealed class CatView : Component
     public Control Button { get; private set; } = null!;
     public Label Text { get; private set; } = null!;
 
-    public static CatView Of(string cat)
+    public static CatView Create(string cat)
     {
         var view = Make<CatView>();
         view._cat = cat;

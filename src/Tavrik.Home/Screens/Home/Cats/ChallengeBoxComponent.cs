@@ -23,7 +23,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
     bool NeedsAd => OpSettings.AdsEnabled && AdsConfig.Default is { StarChestAdditionEnabled: true } ads
         && _boxIndex >= ads.StarChestAdditionIndex;
 
-    public static ChallengeBoxComponent Of(int index)
+    public static ChallengeBoxComponent Create(int index)
     {
         var box = Stage.Widgets.Make<ChallengeBoxComponent>();
         box._boxIndex = index;

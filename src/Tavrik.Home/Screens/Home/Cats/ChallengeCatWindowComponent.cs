@@ -27,7 +27,7 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
         var boxes = Column(10);
         for (var i = 0; i < (PlayerConfig.Default?.ChallengeCatConfigs.Count ?? 0); i++)
         {
-            _boxes.Add(ChallengeBoxComponent.Of(i));
+            _boxes.Add(ChallengeBoxComponent.Create(i));
             boxes.With(_boxes[i]);
         }
         return Window(new() { Title = ClientText.Label_DailyStarCollect, Closes = true, Width = 464 }, boxes);

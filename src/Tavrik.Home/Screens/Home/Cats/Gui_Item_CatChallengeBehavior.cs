@@ -14,7 +14,7 @@ public sealed class Gui_Item_CatChallengeBehavior() : ViewBehaviour<ChestState>(
 
     protected override void Build()
     {
-        _cat = CatView.Of("ChallengeCat");
+        _cat = CatView.Create("ChallengeCat");
         Progress = ProgressBarComponent.Build(82).Set(static bar => bar.DisableLightOnFull = true);
         Progress.Object.With(Image("Icons/Star", 30, 30).Left(-12));
         Frame(CatView.Width, CatView.Height, null, _cat, Progress.Top(92).Right(2));

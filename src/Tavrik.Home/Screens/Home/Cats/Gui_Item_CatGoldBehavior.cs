@@ -22,7 +22,7 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
 
     protected override void Build()
     {
-        _cat = CatView.Of("GoldCat");
+        _cat = CatView.Create("GoldCat");
         Frame(CatView.Width, CatView.Height, null, _cat);
         ChestBtn.Id("HomePage_GoldCat", "NormalButton");
         ChestBtn.Clicked += Receive;

@@ -11,7 +11,7 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
 
     protected override void Build()
     {
-        _cat = CatView.Of("ProtectCat");
+        _cat = CatView.Create("ProtectCat");
         Frame(CatView.Width, CatView.Height, null, _cat);
         ProtectBtn.Id("HomePage_ProtectCat", "NormalButton");
         ProtectBtn.Clicked += () => Handle(ProtectCatVo.Empty);

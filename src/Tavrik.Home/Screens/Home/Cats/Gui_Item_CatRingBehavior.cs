@@ -7,7 +7,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
-    const int MostTasks = 4;
+    const int MaxTasks = 4;
 
     CatView _cat = null!;
     Image _chest = null!;
@@ -21,10 +21,10 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
 
     protected override void Build()
     {
-        _cat = CatView.Of("RingCat");
+        _cat = CatView.Create("RingCat");
         _cat.Text.Text = ClientText.Label_Tasks;
         IconBox = Row(-4, _chest = Image("Chest/Quality1_little", 34, 34).Hidden());
-        for (var i = 0; i < MostTasks; i++) IconBox.With(Image("Icons/Star", 24, 24).Hidden());
+        for (var i = 0; i < MaxTasks; i++) IconBox.With(Image("Icons/Star", 24, 24).Hidden());
         Frame(CatView.Width, CatView.Height, null, _cat, IconBox.Top(2).Right(2));
         ChestBtn.Id("HomePage_RingCat", "NormalButton");
         ChestBtn.Clicked += () => Handle(AchievementVo.Empty);
@@ -46,7 +46,7 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
         if (Cache.Data == null || Cache.ServerTime == null) return;
         _chest.Active = Cache.CanGetTimerChestReward(Cache.Now);
         var done = Cache.CountDailyTaskReward();
-        for (var i = 1; i <= MostTasks; i++) IconBox.Child(i)!.Active = i <= done;
+        for (var i = 1; i <= MaxTasks; i++) IconBox.Child(i)!.Active = i <= done;
         _cat.Show(isReady: _chest.Active || done > 0);
     }
 }

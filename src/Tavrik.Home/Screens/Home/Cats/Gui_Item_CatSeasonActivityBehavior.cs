@@ -24,7 +24,7 @@ public sealed class Gui_Item_CatSeasonActivityBehavior : ViewBehaviour
     {
         _time += Theatre.StepTime;
         _fairy.Object.Y = 20 * MathF.Cos(1.5f * _time);
-        _halo.Object.Turn += 10 * Theatre.StepTime;
+        _halo.Object.Rotation += 10 * Theatre.StepTime;
         _butterfly.Object.Y = 8 * MathF.Cos(1.5f * _time - 0.8f);
     }
 }

@@ -43,7 +43,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
         count = Math.Min(count, Data.Count + 1);
         for (var i = _items.Count; i < count; i++)
         {
-            _items.Add(Gui_Slot_HotpotBehavior.Of(i));
+            _items.Add(Gui_Slot_HotpotBehavior.Create(i));
             Object.With(_items[i].At(i % Columns * ColumnWidth, i / Columns * RowHeight));
         }
         while (_items.Count > count)

@@ -18,7 +18,7 @@ partial class Gui_Slot_HotpotBehavior
 
     protected override void Build()
     {
-        Light = BlinkingLight.Of("Ui/SlotOpen");
+        Light = BlinkingLight.Create("Ui/SlotOpen");
         AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center();
         AddBtn.Label.Fill(34, 4, 8, 4);
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));

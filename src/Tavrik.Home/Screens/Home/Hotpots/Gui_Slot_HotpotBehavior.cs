@@ -13,7 +13,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
 
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
 
-    public static Gui_Slot_HotpotBehavior Of(int index)
+    public static Gui_Slot_HotpotBehavior Create(int index)
     {
         var slot = Widgets.Make<Gui_Slot_HotpotBehavior>().Id(FormattableString.Invariant($"HomePage_HotpotSlot_{index}"));
         slot.Index = index;

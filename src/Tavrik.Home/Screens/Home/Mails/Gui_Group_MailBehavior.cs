@@ -24,7 +24,7 @@ public sealed class Gui_Group_MailBehavior : ViewBehaviour<GameData>
     {
         var flow = Object.Add<Flow>();
         (flow.Columns, flow.Spacing) = (1, new(10));
-        Object.Add<Band>();
+        Object.Add<OffscreenCuller>();
     }
 
     protected override void UpdateDisplay()

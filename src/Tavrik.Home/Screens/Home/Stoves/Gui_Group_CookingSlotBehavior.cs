@@ -48,7 +48,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
         if (count > Data.Count && TavrikClientGlobal.DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
         for (var i = _items.Count; i < count; i++)
         {
-            var stove = Gui_Slot_CookingBehavior.Of(i);
+            var stove = Gui_Slot_CookingBehavior.Create(i);
             _items.Add(stove);
             Object.With(stove.At(i * ColumnWidth, 0));
             // Behind the hotpots of all stoves.

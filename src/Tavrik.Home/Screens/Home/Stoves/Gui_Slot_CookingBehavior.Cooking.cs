@@ -66,7 +66,7 @@ partial class Gui_Slot_CookingBehavior
         Offer(ClientText.ButtonText_Claim, Skin.Button);
         FinishCookingBG.Active = _sparks.Active = true;
         FinishCookingBG.StopMotions();
-        FinishCookingBG.TurnBy(360, 30, Ease.Linear).Loop();
+        FinishCookingBG.RotateBy(360, 30, Ease.Linear).Loop();
         HotpotHolder.StopMotions();
         HotpotHolder.Scale = new(1.18f);
         HotpotHolder.ScaleTo(1.26f, 0.5f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);

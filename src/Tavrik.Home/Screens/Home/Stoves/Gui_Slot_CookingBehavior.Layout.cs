@@ -34,7 +34,7 @@ partial class Gui_Slot_CookingBehavior
     protected override void Build()
     {
         FinishCookingBG = Image("Effects/Rays", 250, 250).Hidden();
-        Light = BlinkingLight.Of("Home/StoveLight");
+        Light = BlinkingLight.Create("Home/StoveLight");
         AddBtn = Button("", null, Skin.Quiet, 114, 50);
         AddBtn.Label.Fill(38, 4, 10, 4);
         AddBtn.Content.With(Image("Icons/Gold", 30, 30).Left(12));

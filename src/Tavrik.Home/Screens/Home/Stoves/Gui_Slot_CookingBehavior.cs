@@ -22,7 +22,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     public Action? AdSpeedUpAction { get; set; }
     public Action? PressOpenHotpotAction { get; set; }
 
-    public static Gui_Slot_CookingBehavior Of(int index)
+    public static Gui_Slot_CookingBehavior Create(int index)
     {
         var stove = Widgets.Make<Gui_Slot_CookingBehavior>().Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}"));
         stove.Index = index;

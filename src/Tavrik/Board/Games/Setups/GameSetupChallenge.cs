@@ -22,8 +22,8 @@ public class GameSetupChallenge : PlayerGameSetup
     public override TimeSpan BattleTimeSpan => TimeSpan.FromSeconds(BattleConfig.Default?.GamePlayTimeInitial ?? 0);
     public override int DefenderEnergyBallEachStep => 1;
     public override IEnumerable<PlayerDefenseTowerItem> DefenseTowers => _match.Towers ?? [];
-    public override int DefenseTowerCount => ChapterTowers.Of(this, _match.TowerCount).Count;
-    public override int DefenseTowerStackMax => ChapterTowers.Of(this, _match.TowerCount).StackMax;
+    public override int DefenseTowerCount => TowerLimits.Create(this, _match.TowerCount).Count;
+    public override int DefenseTowerStackMax => TowerLimits.Create(this, _match.TowerCount).StackMax;
 
     public override int GetStarScore(int star) => _match.GetScoreByScoreStar(star);
     public override int GetMyDefendScore() => _match.MyDefendScore;

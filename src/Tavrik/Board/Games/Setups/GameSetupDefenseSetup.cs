@@ -21,7 +21,7 @@ public class GameSetupDefenseSetup : QuorlGameSetup
     public override int StepShield => 0;
     public override IEnumerable<PlayerDefenseTowerItem> DefenseTowers => _defense.Towers;
     public override int DefenseTowerCount => _defense.TowerCount;
-    public override int DefenseTowerStackMax => ChapterTowers.Of(this, _defense.TowerCount).StackMax;
+    public override int DefenseTowerStackMax => TowerLimits.Create(this, _defense.TowerCount).StackMax;
     public override void SetDefenseCardDeck(CardDeckTypes? cardDeckType) => _cardDeck = cardDeckType;
 
     public override int GetStarScore(int star) => StarScores.Get(star, _defense.Score, 1);

@@ -11,8 +11,8 @@ public class GameSetupGuildAdventure : PlayerGameSetup
         ArgumentNullException.ThrowIfNull(adventure);
         _adventure = adventure;
         PlayingLevel = GetLevel(adventure.Level);
-        var basic = Need(DataStorage.GetObject<LevelBasicInfo>(adventure.Level), adventure.Level);
-        _towerStackMax = Need(GuildAdventureConfig.Default?.GetDifficultyConfig(basic.Diffculty), adventure.Level).MaxTowerStack;
+        var basic = Require(DataStorage.GetObject<LevelBasicInfo>(adventure.Level), adventure.Level);
+        _towerStackMax = Require(GuildAdventureConfig.Default?.GetDifficultyConfig(basic.Diffculty), adventure.Level).MaxTowerStack;
     }
 
     public override GameModeEnum GameMode => GameModeEnum.GuildAdventure;

@@ -15,7 +15,7 @@ public class GameSetupLevel : PlayerGameSetup
         if (string.IsNullOrEmpty(levelKey)) throw new ArgumentNullException(nameof(levelKey));
         PlayingLevel = GetLevel(levelKey);
         (_levelKey, _heroMode, LevelNumber) = (levelKey, heroMode, levelNumber);
-        _basic = Need(DataStorage.GetObject<LevelBasicInfo>(levelKey), levelKey);
+        _basic = Require(DataStorage.GetObject<LevelBasicInfo>(levelKey), levelKey);
         _petSetup = DataStorage.GetObject<LevelPetSetupInfo>(levelKey);
         if (Player.Data?.CharacterAbility is { Enabled: true, Abilities: { } abilities }) _unlocked.UnionWith(abilities);
         _myProfession = _petSetup is { MyCardOverride: true, MyCards: not null } ? _petSetup.MyProfession : Player.GetAttackProfession();

@@ -20,8 +20,8 @@ public class GameSetupReplay : QuorlGameSetup
     public override bool ShowDefenderCards => true;
     public override int DefenderEnergyBallEachStep => 1;
     public override IEnumerable<PlayerDefenseTowerItem> DefenseTowers => _item.Towers ?? [];
-    public override int DefenseTowerCount => ChapterTowers.Of(this, _item.TowerCount).Count;
-    public override int DefenseTowerStackMax => ChapterTowers.Of(this, _item.TowerCount).StackMax;
+    public override int DefenseTowerCount => TowerLimits.Create(this, _item.TowerCount).Count;
+    public override int DefenseTowerStackMax => TowerLimits.Create(this, _item.TowerCount).StackMax;
 
     public override int StepCount =>
         (int)((PlayerConfig.Default?.GetPlayerGameStepLimit(_item.PlayerCharLevel) ?? 10)

@@ -10,7 +10,7 @@ public class GameSetupResourceIsland : PlayerGameSetup
     {
         ArgumentNullException.ThrowIfNull(data);
         _data = data;
-        _opponent = Need(data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId)), data.Level);
+        _opponent = Require(data.GetPlayerSetup(data.GetOpponentId(Player.PlayerId)), data.Level);
         PlayingLevel = GetLevel(data.Level);
     }
 

@@ -11,7 +11,7 @@ public class GameSetupSoloAdventure : PlayerGameSetup
         ArgumentNullException.ThrowIfNull(adventure);
         (AdventureIndex, AdventureItem) = (index, adventure);
         PlayingLevel = GetLevel(adventure.Level);
-        _adventureLevel = Need(adventure.GetLevelObject(), adventure.Level);
+        _adventureLevel = Require(adventure.GetLevelObject(), adventure.Level);
         _adventureScore = _adventureLevel.GetScore(Player.GetRankLevel() - 1);
     }
 

@@ -22,6 +22,6 @@ public abstract class PlayerGameSetup : QuorlGameSetup
     protected static LevelInfo GetLevel(string? key) => LevelInfoManager.Global.GetInfo(key, true)!;
 
     /// <summary>Returns the record, or throws if it is missing, so that the game doesn't start without it.</summary>
-    protected static T Need<T>(T? record, string? level) where T : class =>
+    protected static T Require<T>(T? record, string? level) where T : class =>
         record ?? throw new InvalidOperationException($"{level} has no {typeof(T).Name}.");
 }

@@ -27,7 +27,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         {
             var copy = Create(effect, prefab, isAudible: true);
             copy.Parent = parent;
-            var place = position + new Vector3(Stray(main.AreaRange), Stray(main.AreaRange), 0);
+            var place = position + new Vector3(GetRandomOffset(main.AreaRange), GetRandomOffset(main.AreaRange), 0);
             if (global) copy.WorldPosition = place;
             else copy.Position = place;
             copy.Scale = new(scale * main.Scale);
@@ -92,7 +92,7 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         return copy;
     }
 
-    float Stray(float range) => range > 0 ? (Theatre.Random.NextSingle() * 2 - 1) * range : 0;
+    float GetRandomOffset(float range) => range > 0 ? (Theatre.Random.NextSingle() * 2 - 1) * range : 0;
 
     static void SetOrder(SceneObject copy, int order)
     {

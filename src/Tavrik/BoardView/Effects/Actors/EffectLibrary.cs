@@ -36,7 +36,7 @@ public static class EffectLibrary
     static SceneObject Burst(ParticleStyle style, int count, float ring = 0)
     {
         var burst = new SceneObject("Burst");
-        burst.Add(new Emitter(style) { Order = Order, LeavesWhenDone = true }).Burst(count);
+        burst.Add(new Emitter(style) { Order = Order, IsDestroyedWhenDone = true }).Burst(count);
         if (ring <= 0) return burst;
         var wave = new SceneObject("Ring", burst) { Scale = new(0.2f) };
         wave.Add(new Sprite("Effects/Ring", Order)).AlphaTo(0, 0.35f, Ease.InQuad);

@@ -36,7 +36,7 @@ public sealed class RotatorComponent : Component
 
     protected override void OnStart()
     {
-        if (Theatre.IsWatched) this.TurnBy(-360, Duration, Ease.Linear).Loop(100_000);
+        if (Theatre.IsWatched) this.RotateBy(-360, Duration, Ease.Linear).Loop(100_000);
     }
 }
 

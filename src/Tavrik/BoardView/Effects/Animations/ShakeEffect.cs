@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 public sealed class ShakeEffect : Component
 {
     Vector3? _origin;
-    float _originTurn;
+    float _originRotation;
 
     public float Strengh { get; set; } = 0.05f;
 
@@ -19,7 +19,7 @@ public sealed class ShakeEffect : Component
     {
         if (_origin != null) return;
         _origin = Object.Position;
-        _originTurn = Object.Turn;
+        _originRotation = Object.Rotation;
     }
 
     public void StartEffect()
@@ -34,13 +34,13 @@ public sealed class ShakeEffect : Component
         this.StopMotions();
         if (_origin is not { } origin) return;
         Object.Position = origin;
-        Object.Turn = _originTurn;
+        Object.Rotation = _originRotation;
     }
 
     public void DoEffect()
     {
         if (!Theatre.IsWatched || _origin is not { } origin) return;
-        Tremble.Once(Object, origin, Strengh, Rotate, Vibrator).Then(DoEffect);
+        Tremble.MoveRandomly(Object, origin, Strengh, Rotate, Vibrator).Then(DoEffect);
     }
 
     protected override void OnStart() => MarkOrigin();
@@ -59,7 +59,7 @@ public sealed class ShakeComponent : Component
     public void ShakeEffect(float strengh, float rotate, float vibrator)
     {
         if (!Theatre.IsWatched) return;
-        Tremble.Once(Object, _origin, strengh, rotate, vibrator).Then(() => ShakeEffect(strengh, rotate, vibrator));
+        Tremble.MoveRandomly(Object, _origin, strengh, rotate, vibrator).Then(() => ShakeEffect(strengh, rotate, vibrator));
     }
 
     protected override void OnStart()
@@ -95,10 +95,10 @@ public sealed class SmallShakeComponent : Component
 static class Tremble
 {
     /// <summary>Moves and rotates an object to a random position near its origin.</summary>
-    public static Motion Once(SceneObject obj, Vector3 origin, float strength, float degrees, float seconds)
+    public static Motion MoveRandomly(SceneObject obj, Vector3 origin, float strength, float degrees, float seconds)
     {
         obj.MoveTo(origin + new Vector3(Pick(strength), Pick(strength), 0), seconds);
-        return obj.TurnTo(Pick(degrees), seconds);
+        return obj.RotateTo(Pick(degrees), seconds);
 
         float Pick(float reach) => (obj.Theatre.Random.NextSingle() * 2 - 1) * reach;
     }

@@ -85,7 +85,7 @@ public sealed class StickSiblingPopEffect : Component
 
     static Motion Fly(Sprite spark, Vector3 from, float x, float y)
     {
-        spark.StopMotions(Channel.Placement | Channel.Color);
+        spark.StopMotions(MotionKinds.Placement | MotionKinds.Color);
         spark.Object.Position = from;
         spark.Color = Color.White;
         spark.MoveBy(x, y, 0.3f);

@@ -33,7 +33,7 @@ public sealed class Fling
         _scale *= ScaleRate;
         _speed = new Vector2(_speed.X, _speed.Y - Gravity) * StopRate;
         obj.Position += new Vector3(_speed, 0);
-        obj.Turn += _spin;
+        obj.Rotation += _spin;
         obj.Scale = new(_scale);
         return obj.Theatre.Time - _start <= Duration;
     }

@@ -31,7 +31,7 @@ public sealed class ASkill_Blast(BlastOptions blastOption, bool newDishOnePower)
         foreach (var cell in cells)
         {
             var newDish = IsDish(board, cell) ? DishTypes.None : ChooseDishType(DishTypes.Line);
-            Strike(board, cell, () => SetOff(board, cell, newDish));
+            FlyEffectTo(board, cell, () => SetOff(board, cell, newDish));
         }
     }
 

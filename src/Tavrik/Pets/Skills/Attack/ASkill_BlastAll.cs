@@ -17,7 +17,7 @@ public sealed class ASkill_BlastAll : BaseSkill_ChosenCells
         foreach (var (u, v) in cells)
         {
             var piece = board.LayerMain.GetPiece(u, v)!;
-            Strike(board, piece, () =>
+            FlyEffectTo(board, piece, () =>
             {
                 if (piece.IsRainbow) board.QueueRainbow(piece, null, BlastOptions.Skill);
                 else board.QueueDish(piece.TypeId, u, v, piece.CompondDishType, BlastOptions.Skill, 1);

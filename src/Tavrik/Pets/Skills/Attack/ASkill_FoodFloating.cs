@@ -31,7 +31,7 @@ public sealed class ASkill_FoodFloating(bool upper, bool same) : BaseSkill_Chose
         foreach (var cell in cells)
         {
             var food = board.LayerMain.GetPiece(cell.U, cell.V)!;
-            Strike(board, food, () => Lift(board, food));
+            FlyEffectTo(board, food, () => Lift(board, food));
         }
     }
 

@@ -24,13 +24,13 @@ public sealed class ASkill_MakeDish(DishTypes dishType, string? changeType = nul
 
     protected override void Aim(QuorlBoard board, Int2[] cells)
     {
-        ShowHelper(board);
+        HighlightAbility(board);
         foreach (var cell in cells) AimAsDish(board, cell, ChooseDishType(dishType));
     }
 
     protected override void Act(QuorlBoard board, Int2[] cells)
     {
-        ShowHelper(board);
+        HighlightAbility(board);
         var request = new PieceActionRequest
         {
             OriginPosition = FocusPosition,
@@ -43,7 +43,7 @@ public sealed class ASkill_MakeDish(DishTypes dishType, string? changeType = nul
     }
 
     // Highlights the buff whose ability creates the additional dishes.
-    static void ShowHelper(QuorlBoard board)
+    static void HighlightAbility(QuorlBoard board)
     {
         if (Further > 0) board.FindOriginPosition(AttackAbilities.CreateDoubleDish, true);
     }

@@ -16,7 +16,7 @@ public sealed class ASkill_Pop3x3(bool upper) : BaseSkill_ChosenCells
             .Where(cell => board.LayerMain.IsInBoardUV(cell.U, cell.V));
     }
 
-    protected override void Act(QuorlBoard board, Int2[] cells) => Strike(board, cells[cells.Length / 2], () =>
+    protected override void Act(QuorlBoard board, Int2[] cells) => FlyEffectTo(board, cells[cells.Length / 2], () =>
     {
         foreach (var cell in cells) board.PopPosition(cell.U, cell.V, PopIntent.Normal, PopSiblingMode.None);
         board.BoardView.PlaySound_Compo();

@@ -18,7 +18,7 @@ public sealed class ASkill_PopSideTarget : BaseSkill_ChosenCells
     protected override void Act(QuorlBoard board, Int2[] cells)
     {
         foreach (var cell in cells)
-            Strike(board, cell, () =>
+            FlyEffectTo(board, cell, () =>
             {
                 board.PopPositionMultiple(cell.U, cell.V, SkillPower, PopIntent.Normal);
                 board.BoardView.PlaySound_Compo();

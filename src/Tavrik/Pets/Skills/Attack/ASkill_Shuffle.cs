@@ -11,5 +11,5 @@ public sealed class ASkill_Shuffle : BaseSkill_Shuffle
     protected override IEnumerable<QuorlPiece> FindPieces(QuorlBoard board) => board.FindMainPieces(SkillValue, Random, AreaMode,
         static piece => piece.IsObstacle || piece.BombType == BombTypes.GarbageBomb);
 
-    protected override void Remove(QuorlBoard board, QuorlPiece piece) => board.PopOff(piece);
+    protected override void Remove(QuorlBoard board, QuorlPiece piece) => board.PopWholeStack(piece);
 }

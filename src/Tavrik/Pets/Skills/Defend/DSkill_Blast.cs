@@ -12,7 +12,7 @@ public sealed class DSkill_Blast : QuorlSkill
         bombs.Shuffle(Random);
         Int2[] cells = [.. dishes.Concat(bombs).Take(SkillValue).Select(static piece => new Int2(piece.U, piece.V))];
         foreach (var cell in cells)
-            Strike(board, cell, () => board.PopPosition(cell.U, cell.V, PopIntent.Normal, PopSiblingMode.ByPiece));
+            FlyEffectTo(board, cell, () => board.PopPosition(cell.U, cell.V, PopIntent.Normal, PopSiblingMode.ByPiece));
         return cells.Length > 0 ? SkillStatusCode.Success : SkillStatusCode.NoDish;
     }
 }

@@ -15,7 +15,7 @@ public sealed class DSkill_BlastAllBubble : QuorlSkill
         foreach (var dish in dishes)
         {
             var (u, v) = (dish.U, dish.V);
-            Strike(board, dish, () => board.QueueDish(dish.TypeId, u, v, dish.CompondDishType, BlastOptions.Skill_FullBubble, 1));
+            FlyEffectTo(board, dish, () => board.QueueDish(dish.TypeId, u, v, dish.CompondDishType, BlastOptions.Skill_FullBubble, 1));
         }
         return SkillStatusCode.Success;
     }

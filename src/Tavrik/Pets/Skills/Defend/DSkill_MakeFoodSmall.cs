@@ -10,7 +10,7 @@ public sealed class DSkill_MakeFoodSmall : QuorlSkill
             piece => CanShrink(piece) && board.GetIsInAttackArea(piece.U, piece.V),
             piece => CanShrink(piece) && board.GetIsInDefendArea(piece.U, piece.V)).ToArray();
         foods.Shuffle(Random);
-        foreach (var food in foods) Strike(board, food, () => Shrink(board, food));
+        foreach (var food in foods) FlyEffectTo(board, food, () => Shrink(board, food));
         return foods.Length > 0 ? SkillStatusCode.Success : SkillStatusCode.NoFood;
     }
 

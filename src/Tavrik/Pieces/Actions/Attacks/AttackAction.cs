@@ -65,7 +65,7 @@ public abstract class AttackAction(QuorlBoard board, PieceActionRequest request)
             (Predicate<Int2>)(cell => condition(cell.U, cell.V)))]).ToArray() is [var found, ..] ? found : null;
 
     /// <summary>Returns the cell of a bomb or of another special piece of the player, which the defender can strike.</summary>
-    protected Int2? FindMyEnergyPiece() => FindCell(Board.LayerMain.GetIsAttackerBomb, Board.GetIsAttackerPiece);
+    protected Int2? FindPlayerPiece() => FindCell(Board.LayerMain.GetIsAttackerBomb, Board.GetIsAttackerPiece);
 
     protected int MyWeaponAttack => Math.Max(Board.MyBuffList.GetWeapon()?.Attack ?? 0, BaseCounterDamage);
 }

@@ -47,7 +47,7 @@ public sealed class BuffAttacker : AttackAction
             if (Rules.BuffRestAttackTower)
                 for (; open > 0; open--) AttackPiece(FindOpponentPiece());
         }
-        else if (Rules.BuffRestAttackStep && !AttackPiece(FindMyEnergyPiece())) AttackStep();
+        else if (Rules.BuffRestAttackStep && !AttackPiece(FindPlayerPiece())) AttackStep();
     }
 
     /// <summary>Strikes the position of a buff. The damage goes to the buff that is there when the strike lands.</summary>

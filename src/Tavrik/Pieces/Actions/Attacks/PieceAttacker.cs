@@ -35,7 +35,7 @@ public sealed class PieceAttacker : AttackAction
             else hasOpenPlace = true;
         }
         if (!hasOpenPlace || Side != PlayerSides.DefenderSide || !Rules.BuffRestAttackStep) return;
-        if (FindMyEnergyPiece() is { } cell) StrikeCell(GetPlace(Cell), StrikeEffect, cell, _attack);
+        if (FindPlayerPiece() is { } cell) StrikeCell(GetPlace(Cell), StrikeEffect, cell, _attack);
         else AttackStep();
     }
 

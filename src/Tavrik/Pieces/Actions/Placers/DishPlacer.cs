@@ -49,7 +49,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
         if (GamePlays.Ability.Defend_DishFoodToStone)
         {
             var stone = Create(Rules.GetStoneKey(Request.Power));
-            Board.PopOff(target);
+            Board.PopWholeStack(target);
             SettleDish(stone, u, v, dishType);
             Board.RemoveAttackArea(u, v, Request.OpenAreaMode);
             Record("DishFoodToStone", u, v, dishType, null);
@@ -58,7 +58,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
         if (!string.IsNullOrEmpty(changeType))
         {
             var content = Create(changeType);
-            Board.PopOff(target);
+            Board.PopWholeStack(target);
             SettleDish(content, u, v, dishType);
             ChangeArea(content, u, v);
             Record("DishChangeType", u, v, dishType, oldType);
@@ -71,7 +71,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
             Record("DishFood", u, v, dishType, oldType);
             return target;
         }
-        Board.PopOff(target);
+        Board.PopWholeStack(target);
         if (CreateSuccessor(target) is not { } successor) return null;
         SettleDish(successor, u, v, successor.IsFood ? dishType : DishTypes.None);
         ChangeArea(successor, u, v);

@@ -24,7 +24,7 @@ public sealed class DonutPlacer(QuorlBoard board, PieceActionRequest request) : 
         }
         var (u, v, isFloating) = (target.U, target.V, target.IsFloating);
         PlaySound("Game_PieceReplace");
-        Board.PopOff(target);
+        Board.PopWholeStack(target);
         Settle(donut, Board.LayerMain, u, v);
         OpenArea(u, v);
         if (isFloating) donut.StartFloating();

@@ -28,7 +28,7 @@ public sealed class PowerPlacer(QuorlBoard board, PieceActionRequest request) : 
     void Replace(QuorlPiece target)
     {
         var (u, v) = (target.U, target.V);
-        Board.PopOff(target);
+        Board.PopWholeStack(target);
         if (CreateSuccessor(target) is not { } food) return;
         Settle(food, Board.LayerMain, u, v);
         if (food.IsFood) food.MakePowerPiece();

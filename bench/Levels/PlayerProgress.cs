@@ -8,14 +8,14 @@ namespace Bench.Levels;
 /// <summary>
 /// The progress of a casual player at a certain time, for example when a part of the game is unlocked, or some weeks later.
 /// </summary>
-sealed record PlayerStage(string Name, int Chef, int Rank, int PetLevel, params string[] Pets)
+sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, params string[] Pets)
 {
     static readonly string[]
         _first = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"],
         _later = ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
 
     /// <summary>The progress of players when their quests lead them to the side levels.</summary>
-    static readonly Dictionary<string, PlayerStage> _sideLevels = new()
+    static readonly Dictionary<string, PlayerProgress> _sideLevels = new()
     {
         ["Level_S_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
         ["Level_S_02"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
@@ -29,18 +29,18 @@ sealed record PlayerStage(string Name, int Chef, int Rank, int PetLevel, params 
     static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen"];
 
     /// <summary>
-    /// Returns the setup of a level, and logs in the typical player for it. On the main line, this is a player with the first pets.
+    /// Returns the setup of a level, and loads the typical player for it. On the main line, this is a player with the first pets.
     /// </summary>
     public static Func<int, QuorlGameSetup> SetUp(string level)
     {
-        if (!_sideLevels.TryGetValue(level, out var stage)) return seed => TrialGame.Of(level).CreateSetup(seed);
-        stage.LogIn();
+        if (!_sideLevels.TryGetValue(level, out var progress)) return seed => TrialGame.Create(level).CreateSetup(seed);
+        progress.Load();
         return seed => new SideLevel(level, seed);
     }
 
-    public void LogIn()
+    public void Load()
     {
-        SamplePlayers.LogIn("new");
+        SamplePlayers.Load("new");
         var data = TavrikClientGlobal.DataCache.Data!;
         (data.CharacterLevel, data.BattleRank, data.EquipPetAttackSlots) = (Chef, Rank, Pets.Length);
         data.Pets = [.. Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = PetLevel, Version = 1 })];

@@ -3,14 +3,14 @@ using System.Net;
 namespace Tavrik.Server;
 
 /// <summary>The data and services that commands can use.</summary>
-sealed class World(Database database, Connections connections, ServerOptions options)
+sealed class ServerContext(Database database, Connections connections, ServerOptions options)
 {
     public ServerOptions Options { get; } = options;
     public Connections Connections { get; } = connections;
     public Players Players { get; } = new(database, connections);
     public Guilds Guilds => field ??= new(database, Players, Connections);
     public Accounts Accounts { get; } = new(database);
-    public SideWork SideWork { get; } = new();
+    public BackgroundWork BackgroundWork { get; } = new();
     public NeighbourBattles NeighbourBattles { get; } = new();
     public required Versions Versions { get; init; }
 
@@ -20,13 +20,13 @@ sealed class World(Database database, Connections connections, ServerOptions opt
     /// <summary>Logs a player in and returns all data that the client needs.</summary>
     public GameLoginResult LogIn(Player player, TcpNetworkSession session)
     {
-        Connections.EndOther(player.PlayerId, session);
+        Connections.DisconnectOtherClient(player.PlayerId, session);
         // The player isn't online yet, so no notifications are sent: the reply contains all changes.
-        var held = Arrival.Prepare(player, Options);
-        player.FollowGuild(Guilds.FindOf(player.PlayerId));
+        var held = LoginUpdates.Apply(player, Options);
+        player.UpdateGuildCopy(Guilds.FindOf(player.PlayerId));
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
-        player.TellDefences();
+        player.SendDefences();
 
         // Settings are left out, because the client may run in the same process and share the servers' settings.
         return new()

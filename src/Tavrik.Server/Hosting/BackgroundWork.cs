@@ -4,7 +4,7 @@ namespace Tavrik.Server;
 /// Runs slow calculations on another thread, one after the other, so that they don't block the game. Requests that wait
 /// for them are answered in the next step.
 /// </summary>
-sealed class SideWork
+sealed class BackgroundWork
 {
     readonly ActionQueue _finished = new();
     Task _last = Task.CompletedTask;

@@ -4,10 +4,10 @@ namespace Tavrik.Server;
 /// Brings a player's data up to date at login. Changes without a notification, such as new quest offers, have to be
 /// made here, because a running client wouldn't receive them.
 /// </summary>
-static class Arrival
+static class LoginUpdates
 {
     /// <returns>The defences that held while the player was away, or null.</returns>
-    public static PerfectProtectInfo? Prepare(Player player, ServerOptions options)
+    public static PerfectProtectInfo? Apply(Player player, ServerOptions options)
     {
         player.Internal.LastLoginTime = ModelClock.Now;
         player.Stats.LoginTimes++;
@@ -17,11 +17,11 @@ static class Arrival
         player.SkipSeasonLevels();
         player.RecoverVitality();
         player.BeginDay();
-        var held = player.SufferAttacks();
+        var held = player.ApplyAttacks();
         player.PassTime();
         player.RenewShops();
         player.RenewQuestOffers();
-        player.FollowQuests();
+        player.UpdateQuests();
         return held;
     }
 }

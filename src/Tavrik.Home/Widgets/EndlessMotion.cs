@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>Lets an object rock or rotate endlessly while it is visible. The object can still be moved at the same time.</summary>
-public sealed class Adrift : Component
+public sealed class EndlessMotion : Component
 {
     Vector2 _shown;
 
@@ -16,7 +16,7 @@ public sealed class Adrift : Component
 
     protected override void OnUpdate()
     {
-        if (Spin != 0) Object.Turn = (float)(Theatre.Time * Spin % 360);
+        if (Spin != 0) Object.Rotation = (float)(Theatre.Time * Spin % 360);
         if (Way == default) return;
         var next = Way * MathF.Sin((float)(Theatre.Time / Seconds % 1) * MathF.Tau);
         Object.Position += new Vector3(next - _shown, 0);

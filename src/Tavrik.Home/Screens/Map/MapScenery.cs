@@ -3,7 +3,7 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>The decorations between the islands. Some of them move, a dolphin leaps, and the water gleams here and there.</summary>
-sealed class SeaScenery : Component
+sealed class MapScenery : Component
 {
     const int GleamCount = 14;
     const float Height = 1500, GleamTime = 2.4f, LeapTime = 1.3f, LeapEvery = 6;
@@ -13,12 +13,12 @@ sealed class SeaScenery : Component
     SceneObject? _dolphin;
     Vector3 _dolphinPlace;
 
-    public void Show(SeaChart chart)
+    public void Show(MapLayout layout)
     {
         foreach (var old in Object.Children) old.Destroy();
         _gleams.Clear();
         _dolphin = null;
-        foreach (var (picture, x, y) in chart.Scenery)
+        foreach (var (picture, x, y) in layout.Scenery)
         {
             var thing = Image(picture).Object;
             thing.Position = new(x, y, 0);
@@ -26,8 +26,8 @@ sealed class SeaScenery : Component
             switch (picture)
             {
                 case "Map/Dolphin": (_dolphin, _dolphinPlace) = (thing, thing.Position); break;
-                case "Map/Koi": thing.Add(new Adrift { Way = new(36, 6), Seconds = 14 }); break;
-                case "Map/Raft" or "Map/Lilies" or "Map/Buoy": thing.Add(new Adrift { Way = new(0, 3) }); break;
+                case "Map/Koi": thing.Add(new EndlessMotion { Way = new(36, 6), Seconds = 14 }); break;
+                case "Map/Raft" or "Map/Lilies" or "Map/Buoy": thing.Add(new EndlessMotion { Way = new(0, 3) }); break;
             }
         }
         for (var i = 0; i < GleamCount; i++)
@@ -57,7 +57,7 @@ sealed class SeaScenery : Component
     {
         progress = MathF.Min(progress, 1);
         dolphin.Position = _dolphinPlace + new Vector3(90 * progress, 60 * MathF.Sin(progress * MathF.PI), 0);
-        dolphin.Turn = 34 - 68 * progress;
+        dolphin.Rotation = 34 - 68 * progress;
         dolphin.Alpha = MathF.Min(1, 6 * MathF.Min(progress, 1 - progress));
     }
 }

@@ -2,12 +2,12 @@ using Stage.Hosting;
 
 namespace Stage.Desktop;
 
-/// <summary>Creates the equipment for a theatre on a desktop.</summary>
-public static class DesktopEquipment
+/// <summary>Creates the services for a theatre on a desktop.</summary>
+public static class DesktopServices
 {
     /// <param name="art">The folder with the drawings.</param>
     /// <param name="data">The user's folder for preferences and downloads, or null to keep them in memory.</param>
-    public static Equipment Create(string art, string? data, IAudioSource? sounds = null) => new()
+    public static HostServices Create(string art, string? data, IAudioSource? sounds = null) => new()
     {
         Pictures = PictureIndex.Scan(art),
         Glyphs = new Font(),

@@ -6,7 +6,7 @@ namespace Tavrik;
 /// Shows the player's name, level and rank beside their house, which depends on the level. Pressing the house opens the
 /// page with all stalls.
 /// </summary>
-public sealed class HomeHouse() : ViewBehaviour<GameData>(provideMe: false)
+public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
 {
     const float Width = 472, Height = 160;
 

@@ -6,11 +6,11 @@ namespace Halvex.Tests;
 /// The base class of tests that use process-wide state. The state is reset before and after each test, and the tests
 /// run one at a time.
 /// </summary>
-[Collection(nameof(FreshProcess))]
-[CollectionDefinition(nameof(FreshProcess), DisableParallelization = true)]
-public abstract class FreshProcess : IDisposable
+[Collection(nameof(StaticStateTest))]
+[CollectionDefinition(nameof(StaticStateTest), DisableParallelization = true)]
+public abstract class StaticStateTest : IDisposable
 {
-    protected FreshProcess()
+    protected StaticStateTest()
     {
         ProcessState.Reset();
         Environment.InitializeDevice(Device);

@@ -5,7 +5,7 @@ namespace Tavrik;
 /// <summary>
 /// The way between the islands. Lights mark the part that the player has already sailed, and pale dots lead to the next island.
 /// </summary>
-sealed class SeaWay : Component
+sealed class MapPath : Component
 {
     const float LightWidth = 32, LightHeight = 35, DotSize = 11, Spacing = 36, Shore = 78;
 
@@ -15,14 +15,14 @@ sealed class SeaWay : Component
     readonly List<SceneObject> _lights = [];
 
     /// <param name="reached">How many islands the player has reached.</param>
-    public void Show(SeaChart chart, int reached)
+    public void Show(MapLayout layout, int reached)
     {
         foreach (var old in _lights) old.Destroy();
         _lights.Clear();
-        Vector2[] stops = [.. chart.Levels.Select(static level => level.Island), chart.Onward];
+        Vector2[] stops = [.. layout.Levels.Select(static level => level.Island), layout.NextSeriesPosition];
         for (var i = 1; i < stops.Length && i <= reached; i++)
             foreach (var place in Between(stops[i - 1], stops[i]))
-                Add(i < reached ? Image(chart.Light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
+                Add(i < reached ? Image(layout.Light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
     }
 
     protected override void OnUpdate()

@@ -6,7 +6,7 @@ namespace Tavrik;
 /// The amount of a currency in the header. If the currency has a limit, the bar behind the amount fills up towards it.
 /// Changes are counted up or down.
 /// </summary>
-public sealed class PurseBar : Component
+public sealed class CurrencyBar : Component
 {
     const float Height = 32, IconSize = 38, CountingTime = 0.6f;
 
@@ -19,16 +19,16 @@ public sealed class PurseBar : Component
     public Image Icon { get; private set; } = null!;
 
     /// <param name="fill">The picture of the filled bar, or null for a currency without a limit.</param>
-    public static PurseBar Of(CurrencyTypes currency, float width, string? fill = null)
+    public static CurrencyBar Create(CurrencyTypes currency, float width, string? fill = null)
     {
-        var purse = Make<PurseBar>();
+        var bar = Make<CurrencyBar>();
         var room = Box(width - 16, Height, Image(fill == null ? "Ui/CurrencyPill" : "Ui/ProgressTrack").Fill());
-        if (fill != null) room.With(purse._fill = Image(fill).Fill(5, 5, 5, 6));
-        purse._amount = Label("0", 22, Palette.Paper, width - 50, Height).Outlined(3);
-        purse._amount.Wraps = false;
-        purse.Icon = Image("Icons/" + currency, IconSize, IconSize);
-        purse.Object.Sized(width, IconSize).With(room.Right(), purse._amount.Right(6), purse.Icon.Left());
-        return purse;
+        if (fill != null) room.With(bar._fill = Image(fill).Fill(5, 5, 5, 6));
+        bar._amount = Label("0", 22, Palette.Paper, width - 50, Height).Outlined(3);
+        bar._amount.Wraps = false;
+        bar.Icon = Image("Icons/" + currency, IconSize, IconSize);
+        bar.Object.Sized(width, IconSize).With(room.Right(), bar._amount.Right(6), bar.Icon.Left());
+        return bar;
     }
 
     /// <summary>Counts to a new amount. The rate, from 0 to 1, is how full the bar is.</summary>

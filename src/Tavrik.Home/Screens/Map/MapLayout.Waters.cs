@@ -1,9 +1,9 @@
 namespace Tavrik;
 
-partial record SeaChart
+partial record MapLayout
 {
     // Each level needs room for the ship and for its island, which is one and a half times as large while it is the next one.
-    static readonly SeaChart Beach = new()
+    static readonly MapLayout Beach = new()
     {
         Light = "Map/Float",
         Home = new(226, 108),
@@ -12,7 +12,7 @@ partial record SeaChart
             new(new(368, 222), new(236, 106)), new(new(178, 242), new(336, 336)), new(new(102, 382), new(246, 334)),
             new(new(276, 470), new(428, 442)), new(new(392, 600), new(250, 610)), new(new(240, 744), new(402, 754)),
         ],
-        Onward = new(368, 912),
+        NextSeriesPosition = new(368, 912),
         Places = new Dictionary<string, Vector2>
         {
             ["Site_Harbour"] = new(106, 566), ["Site_Teahouse"] = new(122, 900), ["Site_Mist"] = new(270, 1440),
@@ -30,13 +30,13 @@ partial record SeaChart
     };
 
     // The mirrored layout of the beach.
-    static readonly SeaChart Bamboo = new()
+    static readonly MapLayout Bamboo = new()
     {
         Water = new(0.66f, 1.12f, 0.94f),
         Light = "Map/Lotus",
         Home = Mirror(Beach.Home),
         Levels = [.. Beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],
-        Onward = Mirror(Beach.Onward),
+        NextSeriesPosition = Mirror(Beach.NextSeriesPosition),
         Places = Beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
         Scenery =
         [

@@ -2,10 +2,10 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Decides which quest conditions a player's deed counts towards.</summary>
-static class QuestCounts
+/// <summary>Decides which quest conditions count an event.</summary>
+static class EventConditions
 {
-    public static bool Counts(ServerQuestCondition condition, Deed deed) => deed switch
+    public static bool Counts(ServerQuestCondition condition, PlayerEvent playerEvent) => playerEvent switch
     {
         GamePlayed game => game.Mode switch
         {

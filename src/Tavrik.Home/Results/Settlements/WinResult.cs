@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>The results and the rewards of a won game, from the server's reply.</summary>
-public sealed record WonGame
+public sealed record WinResult
 {
     /// <summary>The stars for this game.</summary>
     public int Star { get; init; }

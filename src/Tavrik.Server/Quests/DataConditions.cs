@@ -3,10 +3,10 @@ using Tavrik.QuestModel;
 namespace Tavrik.Server;
 
 /// <summary>Evaluates quest conditions that depend on the player's data, such as the number of pets.</summary>
-static class QuestStates
+static class DataConditions
 {
-    /// <summary>Returns the progress towards <paramref name="valueMax"/>. It is 0 for conditions that count deeds.</summary>
-    public static int Of(ServerQuestCondition condition, Player player, int valueMax)
+    /// <summary>Returns the progress towards <paramref name="valueMax"/>. It is 0 for conditions that count events.</summary>
+    public static int GetProgress(ServerQuestCondition condition, Player player, int valueMax)
     {
         var data = player.Data;
         return condition switch

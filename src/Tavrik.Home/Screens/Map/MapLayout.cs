@@ -4,7 +4,7 @@ namespace Tavrik;
 /// The layout of the map for a series of levels. Positions are the centres of islands, in units of the page, counted
 /// from the lower left corner of the sea.
 /// </summary>
-public sealed partial record SeaChart
+public sealed partial record MapLayout
 {
     /// <summary>The position of an island, and of the ship when it is there.</summary>
     public readonly record struct Berth(Vector2 Island, Vector2 Ship);
@@ -22,7 +22,7 @@ public sealed partial record SeaChart
     public required IReadOnlyList<Berth> Levels { get; init; }
 
     /// <summary>Where the way continues to the next series.</summary>
-    public required Vector2 Onward { get; init; }
+    public required Vector2 NextSeriesPosition { get; init; }
 
     /// <summary>
     /// The positions of sites, adventures, treasure islands and islands of quests. The content refers to them by their names.
@@ -35,5 +35,5 @@ public sealed partial record SeaChart
     /// <summary>The names of all positions. They are the same for each series.</summary>
     public static IReadOnlyCollection<string> PlaceNames => [.. Beach.Places.Keys];
 
-    public static SeaChart Of(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
+    public static MapLayout Get(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
 }
