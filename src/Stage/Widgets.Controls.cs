@@ -11,7 +11,7 @@ partial class Widgets
         var natural = button.Face.Picture?.Size ?? default;
         button.Object.Size = new(width > 0 ? width : natural.X, height > 0 ? height : natural.Y);
         // Low buttons have smaller letters.
-        button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Round(button.Object.Height * 0.42f));
+        button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Round(button.Object.Height * 0.46f));
         button.Clicked += onClick;
         return button;
     }

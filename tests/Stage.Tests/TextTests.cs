@@ -28,7 +28,13 @@ public class TextTests
     [InlineData("你好，世界", 25, "你|好，|世界")] // no line starts with a comma
     [InlineData("a\nb", 100, "a\n|b")]
     public void LinesBreakWhereTheyMay(string text, float width, string lines) =>
-        Assert.Equal(lines, Lines(Label(text, 10, width: width)));
+        Assert.Equal(lines, Lines(Label(text, 10, width: width, align: Align.Left)));
+
+    [Theory]
+    [InlineData("one two three four", "one two |three four")]
+    [InlineData("你好世界你好世界你好吗", "你好世界你好|世界你好吗")]
+    public void CentredLinesAreAboutEquallyLong(string text, string lines) =>
+        Assert.Equal(lines, Lines(Label(text, 10, width: 100)));
 
     [Theory]
     [InlineData("a<color=#FF0000>b</color>c", "abc", "-r-")]

@@ -12,7 +12,7 @@ partial record Skin
     public static Skin Tooltip { get; set; } = new("Ui/Tooltip") { Text = new(22, Palette.Ink) };
 
     /// <summary>For the button that the player should press next.</summary>
-    public static Skin Button { get; set; } = ButtonOf("Ui/Button");
+    public static Skin Button { get; set; } = ButtonOf("Ui/Button") with { Text = OnButton with { Size = 34 } };
 
     /// <summary>For buttons that confirm, heal or buy.</summary>
     public static Skin Confirm { get; set; } = ButtonOf("Ui/ButtonLeaf");

@@ -38,7 +38,10 @@ public sealed class Label : Graphic, IArranged
     } = new();
 
     public float FontSize { get => Style.Size; set => Style = Style with { Size = value }; }
-    public Align Align { get; set; } = Align.Center;
+
+    /// <summary>The horizontal alignment. If wrapped lines are centred, they also become about equally long.</summary>
+    public Align Align { get; set { field = value; Changed(); } } = Align.Center;
+
     public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
 
     /// <summary>Whether lines are wrapped at the width of the box.</summary>
@@ -68,18 +71,6 @@ public sealed class Label : Graphic, IArranged
 
     public int LineCount => Layout.LineCount;
 
-    /// <summary>Makes all lines about equally long, so that the last one doesn't consist of a single word or character.</summary>
-    /// <param name="width">The width that the longest line can have.</param>
-    public void Balance(float width)
-    {
-        const float step = 10;
-        Object.Width = width;
-        var lines = LineCount;
-        if (lines == 1) return;
-        while (LineCount == lines && Object.Width > step) Object.Width -= step;
-        Object.Width += step;
-    }
-
     // Outlines, shadows and marked letters have their own colours, so the label's colour only contributes its alpha.
     internal override Color Tint => Material.Fade(Color.A);
 
@@ -91,7 +82,7 @@ public sealed class Label : Graphic, IArranged
             {
                 _room = Object.Size;
                 _isCurrent = true;
-                _layout.Update(Text, Marks, Style, Theatre.Services.Glyphs, _room, Wraps, Shrinks && !FitsBox);
+                _layout.Update(Text, Marks, Style, Theatre.Services.Glyphs, _room, Wraps, Shrinks && !FitsBox, Align == Align.Center);
             }
             return _layout;
         }

@@ -31,7 +31,10 @@ sealed class TextLayout
     /// The available space. If <paramref name="wraps"/> is set, lines are wrapped at its width. If
     /// <paramref name="shrinks"/> is set, the letters become smaller until they fit.
     /// </param>
-    public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks)
+    /// <param name="balances">
+    /// Whether wrapped lines become about equally long, so that the last one doesn't consist of a single word or character.
+    /// </param>
+    public void Update(string text, bool marks, TextStyle style, IGlyphSource glyphs, Vector2 room, bool wraps, bool shrinks, bool balances)
     {
         _letters.Clear();
         TextMarks.Read(text, marks, _letters);
@@ -40,12 +43,14 @@ sealed class TextLayout
         {
             Place(style, glyphs, wraps ? room.X : float.PositiveInfinity);
             if (!shrinks || Size.X <= room.X + 0.01f && Size.Y <= room.Y + 0.01f || FontSize <= style.Size * SmallestShare)
-                return;
+                break;
             // The size of a single line can be calculated. Wrapped text has to be tried out, because its lines break
             // differently in each size. Only whole sizes are used, so that the host has to create fewer glyphs.
             var fitting = wraps ? FontSize - 1 : MathF.Floor(FontSize * MathF.Min(room.X / Size.X, room.Y / Size.Y));
             FontSize = MathF.Max(MathF.Min(fitting, FontSize - 1), MathF.Ceiling(style.Size * SmallestShare));
         }
+        if (balances && wraps && LineCount > 1)
+            Balance(style, glyphs);
     }
 
     /// <summary>Returns the position of the pen before a letter, or after the last one.</summary>
@@ -59,6 +64,23 @@ sealed class TextLayout
         return last.Rune.Value == '\n'
             ? (0, last.Y + Line.Height * style.LineHeight)
             : (last.X + glyphs.GetGlyph(last.Rune, FontSize, 0).Advance + style.Spacing, last.Y);
+    }
+
+    // Finds the smallest width that doesn't need more lines.
+    void Balance(TextStyle style, IGlyphSource glyphs)
+    {
+        var lines = LineCount;
+        var (tooNarrow, wide) = (0f, Size.X);
+        while (wide - tooNarrow > 2)
+        {
+            var middle = (tooNarrow + wide) / 2;
+            Place(style, glyphs, middle);
+            if (LineCount > lines)
+                tooNarrow = middle;
+            else
+                wide = middle;
+        }
+        Place(style, glyphs, wide);
     }
 
     void Place(TextStyle style, IGlyphSource glyphs, float limit)

@@ -8,6 +8,7 @@ public sealed class ChestCardComponent : Component
     const float Width = 100, Height = 130, PictureSize = 66;
 
     Image _frame = null!, _back = null!;
+    SceneObject _count = null!;
 
     /// <summary>The amount that the player receives, such as "+3".</summary>
     public Label CardNum { get; private set; } = null!;
@@ -20,7 +21,8 @@ public sealed class ChestCardComponent : Component
         if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture) return null;
         var card = Make<ChestCardComponent>();
         card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
-        card.CardNum.Text = reward.Count == 0 ? "" : FormattableString.Invariant($"+{reward.Count}");
+        card._count.Active = reward.Count != 0;
+        card.CardNum.Text = FormattableString.Invariant($"+{reward.Count}");
         card.NewImage.Active = isNew;
         // Portraits of pets are as large as the card. All other pictures have to fit into the window of its frame.
         if (reward.Type != ResourceType.Pet)
@@ -39,7 +41,7 @@ public sealed class ChestCardComponent : Component
     {
         Object.Size = new(Width, Height);
         Object.With(_frame = Image("Cards/Common"), CardHolder = Box(Width, Height),
-            CardNum = Label("", 20, width: 74, height: 28).Outlined().Center(down: 47),
+            _count = Box(88, 27, Image("Ui/Pill").Fill(), CardNum = Label("", 20, Palette.Paper, 78, 24).Center(down: -1)).Center(down: 48),
             NewImage = Box(52, 30, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 8),
             _back = Image("Cards/Back").Hidden());

@@ -4,13 +4,13 @@ namespace Tavrik;
 
 partial class GuideDialog
 {
-    const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 210, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
+    const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
-    const float LessonSize = 0.74f, LessonTop = 170, LessonBottom = -158;
+    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
-    SceneObject _bubble = null!;
+    SceneObject _stall = null!, _bubble = null!;
     Label _message = null!;
 
     protected override SceneObject BuildWindow()
@@ -20,33 +20,35 @@ partial class GuideDialog
         _bubble = Column(8, _picture, _message, MakeNextButton());
         var flow = _bubble.Get<Flow>()!;
         flow.Padding = new(24, 22, 24, 26);
-        flow.MinSize = new(BubbleWidth, 96);
+        flow.MinSize = new(BubbleWidth, 0);
         _bubble.Add<Image>().Set(static image => image.CatchesPointer = true).Key = "Ui/Bubble";
-        _speaker = Image(null, SpeakerWidth, SpeakerHeight);
+        // The drawings of people end at the chest, so the speaker leans out of the window of a stall.
+        _stall = Box(SpeakerWidth, SpeakerHeight, Image("Ui/StallWindow").Fill(4, 4, 4, 0), _speaker = Image().Fill(),
+            Image("Ui/Ledge").FillWidth().Bottom(-14));
         _tail = Image("Ui/BubbleTail");
-        return Box(Width, SpeakerHeight, _speaker, _bubble, _tail);
+        return Box(Width, SpeakerHeight, _stall, _bubble, _tail);
     }
 
     void Arrange(bool isLesson, Valigns align, bool right)
     {
         WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : LessonBottom);
-        _speaker.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
-        if (_picture.Active)
-        {
-            _bubble.Center();
-            return;
-        }
+        _stall.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
+        // The bubble must not cover the number of foods on the skewer.
+        var up = isLesson && align == Valigns.Bottom ? 26 : 0;
+        _bubble.Center(down: -up);
+        _tail.Center(down: -up);
+        if (_picture.Active) return;
         if (right)
         {
-            _speaker.Right();
+            _stall.Right();
             _bubble.Left();
         }
         else
         {
-            _speaker.Left();
+            _stall.Left();
             _bubble.Right();
         }
         _tail.Object.ScaleX = right ? -1 : 1;
-        _tail.Left(right ? BubbleWidth - 6 : Width - BubbleWidth - 20);
+        _tail.Left(right ? BubbleWidth - 5 : Width - BubbleWidth - 25);
     }
 }

@@ -16,8 +16,7 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
     {
         var hasPicture = vo.ImgId != TutorialImgId.None;
         _message.Text = vo.Message ?? "";
-        _message.Balance(MessageWidth);
-        _speaker.Active = _tail.Active = !hasPicture;
+        _stall.Active = _tail.Active = !hasPicture;
         _picture.Active = hasPicture;
         if (hasPicture) _picture.Key = $"Tutorial/{vo.ImgId}";
         else _speaker.Key = Speakers.GetPicture(vo.Character);

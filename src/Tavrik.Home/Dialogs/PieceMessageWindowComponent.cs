@@ -20,5 +20,5 @@ public sealed class PieceMessageWindowComponent() : TutorialWindow<PieceMessageV
     }
 
     protected override SceneObject BuildWindow() => Window(new(),
-        Row(16, _piece = Image(null, 96, 96), _message = Label("", 26, Palette.Ink, width: 290, align: Align.Left)), MakeNextButton());
+        Row(16, _piece = Image(null, 96, 96), _message = Label("", 26, Palette.Ink, width: 290)), MakeNextButton());
 }

@@ -31,11 +31,11 @@ partial class WinWindowComponent
             page.With(place.Object.With(_stars[star] = Image("Icons/Star").Fill()));
         }
         return page.With(_pets = Box(PageWidth, 160).Bottom(),
-            _paper = Panel(400, 222, Skin.Paper, _scoreTitle = Label("", 24).Top(24), _score = Label("", 60).Outlined(6).Top(46),
+            _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24).Top(18), _score = Label("", 60).Outlined(6).Top(44),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
-                _goals = Box(0, 92).Top(118)).Top(398),
+                _goals = Box(0, 92).Top(128)).Top(398),
             Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
-            _okButton.Top(636));
+            _okButton.Top(648));
     }
 
     /// <summary>Shows the player's pets, which jump for joy.</summary>
@@ -45,8 +45,8 @@ partial class WinWindowComponent
         string[] pets = [.. GamePlays.Setup.GetPets(PlayerSides.MySide).Select(static pet => pet.Pet).Distinct().Take(3)];
         foreach (var (index, pet) in pets.Index())
         {
-            var happy = Image(CardPictures.OfPet(pet) + "Happy", 124, 161);
-            _pets.With(happy.Center(right: (index - (pets.Length - 1) / 2f) * 150, down: 30));
+            var happy = Image(CardPictures.OfPet(pet) + "Happy", 150, 195);
+            _pets.With(happy.Center(right: (index - (pets.Length - 1) / 2f) * 160, down: 46));
             happy.MoveBy(0, 14, 0.28f, Ease.OutQuad).Delay(index * 0.13f).Loop(repeat: Repeat.BackAndForth);
         }
     }

@@ -63,7 +63,6 @@ public sealed class KeyEventPanel : VuzBehaviour
     void ShowNext()
     {
         (_icon.Key, _message.Text) = _notices.Dequeue();
-        _message.Balance(TextWidth);
         _paper.Active = true;
         var shown = _paper.Y;
         _paper.Y = shown - Way;

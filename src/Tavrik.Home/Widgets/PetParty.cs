@@ -19,7 +19,7 @@ public sealed class PetParty : Component
             var pet = Image(CardPictures.OfPet(party[i]) + "Happy", 100 * size, 130 * size);
             var middle = party.Length % 2 == 0 ? 0.5f : 0;
             // The feet are a little above the lower edge of the drawing.
-            Object.With(pet.Center((side + middle) * Step * MathF.Min(1, 5f / party.Length)).Bottom(-22 * size));
+            Object.With(pet.Center((side + middle) * Step * MathF.Min(1, 5f / party.Length)).Bottom(-8 - 22 * size));
             pet.Object.Add(new EndlessMotion { Way = new(0, 2), Seconds = 2.2f + 0.26f * i });
         }
     }

@@ -105,6 +105,5 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         if (!isMissing) return;
         (_reason.Text, _reason.Color) = isTooEarly
             ? (ClientText.GetLvOpen.GetTextFormat(info.UnlockCharacterLevel), Palette.Ink) : (ClientText.UnCollect, _notFound);
-        _reason.Balance(ReasonWidth);
     }
 }

@@ -57,9 +57,10 @@ partial class PopUpWindowComponent
         }
         if (look.Title != null)
         {
-            TitleText = Label(look.Title, 32, width: 226, height: 44).Outlined(4);
-            TitleText.Wraps = false;
-            paper.With(Box(290, 52, Image(Skin.Title.Picture).Fill(), TitleText.Center(down: -2)).Top(-24).Floating());
+            var ribbon = Make<TitleRibbon>();
+            TitleText = ribbon.Title;
+            TitleText.Text = look.Title;
+            paper.With(ribbon.Top(-24).Floating());
         }
         paper.With(content);
         if (!look.Closes) return paper;

@@ -28,7 +28,9 @@ partial class BattleScene
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
         goals.Boss.Preview = goals.Towers.Preview = Make<DefeatMonsterPreviewComponent>();
         var (score, best) = (Make<GoalProgressBar>(), Make<ChallengerProgressBar>());
-        var (mine, theirs, debug) = (Label("", 22).Outlined(), Label("", 22).Outlined(), Label("", 22).Outlined());
+        var (mine, theirs, debug) = (Label("", 22).Outlined(),
+            Label("", 22, width: 274, height: 28, align: isEditor ? Align.Center : Align.Left).Outlined(), Label("", 22).Outlined());
+        theirs.Wraps = false;
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),

@@ -74,7 +74,6 @@ public sealed partial class DoorComponent : VuzBehaviour
             {
                 _gate.Shake(4, 0.3f);
                 _tipText.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
-                _tipText.Balance(TipWidth);
                 _tip.Active = _tipText.Text != "";
                 FinishMove(done);
             });

@@ -15,7 +15,6 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
         Listeners += EngineVuzApplication.IsDataLoaded.AsVuzListener().Where(static isLoaded => isLoaded).Subscribe(_ =>
         {
             _tips.Text = Get<IDataService>()?.GetRandomLoadingTips() ?? "";
-            _tips.Balance(TipWidth);
             _tips.Active = _tips.Text != "";
         }).Push();
         // Only one of these two panels can be open at a time.

@@ -54,7 +54,6 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
     void Refuse(string reason)
     {
         _reason.Text = reason;
-        _reason.Balance(FieldWidth);
         _reason.Active = true;
         Theatre.Pointer.Selected = _userName;
     }

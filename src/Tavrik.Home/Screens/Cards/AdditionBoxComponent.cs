@@ -5,26 +5,29 @@ namespace Tavrik;
 /// <summary>A row with a trait of a pet and the gain from the pet's next level.</summary>
 public sealed class AdditionBoxComponent : Component
 {
-    const float Width = 426, TextWidth = 286;
+    const float Width = 426, TextWidth = 286, GainWidth = 46, Gap = 10;
 
     public static AdditionBoxComponent Create(PetTrait trait)
     {
         var box = Make<AdditionBoxComponent>();
-        var description = Label(trait.Description, 22, Palette.Ink, TextWidth, align: Align.Left);
+        var textWidth = trait.IsGrowing ? TextWidth : TextWidth + Gap + GainWidth;
+        var description = Label(trait.Description, 22, Palette.Ink, textWidth, align: Align.Left);
         var text = Column(2, description);
         text.Get<Flow>()!.Across = 0;
-        if (trait.Preview != null) text.With(Label(trait.Preview, 20, Palette.Leaf, TextWidth, align: Align.Left));
-        var arrow = Image("Icons/LevelUp", 28, 28);
-        var gain = Column(0, Label(trait.Gain ?? "", 24, Palette.Leaf).Outlined(2), arrow);
-        var row = Row(10, Image($"Skills/{trait.Icon}", 52, 52), Box(TextWidth, 0, text),
-            Box(46, 0, gain.Set(g => g.Active = trait.IsGrowing).Center()));
+        if (trait.Preview != null) text.With(Label(trait.Preview, 20, Palette.Leaf, textWidth, align: Align.Left));
+        var row = Row(Gap, Image($"Skills/{trait.Icon}", 52, 52), Box(textWidth, 0, text));
+        if (trait.IsGrowing)
+        {
+            var arrow = Image("Icons/LevelUp", 28, 28);
+            arrow.MoveBy(0, 4, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
+            row.With(Box(GainWidth, 0, Column(0, Label(trait.Gain ?? "", 24, Palette.Leaf).Outlined(2), arrow).Center()));
+        }
         box.Object.Add<Image>().Key = trait.IsGrowing ? "Ui/RowGain" : "Ui/Row";
         Theatre.Current.Arrange();
         box.Object.Size = new(Width, MathF.Max(66, text.Height + 18));
         box.Object.With(row.Center());
         text.Center();
         box.Object.Alpha = trait.HasNoEffect ? 0.45f : 1;
-        if (trait.IsGrowing) arrow.MoveBy(0, 4, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
         return box;
     }
 }

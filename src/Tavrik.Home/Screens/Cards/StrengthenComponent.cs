@@ -54,9 +54,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _buy.Content.With(Row(10, Label(ClientText.Strengthen, 30, Palette.Paper).Outlined(), _currency = Image("Icons/Ring", 44, 44),
             _price = Label("", 30, Palette.Paper).Outlined()).Center());
         // The card stands out above the window's upper edge.
-        var rays = Image("Effects/Rays", 640, 640).Bottom(-300);
+        var rays = Image("Effects/Rays", 440, 440).Bottom(-190);
         rays.RotateBy(360, 30, Ease.Linear).Loop();
-        var sky = Box(640, 340, rays).Bottom();
+        var sky = Box(440, 250, rays).Bottom();
         sky.ClipsChildren = true;
         var about = Box(210, 140, sky, _card.Center(down: 50));
         return Window(new() { TopObject = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34),

@@ -3,7 +3,8 @@ using static Stage.Widgets;
 namespace Tavrik;
 
 /// <summary>
-/// The way between the islands. Lights mark the part that the player has already sailed, and pale dots lead to the next island.
+/// The way between the islands. Lights mark the part that the player has already sailed, pale dots lead to the next island, and
+/// mist covers the islands after it.
 /// </summary>
 sealed class MapPath : Component
 {
@@ -13,6 +14,7 @@ sealed class MapPath : Component
     const float GleamStep = 0.12f, GleamTime = 0.5f, GleamRest = 2, GleamSize = 0.3f;
 
     readonly List<SceneObject> _lights = [];
+    readonly SceneObject _mist = new("Mist");
 
     /// <param name="reached">How many islands the player has reached.</param>
     public void Show(MapLayout layout, int reached)
@@ -23,7 +25,11 @@ sealed class MapPath : Component
         for (var i = 1; i < stops.Length && i <= reached; i++)
             foreach (var place in Between(stops[i - 1], stops[i]))
                 Add(i < reached ? Image(layout.Light, LightWidth, LightHeight) : Image("Map/Dot", DotSize, DotSize), place);
+        _mist.DestroyChildren();
+        for (var i = reached + 1; i < layout.Levels.Count; i++) Cover(stops[i], i);
     }
+
+    protected override void Build() => Object.With(_mist);
 
     protected override void OnUpdate()
     {
@@ -47,6 +53,15 @@ sealed class MapPath : Component
             var along = count == 1 ? 0.5f : (Shore + free * i / (count - 1)) / way.Length();
             yield return Vector2.Lerp(from, to, along) + side * (MathF.Sin(along * MathF.PI) * 16 - 8);
         }
+    }
+
+    void Cover(Vector2 place, int index)
+    {
+        var fog = Image("Map/Fog", 170, 100);
+        fog.Object.Position = new(place, 0);
+        fog.Object.Alpha = 0.5f;
+        fog.Object.Add(new EndlessMotion { Way = new(index % 2 == 0 ? 10 : -10, 0), Seconds = 9 + index });
+        _mist.With(fog);
     }
 
     void Add(Image light, Vector2 place)

@@ -83,7 +83,7 @@ partial class IndicatorComponent
             _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
                 Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(92, 561),
             StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1), StickIconButton)
-                .At(146, 842)),
+                .At(146, 848)),
             _stickSide = Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
             Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),

@@ -24,7 +24,7 @@ partial class Gui_Slot_HotpotBehavior
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
         // The whole slot can be pressed, not only the price.
         AddBtn.Object.With(Catcher().Fill(-3, -23, -3, -23));
-        OpenLevelText = Column(4, Image("Icons/Lock", 36, 36), _level = Label("", 22, Palette.Ink, 96, 26));
+        OpenLevelText = Column(0, Image("Icons/Lock", 34, 34), _level = Label("", 22, Palette.Ink, 96));
         Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
             HotpotHolder = Box(80, 64).Top(3),
             DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(2),

@@ -56,7 +56,7 @@ partial class Gui_Slot_CookingBehavior
             _sparks, ProtectBar.Top(StoveTop + 32),
             _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
             OpenLevelText = Box(Width, 120, Image("Icons/Lock", 44, 44).Top(),
-                _level = Label("", 22, Palette.Paper, 116, 30).Outlined().Bottom()).Top(CounterTop - 72),
+                _level = Label("", 22, Palette.Paper, 124, 30).Outlined().Bottom()).Top(CounterTop - 72),
             Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop - 12));
         LetSteam();
     }
