@@ -26,6 +26,9 @@ public class TextTests
     [InlineData("unbreakable", 30, "unbre|akabl|e")]
     [InlineData("你好世界", 25, "你好|世界")]
     [InlineData("你好，世界", 25, "你|好，|世界")] // no line starts with a comma
+    [InlineData("你好，你好世界", 45, "你好，|你好世界")] // rather at a pause than in a word
+    [InlineData("你好，你好世界", 35, "你好，|你好世|界")]
+    [InlineData("你好，你好的世界", 45, "你好，你|好的世界")] // but not for a third line
     [InlineData("a\nb", 100, "a\n|b")]
     public void LinesBreakWhereTheyMay(string text, float width, string lines) =>
         Assert.Equal(lines, Lines(Label(text, 10, width: width, align: Align.Left)));
@@ -33,6 +36,7 @@ public class TextTests
     [Theory]
     [InlineData("one two three four", "one two |three four")]
     [InlineData("你好世界你好世界你好吗", "你好世界你好|世界你好吗")]
+    [InlineData("让它煮着，我们出去转转走走", "让它煮着，|我们出去转转走走")] // the pause is more important
     public void CentredLinesAreAboutEquallyLong(string text, string lines) =>
         Assert.Equal(lines, Lines(Label(text, 10, width: 100)));
 

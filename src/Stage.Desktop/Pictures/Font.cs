@@ -31,6 +31,9 @@ sealed class Font : IGlyphSource
         var face = _latin.Has(rune) || !_chinese.Has(rune) ? _latin : _chinese;
         var (path, advance) = face.Draw(rune, size);
         if (path is null || path.IsEmpty) return new(null, default, default, advance);
+        // The Chinese font centres these marks, as if there were a space before them. This moves them to the left, like its full stop.
+        if (face == _chinese && "，：；！？".Contains((char)rune.Value))
+            path.Transform(SKMatrix.CreateTranslation(size * .1f - path.TightBounds.Left, 0));
 
         var letter = new Letter(path, outline * 2 + face.Boldness * size);
         var box = path.TightBounds;

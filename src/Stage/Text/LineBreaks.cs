@@ -7,6 +7,7 @@ static class LineBreaks
 {
     const string NeverFirst = "，。！？；：、）》」』】”’…·,.!?;:)]}%";
     const string NeverLast = "（《「『【“‘([{";
+    const string Pauses = "，。！？；：、）》」』】”’…-";
 
     public static bool IsAllowed(Rune before, Rune after)
     {
@@ -14,6 +15,9 @@ static class LineBreaks
             return false;
         return Rune.IsWhiteSpace(before) || before.Value == '-' || IsIdeograph(before) || IsIdeograph(after);
     }
+
+    /// <summary>Whether a reader pauses after this character. Line breaks in other places can split a Chinese word.</summary>
+    public static bool IsPause(Rune before) => Rune.IsWhiteSpace(before) || Has(Pauses, before);
 
     static bool IsIdeograph(Rune rune) =>
         rune.Value is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;

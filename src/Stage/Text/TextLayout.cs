@@ -17,6 +17,9 @@ sealed class TextLayout
     readonly List<Letter> _letters = [];
     readonly List<float> _widths = [];
 
+    // The positions of the pen before each letter and after the last one, if all of them were in one line.
+    readonly List<float> _pens = [];
+
     public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_letters);
     public int LineCount => _widths.Count;
 
@@ -41,16 +44,14 @@ sealed class TextLayout
         FontSize = style.Size;
         while (true)
         {
-            Place(style, glyphs, wraps ? room.X : float.PositiveInfinity);
+            Place(style, glyphs, wraps ? room.X : float.PositiveInfinity, balances);
             if (!shrinks || Size.X <= room.X + 0.01f && Size.Y <= room.Y + 0.01f || FontSize <= style.Size * SmallestShare)
-                break;
+                return;
             // The size of a single line can be calculated. Wrapped text has to be tried out, because its lines break
             // differently in each size. Only whole sizes are used, so that the host has to create fewer glyphs.
             var fitting = wraps ? FontSize - 1 : MathF.Floor(FontSize * MathF.Min(room.X / Size.X, room.Y / Size.Y));
             FontSize = MathF.Max(MathF.Min(fitting, FontSize - 1), MathF.Ceiling(style.Size * SmallestShare));
         }
-        if (balances && wraps && LineCount > 1)
-            Balance(style, glyphs);
     }
 
     /// <summary>Returns the position of the pen before a letter, or after the last one.</summary>
@@ -66,72 +67,83 @@ sealed class TextLayout
             : (last.X + glyphs.GetGlyph(last.Rune, FontSize, 0).Advance + style.Spacing, last.Y);
     }
 
-    // Finds the smallest width that doesn't need more lines.
-    void Balance(TextStyle style, IGlyphSource glyphs)
+    void Place(TextStyle style, IGlyphSource glyphs, float limit, bool balances)
     {
-        var lines = LineCount;
-        var (tooNarrow, wide) = (0f, Size.X);
-        while (wide - tooNarrow > 2)
-        {
-            var middle = (tooNarrow + wide) / 2;
-            Place(style, glyphs, middle);
-            if (LineCount > lines)
-                tooNarrow = middle;
-            else
-                wide = middle;
-        }
-        Place(style, glyphs, wide);
-    }
-
-    void Place(TextStyle style, IGlyphSource glyphs, float limit)
-    {
+        // Sums of widths aren't exact.
+        limit += 0.01f;
         Line = glyphs.GetLine(FontSize);
         _widths.Clear();
+        _pens.Clear();
+        _pens.Add(0);
+        foreach (var letter in _letters) _pens.Add(_pens[^1] + glyphs.GetGlyph(letter.Rune, FontSize, 0).Advance + style.Spacing);
         var height = Line.Height * style.LineHeight;
-        var x = 0f;
-        var lineStart = 0;
-        var breakAt = -1;
+        var start = 0;
         for (var i = 0; i < _letters.Count; i++)
-        {
-            var rune = _letters[i].Rune;
-            if (rune.Value == '\n')
-            {
-                Put(i, x);
-                EndLine(i + 1);
-                continue;
-            }
-            if (i > lineStart && LineBreaks.IsAllowed(_letters[i - 1].Rune, rune))
-                breakAt = i;
-            var advance = glyphs.GetGlyph(rune, FontSize, 0).Advance;
-            // Spaces can extend beyond the end of a line.
-            if (x + advance > limit && i > lineStart && !Rune.IsWhiteSpace(rune))
-            {
-                i = breakAt > lineStart ? breakAt : i;
-                EndLine(i);
-                i--;
-                continue;
-            }
-            Put(i, x);
-            x += advance + style.Spacing;
-        }
-        EndLine(_letters.Count);
+            if (_letters[i].Rune.Value == '\n')
+                PlaceParagraph(i + 1);
+        PlaceParagraph(_letters.Count);
         var width = 0f;
         foreach (var line in _widths)
             width = MathF.Max(width, line);
         Size = new(width, Line.Ascent + Line.Descent + (_widths.Count - 1) * height);
 
-        void Put(int index, float pen) =>
-            _letters[index] = _letters[index] with { X = pen, Y = Line.Ascent + _widths.Count * height, Line = _widths.Count };
-
-        void EndLine(int end)
+        void PlaceParagraph(int end)
         {
-            var last = end - 1;
-            while (last >= lineStart && Rune.IsWhiteSpace(_letters[last].Rune))
-                last--;
-            _widths.Add(last < lineStart ? 0 : _letters[last].X + glyphs.GetGlyph(_letters[last].Rune, FontSize, 0).Advance);
-            x = 0;
-            lineStart = end;
-            breakAt = -1;
+            if (GetWidth(start, end, style.Spacing) <= limit)
+            {
+                PlaceLine(end);
+                return;
+            }
+            var first = start;
+            var ends = FindLineEnds(start, end, style.Spacing, limit, balances);
+            while (start < end) PlaceLine(ends[start - first]);
         }
+
+        void PlaceLine(int end)
+        {
+            for (var i = start; i < end; i++)
+                _letters[i] = _letters[i] with { X = _pens[i] - _pens[start], Y = Line.Ascent + _widths.Count * height, Line = _widths.Count };
+            _widths.Add(GetWidth(start, end, style.Spacing));
+            start = end;
+        }
+    }
+
+    /// <summary>Returns the width of a line. Spaces can extend beyond its end.</summary>
+    float GetWidth(int start, int end, float spacing)
+    {
+        while (end > start && Rune.IsWhiteSpace(_letters[end - 1].Rune)) end--;
+        return end == start ? 0 : _pens[end] - spacing - _pens[start];
+    }
+
+    /// <summary>
+    /// Finds the best way to break a paragraph into as few lines as possible. Returns for each letter where a line that starts
+    /// with this letter should end.
+    /// </summary>
+    int[] FindLineEnds(int start, int end, float spacing, float limit, bool balances)
+    {
+        // A line costs more if a large part of it is empty, or if it ends without a pause, because this can split a Chinese word.
+        const double line = 1000, withoutPause = 0.45, tolerance = 1e-6;
+        var ends = new int[end - start];
+        // The costs of all lines from a letter to the end. They are calculated backwards.
+        var costs = new double[end - start + 1];
+        for (var from = end - 1; from >= start; from--)
+        {
+            var best = double.MaxValue;
+            for (var to = from + 1; to <= end; to++)
+            {
+                var width = GetWidth(from, to, spacing);
+                if (width > limit && to > from + 1) break;
+                var isLast = to == end;
+                var isAllowed = isLast || LineBreaks.IsAllowed(_letters[to - 1].Rune, _letters[to].Rune);
+                // A word is only split if it is longer than a line.
+                var cost = isAllowed ? line + costs[to - start] : double.MaxValue;
+                if (!isLast && !LineBreaks.IsPause(_letters[to - 1].Rune)) cost += withoutPause;
+                if (!isLast || balances) cost += Math.Pow(1 - width / limit, 2);
+                if (cost > best + tolerance) continue;
+                (best, ends[from - start]) = (cost, to);
+            }
+            costs[from - start] = best < double.MaxValue ? best : line + costs[ends[from - start] - start];
+        }
+        return ends;
     }
 }

@@ -13,7 +13,7 @@ public static partial class InternalLocalization
     public static string Login_Social => In("社交账号", "社交帳號", "Social account");
     public static string Login_UnderAttack => In("正在被攻击", "正在被攻擊", "Under attack");
     public static string Login_NameMissing => In("昵称不能空!", "暱稱不能空!", "A name needs at least one letter.");
-    public static string Signal_Weak => In("信号弱", "信號弱", "Weak signal");
+    public static string Signal_Weak => In("信号弱", "訊號弱", "Weak signal");
     public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
     public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");
 
@@ -27,6 +27,6 @@ public static partial class InternalLocalization
     };
 
     /// <param name="file">The file to which the damaged data was moved.</param>
-    public static string GetDataSetAside(string file) => In($"存档已损坏，保存在：{file}", $"存檔已損壞，保存在：{file}",
+    public static string GetDataSetAside(string file) => In($"存档坏了，只好重新开始。旧存档放在：{file}", $"存檔壞了，只好重新開始。舊存檔放在：{file}",
         $"The saved game was damaged, so a new one begins. The old one is kept in {file}");
 }
