@@ -14,9 +14,15 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         _first = ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"],
         _later = ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
 
-    /// <summary>The progress of players when their quests lead them to the side levels.</summary>
-    static readonly Dictionary<string, PlayerProgress> _sideLevels = new()
+    /// <summary>The progress of players when they reach a level of the second series, or when a quest leads them to a side level.</summary>
+    static readonly Dictionary<string, PlayerProgress> _progressByLevel = new()
     {
+        ["Level_2_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
+        ["Level_2_02"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
+        ["Level_2_03"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
+        ["Level_2_04"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
+        ["Level_2_05"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
+        ["Level_2_06"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
         ["Level_S_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
         ["Level_S_02"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
         ["Level_S_03"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
@@ -29,13 +35,13 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen"];
 
     /// <summary>
-    /// Returns the setup of a level, and loads the typical player for it. On the main line, this is a player with the first pets.
+    /// Returns the setup of a level, and loads the typical player for it. In the first series, this is a player with the first pets.
     /// </summary>
     public static Func<int, QuorlGameSetup> SetUp(string level)
     {
-        if (!_sideLevels.TryGetValue(level, out var progress)) return seed => TrialGame.Create(level).CreateSetup(seed);
+        if (!_progressByLevel.TryGetValue(level, out var progress)) return seed => TrialGame.Create(level).CreateSetup(seed);
         progress.Load();
-        return seed => new SideLevel(level, seed);
+        return seed => new RealLevel(level, seed);
     }
 
     public void Load()
@@ -50,7 +56,7 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         TavrikClientGlobal.DataCache.SetData(data);
     }
 
-    sealed class SideLevel(string level, int seed) : GameSetupLevel(level, LevelHeroMode.Normal, 0)
+    sealed class RealLevel(string level, int seed) : GameSetupLevel(level, LevelHeroMode.Normal, 0)
     {
         public override int Seed => seed;
     }

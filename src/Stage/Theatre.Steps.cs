@@ -27,7 +27,7 @@ partial class Theatre
     public Keyboard Keyboard { get; } = new();
 
     /// <summary>The speed of the game, with 1 as the normal speed. Fast replays use 2 and 4.</summary>
-    public float TimeFactor { get; set => field = Math.Clamp(value, 0.2f, 4); } = 1;
+    public float TimeFactor { get; set => field = Math.Clamp(value, 0.2f, MaxStepsPerFrame); } = 1;
 
     /// <summary>The number of steps since the start.</summary>
     public long StepCount { get; private set; }

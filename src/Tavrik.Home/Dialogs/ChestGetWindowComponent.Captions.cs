@@ -31,6 +31,9 @@ partial class ChestGetWindowComponent
         // Without a limit, there is no progress to show.
         if (GetLimit(reward) is not (> 0 and var limit)) return;
         var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
+        // With a new level, experience starts again at 0, and the player already has what is left of the reward.
+        if (reward.Data is CurrencyTypes.Experience && Cache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
+            (before, after) = (0, now);
         _progressBar.Active = true;
         ShowCount(before);
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);

@@ -21,15 +21,15 @@ partial class ChestGetWindowComponent
         return new(column * CardWidth * RowsSize, (Rows == 1 ? -275 : -189) - row * RowHeight * RowsSize);
     }
 
-    void PutIntoChest()
+    void PutIntoChest(float shakingTime)
     {
         foreach (var (_, card) in _cards) _cardContainer.With(card.Hidden());
         _chest.Key = CardPictures.OfChest(_quality, "close");
         _chest.Object.Position = new(0, ChestPlace, 0);
         _chest.Object.Scale = new(ChestSize);
         _chest.Active = true;
-        _chest.Shake(9, ShakingTime, vibrato: 14);
-        _chest.ShakeTurn(5, ShakingTime, vibrato: 9, fades: false);
+        _chest.Shake(9, shakingTime, vibrato: 14);
+        _chest.ShakeTurn(5, shakingTime, vibrato: 9, fades: false);
     }
 
     void ShowOpenChest()
@@ -58,6 +58,16 @@ partial class ChestGetWindowComponent
             card.Burst(EffectStyles.Stars, rare == RareValue.Normal ? 12 : 30, 2);
             if (rare >= RareValue.Epic) card.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, 60);
         }));
+    }
+
+    void TakeOut(ChestCardComponent card, bool wasInside)
+    {
+        card.StopMotions();
+        card.Active = true;
+        card.TurnOver(faceUp: true);
+        if (!wasInside) return;
+        card.Object.Position = new(0, ChestPlace + 40 * ChestSize, 0);
+        card.Object.Scale = default;
     }
 
     void LayDown(int index)

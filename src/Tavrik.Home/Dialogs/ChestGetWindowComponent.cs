@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.3f, NewsTime = 0.5f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
@@ -14,6 +14,9 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
 
     // The number of cards that have left the chest. When the last card has joined the others, it is one more.
     int _count;
+
+    // See ChestGetVo.
+    float? _cardTime;
 
     protected override float Dimming => 0.84f;
 
@@ -43,6 +46,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
             return;
         }
         _quality = vo.Quality;
+        _cardTime = vo.CardTime;
         _additionalCallBack = vo.AdditionalCallBack;
         _title.Text = vo.Reward!.Type switch
         {
@@ -56,23 +60,26 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
             if (ChestCardComponent.Create(reward) is { } card) _cards.Add((reward, card));
         if (_cards.Count == 1) _nextButton.Text = ClientText.ButtonText_OK;
-        PutIntoChest();
+        var shakingTime = _cardTime == 0 ? ShortShakingTime : ShakingTime;
+        PutIntoChest(shakingTime);
         Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);
-        this.After(ShakingTime, OnChestOpen);
+        this.After(shakingTime, OnChestOpen);
     }
 
     void OnChestOpen()
     {
         ShowOpenChest();
         _nextAction = Next;
-        ShowCurrent();
+        if (_cardTime == 0 && _cards.Count > 1) ShowAll();
+        else ShowCurrent();
     }
 
     /// <summary>Shows the next card, or ends if there is none. Several cards are shown together before the end.</summary>
     void Next()
     {
-        if (_count <= _cards.Count && _cards.Count > 1) ShowNext();
-        else End();
+        if (_count > _cards.Count || _cards.Count <= 1) End();
+        else if (_cardTime != null) ShowAll();
+        else ShowNext();
     }
 
     /// <summary>Takes the next card out of the chest.</summary>
@@ -84,22 +91,46 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
+        if (_cardTime is not { } time || _cards.Count <= 1) return;
+        this.After(time + (card.NewImage.Active ? NewsTime : 0), ShowNext);
+        _cardTime = Math.Max(time * 0.8f, ShortestCardTime);
     }
 
     /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>
     void ShowNext()
     {
         HideCaption();
-        _nextButton.Interactable = false;
         var index = _count - 1;
         if (_count == _cards.Count) _count++;
         LayDown(index);
+        if (_cardTime != null)
+        {
+            GoOn();
+            return;
+        }
+        _nextButton.Interactable = false;
         this.After(LayingTime, () =>
         {
             _nextButton.Interactable = true;
+            GoOn();
+        });
+
+        void GoOn()
+        {
             if (_count > _cards.Count) GatherAll();
             else ShowCurrent();
-        });
+        }
+    }
+
+    /// <summary>Takes all cards that are left out of the chest, and shows all cards together.</summary>
+    void ShowAll()
+    {
+        this.StopMotions(MotionKinds.Call);
+        HideCaption();
+        for (var index = 0; index < _cards.Count; index++) TakeOut(_cards[index].Card, wasInside: index >= _count);
+        _count = _cards.Count + 1;
+        PlayRarity(_cards.MaxBy(static card => RewardVoHelper.GetRarity(card.Reward)).Reward);
+        GatherAll();
     }
 
     void End()

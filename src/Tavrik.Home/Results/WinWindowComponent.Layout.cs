@@ -18,10 +18,9 @@ partial class WinWindowComponent
         _light = Celebration.Rays(out var rays);
         _okButton = Button(ClientText.ButtonText_OK, OnPressed, width: 250, height: 80).Id("Win_Ok", "NormalButton");
         EscapeButton = _okButton;
-        // Pressing anywhere else skips the animations.
         var page = Box(PageWidth, PageHeight);
         var skip = PageCover();
-        skip.Object.Add<Control>().Clicked += HurryUp;
+        skip.Object.Add<Control>().Clicked += PressAnywhere;
         page.With(skip, rays.At(250, 200));
         for (var star = 0; star < _stars.Length; star++)
         {

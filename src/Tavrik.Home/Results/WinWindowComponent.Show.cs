@@ -5,7 +5,11 @@ namespace Tavrik;
 // The animations of the window. Each part starts at a fixed time, so no part waits for another one.
 partial class WinWindowComponent
 {
-    const float CountingTime = 0.9f, StarPause = 0.4f, ButtonTime = 0.35f;
+    // Taps that were meant for the board don't close the window.
+    const float TapPause = 0.5f;
+    const float CountingTime = 0.5f, StarPause = 0.22f, ButtonTime = 0.2f;
+
+    double _shownAt;
 
     void PrepareShow()
     {
@@ -43,6 +47,7 @@ partial class WinWindowComponent
             this.After(time, () => LightStar(earned));
         }
         this.After(time, ShowButton);
+        if (Board.BoardView.IsShowSkipped) HurryUp();
     }
 
     /// <summary>Counts up to the score, or after a battle to the number of the player's own towers.</summary>
@@ -74,8 +79,16 @@ partial class WinWindowComponent
     void ShowButton()
     {
         _okButton.Active = true;
+        _shownAt = Theatre.Time;
         _okButton.Object.Scale = default;
         _okButton.ScaleTo(1, ButtonTime, Ease.OutBack);
+    }
+
+    /// <summary>Called for a press beside the button. The first one ends the animations, and the next one leads on.</summary>
+    void PressAnywhere()
+    {
+        if (!_okButton.Active) HurryUp();
+        else if (Theatre.Time - _shownAt > TapPause) OnPressed();
     }
 
     void HurryUp()

@@ -8,6 +8,8 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLayers.Normal), IWinWindow
 {
+    const float CardTime = 0.8f;
+
     readonly Queue<RewardInfo> _rewardList = [];
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
     WinResult _won = new();
@@ -59,6 +61,7 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
             Handle(new ChestGetVo
             {
                 Reward = reward, Quality = _won.ChestQuality, CallBack = NextReward,
+                CardTime = Board.BoardView.IsShowSkipped ? 0 : CardTime,
                 AdditionalCallBack = isLast ? _won.AdditionalReward : null, AdditionalRate = _won.AdditionalRate,
             });
         }

@@ -22,10 +22,13 @@ public sealed class MoveForecast
     readonly QuorlBoard _board;
     readonly Cell[,] _cells;
     readonly int _stickSize;
+    readonly bool _onlyRuns;
 
-    public MoveForecast(QuorlBoard board)
+    /// <param name="onlyRuns">Whether longer runs, obstacles and dishes are worth nothing.</param>
+    public MoveForecast(QuorlBoard board, bool onlyRuns = false)
     {
         _board = board;
+        _onlyRuns = onlyRuns;
         _stickSize = board.StickMain.StickSize;
         _cells = new Cell[board.LayerMain.SizeU, board.LayerMain.SizeV];
         for (var u = 0; u < _cells.GetLength(0); u++)
@@ -99,7 +102,8 @@ public sealed class MoveForecast
             for (; end < stick.Count && (PieceInfo.CanPieceMatchAll(stick[end]) || (food ??= stick[end]) == stick[end]); end++) { }
             var count = end - first;
             if (count < 3) continue;
-            gain += count * (_board.GetIsTargetPieceType(food, false) ? Target : Other) + count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
+            gain += (_onlyRuns ? 3 : count) * (_board.GetIsTargetPieceType(food, false) ? Target : Other);
+            if (!_onlyRuns) gain += count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
             stick.RemoveRange(first, count);
             first = -1;
         }
@@ -116,11 +120,11 @@ public sealed class MoveForecast
             !_board.TestBlockingStickUp(u, v, false), Worth(hard), GetBlastWorth(piece));
     }
 
-    double Worth(QuorlPiece? piece) => piece == null ? 0 : !_board.GetIsTargetPiece(piece) ? Other : piece.IsFood ? Target : Obstacle;
+    double Worth(QuorlPiece? piece) => piece == null || _onlyRuns ? 0 : !_board.GetIsTargetPiece(piece) ? Other : piece.IsFood ? Target : Obstacle;
 
     double GetBlastWorth(QuorlPiece? dish)
     {
-        if (dish is not { IsCompondDish: true }) return 0;
+        if (_onlyRuns || dish is not { IsCompondDish: true }) return 0;
         var worth = 1.0;
         for (var i = -GamePlays.Ability.Attack_DishLength; i <= GamePlays.Ability.Attack_DishLength; i++)
         {

@@ -6,10 +6,14 @@ namespace Tavrik.Simulation;
 /// <param name="Sequences">Number of tap sequences considered at a time.</param>
 /// <param name="Oversight">Share of the possibilities that are overlooked.</param>
 /// <param name="Haste">How often a step is ended although more could be done.</param>
-public sealed record PlayStyle(string Name, int Taps, int Sequences, double Oversight, double Haste)
+/// <param name="SeesOnlyRuns">Whether longer runs, obstacles and dishes are worth nothing to the player.</param>
+public sealed record PlayStyle(string Name, int Taps, int Sequences, double Oversight, double Haste, bool SeesOnlyRuns = false)
 {
     /// <summary>Taps almost at random.</summary>
     public static readonly PlayStyle Random = new("random", 1, 1, 0.98, 0.5);
+
+    /// <summary>Plays a run of three from a column or two, then ends the step. Longer runs and dishes only happen by chance.</summary>
+    public static readonly PlayStyle Beginner = new("beginner", 2, 6, 0.6, 1, SeesOnlyRuns: true);
 
     /// <summary>Plays the first run found in a column or two, then ends the step.</summary>
     public static readonly PlayStyle Casual = new("casual", 2, 6, 0.6, 0.5);
@@ -35,7 +39,7 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
         while (IsMyTurn(step))
         {
             var popped = Board.StatsRound.StickPopTimes;
-            var sequence = new MoveForecast(Board).Think(style.Taps, style.Sequences, () => Happens(style.Oversight));
+            var sequence = new MoveForecast(Board, style.SeesOnlyRuns).Think(style.Taps, style.Sequences, () => Happens(style.Oversight));
             var isWorthIt = sequence is { Gain: > 0 } || popped == 0 && (sequence is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
             if (isWorthIt && !Board.StickMain.IsFull && !(popped > 0 && Happens(style.Haste)))
                 foreach (var cell in sequence?.Taps ?? [new(_random.Next(8), _random.Next(8))])

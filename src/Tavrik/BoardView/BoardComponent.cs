@@ -77,6 +77,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     protected override void OnUpdate()
     {
         BoardMain.Update();
+        UpdatePace();
         // A tap on the stick only has an effect while the board is idle, or after a win, when it speeds up the show.
         Indicator.SetStickSignsVisible(!BoardMain.HasTutorialFocusingPieces
             && (BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None));

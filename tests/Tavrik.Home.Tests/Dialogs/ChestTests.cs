@@ -60,6 +60,38 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
+    /// <summary>After a game, the cards come out by themselves. A press brings all that are left, and the next one leads on.</summary>
+    [Theory]
+    [InlineData(0.8f, 5, 1)]
+    [InlineData(0.8f, 1.1, 2)]
+    [InlineData(0f, 0.5, 1)]
+    public void CardsCanComeOutByThemselves(float cardTime, double seconds, int presses)
+    {
+        VuzMapper.Global.Handle(new ChestGetVo
+        {
+            Reward = new() { Gold = 5, Ring = 5, Diamond = 5, Vitality = 5 }, CardTime = cardTime, CallBack = () => _done.Add("reward"),
+        });
+        Theatre.Run(seconds);
+        for (; presses > 0; presses--)
+        {
+            Assert.Empty(_done);
+            Theatre.ClickOn(VuzComponent.GetObjectsById("ChestGet_Next").Single());
+        }
+        Assert.Equal(["reward"], _done);
+    }
+
+    /// <summary>With a new level, experience starts again at 0. The bar shows what the player really has.</summary>
+    [Theory]
+    [InlineData(30, 50)]
+    [InlineData(30, 20)]
+    public void TheBarEndsWithThePlayersExperience(int now, int reward)
+    {
+        TavrikClientGlobal.DataCache.Data!.Experience = now;
+        Give("reward", new() { Experience = reward });
+        Theatre.Run(3);
+        Assert.Contains(Theatre.FindAll<Label>(), label => label.Text == $"{now}/{TavrikClientGlobal.DataCache.GetNextLevelExperience()}");
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

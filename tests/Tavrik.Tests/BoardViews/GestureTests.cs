@@ -114,6 +114,25 @@ public class GestureTests
         Assert.Equal([2, 4, 4], factors);
     }
 
+    /// <summary>The more there is to see after a win, the faster it gets. A tap beside the stick skips it, but not the banner.</summary>
+    [Theory]
+    [InlineData(false, 2, 8)]
+    [InlineData(true, 0.7, 1.9)]
+    public void TheShowAfterAWinIsShort(bool isSkipped, double atLeast, double atMost)
+    {
+        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.GameResult == GameResults.LevelClear);
+        if (isSkipped) Play("press 4,0 release");
+        var seconds = 0.0;
+        TextBoard.RunUntil(() =>
+        {
+            seconds += Theatre.StepTime / TextBoard.Game.Theatre.TimeFactor;
+            return TextBoard.Model.GameResult == GameResults.Win;
+        });
+        Assert.InRange(seconds, atLeast, atMost);
+    }
+
     [Theory]
     // A cell includes its left and its lower edge.
     [InlineData(1, 1, 1, 0)]

@@ -5,7 +5,7 @@ namespace Tavrik.Game;
 //   drag over cells      move pieces, where the floor allows it; the stick follows below
 //   drag beside          move the stick along
 //   tap on the stick     pop its match, follow the hint, or end the step
-//   tap in the win show  speed it up
+//   tap in the win show  speed it up on the stick, skip it anywhere else
 partial class StickComponent
 {
     const double TapSeconds = 0.3;
@@ -176,8 +176,8 @@ partial class StickComponent
 
     void SpeedUp(Int2 cell)
     {
-        if (!IsStickArea(cell)) return;
-        if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
+        if (!IsStickArea(cell)) Board.SkipShow();
+        else if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
     }
 
     void ReturnToRest()

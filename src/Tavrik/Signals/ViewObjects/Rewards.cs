@@ -9,6 +9,12 @@ public partial class ChestGetVo : ViewObject
     /// <summary>The quality of the chest in the window.</summary>
     public ChestQuality Quality;
 
+    /// <summary>
+    /// The seconds after which the second card comes out by itself. The others follow faster and faster. With 0, all cards come
+    /// out together. Without a time, the player presses a button for each card.
+    /// </summary>
+    [NotWritten] public float? CardTime;
+
     /// <summary>Called when the player has closed the window.</summary>
     [NotWritten] public Action? CallBack;
 
