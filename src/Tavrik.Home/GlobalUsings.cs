@@ -18,3 +18,5 @@ global using Tavrik.Model;
 global using Tavrik.Protocol;
 global using Tavrik.QuestModel;
 global using TavrikScripts.Functions;
+global using static Stage.Widgets;
+global using static Tavrik.TavrikClientGlobal;

@@ -30,6 +30,8 @@ partial class GameTest
     /// <summary>Everything that the game has logged since its start.</summary>
     protected IReadOnlyCollection<string> Log => _log;
 
+    protected IEnumerable<string> Errors => _log.Where(static entry => entry.StartsWith("Error", StringComparison.Ordinal));
+
     /// <summary>Whether the player is on the main screen and can use it.</summary>
     protected bool IsLoggedIn => Theatre.Scenes.Current == AppSubSystem.MainScene && Rexes.GuiInputEnabledCustom.Value;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Stage;
 using static Stage.Widgets;
 
@@ -38,7 +37,7 @@ static class Controls
                 Toggle("Sounds", false, on => Say(on ? "Sounds on" : "Sounds off")).At(250, 24),
                 Row(18, spices).At(28, 78),
                 Toggle("Remember me", true, skin: Skin.CheckBox).At(28, 128),
-                Slider(300, 0.4f, v => volume.Text = string.Create(CultureInfo.InvariantCulture, $"{v * 100:0} %"), step: 0.01f)
+                Slider(300, 0.4f, v => volume.Text = $"{v * 100:0} %", step: 0.01f)
                     .At(28, 182),
                 volume.At(356, 190),
                 DropDown(200, ["Hotpot", "Noodles", "Dumplings", "Tea"], 0, i => Say($"Option {i + 1}")).At(28, 240),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Stage;
 using static Stage.Widgets;
 
@@ -38,7 +37,7 @@ static class Echo
         protected override void OnUpdate()
         {
             var size = Theatre.Camera.Window;
-            var text = string.Create(CultureInfo.InvariantCulture, $"Window {size.X} x {size.Y}");
+            var text = $"Window {size.X} x {size.Y}";
             if (text == _last) return;
             _last = text;
             Say(label, text);

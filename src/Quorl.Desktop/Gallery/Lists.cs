@@ -1,4 +1,3 @@
-using System.Globalization;
 using Stage;
 using static Stage.Widgets;
 
@@ -34,7 +33,7 @@ static class Lists
         {
             var guest = Make<Guest>();
             guest._head.Key = $"Pets/{pet}";
-            guest._name.Text = string.Create(CultureInfo.InvariantCulture, $"{pet} {number}");
+            guest._name.Text = $"{pet} {number}";
             return guest;
         }
 

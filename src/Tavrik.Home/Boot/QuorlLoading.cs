@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik;
 
 /// <summary>Starts the boot each time its scene opens, and can replace the address of the login server.</summary>
@@ -23,9 +21,8 @@ public sealed class QuorlLoading : VuzBehaviour, ILoginServer
         Rexes.ConsoleVisible.Value = ShowConsole;
         Listeners += Rexes.GameLoggedIn.AddActionListener(() =>
         {
-            var cache = TavrikClientGlobal.DataCache;
-            Rexes.ConsoleVisible.Value = ShowConsole || cache.HasAuthority(DevAuthority.ModifyCurrency);
-            PlayerIdDisplay = cache.PlayerId.ToString(CultureInfo.InvariantCulture);
+            Rexes.ConsoleVisible.Value = ShowConsole || DataCache.HasAuthority(DevAuthority.ModifyCurrency);
+            PlayerIdDisplay = DataCache.PlayerId.ToString();
         });
         QueuedAction.Do(() =>
         {

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Commands for developers, for example to change the rank or to get a hotpot. Other players don't have this window.</summary>
@@ -8,15 +6,13 @@ public sealed class DebugWindowComponent() : PopUpWindowComponent(WindowLayers.D
     const string ScreenAd = "ViewAdInterstitial";
     const int LowestRank = 501;
 
-    static ProtocolSender Sender => TavrikClientGlobal.Sender;
-
     protected override SceneObject BuildWindow()
     {
         var ranks = Grid(6, 8);
         for (var level = 1; level <= (BattleConfig.Default?.RankConfigs.Count ?? 0); level++)
         {
             var rankLevel = level;
-            ranks.With(Button(FormattableString.Invariant($"{level}"), () => SetRank(rankLevel), Skin.Quiet, 58, 46));
+            ranks.With(Button($"{level}", () => SetRank(rankLevel), Skin.Quiet, 58, 46));
         }
         return Window(new() { Title = "Developer", Spacing = 8, Closes = true }, ranks,
             Command("Add a hotpot", DebugAddSlot), Command("Add a battle notice", DebugAddBattleNotify),

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Describes an activity and shows its price. The player can start it here.</summary>
@@ -15,7 +13,7 @@ public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowL
         _vo = vo;
         TitleText.Text = vo.Title ?? "";
         _description.Text = vo.Description ?? "";
-        _party.Show(TavrikClientGlobal.DataCache.GetAttackPets());
+        _party.Show(DataCache.GetAttackPets());
         _start.Show(vo.Vitality);
         PopUp(forceClearOthers: true);
     }
@@ -36,10 +34,10 @@ public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowL
     void HandleStart()
     {
         if (_vo is not { } vo) return;
-        Get<IEconomyService>()!.TestVitalityOrDiamond(vo.Vitality, state =>
+        Pay.Vitality(vo.Vitality, _ =>
         {
             // The player may have closed the window in the meantime.
-            if (state == ConsumeState.Cancel || _vo != vo) return;
+            if (_vo != vo) return;
             Close();
             vo.StartCallBack?.Invoke();
         });

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Celebrates a pet's new level. If this has also raised the player's level, that is celebrated next.</summary>
@@ -19,7 +17,7 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
         Rexes.PlaySound.Invoke(Sounds.UI_PetLevelUp);
         var rare = DataStorage.GetObject<PetInfo>(vo.Pet)?.Rare ?? RareValue.Normal;
         _cardName.Text = $"{CardHelper.GetRareColorString(rare, TextHelper.GetPetName(vo.Pet))} {ClientText.GetLv.GetTextFormat(vo.Level)}";
-        _card.PerformDisplay(TavrikClientGlobal.DataCache.GetPetItem(vo.Pet) ?? new() { Pet = vo.Pet!, Level = vo.Level });
+        _card.PerformDisplay(DataCache.GetPetItem(vo.Pet) ?? new() { Pet = vo.Pet!, Level = vo.Level });
         PopUp(forceClearOthers: true);
         _light.Play();
         _consumeBar.SetText(ClientText.LvUpSuccess);

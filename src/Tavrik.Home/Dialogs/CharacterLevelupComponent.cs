@@ -10,13 +10,11 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
 
     protected override float Dimming => 0.84f;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void Ask(CharacterLevelUpVo vo)
     {
         Rexes.PlaySound.Invoke(Sounds.UI_CharacterLevelUp);
         Rexes.RequireCharacterLevelUpPop.Value = false;
-        SetupWindow(Cache.Data?.CharacterLevel ?? 1);
+        SetupWindow(DataCache.Data?.CharacterLevel ?? 1);
         PopUp(forceClearOthers: true);
         Rexes.DoControllerEvent.Invoke(GuiTypes.CharacterLevelUp);
     }
@@ -30,12 +28,13 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
         _group.DestroyChildren();
         if (PlayerConfig.Default is not { } config || config.GetCharLevelConfigMinMax(level) is not { } now) return;
         var before = config.GetCharLevelConfigMinMax(level - 1)!;
-        AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, Cache.GetMaxVitality(), now.VitalityMax - before.VitalityMax);
-        AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, Cache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax);
-        AddRow("Icons/Shield", ClientText.CharPropLabel_StepShield, Cache.GetPlayerGameStepShield(), now.StepShield - before.StepShield);
-        AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), Cache.GetMaxGoldCat(),
+        AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, DataCache.GetMaxVitality(), now.VitalityMax - before.VitalityMax);
+        AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, DataCache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax);
+        AddRow("Icons/Shield", ClientText.CharPropLabel_StepShield,
+            DataCache.GetPlayerGameStepShield(), now.StepShield - before.StepShield);
+        AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), DataCache.GetMaxGoldCat(),
             (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes);
-        AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), Cache.GetMaxRingCat(),
+        AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), DataCache.GetMaxRingCat(),
             (now.RingCatPerHour - before.RingCatPerHour) * config.RingCatStorageMaxTimes);
         AddRow("Cats/ProtectCat", GameSystemEnum.ProtectCat.GetText(), now.ProtectionCatHours,
             now.ProtectionCatHours - before.ProtectionCatHours, ClientText.Hour);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A card for one part of a reward, with its picture and amount. The frame shows the rarity.</summary>
@@ -22,7 +20,7 @@ public sealed class ChestCardComponent : Component
         var card = Make<ChestCardComponent>();
         card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
         card._count.Active = reward.Count != 0;
-        card.CardNum.Text = FormattableString.Invariant($"+{reward.Count}");
+        card.CardNum.Text = $"+{reward.Count}";
         card.NewImage.Active = isNew;
         // Portraits of pets are as large as the card. All other pictures have to fit into the window of its frame.
         if (reward.Type != ResourceType.Pet)

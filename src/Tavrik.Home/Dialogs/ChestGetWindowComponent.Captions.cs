@@ -5,8 +5,6 @@ partial class ChestGetWindowComponent
 {
     const float CountingTime = 0.5f, Arrival = 0.3f;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     void ShowCaption(RewardVo reward, ChestCardComponent card)
     {
         var news = card.NewImage.Active ? StringHelper.StringYellow(ClientText.New) : "";
@@ -32,25 +30,25 @@ partial class ChestGetWindowComponent
         if (GetLimit(reward) is not (> 0 and var limit)) return;
         var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
         // With a new level, experience starts again at 0, and the player already has what is left of the reward.
-        if (reward.Data is CurrencyTypes.Experience && Cache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
+        if (reward.Data is CurrencyTypes.Experience && DataCache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
             (before, after) = (0, now);
         _progressBar.Active = true;
         ShowCount(before);
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);
         _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => ShowCount((int)count), Ease.Linear));
 
-        void ShowCount(int count) => _progressBar.SetText(FormattableString.Invariant($"{count}/{limit}"));
+        void ShowCount(int count) => _progressBar.SetText($"{count}/{limit}");
     }
 
     /// <summary>Returns the amount at which the progress bar is full, or 0 if there is no limit.</summary>
     static int GetLimit(RewardVo reward) => reward.Data switch
     {
-        CurrencyTypes.Experience => Cache.GetNextLevelExperience(),
-        CurrencyTypes.Vitality => Cache.GetMaxVitality(),
-        CurrencyTypes.Gold => Cache.GetMaxGold(),
+        CurrencyTypes.Experience => DataCache.GetNextLevelExperience(),
+        CurrencyTypes.Vitality => DataCache.GetMaxVitality(),
+        CurrencyTypes.Gold => DataCache.GetMaxGold(),
         CurrencyTypes.Ring or CurrencyTypes.Wasabi or CurrencyTypes.Ketchup or CurrencyTypes.Beer or CurrencyTypes.Sala
             or CurrencyTypes.SoySauce or CurrencyTypes.Jam => PlayerConfig.Default?.CurrencyBankingStorageMax ?? 0,
-        CardInstance card => Cache.GetPetItem(card.PetCard)?.GetNextLevel()?.CardNum ?? 0,
+        CardInstance card => DataCache.GetPetItem(card.PetCard)?.GetNextLevel()?.CardNum ?? 0,
         _ => 0,
     };
 }

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -9,7 +8,7 @@ abstract class DialogSample : ScreenSample
     public sealed override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Night").Center());
-        CommonWindows.Make().Add(Make<ClearStickDialog>());
+        SceneWindows.Make();
         Open();
     }
 

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A message of a lesson about a piece, with the picture of the piece.</summary>

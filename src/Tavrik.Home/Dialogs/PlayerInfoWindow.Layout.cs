@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class PlayerInfoWindow
@@ -65,9 +63,9 @@ partial class PlayerInfoWindow
         _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(_info.PlayerName, _info.PlayerId));
         _idRow.Active = !string.IsNullOrEmpty(_info.PlayerPubId);
         _id.Text = "ID : " + _info.PlayerPubId;
-        _level.Text = FormattableString.Invariant($"{_info.CharacterLevel}");
-        _rank.Text = FormattableString.Invariant($"{_info.BattleRank}");
-        _towers.Text = FormattableString.Invariant($"{_info.AverageDefendTowerCount}");
+        _level.Text = $"{_info.CharacterLevel}";
+        _rank.Text = $"{_info.BattleRank}";
+        _towers.Text = $"{_info.AverageDefendTowerCount}";
     }
 
     /// <summary>Shows the values that depend on the player's level, and the results of the player's battles.</summary>
@@ -88,7 +86,7 @@ partial class PlayerInfoWindow
         void Add(string icon, string tip, int value)
         {
             var figure = Box(98, 38, Image(icon, 32, 32).Left(2),
-                Label(FormattableString.Invariant($"{value}"), 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
+                Label($"{value}", 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
             figure.AddTip(tip);
             _figures.With(figure);
         }
@@ -125,6 +123,6 @@ partial class PlayerInfoWindow
         _guildName.Text = TextMarks.Plain(_info.GuildName ?? "");
         _guildTitle.Key = $"Titles/{_info.GuildTitle}";
         _guildTitleTip.Text = _info.GuildTitle.GetText();
-        _contribution.Text = FormattableString.Invariant($"{_info.GuildContribution}");
+        _contribution.Text = $"{_info.GuildContribution}";
     }
 }

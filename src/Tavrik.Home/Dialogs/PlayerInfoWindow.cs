@@ -11,15 +11,13 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
     PlayerPublicInfo _info = new();
     bool _isFromGuildList;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    bool IsMe => _info.PlayerId == Cache.PlayerId;
+    bool IsMe => _info.PlayerId == DataCache.PlayerId;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         ProvideHandler<MyPlayerInfoVo>(this);
-        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
+        Listeners += DataCache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
         {
             if (Active) ShowGuild();
         });
@@ -28,14 +26,14 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
     protected override void Open(PlayerInfoVo vo)
     {
         if (vo.Info is not { } info) return;
-        if (info.PlayerId == Cache.PlayerId) Show(Cache.GetPublicInfo());
+        if (info.PlayerId == DataCache.PlayerId) Show(DataCache.GetPublicInfo());
         else Show(info, vo.GuildMember);
     }
 
     void IVuzHandler<MyPlayerInfoVo>.Handle(MyPlayerInfoVo value)
     {
         EnsureBuilt();
-        Show(Cache.GetPublicInfo());
+        Show(DataCache.GetPublicInfo());
     }
 
     void Show(PlayerPublicInfo info, bool isFromGuildList = false)
@@ -51,7 +49,7 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
     /// <summary>For members of the player's own guild, uses the guild's data, because it is newer than the profile.</summary>
     void ShowGuild()
     {
-        if (Cache.Guild is { } own && (own.Id == _info.GuildId || own.ContainsPlayer(_info.PlayerId)))
+        if (DataCache.Guild is { } own && (own.Id == _info.GuildId || own.ContainsPlayer(_info.PlayerId)))
         {
             var member = own.GetMember(_info.PlayerId);
             (_info.GuildId, _info.GuildName, _info.GuildFlagKey) = member == null ? (null!, "", "") : (own.Id, own.Name, own.IconKey);
@@ -59,8 +57,8 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
         }
         else if (IsMe) _info.GuildId = null!;
         ShowGuildRow();
-        _changeTitle.Active = _isFromGuildList && Cache.CanChangeGuildMemberTitle(_info.PlayerId);
-        _remove.Active = _isFromGuildList && Cache.CanKickGuildMember(_info.PlayerId);
+        _changeTitle.Active = _isFromGuildList && DataCache.CanChangeGuildMemberTitle(_info.PlayerId);
+        _remove.Active = _isFromGuildList && DataCache.CanKickGuildMember(_info.PlayerId);
         _buttons.Active = _changeTitle.Active || _remove.Active;
     }
 
@@ -73,12 +71,12 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
         Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskKickGuildMember.GetTextFormat(TextMarks.Plain(name)),
-            OnYes = () => TavrikClientGlobal.Sender.SendKickGuildMember(new() { MemberId = member.PlayerId })
+            OnYes = () => Sender.SendKickGuildMember(new() { MemberId = member.PlayerId })
                 .OnResult(_ => Close()).OnError(Handle),
         });
     }
 
-    void ShowGuildDetails() => TavrikClientGlobal.Sender.SendGetGuildData(new() { GuildId = _info.GuildId }).OnResult(result =>
+    void ShowGuildDetails() => Sender.SendGetGuildData(new() { GuildId = _info.GuildId }).OnResult(result =>
     {
         Close();
         Handle(new GuildDetailVo { Guild = result.Guild });

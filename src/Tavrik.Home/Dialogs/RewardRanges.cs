@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the possible content of a hotpot or a chest: an icon for each kind, with the smallest and the largest amount.</summary>
@@ -30,7 +28,7 @@ public sealed class RewardRanges : Component
 
     /// <summary>Returns the text for a range, such as "3-8". It is a single number if the other one is 0 or the same.</summary>
     public static string TextOf(int min, int max) => min == 0 || max == 0 || min == max
-        ? FormattableString.Invariant($"{Math.Max(min, max)}") : FormattableString.Invariant($"{min}-{max}");
+        ? $"{Math.Max(min, max)}" : $"{min}-{max}";
 
     protected override void Build()
     {

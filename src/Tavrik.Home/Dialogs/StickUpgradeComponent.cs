@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows once how the old skewer flies in and turns into a better one.</summary>
@@ -33,7 +31,7 @@ public sealed class StickUpgradeComponent : Component
 
     void ShowNew()
     {
-        Rexes.PlaySound.Invoke("UI_Upgrade");
+        Rexes.PlaySound.Invoke(Sounds.UI_Upgrade);
         _oldStick.Active = false;
         Light(_newStick, 0.5f);
         _newStick.AlphaTo(1, Fade, Ease.Linear).Delay(Pause);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Announces in a battle whose turn it is.</summary>
@@ -29,7 +27,7 @@ public sealed class TurnDialogComponent : VuzBehaviour
         if (Get<QuorlBoard>()?.LevelGoal is not { BattleMode: true }) return;
         _turnImage.UpdateIndex(side == PlayerSides.MySide ? 0 : 1);
         _message.Text = side == PlayerSides.MySide ? ClientText.Game_Notice_MyTurn : ClientText.Game_Notice_DefenderTurn;
-        Rexes.PlaySound.Invoke("Game_Turn");
+        Rexes.PlaySound.Invoke(Sounds.Game_Turn);
         Active = true;
         this.StopMotions(MotionKinds.All);
         Object.Scale = new(0.5f);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Asks the player a question. The "yes" button can show that an advertisement follows.</summary>

@@ -27,7 +27,7 @@ partial class CurrencyFlyEffectComponent
         FlyToRings(reward.Jam, "Icons/Jam");
         Fly(reward.Vitality, StartVitalityFly);
         Fly(reward.Experience, StartExperienceFly);
-        if (flies) Rexes.PlaySound.Invoke("CurrencyFlyStart");
+        if (flies) Rexes.PlaySound.Invoke(Sounds.CurrencyFlyStart);
         return delay;
 
         void FlyToRings(int value, string icon) =>
@@ -44,7 +44,7 @@ partial class CurrencyFlyEffectComponent
     /// <summary>Lets each hotpot fly to a slot that contains the same hotpot. Returns whether there was any.</summary>
     static bool FlyHotpots(RewardInfo reward, INode source)
     {
-        var slots = TavrikClientGlobal.DataCache.Data?.HotpotSlots ?? [];
+        var slots = DataCache.Data?.HotpotSlots ?? [];
         var taken = new HashSet<int>();
         foreach (var hotpot in reward.Hotpots)
         {

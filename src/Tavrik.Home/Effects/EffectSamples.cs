@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -28,11 +27,10 @@ sealed class KeyEventSample : ScreenSample
 
     public override void Show()
     {
-        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
-        var cache = TavrikClientGlobal.DataCache;
-        cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
-        cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
-        cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
+        Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
+        DataCache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.GoldCat });
+        DataCache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
+        DataCache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
     }
 }
 

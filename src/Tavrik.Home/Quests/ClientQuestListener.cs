@@ -20,7 +20,7 @@ public sealed class ClientQuestListener
 
     public void DoAction(FunctionContext context)
     {
-        if (Quest.GetIsCompleted() || Quest.GetIsOutOfTime(TavrikClientGlobal.DataCache.Now)
+        if (Quest.GetIsCompleted() || Quest.GetIsOutOfTime(DataCache.Now)
             || GamePlays.Setup?.SupportGameMode(ConditionItem.GameMode) != true) return;
         if (Condition.CheckCondition(context) is not 0 and var increment)
             VuzMapper.Global.Handle(

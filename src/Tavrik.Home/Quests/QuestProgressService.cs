@@ -25,5 +25,5 @@ sealed class QuestProgressService : IVuzHandler<ModifyQuestProgressItem>
 
     public void DoAction(FunctionContext context) => _questListeners.DoAction(context);
 
-    public void Handle(ModifyQuestProgressItem item) => TavrikClientGlobal.QuestProgress.Add(item);
+    public void Handle(ModifyQuestProgressItem item) => QuestProgress.Add(item);
 }

@@ -22,7 +22,7 @@ static class QuestTalks
         }
         quest.IsNew = false;
         window.IsFirstLook = true;
-        TavrikClientGlobal.Sender.SendUpdateQuestIsNew(new() { Quest = quest.Quest, IsNew = false });
+        Sender.SendUpdateQuestIsNew(new() { Quest = quest.Quest, IsNew = false });
         Rexes.QuestIsNewUpdated.Invoke(quest.Quest);
         Play(info.IntroDialog, () => VuzMapper.Global.Handle(window));
     }

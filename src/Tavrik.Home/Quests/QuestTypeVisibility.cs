@@ -28,7 +28,7 @@ sealed class QuestTypeVisibility : IQuestTypeVisibility
 
     void ForgetOthers()
     {
-        var player = TavrikClientGlobal.DataCache.PlayerId;
+        var player = DataCache.PlayerId;
         if (player == _player) return;
         _player = player;
         _hidden.Clear();

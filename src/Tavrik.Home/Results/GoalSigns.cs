@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the goals of a finished game. Those that were reached have a check mark, the others the number that is missing.</summary>
@@ -14,7 +12,7 @@ static class GoalSigns
                     missing > 0 ? Count(missing).At(58, 56) : Image("Ui/CheckBoxOn", 30, 30).At(66, 60)));
         return row;
 
-        static Label Count(int missing) => Label(FormattableString.Invariant($"{missing}"), 30).Outlined(4);
+        static Label Count(int missing) => Label($"{missing}", 30).Outlined(4);
     }
 
     static IEnumerable<(Picture? Picture, int Missing)> Find(QuorlBoard board) => board.LevelGoal switch

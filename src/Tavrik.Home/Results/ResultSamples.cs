@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -49,7 +48,7 @@ sealed class LoseBattleSample : ResultSample
     protected override QuorlGameSetup CreateSetup()
     {
         // Otherwise, the time of the battle would be up and the board would lose it again.
-        TavrikClientGlobal.DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddMinutes(3);
+        DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddMinutes(3);
         return new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
     }
 

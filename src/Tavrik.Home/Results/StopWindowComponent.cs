@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Opens when the player presses Escape on the board, and asks whether to continue the game.</summary>
@@ -7,8 +5,6 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
 {
     bool _buttonEnabled = true;
     Button _goOn = null!;
-
-    static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
     public void SettingWindowShow()
     {

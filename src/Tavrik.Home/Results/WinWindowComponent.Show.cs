@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace Tavrik;
 
 // The animations of the window. Each part starts at a fixed time, so no part waits for another one.
@@ -55,17 +53,17 @@ partial class WinWindowComponent
     {
         if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_OwnTowers;
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
-        if (won.Towers != null && to > from) _towerGain.Text = Invariant($"+{to - from}");
+        if (won.Towers != null && to > from) _towerGain.Text = $"+{to - from}";
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);
-        _score.Animate(from, to, CountingTime, value => _score.Text = Invariant($"{(int)value:#,0}"), Ease.Linear);
+        _score.Animate(from, to, CountingTime, value => _score.Text = $"{(int)value:#,0}", Ease.Linear);
         // Makes sure that the final number is correct, even if the animation was interrupted.
-        this.After(CountingTime, () => _score.Text = Invariant($"{to:#,0}"));
+        this.After(CountingTime, () => _score.Text = $"{to:#,0}");
     }
 
     void LightStar(int star)
     {
         var place = _stars[star - 1];
-        Rexes.PlaySound.Invoke(Invariant($"{Sounds.UI_Star_}{star}"));
+        Rexes.PlaySound.Invoke($"{Sounds.UI_Star_}{star}");
         place.StopMotions();
         place.Object.Scale = new(2.2f);
         place.Object.Alpha = 0;

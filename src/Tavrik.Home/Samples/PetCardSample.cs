@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik.Samples;
 
 /// <summary>The card of a pet in each of its uses.</summary>

@@ -13,8 +13,7 @@ public static class SamplePlayers
     {
         VuzMapper.Global.Get<DataSubSystem>()?.IndexData();
         var now = LocalTime.UtcNow;
-        var cache = TavrikClientGlobal.DataCache;
-        cache.ServerTime = new(now);
+        DataCache.ServerTime = new(now);
         var data = name switch
         {
             "new" => Begin(now),
@@ -22,9 +21,9 @@ public static class SamplePlayers
             "empty" => new() { CharacterLevel = 1, PlayerName = "" },
             _ => throw new ArgumentException($"There is no sample player \"{name}\", only: {string.Join(", ", Names)}"),
         };
-        cache.SetData(data);
-        if (name == "rich") SampleBattles.AddTo(cache, now);
-        cache.RebuildLevelCache(name != "rich" ? [] : [.. MainLevels.Select(static level =>
+        DataCache.SetData(data);
+        if (name == "rich") SampleBattles.AddTo(DataCache, now);
+        DataCache.RebuildLevelCache(name != "rich" ? [] : [.. MainLevels.Select(static level =>
             new PlayerLevelItem { Level = level, State = LevelPlayState.Cleared, Star = 3, HighScore = 123456 })]);
     }
 

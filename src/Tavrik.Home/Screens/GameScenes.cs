@@ -1,6 +1,5 @@
 using System.Net;
 using Tavrik.SubSystems;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -16,20 +15,19 @@ public static class GameScenes
         theatre.Scenes.Add(AppSubSystem.BeginScene, () => BootScene.Show(loginServer()));
         theatre.Scenes.Add(AppSubSystem.MainScene, static () =>
         {
-            var main = Make<Gui_MainUIBehavior>();
-            AddFrame(main.Windows);
+            Make<Gui_MainUIBehavior>();
+            AddFrame();
         });
         theatre.Scenes.Add(AppSubSystem.GameScene, static () =>
         {
             Make<BattleScene>();
-            AddFrame(Theatre.Current.Find<WindowManagerComponent>()!);
+            AddFrame();
         });
     }
 
     // Adds everything that is in front of every screen.
-    static void AddFrame(WindowManagerComponent windows)
+    static void AddFrame()
     {
-        windows.Add(Make<ReconnectDialog>());
         Make<SignalWeakComponent>();
         Make<LoadingLockComponent>();
         Page("Scenario", ScenarioOrder, Make<ScenarioPanel>());

@@ -20,7 +20,7 @@ partial class ControllerSubSystem
             return;
         }
         Guard.Run(_globalController.Enter, _context);
-        foreach (var name in TavrikClientGlobal.DataCache.Data?.DisabledClientGlobalTriggers ?? [])
+        foreach (var name in DataCache.Data?.DisabledClientGlobalTriggers ?? [])
             SwitchGlobalTrigger(name, false);
     }
 
@@ -43,8 +43,7 @@ partial class ControllerSubSystem
             ReplaceController(ref _levelController, null);
             return;
         }
-        var cache = TavrikClientGlobal.DataCache;
-        var latest = cache.MainLevelCount > 0 ? cache.GetMainLevelAt(cache.MainLevelCount - 1)?.Level : null;
+        var latest = DataCache.MainLevelCount > 0 ? DataCache.GetMainLevelAt(DataCache.MainLevelCount - 1)?.Level : null;
         var tutorial = DataStorage.GetObject<MainLevelInfo>(latest)?.Tutorial;
         ReplaceController(ref _mainlineController, Create(tutorial));
         Logs.LogDebug($"Set Mainline JsController : {(_mainlineController == null ? "null" : tutorial)}");
@@ -54,7 +53,7 @@ partial class ControllerSubSystem
     {
         if (_globalController is not { } controller || controller.GetTriggerEnabled(key) == enabled) return;
         SwitchGlobalTrigger(key, enabled);
-        TavrikClientGlobal.Sender.SendSetClientGlobalTrigger(new() { Key = key, Enabled = enabled })
+        Sender.SendSetClientGlobalTrigger(new() { Key = key, Enabled = enabled })
             .OnResult(_ => Logs.LogDebug($"ClientGlobalTrigger {key} = {enabled}"))
             .OnError(error => Logs.LogError(StatusCodeHelper.GetText(error.StatusCode)));
     }

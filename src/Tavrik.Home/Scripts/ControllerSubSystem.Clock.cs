@@ -37,7 +37,7 @@ partial class ControllerSubSystem
     void DoSecond()
     {
         _secondActionQueue.Update();
-        var client = TavrikClientGlobal.GameClient;
+        var client = GameClient;
         var isWeak = client?.IsSignalWeak == true;
         if (isWeak != _lastSignalWeak) Rexes.IsGameSignalWeak.Value = _lastSignalWeak = isWeak;
         client?.HealthCheck();
@@ -46,7 +46,7 @@ partial class ControllerSubSystem
 
     static void SendHeartBeat()
     {
-        if (TavrikClientGlobal.GameClient is not { IsConnected: true } client || client.IsChannelBusy(3)) return;
-        TavrikClientGlobal.Sender.SendHeartBeat(new() { Latency = Rexes.Latency.Value });
+        if (GameClient is not { IsConnected: true } client || client.IsChannelBusy(3)) return;
+        Sender.SendHeartBeat(new() { Latency = Rexes.Latency.Value });
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class ControllerSubSystem : VuzModule
         Rexes.LevelController.SetComputed(() => LevelKey, SetLevelController);
         Rexes.ForceReboot.AddActionListener(RemoveControllers);
         EngineVuzApplication.UpdateAction.AddActionListener(Update);
-        TavrikClientGlobal.DataCache.ClientGlobalTriggerUpdated.AddListener(notify => SwitchGlobalTrigger(notify.Key, notify.Enabled));
+        DataCache.ClientGlobalTriggerUpdated.AddListener(notify => SwitchGlobalTrigger(notify.Key, notify.Enabled));
     }
 
     void DoAction(FunctionContext ctx)

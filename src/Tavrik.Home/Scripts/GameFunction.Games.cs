@@ -9,7 +9,7 @@ public static partial class GameFunction
     public static string? GetPlayingLevelKey(FunctionContext? ctx) => GamePlays.Setup?.PlayingLevelKey;
 
     /// <summary>Whether the player is still learning the game.</summary>
-    public static bool IsInTutorial(FunctionContext? ctx) => TavrikClientGlobal.DataCache.HasTutorialLevel();
+    public static bool IsInTutorial(FunctionContext? ctx) => DataCache.HasTutorialLevel();
 
     /// <summary>Whether the current game is a cook-off.</summary>
     public static bool IsInBattle(FunctionContext? ctx) => Board != null && GamePlays.Setup is GameSetupChallenge;

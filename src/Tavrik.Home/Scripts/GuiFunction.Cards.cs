@@ -18,7 +18,7 @@ public static partial class GuiFunction
     /// <summary>Unlocks the first slot of the deck. If the player already has one, nothing happens.</summary>
     public static void EquipSlotOpenPressed(FunctionContext? ctx, int index)
     {
-        if (Cache.GetEquipPetSlotCount() == 0)
+        if (DataCache.GetEquipPetSlotCount() == 0)
             View<Gui_PageCardBehavior>()?.Slots.GetListItemSafe(index)?.RequestOpenEquipSlot?.Invoke(false);
     }
 
@@ -37,11 +37,11 @@ public static partial class GuiFunction
     public static void ClosePetInfoWindow(FunctionContext? ctx) => View<CardInfoWindowComponent>()?.Close();
 
     /// <summary>Always false, because players have no cards of sticks.</summary>
-    public static bool CheckStickCardLevel(FunctionContext? ctx, string card, int level) => Cache.GetStickItem(card)?.Level == level;
+    public static bool CheckStickCardLevel(FunctionContext? ctx, string card, int level) => DataCache.GetStickItem(card)?.Level == level;
 
-    public static bool CheckPetCardLevel(FunctionContext? ctx, string card, int level) => Cache.GetPetItem(card)?.Level == level;
+    public static bool CheckPetCardLevel(FunctionContext? ctx, string card, int level) => DataCache.GetPetItem(card)?.Level == level;
 
     /// <summary>Whether a pet is in the player's first deck.</summary>
     public static bool CheckEquipPetCard(FunctionContext? ctx, string card) =>
-        Cache.GetPetItem(card) != null && Cache.GetCardDeck(CardDeckTypes.A)?.Cards.Contains(card) == true;
+        DataCache.GetPetItem(card) != null && DataCache.GetCardDeck(CardDeckTypes.A)?.Cards.Contains(card) == true;
 }

@@ -53,14 +53,14 @@ public static partial class GuiFunction
         View<Gui_LevelIslandPageBehavior>()?.ScreenToShipPosition(duration);
 
     public static bool IsMainLevelCleared(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
-        Cache.GetMainLevel(level)?.State == LevelPlayState.Cleared;
+        DataCache.GetMainLevel(level)?.State == LevelPlayState.Cleared;
 
     /// <summary>Whether a level is the latest one of the main line and isn't cleared yet.</summary>
     public static bool CheckMainLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
-        Cache.GetLastMainLevel() is { } last && last.Level == level && last.State != LevelPlayState.Cleared;
+        DataCache.GetLastMainLevel() is { } last && last.Level == level && last.State != LevelPlayState.Cleared;
 
-    public static bool HasQuest(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.ContainsQuest(quest);
-    public static bool GetQuestIsNew(FunctionContext? ctx, [Key<QuestInfo>] string quest) => Cache.GetQuest(quest)?.IsNew == true;
+    public static bool HasQuest(FunctionContext? ctx, [Key<QuestInfo>] string quest) => DataCache.ContainsQuest(quest);
+    public static bool GetQuestIsNew(FunctionContext? ctx, [Key<QuestInfo>] string quest) => DataCache.GetQuest(quest)?.IsNew == true;
 
     /// <summary>Whether the last <see cref="GuiTypes.SiteClicked"/> was about this site.</summary>
     public static bool CheckLastClickedSite(FunctionContext? ctx, [Key<SiteInfo>] string? site) => Rexes.LastClickedSite.Value == site;

@@ -48,7 +48,7 @@ public static partial class GuiFunction
     /// </summary>
     public static bool CheckSetUsername(FunctionContext? ctx)
     {
-        if (Cache.PlayerName != "") return true;
+        if (DataCache.PlayerName != "") return true;
         VuzMapper.Global.Handle(UserNameInputVo.Empty);
         return false;
     }

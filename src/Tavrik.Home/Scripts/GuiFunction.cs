@@ -8,8 +8,6 @@ namespace TavrikScripts.Functions;
 /// </summary>
 public static partial class GuiFunction
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>Returns a view of the current scene. If there is none, the functions for it do nothing.</summary>
     static T? View<T>() where T : class => VuzMapper.Global.Get<T>();
 

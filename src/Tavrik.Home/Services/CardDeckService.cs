@@ -14,7 +14,7 @@ sealed class CardDeckService : ICardDeckService
     // The choice that still has to be sent, and the last one that the server knows.
     Choice? _wanted, _known;
 
-    public CardDeckService() => TavrikClientGlobal.Sender.Sending += channel =>
+    public CardDeckService() => Sender.Sending += channel =>
     {
         if (channel == ScreenChannel) Send();
     };
@@ -22,9 +22,7 @@ sealed class CardDeckService : ICardDeckService
     public CardDeckTypes AttackCardDeck => Current.Attack;
     public CardDeckTypes DefendCardDeck => Current.Defend;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    static Choice Current => Cache.Data is { } data ? new(data.Id, data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) : default;
+    static Choice Current => DataCache.Data is { } data ? new(data.Id, data.SelectedAttackCardDeck, data.SelectedDefendCardDeck) : default;
 
     public bool RequestChangeAttackCardDeck(CardDeckTypes deck) => Choose(Current with { Attack = deck });
     public bool RequestChangeDefendCardDeck(CardDeckTypes deck) => Choose(Current with { Defend = deck });
@@ -39,7 +37,7 @@ sealed class CardDeckService : ICardDeckService
     bool Choose(Choice choice)
     {
         var before = Current;
-        if (!Cache._ChangeCardDeck(choice.Attack, choice.Defend)) return false;
+        if (!DataCache._ChangeCardDeck(choice.Attack, choice.Defend)) return false;
         if (_known?.Player != choice.Player) _known = before;
         _wanted = choice;
         _lastRequestTime = LocalTime.UtcNow;
@@ -48,12 +46,12 @@ sealed class CardDeckService : ICardDeckService
 
     void Send()
     {
-        if (_wanted is not { } choice || !TavrikClientGlobal.IsLoggedIn
-            || TavrikClientGlobal.GameClient?.IsChannelBusy(DeckChannel) != false) return;
+        if (_wanted is not { } choice || !IsLoggedIn
+            || GameClient?.IsChannelBusy(DeckChannel) != false) return;
         _wanted = null;
-        if (choice.Player != Cache.PlayerId) return;
+        if (choice.Player != DataCache.PlayerId) return;
         Logs.LogDebug($"Change Card Deck : {choice.Attack} {choice.Defend}");
-        TavrikClientGlobal.Sender.SendChangeCardDeck(new() { AttackCardDeck = choice.Attack, DefendCardDeck = choice.Defend })
+        Sender.SendChangeCardDeck(new() { AttackCardDeck = choice.Attack, DefendCardDeck = choice.Defend })
             .OnResult(_ => _known = choice)
             .OnError(error => OnFailed(choice, error));
     }
@@ -61,9 +59,9 @@ sealed class CardDeckService : ICardDeckService
     void OnFailed(Choice choice, ErrorResult error)
     {
         // The player has chosen other decks in the meantime, or another player has logged in.
-        if (_wanted != null || choice.Player != Cache.PlayerId) return;
+        if (_wanted != null || choice.Player != DataCache.PlayerId) return;
         if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) _wanted = choice;
-        else if (_known is { } known) Cache.ChangeCardDeck(known.Attack, known.Defend);
+        else if (_known is { } known) DataCache.ChangeCardDeck(known.Attack, known.Defend);
     }
 
     readonly record struct Choice(long Player, CardDeckTypes Attack, CardDeckTypes Defend);

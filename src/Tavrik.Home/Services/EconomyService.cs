@@ -1,4 +1,3 @@
-using static System.FormattableString;
 using static Tavrik.Helpers.StringHelper;
 
 namespace Tavrik;
@@ -7,7 +6,7 @@ namespace Tavrik;
 sealed class EconomyService : IEconomyService
 {
     static GameData Player =>
-        TavrikClientGlobal.DataCache.Data ?? throw new InvalidOperationException("Nobody is logged in who could pay.");
+        DataCache.Data ?? throw new InvalidOperationException("Nobody is logged in who could pay.");
 
     static ShopConfig Rates => ShopConfig.Default ?? throw new InvalidOperationException("The shop has no rates.");
 
@@ -89,7 +88,7 @@ sealed class EconomyService : IEconomyService
 
     static void Ask(string question, Action onYes) => VuzMapper.Global.Handle(new YesNoDialogVo { Message = question, OnYes = onYes });
 
-    static string Gold(int amount) => StringGold(Invariant($"{amount}"));
-    static string Diamonds(int amount) => StringDiamond(Invariant($"{amount}"));
-    static string? Rings(int amount) => StringRing(Invariant($"{amount}"));
+    static string Gold(int amount) => StringGold($"{amount}");
+    static string Diamonds(int amount) => StringDiamond($"{amount}");
+    static string? Rings(int amount) => StringRing($"{amount}");
 }

@@ -14,7 +14,7 @@ partial class GuiSubSystem
         });
     }
 
-    static bool CanCook => TavrikClientGlobal.DataCache is { Data: not null } cache && cache.GetCookableHotpotCount() > 0;
+    static bool CanCook => DataCache is { Data: not null } cache && cache.GetCookableHotpotCount() > 0;
 
     static void ScrollSlowly() => Scroll(Gui_PageHomeBehavior.HotpotsOffset, 0.6f, 0.4f, ShowCookable);
 

@@ -6,7 +6,7 @@ partial class GuiSubSystem
     static void ListenToScenes()
     {
         Rexes.PerformGuiDisplay.AddActionListener(static () =>
-            VuzMapper.Global.Get<Gui_MainUIBehavior>()?.PerformDisplay(TavrikClientGlobal.DataCache.Data));
+            VuzMapper.Global.Get<Gui_MainUIBehavior>()?.PerformDisplay(DataCache.Data));
         Rexes.OpenDoorTargetPage.Value = PageId.Home;
         Rexes.OpenDoorEnterMainUI.AddActionListener(EnterMainScreen);
         Rexes.CloseDoorToMainScene.AddActionListener(ReturnToMainScreen);
@@ -31,7 +31,7 @@ partial class GuiSubSystem
         {
             Rexes.OpenDoorTargetPage.Value = page;
             // Trial games and their replays start without a login, so the player has to log in first.
-            Rexes.LoadScene.Invoke(TavrikClientGlobal.DataCache.Data == null ? AppSubSystem.BeginScene : AppSubSystem.MainScene);
+            Rexes.LoadScene.Invoke(DataCache.Data == null ? AppSubSystem.BeginScene : AppSubSystem.MainScene);
         });
     }
 }

@@ -19,12 +19,13 @@ public sealed partial class GuiSubSystem : VuzModule, IGuiService
         ListenToInput();
         ListenToPages();
 
+        Mapper.HandlerUnsolved += static (_, record) => Logs.LogWarning($"No window takes a {record.RequestType.Name}.");
         TooltipTrigger.FindText = static key => DataStorage.GetObject<ClientTextInfo>(key)?.Text;
         VuzComponent.ButtonClick += static id => RaiseEvent(GuiTypes.ButtonClick, "VuzId." + id);
         Rexes.NormalButton_Click.AddActionListener(PlayClick);
         Rexes.CloseButton_Click.AddActionListener(PlayClick);
         Rexes.GuiOpenSetting.AddActionListener(() => Handle(SettingVo.Empty));
-        TavrikClientGlobal.Sender.CharacterLevelUpNotifyNotify += static _ => Rexes.RequireCharacterLevelUpPop.Value = true;
+        Sender.CharacterLevelUpNotifyNotify += static _ => Rexes.RequireCharacterLevelUpPop.Value = true;
     }
 
     /// <summary>The player can't press anything while a script or the gate prevents it, or while the connection is weak.</summary>

@@ -5,17 +5,15 @@ sealed class InfoCacheService : IInfoCacheService
 {
     readonly Dictionary<long, PlayerPublicInfo> _playerInfoCache = [];
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public PlayerPublicInfo? GetPlayerInfo(long playerId) => _playerInfoCache.GetValueOrDefault(playerId);
 
     public void ShowPlayerInfo(long playerId, bool guildMember)
     {
         if (playerId == 0) return;
-        if (playerId == Cache.PlayerId) VuzMapper.Global.Handle(MyPlayerInfoVo.Empty);
+        if (playerId == DataCache.PlayerId) VuzMapper.Global.Handle(MyPlayerInfoVo.Empty);
         else if (GetPlayerInfo(playerId) is { } known) Show(known, guildMember);
         else
-            TavrikClientGlobal.Sender.SendGetPlayerPublicInfo(new() { PlayerId = playerId }).OnResult(result =>
+            Sender.SendGetPlayerPublicInfo(new() { PlayerId = playerId }).OnResult(result =>
             {
                 if (result.Info is not { } info) return;
                 if (info.PlayerId > 0) _playerInfoCache[info.PlayerId] = info;

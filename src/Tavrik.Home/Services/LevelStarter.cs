@@ -14,16 +14,13 @@ static class LevelStarter
 
     static readonly ResettableValue<bool> _isStarting = new();
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-    static ProtocolSender Sender => TavrikClientGlobal.Sender;
-
     /// <summary>Starts a level. If it is the latest one of the main line, the player's ship sails there.</summary>
     public static void StartLevel(string level)
     {
         var number = (VuzMapper.Global.Get<IDataService>()?.GetMainLevelIndex(level) ?? -1) + 1;
         StartLevel(level, LevelHeroMode.Normal, number, then: () =>
         {
-            if (Cache.GetLastMainLevel()?.Level == level) SailTo(level);
+            if (DataCache.GetLastMainLevel()?.Level == level) SailTo(level);
         });
     }
 
@@ -34,14 +31,14 @@ static class LevelStarter
         else
             VuzMapper.Global.Handle(new MainLevelConditionDialogVo
             {
-                Condition = condition, IsClaimed = Cache.IsLevelCleared(level), OnOk = () => StartLevel(level),
+                Condition = condition, IsClaimed = DataCache.IsLevelCleared(level), OnOk = () => StartLevel(level),
             });
     }
 
     /// <summary>Starts the level of a quest. If a condition of the quest isn't met, tells the player instead.</summary>
     public static void StartQuestLevel(string quest)
     {
-        if (Cache.GetQuest(quest) is not { } item || item.GetQuestObject() is not { } info || info.GetBindingSideLevelObject() == null
+        if (DataCache.GetQuest(quest) is not { } item || item.GetQuestObject() is not { } info || info.GetBindingSideLevelObject() == null
             || !QuestHelper.CheckCondition(item, showMessage: true)) return;
         StartLevel(info.BindingSideLevel, info.HeroMode, number: 0);
     }
@@ -75,7 +72,7 @@ static class LevelStarter
     /// <param name="index">The position of the attack in the complete list of battles.</param>
     public static void StartRevenge(BattleNotifyItem attack, int index) => Start(() => ConfirmIfHotpotSlotsAreFull(() =>
         Sender.SendRefreshRevenge(new() { NotifyItemIndex = index, PlayerId = attack.Replay.PlayerId, Level = attack.Level })
-            .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch), "RefreshRevenge"))
+            .OnResult(static _ => Enter(static () => GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch), "RefreshRevenge"))
             .OnError(Fail)));
 
     /// <summary>Opens the board with the defence that the guild is attacking. The player can start their turn there.</summary>
@@ -87,15 +84,14 @@ static class LevelStarter
     /// <summary>Called when the next scene has opened. From now on, another game can start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 
-    static bool LacksVitality => Cache.Data?.Vitality < Cache.GetBattleVitiality();
+    static bool LacksVitality => DataCache.Data?.Vitality < DataCache.GetBattleVitiality();
 
     static void StartLevel(string level, LevelHeroMode heroMode, int number, Action? then = null)
     {
         if (_isStarting.Value) return;
-        VuzMapper.Global.Get<IEconomyService>()!.TestVitalityOrDiamond(Cache.GetLevelVitality(level), state =>
+        Pay.Vitality(DataCache.GetLevelVitality(level), useDiamond =>
         {
-            if (state == ConsumeState.Cancel) return;
-            var request = new StartLevel { LevelKey = level, ConsumeDiamond = state == ConsumeState.UseDiamond };
+            var request = new StartLevel { LevelKey = level, ConsumeDiamond = useDiamond };
             Start(() => ConfirmIfHotpotSlotsAreFull(() => Sender.SendStartLevel(request).OnResult(_ =>
             {
                 Enter(() => GamePlays.SetupLevel(level, heroMode, number));
@@ -114,7 +110,7 @@ static class LevelStarter
     /// <summary>Asks the player whether to start the game if there is no room for another hotpot.</summary>
     static void ConfirmIfHotpotSlotsAreFull(Action goOn)
     {
-        if (!Cache.IsHotpotSlotFull() || VuzMapper.Global.Get<WindowManagerComponent>() is not { } windows) goOn();
+        if (!DataCache.IsHotpotSlotFull() || VuzMapper.Global.Get<WindowManagerComponent>() is not { } windows) goOn();
         else
             windows.After(QuestionPause, () => windows.Handle(new YesNoDialogVo
             {
@@ -154,7 +150,7 @@ static class LevelStarter
 
     static void SailTo(string level)
     {
-        if (Cache.Data is not { } data) return;
+        if (DataCache.Data is not { } data) return;
         data.ShipPosition = new() { Type = ShipPositionTypes.MainLineLevel, Key = level };
         Sender.SendUpdateShipPosition(new() { Type = data.ShipPosition.Type, Key = level });
         Rexes.ShipPositionUpdated.Invoke();

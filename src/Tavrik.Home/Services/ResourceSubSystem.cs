@@ -14,7 +14,7 @@ public sealed class ResourceSubSystem : VuzModule, IVuzProducer<Gui_CardItemBeha
 
     public Gui_CardItemBehavior Produce(string? name)
     {
-        var card = Widgets.Make<Gui_CardItemBehavior>();
+        var card = Make<Gui_CardItemBehavior>();
         if (!string.IsNullOrEmpty(name)) card.MenuBtn.Id(name + "_Select");
         return card;
     }

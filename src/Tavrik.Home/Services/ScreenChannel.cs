@@ -5,7 +5,7 @@ static class ScreenChannel
 {
     const int Number = 1;
 
-    public static bool IsBusy => TavrikClientGlobal.GameClient?.IsChannelBusy(Number) == true;
+    public static bool IsBusy => GameClient?.IsChannelBusy(Number) == true;
 
     /// <summary>
     /// Sends a request when the reply to the previous one has arrived. Use this for requests that mustn't get lost,

@@ -15,7 +15,7 @@ static class StatisticsRelay
         Add(channel, eventCode, properties);
     }
 
-    static void Add(string channel, string eventCode, Dictionary<string, object>? properties) => TavrikClientGlobal.Statistics.Add(new()
+    static void Add(string channel, string eventCode, Dictionary<string, object>? properties) => Statistics.Add(new()
     {
         Channel = channel,
         EventKey = eventCode,

@@ -5,11 +5,10 @@ public sealed class SupportSubSystem : VuzModule
 {
     protected override void OnStart()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        var quests = new QuestProgressService(cache);
+        var quests = new QuestProgressService(DataCache);
         var decks = new CardDeckService();
         var waiting = new WaitingSign();
-        _ = new TodoCounts(cache);
+        _ = new TodoCounts(DataCache);
         ProvideHandler(quests);
         Provide<IEconomyService>(new EconomyService());
         Provide<ICardDeckService>(decks);
@@ -20,8 +19,8 @@ public sealed class SupportSubSystem : VuzModule
         {
             decks.Update();
             waiting.Update();
-            TavrikClientGlobal.QuestProgress.Update();
-            TavrikClientGlobal.Statistics.Update();
+            QuestProgress.Update();
+            Statistics.Update();
         });
         Listeners += Rexes.DoControllerAction.AddActionListener(quests.DoAction);
         Listeners += Rexes.DoControllerEvent.AddActionListener(key => quests.DoAction(new(key)));
@@ -31,20 +30,20 @@ public sealed class SupportSubSystem : VuzModule
         Listeners += Rexes.SceneEntered.AddActionListener(LevelStarter.OnSceneEntered);
         Listeners += Rexes.GameLoggedIn.AddActionListener(PendingWin.SendAgain);
         Listeners += Rexes.ManualSkillCasting.SetComputed(static () => AppPrefs.EnableMSC, static value => AppPrefs.EnableMSC = value);
-        Relay(cache);
+        Relay(DataCache);
     }
 
     /// <summary>Remembers what was unlocked last, so that screens and scripts can show it later.</summary>
-    static void Relay(GameDataCache cache)
+    static void Relay(GameDataCache DataCache)
     {
-        cache.OpenGameSystemUpdated.AddListener(static notify =>
+        DataCache.OpenGameSystemUpdated.AddListener(static notify =>
         {
             if (notify.GameSystem == GameSystemEnum.ChallengeMode) Rexes.ChallengeInvite.Value = true;
         });
-        cache.SiteStatusUpdated.AddListener(static notify =>
+        DataCache.SiteStatusUpdated.AddListener(static notify =>
         {
             if (notify.IsOpened) Rexes.LastUnlockedSite.Value = notify.Site?.Site;
         });
-        cache.LevelAdded.AddListener(static notify => Rexes.LastUnlockedLevel.Value = notify.Key);
+        DataCache.LevelAdded.AddListener(static notify => Rexes.LastUnlockedLevel.Value = notify.Key);
     }
 }

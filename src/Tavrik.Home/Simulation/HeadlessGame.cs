@@ -1,5 +1,4 @@
 using Tavrik.SubSystems;
-using static Stage.Widgets;
 
 namespace Tavrik.Simulation;
 

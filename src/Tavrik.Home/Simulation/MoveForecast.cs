@@ -1,4 +1,3 @@
-
 namespace Tavrik.Simulation;
 
 /// <summary>A sequence of taps, with the expected board and stick after them. The stick's last piece is its top.</summary>

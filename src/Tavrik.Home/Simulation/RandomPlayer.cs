@@ -1,4 +1,3 @@
-
 namespace Tavrik.Simulation;
 
 /// <summary>

@@ -1,4 +1,3 @@
-
 namespace Tavrik.Simulation;
 
 /// <summary>The skill of an automatic player.</summary>

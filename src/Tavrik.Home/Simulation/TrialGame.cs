@@ -28,7 +28,7 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
     /// </summary>
     static LevelPetSetupInfo ChoosePets(string level)
     {
-        PlayerPetItem[] deck = [.. TavrikClientGlobal.DataCache.GetAttackPets()];
+        PlayerPetItem[] deck = [.. DataCache.GetAttackPets()];
         if (deck.Length == 0) deck = [.. DataStorage.GetObject<GameData>("NewPlayer")?.Pets ?? []];
         var setup = DataStorage.GetObject<LevelPetSetupInfo>(level);
         if (setup is { MyCardOverride: true }) deck = [.. setup.MyCards ?? []];

@@ -78,7 +78,7 @@ public sealed partial class AudioSubSystem : VuzModule
 
     void PlayAnyGameMusic() => PlayMusic("Music_Game", _theatre.Random.Next(1, 4));
 
-    void PlayMusic(string name, int number) => _sounds.PlayMusic(FormattableString.Invariant($"{name}{number}"));
+    void PlayMusic(string name, int number) => _sounds.PlayMusic($"{name}{number}");
 
     void Play(string name, bool restart)
     {

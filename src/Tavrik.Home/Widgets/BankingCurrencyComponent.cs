@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -23,7 +21,7 @@ public sealed class BankingCurrencyComponent : Component
         CurrencyIcon.CatchesPointer = !isFull;
         _tip.Text = ClientTextInfo.GetTextByEnumValue(currency);
         BackGroundButton.Active = isFull;
-        _progressBar.SetText(FormattableString.Invariant($"{value}/{valueMax}"));
+        _progressBar.SetText($"{value}/{valueMax}");
         _progressBar.UpdateProgress(isFull ? 1 : (float)value / valueMax);
         _okIcon.Active = isFull;
         _okIcon.StopMotions();

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Turns its object into a speech bubble that points at something. The bubble is as large as its content.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A button that copies a text to the clipboard and tells the player. It is small enough for a line of text.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The tabs with which the player chooses a deck.</summary>
@@ -23,7 +21,7 @@ public sealed class DeckTabs : Component
 
     public void Show(CardDeckTypes chosen)
     {
-        var level = TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 1;
+        var level = DataCache.Data?.CharacterLevel ?? 1;
         var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(level)?.CardDeckCount ?? 1;
         foreach (var (deck, tab) in Tabs.Index())
         {

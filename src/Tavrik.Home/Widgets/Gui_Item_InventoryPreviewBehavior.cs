@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows an item of the inventory and its number. If the player presses it, its name appears.</summary>
@@ -22,7 +20,7 @@ public sealed class Gui_Item_InventoryPreviewBehavior() : ViewBehaviour<PlayerIn
     protected override void UpdateDisplay()
     {
         Icon.Key = "Inventory/" + Data.Item;
-        NumText.Text = FormattableString.Invariant($"{Data.Count}");
+        NumText.Text = $"{Data.Count}";
         _tip.Text = TextHelper.GetText<InventoryItemInfo>(Data.Item);
     }
 }

@@ -1,6 +1,5 @@
 using Halvex.Vuz;
 using Tavrik.Protocol;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -33,10 +32,9 @@ public sealed class KeyEventPanel : VuzBehaviour
         base.OnCreate();
         _paper.Get<Image>()!.CatchesPointer = false;
         EffectHelper.RotationEffect(_rays.Object, true);
-        var cache = TavrikClientGlobal.DataCache;
-        Listeners += cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(Announce);
-        Listeners += cache.SiteAdded.AsVuzListener().Subscribe(Announce);
-        Listeners += cache.ProfessionUnlocked.AsVuzListener().Subscribe(notify => ShowEvent($"Professions/{notify.Profession}",
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(Announce);
+        Listeners += DataCache.SiteAdded.AsVuzListener().Subscribe(Announce);
+        Listeners += DataCache.ProfessionUnlocked.AsVuzListener().Subscribe(notify => ShowEvent($"Professions/{notify.Profession}",
             ClientText.GetKeyEvent_ProfessionUnlocked.GetTextFormat(ClientTextInfo.GetTextByEnumValue(notify.Profession))));
     }
 
@@ -66,7 +64,7 @@ public sealed class KeyEventPanel : VuzBehaviour
         _paper.Active = true;
         var shown = _paper.Y;
         _paper.Y = shown - Way;
-        _paper.MoveY(shown, 0.5f, Ease.OutBack).Delay(0.5f).OnBegin(() => Rexes.PlaySound.Invoke("UI_KeyEvent")).Then(() =>
+        _paper.MoveY(shown, 0.5f, Ease.OutBack).Delay(0.5f).OnBegin(() => Rexes.PlaySound.Invoke(Sounds.UI_KeyEvent)).Then(() =>
             _paper.MoveY(shown - Way, 0.5f, Ease.InQuad).Delay(3).Then(() =>
             {
                 _paper.Y = shown;

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The red badge with the number of things that the player can do on some pages. It is hidden if there are none.</summary>
@@ -25,7 +23,7 @@ public sealed class NumTipsComponent : VuzBehaviour
     {
         var sum = _counts.Sum(static count => count.Value);
         Active = sum > 0;
-        _number.Text = FormattableString.Invariant($"{sum}");
+        _number.Text = $"{sum}";
     }
 
     protected override void Build() =>

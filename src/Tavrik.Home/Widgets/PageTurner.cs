@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The buttons that turn the pages of a list. They are hidden if there is only one page.</summary>
@@ -34,7 +32,7 @@ public sealed class PageTurner : Component
     {
         TotalPage = Math.Max(1, (items.Count + PageSize - 1) / PageSize);
         PageIndex = Math.Clamp(PageIndex, 0, TotalPage - 1);
-        _text.Text = FormattableString.Invariant($"{PageIndex + 1}/{TotalPage}");
+        _text.Text = $"{PageIndex + 1}/{TotalPage}";
         Active = TotalPage > 1;
         return items.Index().Skip(PageIndex * PageSize).Take(PageSize);
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the pets that take part in a game, close together with the first one in front.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A player's portrait in the hatch of their stall. It is 100 x 130 units large.</summary>
@@ -10,7 +8,7 @@ public sealed class PlayerPortrait : Component
     /// <summary>Neighbours have their own portraits. All other players are shown as a cat.</summary>
     public void Show(long playerId)
     {
-        var own = FormattableString.Invariant($"Neighbours/{playerId}");
+        var own = $"Neighbours/{playerId}";
         _face.Key = Theatre.Pictures.All.ContainsKey(own) ? own : "Pets/CatHappy";
     }
 

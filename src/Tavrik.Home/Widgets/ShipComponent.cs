@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A player's ship, which rocks gently. Its sail shows the player's rank. It is 100 x 90 units large.</summary>
@@ -46,5 +44,5 @@ public sealed class ShipComponent : VuzBehaviour
         if (!FixShipPos) _boat.Y = MathF.Cos((float)Theatre.Time * RockingSpeed) * -RockingWay;
     }
 
-    void ShowOwnSail() => Sail.UpdateIndex(Math.Max(0, TavrikClientGlobal.DataCache.GetRankLevel() - 1));
+    void ShowOwnSail() => Sail.UpdateIndex(Math.Max(0, DataCache.GetRankLevel() - 1));
 }

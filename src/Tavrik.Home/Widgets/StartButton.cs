@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The button that starts a game. It shows how much vitality the game costs.</summary>
@@ -24,8 +22,8 @@ public sealed class StartButton : Component
     public void Show(int vitality)
     {
         _cost.Active = vitality > 0;
-        _vitality.Text = FormattableString.Invariant($"{vitality}");
-        _vitality.Color = TavrikClientGlobal.DataCache.Data?.Vitality < vitality ? _missing : Palette.Paper;
+        _vitality.Text = $"{vitality}";
+        _vitality.Color = DataCache.Data?.Vitality < vitality ? _missing : Palette.Paper;
     }
 
     protected override void Build()

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Adds an explanation that appears when the player points at a picture or a number.</summary>

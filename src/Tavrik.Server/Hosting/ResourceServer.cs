@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
@@ -29,7 +28,7 @@ sealed class ResourceServer : IDisposable
 
         // The version number is derived from the file's content, so it changes with it.
         _files["VersionNum.xml"] =
-            Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString(CultureInfo.InvariantCulture));
+            Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString());
         _files["VersionMD5.xml"] = Manifest(digests, "MD5", BitConverter.ToString);
         _listener.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         _listener.Listen();
@@ -61,7 +60,7 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-            // The server was stopped.
+        // The server was stopped.
         }
     }
 
@@ -80,7 +79,7 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is IOException or OperationCanceledException)
         {
-            // The client has disconnected or didn't send a request in time.
+        // The client has disconnected or didn't send a request in time.
         }
     }
 

@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Tavrik.Server;
 
 /// <summary>A logged-in player.</summary>
-sealed class PlayerUser(long playerId, bool isDeveloper) : NetworkUser(playerId.ToString(CultureInfo.InvariantCulture))
+sealed class PlayerUser(long playerId, bool isDeveloper) : NetworkUser(playerId.ToString())
 {
     /// <summary>The claim that is required for developers' requests.</summary>
     public const string Developer = "Developer";

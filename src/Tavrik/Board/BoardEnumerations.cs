@@ -1,10 +1,5 @@
 namespace Tavrik.Game;
 
-public enum GameResults
-{
-    None, LevelClear, Win, Lose, GiveUp,
-}
-
 public enum StickTouchState
 {
     None, TouchFinishStep, TouchOnly,

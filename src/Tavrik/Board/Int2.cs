@@ -6,5 +6,5 @@ public readonly record struct Int2(int U, int V)
     public static readonly Int2 Zero = default;
     public Int2 Add(Int2 other) => new(U + other.U, V + other.V);
     public Int2 Add(int u, int v) => new(U + u, V + v);
-    public override string ToString() => FormattableString.Invariant($"({U},{V})");
+    public override string ToString() => $"({U},{V})";
 }

@@ -13,7 +13,7 @@ partial class BoardComponent
             piece.PieceView.ScaleUpDownEffect(1.22f, 0.14f, 2, 1 + piece.V * 0.1f);
         for (var row = 0; row < BoardSizeV; row++)
         {
-            var tone = FormattableString.Invariant($"Game_Pop{row + 1}");
+            var tone = $"Game_Pop{row + 1}";
             this.After(1 + row * 0.1f, () => Rexes.PlaySound.Invoke(tone));
         }
     }

@@ -30,7 +30,7 @@ partial class BoardComponent
         var number = PopScoreComponent.Create(size, color, 0.9f, 0.55f);
         number.Parent = PopScoreSpace;
         number.WorldPosition = MakeRoom(position);
-        number.Get<PopScoreComponent>()!.ScoreText.Text = FormattableString.Invariant($"{value:#,0}");
+        number.Get<PopScoreComponent>()!.ScoreText.Text = $"{value:#,0}";
     }
 
     /// <summary>Returns a free position above the numbers that are already shown there, so that they don't overlap.</summary>
@@ -51,6 +51,6 @@ partial class BoardComponent
         if (!Theatre.IsWatched) return;
         // Beyond the highest note, a middle one is repeated.
         var tone = combo < 1 ? 1 : combo <= HighestTone ? combo : 8;
-        Rexes.PlaySound.Invoke(FormattableString.Invariant($"Game_Pop{tone}"));
+        Rexes.PlaySound.Invoke($"Game_Pop{tone}");
     }
 }

@@ -56,5 +56,5 @@ partial class CardHelper
         _ => "",
     };
 
-    static string Golden(float value) => StringHelper.StringGold(FormattableString.Invariant($"{value:0.##}"));
+    static string Golden(float value) => StringHelper.StringGold($"{value:0.##}");
 }

@@ -38,7 +38,7 @@ public static class CardPictures
 
     /// <summary>Returns the drawing of a player's stall, which grows with the player's level.</summary>
     public static string OfCastle(int characterLevel) =>
-        FormattableString.Invariant($"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}");
+        $"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}";
 
     const int CastleCount = 12;
     static readonly string[] _sticks = ["Bamboo", "Iron", "Jade", "Dragon"];

@@ -5,7 +5,7 @@ partial class Gui_CardItemBehavior
 {
     public void UpdateSkillEnergy(int energy)
     {
-        _energyText.Text = energy < 1 ? "" : FormattableString.Invariant($"{energy}");
+        _energyText.Text = energy < 1 ? "" : $"{energy}";
         ShowEnergyGroup();
     }
 

@@ -69,7 +69,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
 
     void ShowLevelAndEnergy(PetInfo info)
     {
-        _levelText.Text = FormattableString.Invariant($"{Math.Max(Data.Level, 1)}");
+        _levelText.Text = $"{Math.Max(Data.Level, 1)}";
         _levelFrame.Key = CardPictures.OfRarity(info.Rare, "Level");
         // In a game, the board decides whether the level is visible.
         SetLevelVisible(IsMine || UseState == CardUseState.GamePreview || UseState == CardUseState.Game && _level.Active);
@@ -89,7 +89,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         _ready.Active = next != null && Data.CanLevelup();
         if (next == null) return;
         _cards.Reset();
-        _cards.SetText(FormattableString.Invariant($"{Data.CardNum}/{next.CardNum}"));
+        _cards.SetText($"{Data.CardNum}/{next.CardNum}");
         _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
         // An arrow at the end leaves less room for the number.
         _cards.PercentTxt!.Center(_cards.Arrow!.Active ? -6 : 0, -1);

@@ -97,5 +97,5 @@ public sealed partial class QuorlPiece
         PieceView.Destroy();
     }
 
-    public override string ToString() => FormattableString.Invariant($"Piece[{U},{V}][{TypeId}]");
+    public override string ToString() => $"Piece[{U},{V}][{TypeId}]";
 }

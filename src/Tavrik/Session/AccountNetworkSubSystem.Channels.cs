@@ -1,4 +1,3 @@
-using System.Globalization;
 using Halvex.Extensions.Engine;
 using Tavrik.Helpers;
 
@@ -52,7 +51,7 @@ partial class AccountNetworkSubSystem : ICPAndroidListener
     {
         if (!_cpLoginMode || TavrikClientGlobal.DataCache is not { Data: { } player } cache) return;
         Do<ICPAndroid>(channel => channel.SetRoleData(cache.PlayerPubId ?? "", player.PlayerName ?? "",
-            player.CharacterLevel.ToString(CultureInfo.InvariantCulture), "1", "Default"));
+            player.CharacterLevel.ToString(), "1", "Default"));
     }
 
     void ICPAndroidListener.LogInfo(string message) => Rexes.AddUiLog.Invoke(LogMessageType.Info, message);

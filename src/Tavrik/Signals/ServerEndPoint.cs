@@ -4,5 +4,5 @@ namespace Tavrik;
 /// <param name="IP">A numeric address. Host names aren't resolved.</param>
 public sealed record ServerEndPoint(string IP, int Port, string DefaultResourceUrl = "")
 {
-    public override string ToString() => FormattableString.Invariant($"{IP}:{Port} {DefaultResourceUrl}");
+    public override string ToString() => $"{IP}:{Port} {DefaultResourceUrl}";
 }

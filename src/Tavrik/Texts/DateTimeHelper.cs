@@ -35,5 +35,5 @@ public static class DateTimeHelper
 
     /// <summary>Returns a countdown, for example "27:05:09".</summary>
     public static string GetFormatString(TimeSpan span) =>
-        FormattableString.Invariant($"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}");
+        $"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}";
 }

@@ -19,5 +19,5 @@ public static partial class InternalLocalization
     public static string GetTime_MinuteSecond(int minutes, int seconds) =>
         In($"{minutes}分{seconds}秒", $"{minutes}分{seconds}秒", Count(minutes, "minute"));
 
-    static string Count(int number, string word) => FormattableString.Invariant($"{number} {word}{(number == 1 ? "" : "s")}");
+    static string Count(int number, string word) => $"{number} {word}{(number == 1 ? "" : "s")}";
 }

@@ -27,7 +27,7 @@ public static partial class TextHelper
     {
         var names = TextInfoManager.NpcName;
         if (names.Count > 0) number %= names.Count;
-        return GetNpcName(number.ToString(CultureInfo.InvariantCulture));
+        return GetNpcName(number.ToString());
     }
 
     public static string GetNpcName(string key) => TextInfoManager.NpcName.GetInfo("NPC_Name" + key)?.Text ?? key;

@@ -56,7 +56,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         Show(isMasked: !DisableMask);
         LetPressesThrough(false);
         Manager.AddPopUpWindow(this);
-        if (SoundOpen) Rexes.PlaySound.Invoke("UI_PanelOpen");
+        if (SoundOpen) Rexes.PlaySound.Invoke(Sounds.UI_PanelOpen);
         return true;
     }
 
@@ -66,7 +66,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         Prepare(valign);
         Show(isMasked: false);
         LetPressesThrough(true);
-        Rexes.PlaySound.Invoke("UI_PanelOpen");
+        Rexes.PlaySound.Invoke(Sounds.UI_PanelOpen);
     }
 
     public void Close() => Close(DelayClose);
@@ -112,7 +112,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         if (ToolTipComponent.Instance is { } tip) tip.ForceHide = false;
         Manager.RemovePopUpWindow(this);
         AnimateClosing();
-        if (SoundClose) Rexes.PlaySound.Invoke("UI_CloseBox");
+        if (SoundClose) Rexes.PlaySound.Invoke(Sounds.UI_CloseBox);
         WindowClosed?.Invoke();
     }
 

@@ -15,7 +15,7 @@ public class PublishingTests : CacheTest
     {
         var heard = new List<string>();
         _tree.AddDataListener<int>("GameData.Gold", gold => heard.Add($"gold {gold}"));
-        _tree.AddDataListener<float>("GameDataComputed.GoldValueRate", rate => heard.Add(FormattableString.Invariant($"rate {rate}")));
+        _tree.AddDataListener<float>("GameDataComputed.GoldValueRate", rate => heard.Add($"rate {rate}"));
         _tree.AddDataListener<HotpotSlotItem>("GameData.HotpotSlots.[1]", slot => heard.Add($"slot {slot.Hotpot}"));
 
         Player.SetData(Beginner);

@@ -14,7 +14,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
     // The resources in the order in which they are loaded.
     static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
 
-    static long PlayerId => TavrikClientGlobal.DataCache.PlayerId;
+    static long PlayerId => DataCache.PlayerId;
     static bool IsLocal => NetworkSettings.LocalResMode || Rexes.Login_NonResMode.Value;
 
     protected override void OnStart()

@@ -16,7 +16,7 @@ public sealed class QuorlGrEvent : VuzBehaviour
         ["ViewAdCookingSpeedUp"] = "adHotpotDuration",
     };
 
-    static GameData? Player => TavrikClientGlobal.DataCache.Data;
+    static GameData? Player => DataCache.Data;
 
     protected override void OnCreate()
     {
@@ -26,13 +26,13 @@ public sealed class QuorlGrEvent : VuzBehaviour
         Listeners += Rexes.OnCardUpgraded.AddActionListener(pet => Report("cardUpgrade", ("card", pet.Pet),
             ("cardQuality", CodeOf(pet.GetRare())), ("cardLevel", pet.Level), ("cardTotal", pet.CardNumTotal), PlayerLevel));
         AdsManager.RewardAdsFinished += OnAdvertisement;
-        TavrikClientGlobal.Sender.DiamondActionNotifyNotify += OnDiamonds;
+        Sender.DiamondActionNotifyNotify += OnDiamonds;
     }
 
     protected override void OnDestroy()
     {
         AdsManager.RewardAdsFinished -= OnAdvertisement;
-        TavrikClientGlobal.Sender.DiamondActionNotifyNotify -= OnDiamonds;
+        Sender.DiamondActionNotifyNotify -= OnDiamonds;
         base.OnDestroy();
     }
 

@@ -13,11 +13,11 @@ public sealed class QuorlTapDB : VuzBehaviour
         Listeners += Rexes.OnLoginAccountFinished.AddActionListener(player => Log($"user {player}"));
         Listeners += Rexes.GameLoggedIn.AddActionListener(() =>
         {
-            if (TavrikClientGlobal.DataCache.Data is not { } player) return;
+            if (DataCache.Data is not { } player) return;
             Log($"level {player.CharacterLevel}");
             if (!string.IsNullOrEmpty(player.PlayerName)) Log($"name {player.PlayerName}");
         });
-        TavrikClientGlobal.DataCache.CharacterLevelUp.AddListener(notify => Log($"level {notify.CharacterLevel}"));
+        DataCache.CharacterLevelUp.AddListener(notify => Log($"level {notify.CharacterLevel}"));
         Listeners += Rexes.AddStat.AddActionListener((code, _) => Log(code));
         Listeners += Rexes.AddCustomStat.AddActionListener((channel, code, _) =>
         {

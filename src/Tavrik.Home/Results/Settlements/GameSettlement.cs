@@ -17,8 +17,6 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     /// <summary>Whether the server is also notified when a game is lost.</summary>
     protected virtual bool ReportsLosses => true;
 
-    protected static ProtocolSender Sender => TavrikClientGlobal.Sender;
-
     /// <summary>The chest that contains the reward of the level.</summary>
     protected static ChestQuality LevelChest => GamePlays.Setup?.GetLevelBasicInfo()?.FirstTimeChestQuality ?? ChestQuality.Quality1;
 

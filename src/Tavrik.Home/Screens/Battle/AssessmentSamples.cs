@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
@@ -10,7 +9,7 @@ sealed class AssessmentSample : ScreenSample
 
     public override void Show()
     {
-        TavrikClientGlobal.DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddSeconds(30);
+        DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddSeconds(30);
         GamePlays.SetupChallengeBattle(new()
         {
             Level = "Level_B_01", PlayerId = 102, PlayerName = "Dabble", PlayerCharLevel = 2, Seed = 1, Score = 8000, TowerCount = 8,

@@ -4,14 +4,12 @@ namespace Tavrik;
 // checks again whether the dialog can still act.
 partial class BattleAssessmentDialog
 {
-    static ProtocolSender Sender => TavrikClientGlobal.Sender;
-
     void HandleRefresh()
     {
         if (!CanAct) return;
-        Get<IEconomyService>()!.TestGoldOrDiamond(Cache.GetRefreshBattlePrice(Cache.Now), state =>
+        Pay.Gold(DataCache.GetRefreshBattlePrice(DataCache.Now), useDiamond =>
         {
-            if (state != ConsumeState.Cancel && CanAct) OnRefreshHandle(consumeDiamond: state == ConsumeState.UseDiamond);
+            if (CanAct) OnRefreshHandle(useDiamond);
         });
     }
 
@@ -22,7 +20,7 @@ partial class BattleAssessmentDialog
         Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
         {
             Rexes.ClosePopupWindows.Invoke();
-            GamePlays.SetupChallengeBattle(Cache.Data!.CurrentBattleMatch!);
+            GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch!);
             Rexes.CloseDoorToGameScene.Invoke();
             Rexes.AddStat.Invoke("RefreshBattle", null);
         }).OnError(error =>
@@ -40,10 +38,9 @@ partial class BattleAssessmentDialog
             Begin(Board);
             return;
         }
-        Get<IEconomyService>()!.TestVitalityOrDiamond(Cache.GetBattleVitiality(), state =>
+        Pay.Vitality(DataCache.GetBattleVitiality(), consumeDiamond =>
         {
-            if (state == ConsumeState.Cancel || !CanAct) return;
-            var consumeDiamond = state == ConsumeState.UseDiamond;
+            if (!CanAct) return;
             if (_match != null) HandleStartChallenge(consumeDiamond);
             else if (_resIsland != null) HandleStartResourceIsland(_resIsland.Id, consumeDiamond);
             else HandleStartGuildAdventure();
@@ -52,12 +49,12 @@ partial class BattleAssessmentDialog
 
     void HandleStartChallenge(bool consumeDiamond) => Start(Sender.SendStartBattle(new()
     {
-        CardDeck = Cache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
+        CardDeck = DataCache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
     }));
 
     void HandleStartResourceIsland(string id, bool consumeDiamond) => Start(Sender.SendStartResIslandBattle(new()
     {
-        Id = id, CardDeck = Cache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
+        Id = id, CardDeck = DataCache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
     }));
 
     void HandleStartGuildAdventure() => Start(Sender.SendEnterGuildAdventure(new()));

@@ -23,12 +23,11 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
 
     public BattleAssessmentDialog() : base(WindowLayers.Assist) => DisableMask = true;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     QuorlBoard Board => Get<QuorlBoard>()!;
     bool CanAct => !_isBusy && IsPoppedUp() && Board.ActionState == BoardActionStates.BattleAssessment;
 
-    public void UpdateVitality() => _start.Show(Cache.GetBattleVitiality());
-    public void UpdateCardDeck() => _decks.Show(Cache.Data?.SelectedAttackCardDeck ?? default);
+    public void UpdateVitality() => _start.Show(DataCache.GetBattleVitiality());
+    public void UpdateCardDeck() => _decks.Show(DataCache.Data?.SelectedAttackCardDeck ?? default);
 
     public void SetButtonEnabled(bool enabled) =>
         RefreshButton.Interactable = BattleButton.Interactable = ExitButton.Interactable = enabled;
@@ -50,7 +49,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
             return;
         }
         if (_match == null || _isBusy) return;
-        var rest = Cache.PlayingRestTime;
+        var rest = DataCache.PlayingRestTime;
         Board.BoardView.Indicator.UpdateRestTime(rest, false);
         if (rest <= TimeSpan.Zero) GoHome();
     }
@@ -64,8 +63,8 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         Open();
         _match = match;
         RefreshButton.Active = match?.BattleType != BattleTypes.Revenge;
-        var price = Cache.GetRefreshBattlePrice(Cache.Now);
-        _gold.Text = FormattableString.Invariant($"{price}");
+        var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
+        _gold.Text = $"{price}";
         _gold.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? _missing : Palette.Paper;
     }
 

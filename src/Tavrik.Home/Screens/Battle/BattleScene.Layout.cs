@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik.Game;
 
 partial class BattleScene
@@ -88,10 +86,8 @@ partial class BattleScene
 
     static WindowManagerComponent Windows()
     {
-        var stop = Make<StopWindowComponent>();
-        var windows = CommonWindows.Make().Add(Make<ClearStickDialog>(), Make<WinWindowComponent>(), Make<LoseWindowComponent>(),
-            Make<SkillTipsComponent>(), Make<BattleAssessmentDialog>(), Make<DefenseSetupDialog>(), stop);
-        windows.BackPressed += stop.SettingWindowShow;
+        var windows = SceneWindows.Make();
+        windows.BackPressed += windows.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow;
         return windows;
     }
 

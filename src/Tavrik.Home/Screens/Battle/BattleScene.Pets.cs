@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik.Game;
 
 // The pets of both sides, with their buffs and energy. The defender's pets are above the board, which moves down to make room.

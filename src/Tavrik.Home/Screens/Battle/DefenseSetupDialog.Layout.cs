@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class DefenseSetupDialog
@@ -55,7 +53,7 @@ partial class DefenseSetupDialog
 
     void UpdateCardDeck()
     {
-        var level = TavrikClientGlobal.DataCache.Data?.CharacterLevel ?? 1;
+        var level = DataCache.Data?.CharacterLevel ?? 1;
         var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(level)?.CardDeckCount ?? 1;
         for (var i = 0; i < _decks.Count; i++)
         {

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 // Lets developers try the defences of other ranks.
@@ -13,10 +11,10 @@ partial class DefenseSetupDialog
     SceneObject Pickers()
     {
         var ranks = BattleConfig.Default?.RankConfigs.Count ?? 0;
-        _rankLevels = DropDown(90, [.. Enumerable.Range(1, ranks).Select(static rank => FormattableString.Invariant($"{rank}"))],
-            Math.Max(0, TavrikClientGlobal.DataCache.GetRankLevel() - 1), _ => UpdateLevels());
+        _rankLevels = DropDown(90, [.. Enumerable.Range(1, ranks).Select(static rank => $"{rank}")],
+            Math.Max(0, DataCache.GetRankLevel() - 1), _ => UpdateLevels());
         _levels = DropDown(186, []);
-        _towerCounts = DropDown(100, [.. Enumerable.Range(1, 10).Select(static tens => FormattableString.Invariant($"{tens * 10}"))]);
+        _towerCounts = DropDown(100, [.. Enumerable.Range(1, 10).Select(static tens => $"{tens * 10}")]);
         UpdateLevels();
         _levels.Index = Math.Max(0, _levels.Options.ToList().IndexOf(Setup.PlayingLevelKey!));
         return Row(6, _rankLevels, _levels, _towerCounts, Button("Make", CreateLevel, Skin.Info, 74, 48));

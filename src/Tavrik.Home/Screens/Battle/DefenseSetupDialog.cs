@@ -73,7 +73,7 @@ public sealed partial class DefenseSetupDialog : PopUpWindow<DefenseSetupVo>
         Decks.RequestChangeDefendCardDeck(DefendingDeck);
         _cardDeckType = null;
         var towers = editor.GetTowers();
-        TavrikClientGlobal.Sender.SendSetupDefenseTower(new()
+        Sender.SendSetupDefenseTower(new()
         {
             Defense = new()
             {

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -92,7 +91,7 @@ sealed class SignalSample : ScreenSample
 
     public override void Show()
     {
-        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
         Make<SignalWeakComponent>();
         Rexes.IsGameSignalWeak.Value = true;
     }
@@ -105,7 +104,7 @@ sealed class ReconnectSample : ScreenSample
     public override void Show()
     {
         var main = Make<Gui_MainUIBehavior>();
-        main.PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        main.PerformDisplay(DataCache.Data);
         var dialog = Make<ReconnectDialog>();
         main.Windows.Add(dialog);
         // Otherwise the dialog would notice that the connection isn't lost, and close.

@@ -1,6 +1,5 @@
 using System.Net;
 using Tavrik.SubSystems;
-using static Stage.Widgets;
 
 namespace Tavrik;
 

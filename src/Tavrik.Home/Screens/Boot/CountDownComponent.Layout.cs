@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -38,9 +37,9 @@ partial class CountDownComponent
         _name.Text = TextMarks.Plain(attacker);
         _phase.Text = ClientTextInfo.GetTextByEnumValue(brief.Phase);
         _goalBar.UpdateProgress(brief.ScoreMax > 0 ? Math.Min((float)brief.Score / brief.ScoreMax, 1) : 0);
-        _goalBar.SetText(brief.Score.ToString(CultureInfo.InvariantCulture));
-        _steps.Text = brief.StepRest.ToString(CultureInfo.InvariantCulture);
-        _targets.Text = brief.TargetRest.ToString(CultureInfo.InvariantCulture);
+        _goalBar.SetText(brief.Score.ToString());
+        _steps.Text = brief.StepRest.ToString();
+        _targets.Text = brief.TargetRest.ToString();
         Status = TextHelper.GetText(brief.Cleared ? "ClientText.Label_LevelCleared" : "ClientText.Label_LevelInProgress");
         for (var i = 0; i < brief.GetStar() && i < _stars.Length; i++) _stars[i].Key = "Icons/Star";
     }

@@ -22,7 +22,7 @@ public sealed partial class CountDownComponent : VuzBehaviour
         if ((now - _lastPoll).Duration() < _pause) return;
         _lastPoll = now;
         if (Rexes.TargetGameServerConfig.Value is not { PlayerId: > 0 and var player }) return;
-        TavrikClientGlobal.Sender.SendGetBattleBrief(new() { PlayerId = player }).OnResult(Show).OnError(error =>
+        Sender.SendGetBattleBrief(new() { PlayerId = player }).OnResult(Show).OnError(error =>
         {
             // Without a connection, there will never be a reply. The login opens a new connection.
             if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) LogIn();

@@ -45,7 +45,7 @@ public sealed partial class DoorComponent : VuzBehaviour
     {
         (_moving, IsClosed) = (true, false);
         Mask.Active = true;
-        Rexes.PlaySound.Invoke("UI_OpenDoor");
+        Rexes.PlaySound.Invoke(Sounds.UI_OpenDoor);
         this.Animate(0, 1, Duration, Place, Ease.InOutQuad).Then(() =>
         {
             _gate.Active = false;
@@ -68,7 +68,7 @@ public sealed partial class DoorComponent : VuzBehaviour
                 FinishMove(done);
                 return;
             }
-            Rexes.PlaySound.Invoke("UI_CloseDoor");
+            Rexes.PlaySound.Invoke(Sounds.UI_CloseDoor);
             _gate.Active = true;
             this.Animate(1, 0, Duration, Place, Ease.InQuad).Then(() =>
             {

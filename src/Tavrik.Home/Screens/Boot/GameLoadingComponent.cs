@@ -29,7 +29,7 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
         if (!isDownloading) return;
         var rate = FileDownloader.TotalProgress;
         ProgressBar.UpdateProgress(rate);
-        ProgressBar.SetText(FormattableString.Invariant($"{(int)(rate * 100)}%"));
+        ProgressBar.SetText($"{(int)(rate * 100)}%");
     }
 
     protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();

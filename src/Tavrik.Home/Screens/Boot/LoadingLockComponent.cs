@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A small sign that appears when the server takes long to reply. It doesn't block the pointer.</summary>

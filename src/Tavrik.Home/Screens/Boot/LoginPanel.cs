@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The base class of panels with login buttons. Each panel belongs to one login mode and only opens in that mode.</summary>

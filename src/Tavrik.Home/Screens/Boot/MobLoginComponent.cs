@@ -1,5 +1,4 @@
 using Tavrik;
-using static Stage.Widgets;
 
 /// <summary>Lets the player log in with the account of a social network or as a guest.</summary>
 public sealed class MobLoginComponent : LoginPanel

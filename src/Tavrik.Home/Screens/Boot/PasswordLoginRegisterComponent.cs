@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Asks for a name and a password while <see cref="Rexes.LoginDialog"/> isn't null.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A single login button for players whose platform already knows their account. It starts the boot again.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Asks the player for the name that others see. The window closes when the server has accepted the name.</summary>
@@ -38,7 +36,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
             Refuse(InternalLocalization.Login_NameMissing);
             return;
         }
-        TavrikClientGlobal.Sender.SendSetPlayerName(new() { Name = _userName.Text }).OnResult(result =>
+        Sender.SendSetPlayerName(new() { Name = _userName.Text }).OnResult(result =>
         {
             if (!result.IsSuccessed) return;
             Rexes.DoControllerEvent.Invoke(GuiTypes.SetUsername);

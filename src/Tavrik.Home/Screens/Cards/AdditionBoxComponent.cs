@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A row with a trait of a pet and the gain from the pet's next level.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class CardInfoWindowComponent
@@ -65,8 +63,8 @@ partial class CardInfoWindowComponent
             var (now, then) = (PetTraits.Round(value(Pet)), PetTraits.Round(value(next)));
             if (now == 0 && then == 0) return;
             var isGain = isLessBetter ? then < now : then > now;
-            _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label(FormattableString.Invariant($"{now:0}{unit}"), 24, Palette.Ink),
-                isGain ? Label(FormattableString.Invariant($"{then - now:+0;-0}{unit}"), 22, Palette.Leaf) : null)));
+            _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label($"{now:0}{unit}", 24, Palette.Ink),
+                isGain ? Label($"{then - now:+0;-0}{unit}", 22, Palette.Leaf) : null)));
         }
     }
 
@@ -89,11 +87,11 @@ partial class CardInfoWindowComponent
         _levelUp.Active = _price.Active = price != null;
         if (price == null) return;
         _price.DestroyChildren();
-        Amount("Icons/Gold", price.Gold, Cache.Data!.Gold);
-        if (price.Ring > 0) Amount("Icons/Ring", price.Ring, Cache.Data.Ring);
-        _price.With(Row(4, Image("Icons/Experience", 34, 34), Label(FormattableString.Invariant($"+{price.Experience}"), 26, Palette.Ink)));
+        Amount("Icons/Gold", price.Gold, DataCache.Data!.Gold);
+        if (price.Ring > 0) Amount("Icons/Ring", price.Ring, DataCache.Data.Ring);
+        _price.With(Row(4, Image("Icons/Experience", 34, 34), Label($"+{price.Experience}", 26, Palette.Ink)));
 
         void Amount(string icon, int amount, int purse) => _price.With(Row(4, Image(icon, 34, 34),
-            Label(FormattableString.Invariant($"{amount:#,0}"), 26, purse < amount ? Palette.Chilli : Palette.Ink)));
+            Label($"{amount:#,0}", 26, purse < amount ? Palette.Chilli : Palette.Ink)));
     }
 }

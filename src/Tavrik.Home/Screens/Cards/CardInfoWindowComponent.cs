@@ -12,14 +12,12 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
     CardUseState _state;
     PlayerSides _side;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public int EquipIndex { get; set; }
 
     /// <summary>The key of the pet that the window shows, or null if the window is closed.</summary>
     public string? ShownPet => IsPoppedUp() ? _key : null;
 
-    PlayerPetItem Pet => CardHelper.IsMyCard(_state) && Cache.GetPetItem(_key) is { } own ? own : _shown;
+    PlayerPetItem Pet => CardHelper.IsMyCard(_state) && DataCache.GetPetItem(_key) is { } own ? own : _shown;
 
     protected override void Open(CardInfoVo vo)
     {
@@ -40,7 +38,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         ShowTraits(new PetTraits(Pet, info, canGrow, _state == CardUseState.Game ? _side : null).All);
         ShowNotice(info);
         ShowPrice(canGrow ? Pet.GetNextLevel() : null);
-        _strengthen.Active = isMine && Cache.Data!.OpenedGameSystem.Contains(GameSystemEnum.PetStrengthen);
+        _strengthen.Active = isMine && DataCache.Data!.OpenedGameSystem.Contains(GameSystemEnum.PetStrengthen);
         _equip.Active = isMine;
         _equip.Text = _state == CardUseState.Equip ? ClientText.ButtonText_Arrange : ClientText.ButtonText_Equip;
     }
@@ -56,7 +54,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
                 CardUnlockMode.UnlockInQuest => ClientText.UnlockInfo_UnlockInQuest,
                 _ => "",
             },
-            CardUseState.Equip or CardUseState.UnEquip when Cache.Data!.CharacterLevel < info.UnlockCharacterLevel =>
+            CardUseState.Equip or CardUseState.UnEquip when DataCache.Data!.CharacterLevel < info.UnlockCharacterLevel =>
                 ClientText.GetWarning_NotEnoughCharacterLevel.GetTextFormat(info.UnlockCharacterLevel),
             CardUseState.Equip or CardUseState.UnEquip => info.FavorateFood switch
             {
@@ -72,16 +70,15 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
 
     void LevelUp()
     {
-        if (Pet.GetNextLevel() is not { } price || Get<IEconomyService>() is not { } economy) return;
-        if (price.Ring > 0) economy.TestGoldRingOrDiamond(price.Gold, price.Ring, Pay);
-        else economy.TestGoldOrDiamond(price.Gold, Pay);
+        if (Pet.GetNextLevel() is not { } price) return;
+        if (price.Ring > 0) Pay.GoldAndRings(price.Gold, price.Ring, LevelUp);
+        else Pay.Gold(price.Gold, LevelUp);
     }
 
-    void Pay(ConsumeState payment)
+    void LevelUp(bool useDiamond)
     {
-        if (payment == ConsumeState.Cancel) return;
         var level = Pet.Level;
-        TavrikClientGlobal.Sender.SendPetLevelUp(new() { Key = _key, ConsumeDiamond = payment == ConsumeState.UseDiamond })
+        Sender.SendPetLevelUp(new() { Key = _key, ConsumeDiamond = useDiamond })
             .OnResult(result =>
             {
                 if (Object.IsDestroyed) return;
@@ -99,7 +96,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
 
     void Equip()
     {
-        if (_state == CardUseState.UnEquip && !Cache.CanEquipPet(_key))
+        if (_state == CardUseState.UnEquip && !DataCache.CanEquipPet(_key))
         {
             Handle(new OkDialogVo { Message = ClientText.Warning_CanNotEquipThisCard });
             return;

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -17,8 +16,8 @@ sealed class CardInfoSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Pets"));
-        CommonWindows.Make().Add(Make<StrengthenComponent>());
-        var pet = TavrikClientGlobal.DataCache.Data?.Pets.Find(static pet => pet.CanLevelup())
+        SceneWindows.Make();
+        var pet = DataCache.Data?.Pets.Find(static pet => pet.CanLevelup())
             ?? new PlayerPetItem { Pet = "Pet_Panda", Level = 1 };
         VuzMapper.Global.Handle(new CardInfoVo { Pet = pet, State = pet.CardNum > 0 ? CardUseState.Equip : CardUseState.Unopen });
     }
@@ -31,10 +30,10 @@ sealed class StrengthenSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Pets"));
-        CommonWindows.Make().Add(Make<StrengthenComponent>());
+        SceneWindows.Make();
         VuzMapper.Global.Handle(new StrengthenVo
         {
-            PlayerPet = TavrikClientGlobal.DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" },
+            PlayerPet = DataCache.Data?.Pets.FirstOrDefault() ?? new() { Pet = "Pet_Rabbit" },
         });
     }
 }
@@ -46,7 +45,7 @@ sealed class AbilitySample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Pets"));
-        CommonWindows.Make().Add(Make<CharacterAbilityDialog>(), Make<CharacterAbilityDetailDialog>());
+        SceneWindows.Make();
         VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
     }
 }

@@ -16,6 +16,6 @@ public sealed class Gui_CardItemMediator : VuzMediator<Gui_CardItemBehavior>
         }
         card.Object.FindAbove<ScreenDragPageComponent>()?.BringIntoView(card.Object);
         card.OpenCardInfoWindow();
-        if (pet.IsNew) TavrikClientGlobal.Sender.SendUpdatePetIsNew(new() { Key = pet.Pet, IsNew = false });
+        if (pet.IsNew) Sender.SendUpdatePetIsNew(new() { Key = pet.Pet, IsNew = false });
     }
 }

@@ -22,9 +22,8 @@ public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
 
     protected override void UpdateDisplay()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        var deck = cache.Data?.SelectedAttackCardDeck ?? default;
-        _grid.Show(Object, Data.Where(pet => pet.GetIsEnabled() && !cache.IsPetEquiped(deck, pet.Pet))
+        var deck = DataCache.Data?.SelectedAttackCardDeck ?? default;
+        _grid.Show(Object, Data.Where(pet => pet.GetIsEnabled() && !DataCache.IsPetEquiped(deck, pet.Pet))
             .OrderBy(static pet => pet.GetPetObject()?.Rare).ThenBy(static pet => pet.GetPetObject()?.Series)
             .ThenBy(static pet => pet.GetPetObject()?.UnlockCharacterLevel));
         ShowFocus();

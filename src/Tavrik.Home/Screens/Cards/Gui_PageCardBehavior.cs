@@ -1,10 +1,8 @@
 namespace Tavrik;
 
 /// <summary>The page with the player's attack deck, their other pets, and the pets that they don't have yet.</summary>
-public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMainPage
+public sealed partial class Gui_PageCardBehavior : MainPage
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>Raised when the page has been updated.</summary>
     public VuzEventHandle PageUpdated { get; } = new();
 
@@ -13,19 +11,21 @@ public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMai
 
     ICardDeckService Decks => Get<ICardDeckService>()!;
 
-    void IMainPage.UpdateCurrency(CurrencyUpdateNotify change)
+    public override string Background => "Backgrounds/Pets";
+
+    public override void UpdateCurrency(CurrencyUpdateNotify change)
     {
         if (change.CurrencyType == CurrencyTypes.Gold && IsStarted && DisplayedData != null) UpdateDisplay();
     }
 
     public void UpdateEquipedPetCard()
     {
-        var cards = Cache.GetAttackCardDeck()?.Cards ?? [];
-        var open = Cache.GetEquipPetSlotCount();
+        var cards = DataCache.GetAttackCardDeck()?.Cards ?? [];
+        var open = DataCache.GetEquipPetSlotCount();
         foreach (var slot in Slots)
         {
-            slot.SetOpenSlot(slot.Index < open, slot.Index == open && Cache.CanPetSlotOpen(slot.Index));
-            slot.PerformDisplay(Cache.GetPetItem(cards.GetListItemSafe(slot.Index)));
+            slot.SetOpenSlot(slot.Index < open, slot.Index == open && DataCache.CanPetSlotOpen(slot.Index));
+            slot.PerformDisplay(DataCache.GetPetItem(cards.GetListItemSafe(slot.Index)));
         }
     }
 
@@ -37,7 +37,7 @@ public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMai
     protected override void OnStart()
     {
         Listeners += GetMediators(this);
-        Listeners += Cache.ProfessionChanged.AsVuzListener().Subscribe(_ => PerformDisplay(DisplayedData));
+        Listeners += DataCache.ProfessionChanged.AsVuzListener().Subscribe(_ => PerformDisplay(DisplayedData));
         base.OnStart();
     }
 
@@ -65,10 +65,10 @@ public sealed partial class Gui_PageCardBehavior : ViewBehaviour<GameData>, IMai
 
     void ShowFigures()
     {
-        ProfessionButton.Face.Key = $"Professions/{Cache.GetAttackProfession()}";
+        ProfessionButton.Face.Key = $"Professions/{DataCache.GetAttackProfession()}";
         ProfessionButton.Active = Data.CharacterAbility is { Enabled: true };
-        _scoreRate.Text = FormattableString.Invariant($"{Cache.GetScoreRate(BattleSides.Attack) * 100:0}%");
-        _vitality.Text = FormattableString.Invariant($"{Cache.GetBattleVitiality()}");
-        _steps.Text = FormattableString.Invariant($"{Cache.GetPlayerGameStepLimit(withCardAbilities: true)}");
+        _scoreRate.Text = $"{DataCache.GetScoreRate(BattleSides.Attack) * 100:0}%";
+        _vitality.Text = $"{DataCache.GetBattleVitiality()}";
+        _steps.Text = $"{DataCache.GetPlayerGameStepLimit(withCardAbilities: true)}";
     }
 }

@@ -7,8 +7,6 @@ namespace Tavrik;
 /// </summary>
 public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>The pet for which the player is choosing a slot, or null.</summary>
     string? _choosing;
 
@@ -23,11 +21,11 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         page.DefendButton.Clicked += DefendWithThisDeck;
         page.ProfessionButton.Clicked += () => VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
         page.CardDecks.Chosen += ChooseDeck;
-        Listeners += Cache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
-        Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += DataCache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += DataCache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         // A higher level unlocks slots, decks and pets.
-        Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => Redisplay());
-        Listeners += Cache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += DataCache.CharacterLevelUp.AsVuzListener().Subscribe(_ => Redisplay());
+        Listeners += DataCache.EquipPetOpenSlotUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += Rexes.GuiEquipPet.AddActionListener(pet => Choose(pet, from: -1));
         Listeners += Rexes.GuiSwapPet.AddActionListener((from, pet) => Choose(pet, from));
         Listeners += Rexes.GuiSwapEquipPetToIndex.AddActionListener(TakePlace);
@@ -40,7 +38,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         Target!.EquipCardAction = null;
     }
 
-    void Redisplay() => Target?.PerformDisplay(Cache.Data);
+    void Redisplay() => Target?.PerformDisplay(DataCache.Data);
 
     void ChooseDeck(CardDeckTypes deck)
     {
@@ -69,7 +67,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         foreach (var slot in Target.Slots)
         {
             slot.SetEquipButtonEnabled(false);
-            slot.Shake(slot.Index != from && Cache.CanEquipPetAt(pet, Decks.AttackCardDeck, slot.Index));
+            slot.Shake(slot.Index != from && DataCache.CanEquipPetAt(pet, Decks.AttackCardDeck, slot.Index));
         }
     }
 
@@ -98,7 +96,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
     void TakePlace(int index)
     {
         if (_choosing is not { } pet) return;
-        if (Cache.CanEquipPetAt(pet, Decks.AttackCardDeck, index)) EquipPetAt(pet, index);
+        if (DataCache.CanEquipPetAt(pet, Decks.AttackCardDeck, index)) EquipPetAt(pet, index);
         else VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NoEquipSlot });
         EndChoice();
     }
@@ -109,7 +107,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         var page = Target!;
         var from = page.IndexOfEquippedCard(pet);
         var start = (from >= 0 ? page.Slots[from].Object : page.PetGroup.FocusingPetCard?.Object)?.WorldPosition;
-        TavrikClientGlobal.Sender.SendEquipPetAt(new() { Key = pet, CardDeck = Decks.AttackCardDeck, Index = index })
+        Sender.SendEquipPetAt(new() { Key = pet, CardDeck = Decks.AttackCardDeck, Index = index })
             .OnResult(_ =>
             {
                 if (page.Object.IsDestroyed) return;

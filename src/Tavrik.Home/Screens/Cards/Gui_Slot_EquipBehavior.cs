@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -34,11 +32,11 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _isOpen = isOpen;
         _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
         _plus.Active = _addButton.Active = canOpen && !isOpen;
-        _addButton.Text = FormattableString.Invariant($"{Price}");
+        _addButton.Text = $"{Price}";
         _lock.Active = !isOpen && !canOpen;
         // The level isn't shown if the player has already reached it and only an earlier slot is missing.
-        _level.Active = _lock.Active && !TavrikClientGlobal.DataCache.CanPetSlotOpen(Index);
-        _level.Text = ClientText.GetLvOpen.GetTextFormat(TavrikClientGlobal.DataCache.GetPetSlotOpenLevel(Index));
+        _level.Active = _lock.Active && !DataCache.CanPetSlotOpen(Index);
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetPetSlotOpenLevel(Index));
     }
 
     /// <summary>Lets the player choose this slot: its pet shakes, or the empty slot lights up.</summary>
@@ -80,7 +78,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     {
         EquippedCard = Make<Gui_CardItemBehavior>();
         EquippedCard.UseState = CardUseState.Equip;
-        _addButton = Button("", () => Get<IEconomyService>()?.TestGoldOrDiamond(Price, Buy, ask: true), Skin.Quiet, 92, 40);
+        _addButton = Button("", () => Pay.Gold(Price, Buy, ask: true), Skin.Quiet, 92, 40);
         _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));
         _addButton.Label.Fill(32, 2, 8, 2);
         // The whole slot can be pressed, not only the price.
@@ -98,8 +96,8 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     protected override void OnStart()
     {
-        Object.Id(FormattableString.Invariant($"CardPage_Slot{Index}"));
-        _addButton.Id(FormattableString.Invariant($"CardPage_Slot{Index}_Add"), "NormalButton");
+        Object.Id($"CardPage_Slot{Index}");
+        _addButton.Id($"CardPage_Slot{Index}_Add", "NormalButton");
         Listeners += GetMediators(this);
         base.OnStart();
     }
@@ -113,8 +111,5 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     protected override void ClearDisplay() => EquippedCard.Active = false;
 
-    void Buy(ConsumeState payment)
-    {
-        if (payment != ConsumeState.Cancel) RequestOpenEquipSlot?.Invoke(payment == ConsumeState.UseDiamond);
-    }
+    void Buy(bool useDiamond) => RequestOpenEquipSlot?.Invoke(useDiamond);
 }

@@ -12,7 +12,7 @@ public sealed class Gui_Slot_EquipMediator : VuzMediator<Gui_Slot_EquipBehavior>
     protected override void OnDispose() => Target!.RequestOpenEquipSlot = null;
 
     static void RequestOpenEquipSlot(bool useDiamond) =>
-        TavrikClientGlobal.Sender.SendOpenPetSlot(new() { Type = BattleSides.Attack, Count = 1, UseDiamond = useDiamond })
+        Sender.SendOpenPetSlot(new() { Type = BattleSides.Attack, Count = 1, UseDiamond = useDiamond })
             .OnResult(static _ => Rexes.DoControllerEvent.Invoke(GuiTypes.EquipSlotOpened))
             .OnError(static error => VuzMapper.Global.Handle(error));
 }

@@ -92,5 +92,5 @@ sealed class PetTraits(PlayerPetItem pet, PetInfo info, bool canGrow, PlayerSide
     }
 
     string? Gain(float? now, float? next) =>
-        canGrow && next - now is > 0 and var gain ? FormattableString.Invariant($"+{gain:0.#}") : null;
+        canGrow && next - now is > 0 and var gain ? $"+{gain:0.#}" : null;
 }

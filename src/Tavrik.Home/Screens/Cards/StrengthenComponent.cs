@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -19,13 +17,11 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     string _key = "";
     ShopCardItem? _offer;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     IEconomyService Economy => Get<IEconomyService>()!;
-    PlayerPetItem Pet => Cache.GetPetItem(_key) ?? new() { Pet = _key };
+    PlayerPetItem Pet => DataCache.GetPetItem(_key) ?? new() { Pet = _key };
 
     /// <summary>The current record of the offer, which is replaced with each purchase.</summary>
-    ShopCardItem? Offer => _offer == null ? null : Cache.Data?.ShopCardStrengthen.Find(item => item.Card == _key) ?? _offer;
+    ShopCardItem? Offer => _offer == null ? null : DataCache.Data?.ShopCardStrengthen.Find(item => item.Card == _key) ?? _offer;
 
     int Price => Offer is { } offer ? offer.GetStrengthenGold(ShopConfig.Default!, Pet.Level) : Pet.GetStrengthenRing();
     (DateTime Start, DateTime End) Rest => Offer is { } offer
@@ -71,9 +67,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
         // Only the first strengthening raises the score. Further ones last for more battles.
         var (now, then) = (PetTraits.Round(pet.GetScoreRate() * 100), PetTraits.Round(pet.GetScoreRate(strengthen: true) * 100));
-        _score.Text = FormattableString.Invariant($"{now:0}%");
-        _gain.Text = then > now ? FormattableString.Invariant($"+{then - now:0}%") : "";
-        _price.Text = FormattableString.Invariant($"{Price:#,0}");
+        _score.Text = $"{now:0}%";
+        _gain.Text = then > now ? $"+{then - now:0}%" : "";
+        _price.Text = $"{Price:#,0}";
         _price.Color = _offer == null ? ColorOf(Economy.CanUseRing(Price)) : ColorOf(Economy.CanUseGold(Price));
         _currency.Key = _offer == null ? "Icons/Ring" : "Icons/Gold";
         ShowTimes(pet);
@@ -94,7 +90,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
 
     void ShowRest()
     {
-        if (!Active || Cache.ServerTime is not { } clock) return;
+        if (!Active || DataCache.ServerTime is not { } clock) return;
         var (start, end) = Rest;
         var rest = end - clock.RemoteNow;
         _rest.Active = rest > TimeSpan.Zero && end > start;
@@ -107,19 +103,17 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     {
         if (!Pet.CanStrengthen()) ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
         else if (Offer?.IsInCD() ?? Pet.IsInCD()) AskToEndRest();
-        else if (_offer == null) Economy.TestRingOrDiamond(Price, Strengthen);
-        else Economy.TestGoldOrDiamond(Price, Strengthen);
+        else if (_offer == null) Pay.Rings(Price, Strengthen);
+        else Pay.Gold(Price, Strengthen);
     }
 
-    void Strengthen(ConsumeState payment)
+    void Strengthen(bool useDiamond)
     {
-        if (payment == ConsumeState.Cancel) return;
-        var useDiamond = payment == ConsumeState.UseDiamond;
         if (_offer == null)
-            TavrikClientGlobal.Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => ShowPet())
+            Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => ShowPet())
                 .OnError(Handle);
         else
-            TavrikClientGlobal.Sender.SendShopBuyStrengthen(new() { Card = _key, Count = 1, ConsumeDiamond = useDiamond })
+            Sender.SendShopBuyStrengthen(new() { Card = _key, Count = 1, ConsumeDiamond = useDiamond })
                 .OnResult(_ => Celebrate()).OnError(Handle);
     }
 
@@ -127,7 +121,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void ShowPet()
     {
         if (Object.IsDestroyed) return;
-        var slot = Cache.GetAttackCardDeck()?.Cards.IndexOf(_key) ?? -1;
+        var slot = DataCache.GetAttackCardDeck()?.Cards.IndexOf(_key) ?? -1;
         Close();
         Handle(new CardInfoVo { Pet = Pet, State = slot >= 0 ? CardUseState.Equip : CardUseState.UnEquip, EquipIndex = Math.Max(slot, 0) });
     }
@@ -148,7 +142,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             ShowMessage(ClientText.NotEnoughDiamond);
             return;
         }
-        var price = StringHelper.StringDiamond(FormattableString.Invariant($"{diamonds}"));
+        var price = StringHelper.StringDiamond($"{diamonds}");
         Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskDiamondClearStrengthenCD.GetTextFormat(price),
@@ -159,9 +153,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void EndRest()
     {
         if (_offer == null)
-            TavrikClientGlobal.Sender.SendPetClearStrengthenCD(new() { Pet = _key }).OnResult(_ => Refresh()).OnError(Handle);
+            Sender.SendPetClearStrengthenCD(new() { Pet = _key }).OnResult(_ => Refresh()).OnError(Handle);
         else
-            TavrikClientGlobal.Sender.SendShopClearStrengthenCD(new() { Card = _key }).OnResult(_ => Refresh()).OnError(Handle);
+            Sender.SendShopClearStrengthenCD(new() { Card = _key }).OnResult(_ => Refresh()).OnError(Handle);
     }
 
     void ShowMessage(string message) => Handle(new OkDialogVo { Message = message });

@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The stall of a level, with its rank points and the pets that this chef level unlocks.</summary>
@@ -40,10 +37,10 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
         RankLevel = Math.Clamp(RankLevel, 1, Math.Max(1, ranks.Count));
         Object.Height = GetItemSpace(RankLevel);
         _frame.Key = RankLevel == Math.Clamp(Data.CharacterLevel, 1, ranks.Count) ? "Ui/RowHere" : "Ui/Row";
-        (_castle.Key, _rankIcon.Key) = (Invariant($"Castle/{RankLevel}"), Invariant($"Rank/{RankLevel}"));
+        (_castle.Key, _rankIcon.Key) = ($"Castle/{RankLevel}", $"Rank/{RankLevel}");
         _name.Text = ClientText.GetCastleNameWithLv.GetTextFormat(RankLevel);
         var (from, next) = (ranks.GetListItemSafe(RankLevel - 1), ranks.GetListItemSafe(RankLevel));
-        _rankScore.Text = next == null ? Invariant($"{from?.Rank} +") : Invariant($"{from?.Rank} - {next.Rank - 1}");
+        _rankScore.Text = next == null ? $"{from?.Rank} +" : $"{from?.Rank} - {next.Rank - 1}";
         ShowPets();
     }
 

@@ -1,9 +1,7 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the stalls of all levels, from a cart to a palace. While it is open, it takes the place of the home page.</summary>
-public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
+public sealed class Gui_PageCastleBehavior : SubPage
 {
     const int MaxRankLevel = 12;
     const float Top = 20, Spacing = 12, BackHeight = 90;
@@ -15,7 +13,9 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
     SceneObject _container = null!;
     LevelScreenDragPageComponent _list = null!;
 
-    public void SetIsOpen(bool isOpen) => Active = isOpen;
+    public override bool CoversHeader => true;
+
+    public override void OnEntered() => ScrollToCurrentRankLevel();
 
     /// <summary>Scrolls to the player's own stall.</summary>
     public void ScrollToCurrentRankLevel()
@@ -36,7 +36,7 @@ public sealed class Gui_PageCastleBehavior : ViewBehaviour<GameData>
         var dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _list });
         _container.Add<OffscreenCuller>();
         Object.With(background, _container, dragger,
-            IconButton("Icons/Back", Rexes.GuiBackHomePage.Invoke, Skin.Round).Sized(68, 72).At(16, 802)
+            IconButton("Icons/Back", GoBack, Skin.Round).Sized(68, 72).At(16, 802)
                 .Id("CastlePage_Back", "NormalButton"));
     }
 

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Changes the title of a guild member. The captain can also appoint a successor here.</summary>
@@ -9,14 +7,12 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     Label _name = null!;
     long _memberId;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    GuildMemberInfo? Member => Cache.Guild?.Members.Find(member => member.Id == _memberId);
+    GuildMemberInfo? Member => DataCache.Guild?.Members.Find(member => member.Id == _memberId);
 
     protected override void Open(ChangeGuildMemberTitleVo vo)
     {
         _memberId = vo.MemberId;
-        if (Member is not { } member || Cache.MyGuildMember is not { } me) return;
+        if (Member is not { } member || DataCache.MyGuildMember is not { } me) return;
         _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
         foreach (var (title, button) in _buttons)
         {
@@ -41,14 +37,14 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
 
     void Ask(GuildMemberTitle title)
     {
-        if (Member is not { } member || Cache.MyGuildMember is not { } me
+        if (Member is not { } member || DataCache.MyGuildMember is not { } me
             || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
         var name = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
         Handle(new YesNoDialogVo
         {
             Message = title == GuildMemberTitle.Captain ? ClientText.GetAskTransferGuildCaptainTitle.GetTextFormat(name)
                 : ClientText.GetAskChangeGuildMemberTitle.GetTextFormat(name, title.GetText()),
-            OnYes = () => TavrikClientGlobal.Sender.SendChangeGuildMemberTitle(new() { MemberId = member.Id, Title = title })
+            OnYes = () => Sender.SendChangeGuildMemberTitle(new() { MemberId = member.Id, Title = title })
                 .OnResult(_ => Close()).OnError(Handle),
         });
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Creates a guild, or edits the player's own one. The name can't be changed later.</summary>
@@ -25,7 +23,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
 
     void IVuzHandler<EditGuildVo>.Handle(EditGuildVo value)
     {
-        if (TavrikClientGlobal.DataCache.Guild is not { } guild) return;
+        if (DataCache.Guild is not { } guild) return;
         EnsureBuilt();
         Show(guild);
     }
@@ -74,7 +72,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     void ChooseRank(int index)
     {
         _rankIndex = Math.Clamp(index, 0, Math.Max(Ranks.Count - 1, 0));
-        _rank.Text = FormattableString.Invariant($"{Ranks.GetListItemSafe(_rankIndex)?.Rank ?? 0}+");
+        _rank.Text = $"{Ranks.GetListItemSafe(_rankIndex)?.Rank ?? 0}+";
         _less.Interactable = _rankIndex > 0;
         _more.Interactable = _rankIndex < Ranks.Count - 1;
         _less.Grey = !_less.Interactable;
@@ -85,11 +83,11 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     void Send()
     {
         if (_isNew)
-            TavrikClientGlobal.Sender.SendCreateGuild(
+            Sender.SendCreateGuild(
                     new() { Name = _name.Text, Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
                 .OnResult(_ => Close()).OnError(Handle);
         else
-            TavrikClientGlobal.Sender.SendEditGuild(new() { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
+            Sender.SendEditGuild(new() { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
                 .OnResult(_ => Close()).OnError(Handle);
     }
 }

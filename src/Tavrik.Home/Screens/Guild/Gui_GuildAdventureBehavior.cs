@@ -3,8 +3,6 @@ namespace Tavrik;
 /// <summary>The guild's adventure: what the player can do in it now, and for how long.</summary>
 public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdventureInfo>
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnStart()
     {
         // What the player can do also changes when a period ends, without any new data.
@@ -17,7 +15,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
 
     protected override void UpdateDisplay()
     {
-        if (Cache is not { ServerTime.RemoteNow: var now, MyGuildMember: { } me }) return;
+        if (DataCache is not { ServerTime.RemoteNow: var now, MyGuildMember: { } me }) return;
         var status = Data.GetStatus(now, me.Id, me.Title);
         Setup(status);
         ShowTimes(status, now);
@@ -37,7 +35,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
         if (!isOn) return;
         _difficulty.Key = $"Difficulty/{Data.Difficulty}";
         _towers.UpdateProgress(Data.Record.GetRate());
-        _towers.SetText(_done.Active ? "" : FormattableString.Invariant($"{Data.Record.TowerRest} / {Data.Record.TowerTotal}"));
+        _towers.SetText(_done.Active ? "" : $"{Data.Record.TowerRest} / {Data.Record.TowerTotal}");
     }
 
     void ShowTimes(GuildAdventurePlayerStatus status, DateTime now)
@@ -49,7 +47,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
             _ => ClientText.GetTitle_WaitGuildAdvStartUntil.GetTextFormat(Until(Data.NextStartTime)),
         };
         _time.Text = Until(status == GuildAdventurePlayerStatus.Claim ? Data.NextStartTime : Data.EndTime);
-        var playing = Data.GetPlayingPlayerId(now) == Cache.PlayerId ? ClientText.Notice_YouAreInAction
+        var playing = Data.GetPlayingPlayerId(now) == DataCache.PlayerId ? ClientText.Notice_YouAreInAction
             : ClientText.GetNotice_MemberIsInAction.GetTextFormat(TextMarks.Plain(Data.GetPlayingPlayerName(now) ?? ""));
         _action.Text = playing + " " + DateTimeHelper.GetFormatString(Data.CurrentEndTime - now);
 
@@ -57,15 +55,15 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     }
 
     void StartAdventure(LevelDifficulty difficulty) =>
-        TavrikClientGlobal.Sender.SendStartGuildAdventure(new() { Difficulty = difficulty }).OnError(Handle);
+        Sender.SendStartGuildAdventure(new() { Difficulty = difficulty }).OnError(Handle);
 
     /// <summary>Opens the board with the defence, where the player can start their turn.</summary>
     void EnterAdventure()
     {
-        if (Cache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, Cache.PlayerId)) LevelStarter.OpenAssessment(Data);
+        if (DataCache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, DataCache.PlayerId)) LevelStarter.OpenAssessment(Data);
     }
 
-    void ClaimReward() => TavrikClientGlobal.Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>
+    void ClaimReward() => Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>
     {
         if (result.Reward != null) Handle(new ChestGetVo { Reward = result.Reward });
     }).OnError(Handle);

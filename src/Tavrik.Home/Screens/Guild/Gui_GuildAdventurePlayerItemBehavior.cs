@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A player who has taken part in the guild's adventure, with the number of destroyed storeys and the score.</summary>
@@ -9,7 +7,7 @@ public sealed class Gui_GuildAdventurePlayerItemBehavior : Component
     {
         var row = Make<Gui_GuildAdventurePlayerItemBehavior>();
         // Players who have left the guild in the meantime have no title.
-        var title = TavrikClientGlobal.DataCache.Guild?.GetMember(player.PlayerId)?.Title;
+        var title = DataCache.Guild?.GetMember(player.PlayerId)?.Title;
         GuildPlayerRow.Fill(row.Object, order, player.PlayerId, player.PlayerName, title,
             GuildPlayerRow.Figure("Pieces/Tower", player.TowerCount, 30).At(246, 7),
             GuildPlayerRow.Figure("Icons/Star", player.Score, 68).At(312, 7));

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A guild in a list. Pressing it opens the window about the guild.</summary>
@@ -23,18 +21,18 @@ public sealed class Gui_GuildBriefItemBehavior() : ViewBehaviour<GuildBriefInfo>
     {
         _flag.Key = "Flags/" + Data.IconKey;
         _name.Text = TextMarks.Plain(Data.Name);
-        _members.Text = FormattableString.Invariant($"{Data.MemberCount}/{GuildConfig.Default?.MaxMember}");
+        _members.Text = $"{Data.MemberCount}/{GuildConfig.Default?.MaxMember}";
     }
 
     void ShowDetails()
     {
-        if (TavrikClientGlobal.DataCache.Guild is { } own && own.Id == Data.Id) _details = own;
+        if (DataCache.Guild is { } own && own.Id == Data.Id) _details = own;
         if (_details != null)
         {
             Handle(new GuildDetailVo { Guild = _details });
             return;
         }
-        TavrikClientGlobal.Sender.SendGetGuildData(new() { GuildId = Data.Id }).OnResult(result =>
+        Sender.SendGetGuildData(new() { GuildId = Data.Id }).OnResult(result =>
         {
             _details = result.Guild;
             Handle(new GuildDetailVo { Guild = _details });

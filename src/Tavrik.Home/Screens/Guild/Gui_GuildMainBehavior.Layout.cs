@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class Gui_GuildMainBehavior
@@ -19,7 +17,7 @@ partial class Gui_GuildMainBehavior
         Object.Size = new(PageWidth, PageHeight);
         Object.With(_flag = Image(null, 92, 108).At(22, Top + 10),
             _name = Label("", 32, Palette.Paper, 290, 40, Align.Left).Outlined(4).At(128, Top + 8),
-            IconButton("Icons/Info", static () => VuzMapper.Global.Handle(new GuildDetailVo { Guild = Cache.Guild }), Skin.Round)
+            IconButton("Icons/Info", static () => VuzMapper.Global.Handle(new GuildDetailVo { Guild = DataCache.Guild }), Skin.Round)
                 .Sized(46, 46).Id("Guild_Details", "NormalButton").At(438, Top + 6),
             Box(116, 32, Image("Ui/CurrencyPill").Fill(), Image("Icons/People", 36, 36).Left(-4),
                 _members = Label("", 22, Palette.Paper).Center(right: 14))

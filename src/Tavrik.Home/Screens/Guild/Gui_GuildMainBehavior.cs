@@ -3,25 +3,23 @@ namespace Tavrik;
 /// <summary>Shows the player's guild with its level and its adventure, and the player's points for the weekly rewards.</summary>
 public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnStart()
     {
-        Listeners += Cache.PlayerGuildDataUpdated.AsVuzListener().Subscribe(_ => UpdateContributionPoints());
+        Listeners += DataCache.PlayerGuildDataUpdated.AsVuzListener().Subscribe(_ => UpdateContributionPoints());
         Listeners += Rexes.SecondAction.AddActionListener(UpdateTimeRest);
         base.OnStart();
     }
 
     protected override void UpdateDisplay()
     {
-        if (Cache.Guild is not { } guild) return;
+        if (DataCache.Guild is not { } guild) return;
         _flag.Key = "Flags/" + guild.IconKey;
         _name.Text = TextMarks.Plain(guild.Name);
-        _members.Text = FormattableString.Invariant($"{guild.Members.Count}/{GuildConfig.Default?.MaxMember}");
-        _level.Text = FormattableString.Invariant($"{guild.GuildLevel}");
+        _members.Text = $"{guild.Members.Count}/{GuildConfig.Default?.MaxMember}";
+        _level.Text = $"{guild.GuildLevel}";
         var max = guild.GetExperienceMax();
         _experience.UpdateProgress(max > 0 ? (float)guild.Experience / max : 0);
-        _experience.SetText(max > 0 ? FormattableString.Invariant($"{guild.Experience}/{max}") : "");
+        _experience.SetText(max > 0 ? $"{guild.Experience}/{max}" : "");
         UpdateContributionPoints();
         UpdateTimeRest();
         _adventure.Active = guild.GuildAdventure != null;
@@ -30,7 +28,7 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 
     void UpdateContributionPoints()
     {
-        if (Cache.Data?.Guild is not { } own) return;
+        if (DataCache.Data?.Guild is not { } own) return;
         _challenge.Show(own.ChallengePoint, own.ChallengeClaimable);
         _islands.Show(own.ResIslandPoint, own.ResIslandClaimable);
         _adventures.Show(own.AdventurePoint, own.AdventureClaimable);
@@ -39,7 +37,7 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 
     void UpdateTimeRest()
     {
-        if (!Active || Cache is not { Data.Guild: { } own, ServerTime: { } clock }) return;
+        if (!Active || DataCache is not { Data.Guild: { } own, ServerTime: { } clock }) return;
         var rest = own.RewardEndTime - clock.RemoteNow;
         _timeRest.Text = rest > TimeSpan.Zero ? ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(rest)) : "";
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A member in the list of a guild, with their rank points and this week's contribution.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Lets a player without a guild find one, or create their own.</summary>
@@ -29,9 +27,9 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 
     public void RequestShowRecommendedGuilds()
     {
-        if (_isAsking || _list.ChildCount > 0 || TavrikClientGlobal.DataCache.Guild != null) return;
+        if (_isAsking || _list.ChildCount > 0 || DataCache.Guild != null) return;
         _isAsking = true;
-        TavrikClientGlobal.Sender.SendGetRecommendedGuilds(new()).OnResult(result =>
+        Sender.SendGetRecommendedGuilds(new()).OnResult(result =>
         {
             _isAsking = false;
             Show(result.Guilds, isSearch: false);
@@ -49,7 +47,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
             || (LocalTime.UtcNow - _lastSearchTime).Duration() < SearchPause) return;
         _lastSearchTime = LocalTime.UtcNow;
         _list.DestroyChildren();
-        TavrikClientGlobal.Sender.SendSearchGuild(new() { Keyword = _keyword.Text })
+        Sender.SendSearchGuild(new() { Keyword = _keyword.Text })
             .OnResult(result => Show(result.Guilds, isSearch: true)).OnError(Handle);
     }
 

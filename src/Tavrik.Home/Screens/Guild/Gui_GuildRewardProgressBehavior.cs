@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The player's progress towards one of the guild's four weekly chests.</summary>
@@ -29,22 +27,21 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         var max = GuildConfig.Default?.MaxPoint ?? 0;
         var isDone = max > 0 && points >= max;
         _progress.UpdateProgress(max > 0 ? Math.Min(1, (float)points / max) : 0);
-        _progress.SetText(isDone ? "" : FormattableString.Invariant($"{points}/{max}"));
+        _progress.SetText(isDone ? "" : $"{points}/{max}");
         _done.Active = isDone && !isClaimable;
         _claim.Active = isClaimable;
     }
 
-    void Claim() => TavrikClientGlobal.Sender.SendClaimGuildWeeklyReward(new() { RewardType = _type })
+    void Claim() => Sender.SendClaimGuildWeeklyReward(new() { RewardType = _type })
         .OnResult(static result => VuzMapper.Global.Handle(new ChestGetVo { Reward = result.Reward, Quality = ChestQuality.Quality4 }))
         .OnError(static error => VuzMapper.Global.Handle(error));
 
     void Preview()
     {
-        var cache = TavrikClientGlobal.DataCache;
         VuzMapper.Global.Handle(new ChestDetailVo
         {
-            ChestType = ChestTypes.Guild, RankLevel = cache.GetRankLevel(), CharacterLevel = cache.Data?.CharacterLevel ?? 1,
-            GuildLevel = cache.Guild?.GuildLevel ?? 0, Pos = _chest.Object.WorldPosition, OffSetPos = new(-1, 0, 0),
+            ChestType = ChestTypes.Guild, RankLevel = DataCache.GetRankLevel(), CharacterLevel = DataCache.Data?.CharacterLevel ?? 1,
+            GuildLevel = DataCache.Guild?.GuildLevel ?? 0, Pos = _chest.Object.WorldPosition, OffSetPos = new(-1, 0, 0),
         });
     }
 }

@@ -1,14 +1,14 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The guild page. It shows the player's guild, or guilds to join if the player isn't in one.</summary>
-public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
+public sealed class Gui_PageGuildBehavior : MainPage
 {
     Gui_GuildNaviBehavior _search = null!;
     Gui_GuildMainBehavior _guild = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+    public override string Background => "Backgrounds/Guild";
+
+    public override void OnEntered() => _search.RequestShowRecommendedGuilds();
 
     protected override void Build()
     {
@@ -20,19 +20,18 @@ public sealed class Gui_PageGuildBehavior : ViewBehaviour<GameData>, IMainPage
 
     protected override void OnStart()
     {
-        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
+        Listeners += DataCache.GuildDataUpdated.AsVuzListener().Subscribe(_ =>
         {
             Logs.LogDebug("Guild data updated.");
-            PerformDisplay(Cache.Data);
+            PerformDisplay(DataCache.Data);
         });
-        Listeners += Rexes.UpdateGuildDisplay.AddActionListener(() => PerformDisplay(Cache.Data));
-        if (Object.FindAbove<ScreenDragPageComponent>() is { } page) page.PageFocus += _search.RequestShowRecommendedGuilds;
+        Listeners += Rexes.UpdateGuildDisplay.AddActionListener(() => PerformDisplay(DataCache.Data));
         base.OnStart();
     }
 
     protected override void UpdateDisplay()
     {
-        var hasGuild = Cache.Guild != null;
+        var hasGuild = DataCache.Guild != null;
         // A player who has left their guild immediately sees other guilds.
         if (_guild.Active && !hasGuild && IsStarted) QueuedAction.Do(_search.RequestShowRecommendedGuilds);
         _search.Active = !hasGuild;

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 public sealed class GuildAdventureRankDialog() : PopUpWindow<GuildAdventureRankVo>(WindowLayers.Assist)

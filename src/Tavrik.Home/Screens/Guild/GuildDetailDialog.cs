@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -16,14 +14,12 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     PageTurner _pages = null!;
     Button _join = null!, _exit = null!, _edit = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    bool IsMyGuild => Cache.Guild is { } own && _data != null && own.Id == _data.Id;
+    bool IsMyGuild => DataCache.Guild is { } own && _data != null && own.Id == _data.Id;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Listeners += Cache.GuildDataUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.GuildDataUpdated.AsVuzListener().Subscribe(_ => Refresh());
     }
 
     protected override void Open(GuildDetailVo vo)
@@ -57,7 +53,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     {
         if (!Active) return;
         // Each change creates a new record in the cache, so the old one is outdated.
-        if (IsMyGuild) _data = Cache.Guild;
+        if (IsMyGuild) _data = DataCache.Guild;
         if (_data is not { } guild) return;
         _flag.Key = "Flags/" + guild.IconKey;
         _name.Text = TextMarks.Plain(guild.Name);
@@ -66,11 +62,11 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         // A smaller font for long descriptions leaves enough room for the members and the buttons.
         _words.FontSize = _words.Text.Length > LongWords ? 18 : 22;
         _words.Active = _words.Text != "";
-        _level.Text = FormattableString.Invariant($"{guild.GuildLevel}");
-        _rank.Text = FormattableString.Invariant($"{guild.MinRank}+");
-        _join.Active = Cache.Guild == null;
+        _level.Text = $"{guild.GuildLevel}";
+        _rank.Text = $"{guild.MinRank}+";
+        _join.Active = DataCache.Guild == null;
         _exit.Active = IsMyGuild;
-        _edit.Active = IsMyGuild && Cache.MyGuildMember?.Title == GuildMemberTitle.Captain;
+        _edit.Active = IsMyGuild && DataCache.MyGuildMember?.Title == GuildMemberTitle.Captain;
         ShowMembers(guild);
     }
 
@@ -83,11 +79,11 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
             _members.With(Gui_GuildMemberItemBehavior.Create(member, index + 1));
     }
 
-    void Join() => TavrikClientGlobal.Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ => Close()).OnError(Handle);
+    void Join() => Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ => Close()).OnError(Handle);
 
     void AskToLeave() => Handle(new YesNoDialogVo
     {
         Message = ClientText.AskExitGuild,
-        OnYes = () => TavrikClientGlobal.Sender.SendExitGuild(new()).OnResult(_ => Close()).OnError(Handle),
+        OnYes = () => Sender.SendExitGuild(new()).OnResult(_ => Close()).OnError(Handle),
     });
 }

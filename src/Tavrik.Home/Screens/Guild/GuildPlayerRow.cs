@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A player in one of the guild's lists. Pressing the row opens the player's profile.</summary>
@@ -10,12 +8,12 @@ static class GuildPlayerRow
     public static void Fill(SceneObject row, int order, long playerId, string? name, GuildMemberTitle? title,
         params ReadOnlySpan<INode> figures)
     {
-        var isMe = playerId == TavrikClientGlobal.DataCache.PlayerId;
+        var isMe = playerId == DataCache.PlayerId;
         var shown = TextMarks.Plain(NameHelper.GetDisplayName(name, playerId));
         var press = Image(isMe ? "Ui/RowHere" : "Ui/Row").Fill();
         press.CatchesPointer = true;
         press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);
-        row.Sized(Width, 47).With(press, Label(FormattableString.Invariant($"{order}"), 22, Palette.Ink, 30, 30).At(8, 8),
+        row.Sized(Width, 47).With(press, Label($"{order}", 22, Palette.Ink, 30, 30).At(8, 8),
             Label(shown, 22, isMe ? Palette.LanternEdge : Palette.Ink, 160, 30, Align.Left).At(82, 8));
         if (title is { } held)
         {
@@ -28,5 +26,5 @@ static class GuildPlayerRow
 
     /// <summary>A picture followed by a number.</summary>
     public static SceneObject Figure(string icon, int number, float width) => Box(30 + width, 32, Image(icon, 28, 28).Left(),
-        Label(FormattableString.Invariant($"{number}"), 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
+        Label($"{number}", 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
 }

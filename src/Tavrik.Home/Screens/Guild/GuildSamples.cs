@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -11,7 +10,7 @@ sealed class GuildSample : MainSample
 
     public override void Show()
     {
-        if (TavrikClientGlobal.DataCache.Data is { CharacterLevel: > 1 } data) SampleGuild.Join(data);
+        if (DataCache.Data is { CharacterLevel: > 1 } data) SampleGuild.Join(data);
         base.Show();
     }
 }
@@ -24,7 +23,7 @@ sealed class GuildAdventureSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
-        if (TavrikClientGlobal.DataCache is not { Data: { } data }) return;
+        if (DataCache is not { Data: { } data }) return;
         SampleGuild.Join(data);
         var now = LocalTime.UtcNow;
         var (running, played) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));
@@ -52,9 +51,9 @@ sealed class GuildRankSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
-        if (TavrikClientGlobal.DataCache.Data is { } data) SampleGuild.Join(data);
-        MainWindows.Make();
-        VuzMapper.Global.Handle(new GuildAdventureRankVo { GuildAdventure = SampleGuild.Adventure(TavrikClientGlobal.DataCache.PlayerId) });
+        if (DataCache.Data is { } data) SampleGuild.Join(data);
+        SceneWindows.Make();
+        VuzMapper.Global.Handle(new GuildAdventureRankVo { GuildAdventure = SampleGuild.Adventure(DataCache.PlayerId) });
     }
 }
 
@@ -64,10 +63,10 @@ sealed class GuildDetailSample : ScreenSample
 
     public override void Show()
     {
-        if (TavrikClientGlobal.DataCache.Data is { } data) SampleGuild.Join(data);
+        if (DataCache.Data is { } data) SampleGuild.Join(data);
         Page("Background", -1, Image("Backgrounds/Guild"));
-        MainWindows.Make();
-        VuzMapper.Global.Handle(new GuildDetailVo { Guild = TavrikClientGlobal.DataCache.Guild });
+        SceneWindows.Make();
+        VuzMapper.Global.Handle(new GuildDetailVo { Guild = DataCache.Guild });
     }
 }
 
@@ -78,7 +77,7 @@ sealed class CreateGuildSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Guild"));
-        MainWindows.Make();
+        SceneWindows.Make();
         VuzMapper.Global.Handle(new CreateGuildVo());
     }
 }
@@ -90,10 +89,9 @@ sealed class PlayerInfoSample : ScreenSample
 
     public override void Show()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        if (cache.Data is { } data) SampleGuild.Join(data);
+        if (DataCache.Data is { } data) SampleGuild.Join(data);
         Page("Background", -1, Image("Backgrounds/Guild"));
-        MainWindows.Make();
+        SceneWindows.Make();
         var pets = DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled).Take(6);
         VuzMapper.Global.Handle(new PlayerInfoVo
         {
@@ -116,7 +114,7 @@ sealed class MyPlayerInfoSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Home"));
-        MainWindows.Make();
+        SceneWindows.Make();
         VuzMapper.Global.Handle(MyPlayerInfoVo.Empty);
     }
 }

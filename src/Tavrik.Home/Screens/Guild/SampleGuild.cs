@@ -17,7 +17,7 @@ static class SampleGuild
             ChallengePoint = 30, ChallengeClaimable = true, ResIslandPoint = 12, AdventurePoint = 30,
             RewardEndTime = LocalTime.UtcNow.AddDays(4),
         };
-        TavrikClientGlobal.DataCache.UpdateGuild(new()
+        DataCache.UpdateGuild(new()
         {
             Id = "4f7k29ab", Name = "The Midnight Wok Warmers", Description = Words, IconKey = "Fox", GuildLevel = 3, Experience = 860,
             MinRank = 4000, GuildAdventure = Adventure(0), Members =

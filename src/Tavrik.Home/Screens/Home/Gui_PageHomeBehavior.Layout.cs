@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 // From top to bottom: the stoves, the shelf with the cats, the stored hotpots, the player's profile, and the lists with their tabs.

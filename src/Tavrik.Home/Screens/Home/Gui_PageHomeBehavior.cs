@@ -1,15 +1,13 @@
 namespace Tavrik;
 
 /// <summary>The home page: the player's stall with its stoves, cats and stored hotpots, and lists with news.</summary>
-public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMainPage, IHotpotTarget
+public sealed partial class Gui_PageHomeBehavior : MainPage, IHotpotTarget
 {
     const float RewardsPause = 2;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public void HotpotFadeIn(int slot, Vector3 from, float delay) => HotpotSlots.GetSlotAt(slot)?.HotpotFadeIn(from, delay);
 
-    public void UpdateCurrency(CurrencyUpdateNotify change)
+    public override void UpdateCurrency(CurrencyUpdateNotify change)
     {
         UpdateBattleGold();
         Profile.Refresh();
@@ -44,7 +42,7 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
     {
         Provide<IHotpotTarget>(this);
         Listeners += GetMediators(this);
-        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
         ListenToSubPages();
         Get<WindowManagerComponent>()?.EscapeHandlers.Add(CloseMenus);
         base.OnStart();
@@ -59,18 +57,18 @@ public sealed partial class Gui_PageHomeBehavior : ViewBehaviour<GameData>, IMai
         Profile.PerformDisplay(Data);
         ShowChallenge();
         UpdateBattleGold();
-        ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - Cache.Now : TimeSpan.Zero);
+        ShowProtection(Rexes.IsInProtectTime.Value ? Data.BattleProtectEndTime - DataCache.Now : TimeSpan.Zero);
         Lists.CheckMail();
     }
 
     /// <summary>Shows the button for cook-offs when they are unlocked, even if the player is already on this page.</summary>
-    void ShowChallenge() => ChallengeBtn.Active = Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
+    void ShowChallenge() => ChallengeBtn.Active = DataCache.IsGameSystemOpened(GameSystemEnum.ChallengeMode);
 
     void UpdateBattleGold()
     {
-        var price = Cache.GetRefreshBattlePrice(Cache.Now);
-        ChallengeBtn.Text = FormattableString.Invariant($"{price}");
-        ChallengeBtn.Label.Color = Cache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
+        var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
+        ChallengeBtn.Text = $"{price}";
+        ChallengeBtn.Label.Color = DataCache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
     }
 
     /// <summary>Called when the player arrives on this page. Shows hotpots that can be cooked, and the rewards of the last game.</summary>

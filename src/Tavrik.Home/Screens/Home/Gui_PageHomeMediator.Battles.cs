@@ -11,27 +11,24 @@ partial class Gui_PageHomeMediator
     /// <summary>Starts the search for an opponent. The player is asked first if an attack would end their own protection.</summary>
     public void HandleBattleMatch1()
     {
-        if (!Cache.IsInBattleProtectingTime(Cache.Now)) HandleBattleMatch2();
+        if (!DataCache.IsInBattleProtectingTime(DataCache.Now)) HandleBattleMatch2();
         else Ask(ClientText.StartBattleNoProtect, () => Target?.After(QuestionPause, HandleBattleMatch2));
     }
 
-    public void HandleBattleMatch2() => VuzMapper.Global.Get<IEconomyService>()?.TestGoldOrDiamond(
-        Cache.GetRefreshBattlePrice(Cache.Now), state =>
-        {
-            if (state != ConsumeState.Cancel) HandleBattleMatch3(consumeDiamond: state == ConsumeState.UseDiamond);
-        });
+    public void HandleBattleMatch2() =>
+        Pay.Gold(DataCache.GetRefreshBattlePrice(DataCache.Now), HandleBattleMatch3);
 
     /// <summary>Asks the player whether to go on if there is no room for another hotpot.</summary>
     public void HandleBattleMatch3(bool consumeDiamond)
     {
-        if (!Cache.IsHotpotSlotFull()) HandleBattleMatch4(consumeDiamond);
+        if (!DataCache.IsHotpotSlotFull()) HandleBattleMatch4(consumeDiamond);
         else Target?.After(QuestionPause, () => Ask(ClientText.StartBattleNoHotpot, () => HandleBattleMatch4(consumeDiamond)));
     }
 
     public void HandleBattleMatch4(bool consumeDiamond) =>
-        TavrikClientGlobal.Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
+        Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
         {
-            if (Cache.Data?.CurrentBattleMatch is not { } match) return;
+            if (DataCache.Data?.CurrentBattleMatch is not { } match) return;
             GamePlays.SetupChallengeBattle(match);
             Rexes.CloseDoorToGameScene.Invoke();
             Rexes.AddStat.Invoke("RefreshBattle", null);

@@ -14,8 +14,9 @@ partial class Gui_PageHomeMediator
         lists.BattleStateBtn.Changed += isOn => Choose(isOn, lists.BattleStateBtn, ShowPage_BattleHistory);
         lists.TVBattleStateBtn.Changed += isOn => Choose(isOn, lists.TVBattleStateBtn, ShowPage_TVReplay);
         lists.MailButton.Changed += isOn => Choose(isOn, lists.MailButton, ShowPage_Mail);
-        Listeners += Cache.SeasonDataUpdated.AsVuzListener().Subscribe(_ => lists.SeasonStates.PerformDisplay(Cache.Data?.SeasonData));
-        Listeners += Cache.BattleNotifyAdded.AsVuzListener().Subscribe(_ =>
+        Listeners += DataCache.SeasonDataUpdated.AsVuzListener().Subscribe(_ =>
+            lists.SeasonStates.PerformDisplay(DataCache.Data?.SeasonData));
+        Listeners += DataCache.BattleNotifyAdded.AsVuzListener().Subscribe(_ =>
         {
             if (_currentSelect == lists.BattleStateBtn) ShowPage_BattleHistory(lists);
         });
@@ -42,18 +43,18 @@ partial class Gui_PageHomeMediator
     /// <summary>Shows the season levels with the player's next reward.</summary>
     static void GoToOpenLevel(HomeLists lists)
     {
-        if (Cache.Data?.SeasonData is { } season) lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
+        if (DataCache.Data?.SeasonData is { } season) lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
     }
 
     static void ShowPage_Season(HomeLists lists)
     {
         lists.Show(lists.SeasonStates, isEmpty: false);
-        lists.SeasonStates.PerformDisplay(Cache.Data?.SeasonData);
+        lists.SeasonStates.PerformDisplay(DataCache.Data?.SeasonData);
     }
 
     static void ShowPage_BattleHistory(HomeLists lists)
     {
-        var battles = Cache.GetBattleNotifyItemsList();
+        var battles = DataCache.GetBattleNotifyItemsList();
         lists.BattleStates.PerformDisplay(battles);
         lists.Show(lists.BattleStates, isEmpty: battles.Count == 0);
     }
@@ -64,25 +65,25 @@ partial class Gui_PageHomeMediator
     void ShowPage_TVReplay(HomeLists lists)
     {
         ShowTVReplays(lists);
-        if (Cache.TVReplays.Count == 0) TavrikClientGlobal.Sender.SendGetTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
-        else if (Cache.Now >= Cache.NextTVReplayRefreshTime)
-            TavrikClientGlobal.Sender.SendGetNewTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
+        if (DataCache.TVReplays.Count == 0) Sender.SendGetTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
+        else if (DataCache.Now >= DataCache.NextTVReplayRefreshTime)
+            Sender.SendGetNewTVReplays(new()).OnResult(_ => ShowTVReplays(lists));
     }
 
     void ShowTVReplays(HomeLists lists)
     {
         if (!lists.Exists() || _currentSelect != lists.TVBattleStateBtn) return;
-        lists.TVBattleStates.PerformDisplay(Cache.TVReplays);
-        lists.Show(lists.TVBattleStates, isEmpty: Cache.TVReplays.Count == 0);
+        lists.TVBattleStates.PerformDisplay(DataCache.TVReplays);
+        lists.Show(lists.TVBattleStates, isEmpty: DataCache.TVReplays.Count == 0);
     }
 
     static void ShowPage_Mail(HomeLists lists)
     {
-        lists.MailStates.PerformDisplay(Cache.Data);
+        lists.MailStates.PerformDisplay(DataCache.Data);
         lists.Show(lists.MailStates, isEmpty: lists.MailStates.ItemCount == 0);
-        if (Cache.Data is not { NewMailFlag: true } data) return;
+        if (DataCache.Data is not { NewMailFlag: true } data) return;
         data.NewMailFlag = false;
-        TavrikClientGlobal.Sender.SendReadMail(new());
+        Sender.SendReadMail(new());
         lists.CheckMail();
         VuzMapper.Global.Get<Gui_HeaderBehavior>()?.PerformDisplay(data);
     }

@@ -7,13 +7,11 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
 {
     const float CookingDelay = 0.2f;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnInitialize()
     {
         if (Target is not { } page) return;
-        Listeners += Cache.CharacterLevelUp.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
-        Listeners += Cache.DefenseUpdated.AsVuzListener().Subscribe(_ => page.PerformDisplay(Cache.Data));
+        Listeners += DataCache.CharacterLevelUp.AsVuzListener().Subscribe(_ => page.PerformDisplay(DataCache.Data));
+        Listeners += DataCache.DefenseUpdated.AsVuzListener().Subscribe(_ => page.PerformDisplay(DataCache.Data));
         Listeners += Rexes.DoLevelUnlockAnimation.AddActionListener(static level =>
             VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()?.DoLevelUnlockAnimation(level));
         Listeners += Rexes.DoSiteUnlockAnimation.AddActionListener(static site =>
@@ -33,7 +31,7 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
     {
         if (Target?.HotpotSlots.GetSlotAt(index)?.HotpotItem is not { } hotpot) return;
         var from = hotpot.Object.WorldPosition;
-        TavrikClientGlobal.Sender.SendStartCooking(new() { Index = index }).OnResult(result =>
+        Sender.SendStartCooking(new() { Index = index }).OnResult(result =>
         {
             Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCooked);
             Rexes.AddStat.Invoke("StartCooking", null);
@@ -50,12 +48,12 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         windows?.ClearPopUpWindows(WindowLayers.Normal);
         Rexes.GuiBackHomePage.Invoke();
         for (var i = 0; i < 3; i++) SendWave(place, i * 0.2f);
-        Rexes.PlaySound.Invoke("UI_QuestComplete");
+        Rexes.PlaySound.Invoke(Tavrik.Sounds.UI_QuestComplete);
     }
 
     static void SendWave(INode place, float delay)
     {
-        var wave = Widgets.Image("Effects/Ring", 60, 60).Center();
+        var wave = Image("Effects/Ring", 60, 60).Center();
         wave.Color = Palette.Lantern;
         place.Object.With(wave);
         wave.ScaleTo(5, 1).Delay(delay);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Tabs for the season, the player's battles, battles between other players, and the mails.</summary>
@@ -28,7 +26,7 @@ public sealed class HomeLists : Component
     }
 
     /// <summary>Marks the tab of the mails while there are new ones.</summary>
-    public void CheckMail() => _newMail.Active = TavrikClientGlobal.DataCache.Data?.NewMailFlag == true;
+    public void CheckMail() => _newMail.Active = DataCache.Data?.NewMailFlag == true;
 
     protected override void Build()
     {

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -14,8 +12,6 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
     Label _userName = null!, _rankText = null!;
     ProgressBarComponent _levelBar = null!;
     TooltipTrigger _levelTip = null!, _rankTip = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     public Control CastleBtn { get; private set; } = null!;
     public Button PlayerInfoBtn { get; private set; } = null!;
@@ -52,8 +48,8 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
     protected override void OnStart()
     {
         Listeners += Rexes.CustomCastle.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.PlayerNameUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.PlayerNameUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => Refresh());
         base.OnStart();
     }
 
@@ -61,21 +57,21 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
     {
         _castle.Key = Rexes.CustomCastle.Value is { Length: > 0 } custom ? "Castle/" + custom : CardPictures.OfCastle(Data.CharacterLevel);
         _userName.Text = Data.PlayerName ?? "";
-        var rank = Cache.GetRankLevel();
-        _rankIcon.Key = FormattableString.Invariant($"Rank/{Math.Max(1, rank)}");
-        _rankText.Text = FormattableString.Invariant($"{Data.BattleRank}");
+        var rank = DataCache.GetRankLevel();
+        _rankIcon.Key = $"Rank/{Math.Max(1, rank)}";
+        _rankText.Text = $"{Data.BattleRank}";
         _rankTip.Text = ClientText.GetTipsCurrentRankLevel.GetTextFormat(rank);
         UpdateLevel();
-        DefenseSetupButton.Active = Cache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
-        FunctionBtn.Active = Cache.HasAuthority(DevAuthority.ModifyCurrency);
+        DefenseSetupButton.Active = DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
+        FunctionBtn.Active = DataCache.HasAuthority(DevAuthority.ModifyCurrency);
     }
 
     void UpdateLevel()
     {
-        var next = Cache.GetNextLevelExperience();
+        var next = DataCache.GetNextLevelExperience();
         _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
         _levelBar.UpdateProgress(next > 0 ? (float)Data.Experience / next : 0);
-        var experience = StringHelper.StringDarkGreen(FormattableString.Invariant($"{Data.Experience}/{next}"));
+        var experience = StringHelper.StringDarkGreen($"{Data.Experience}/{next}");
         _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
             + " " + ClientText.GetType_Exp.GetTextFormat(experience);
     }

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -10,7 +9,7 @@ sealed class DailyTaskSample : ScreenSample
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Home").Center());
-        CommonWindows.Make().Add(Make<DailyTaskWindow>());
+        SceneWindows.Make();
         VuzMapper.Global.Handle(AchievementVo.Empty);
     }
 }
@@ -25,8 +24,8 @@ sealed class ChestsSample : ScreenSample
         var (timer, stars, rings, shop) = (Make<Gui_Chest_TimerBehavior>(), Make<Gui_Chest_ChallengeBehavior>(),
             Make<Gui_Chest_RingBehavior>(), Make<Gui_Chest_GoldBehavior>());
         Page("Chests", Image("Backgrounds/Home").Center(), Grid(2, 60, timer, stars, rings, shop).Center());
-        CommonWindows.Make();
-        var player = TavrikClientGlobal.DataCache.Data!;
+        SceneWindows.Make();
+        var player = DataCache.Data!;
         timer.PerformDisplay(player.TimerChest);
         stars.PerformDisplay(player.ChallengeChest);
         rings.PerformDisplay(player.RingChest);

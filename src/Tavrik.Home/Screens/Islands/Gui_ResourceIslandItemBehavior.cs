@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A treasure island on the map, with the opponent's name and the time that is left to attack, hold or claim the island.</summary>
@@ -11,8 +9,6 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
     Image _light = null!, _lock = null!, _role = null!;
     Label _playerName = null!;
     ProgressBarComponent _time = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void Build()
     {
@@ -34,15 +30,15 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
     protected override void UpdateDisplay()
     {
         _island.Skin = new(CardPictures.OfLevel(Data.RewardKey)) { Sound = Skin.Button.Sound };
-        _island.Id("ResourceIsland_" + Data.GetPlayerLocation(Cache.PlayerId), "NormalButton");
-        _playerName.Text = TextMarks.Plain(Data.GetPlayerSetup(Data.GetOpponentId(Cache.PlayerId))?.PlayerName ?? "");
+        _island.Id("ResourceIsland_" + Data.GetPlayerLocation(DataCache.PlayerId), "NormalButton");
+        _playerName.Text = TextMarks.Plain(Data.GetPlayerSetup(Data.GetOpponentId(DataCache.PlayerId))?.PlayerName ?? "");
         UpdateTime();
     }
 
     void UpdateTime()
     {
-        if (DisplayedData is not { } island || Cache.ServerTime is not { } clock) return;
-        var (isAttacker, canClaim) = (island.GetAttackerId() == Cache.PlayerId, island.CanClaim(Cache.PlayerId, clock));
+        if (DisplayedData is not { } island || DataCache.ServerTime is not { } clock) return;
+        var (isAttacker, canClaim) = (island.GetAttackerId() == DataCache.PlayerId, island.CanClaim(DataCache.PlayerId, clock));
         var (rest, progress) = canClaim ? (island.GetClaimRestTime(clock), island.GetClaimRestTimeProgress(clock))
             : isAttacker ? (island.GetAttackRestTime(clock), island.GetAttackRestTimeProgress(clock))
             : (island.GetDefendRestTime(clock), island.GetDefendRestTimeProgress(clock));
@@ -59,7 +55,7 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
     void Open() => Handle(new ResourceIslandVo { Data = DisplayedData, ClaimCallBack = Claim });
 
     // The island doesn't have to be removed here, because the map follows the player's data.
-    void Claim() => TavrikClientGlobal.Sender.SendClaimResIsland(new() { Id = Data.Id }).OnResult(static result =>
+    void Claim() => Sender.SendClaimResIsland(new() { Id = Data.Id }).OnResult(static result =>
     {
         if (!RewardInfo.IsNullOrEmpty(result.Reward))
             VuzMapper.Global.Handle(new ChestGetVo { Quality = ChestQuality.Quality3, Reward = result.Reward });

@@ -10,16 +10,16 @@ class TreasureMapSample : ScreenSample
     public override void Show()
     {
         Fight();
-        var map = Widgets.Make<Gui_LevelIslandPageBehavior>();
-        map.PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        var map = Make<Gui_LevelIslandPageBehavior>();
+        map.PerformDisplay(DataCache.Data);
         map.AddStartedAction(() => map.ScreenToLocalPosition(1250, 0));
-        Widgets.Page("Map", 0, map);
-        MainWindows.Make();
+        Page("Map", 0, map);
+        SceneWindows.Make();
     }
 
     protected static ResourceIslandBattleData[] Fight()
     {
-        var (cache, now) = (TavrikClientGlobal.DataCache, LocalTime.UtcNow);
+        var (cache, now) = (DataCache, LocalTime.UtcNow);
         ResourceIslandBattleData Create(string place, string yields, ABFactionSide holder, double hours) => new()
         {
             Id = place, RewardKey = yields, RewardIndex = 2, DefendSide = holder, TowerCount = 9, Score = 10500,

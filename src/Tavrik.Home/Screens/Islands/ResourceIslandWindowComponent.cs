@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows a treasure island with the opponent, the possible reward, and a button to attack or claim it.</summary>
@@ -18,8 +16,6 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
     Label _playerName = null!, _towers = null!, _score = null!, _state = null!;
     SceneObject _opponent = null!, _reward = null!;
     Button _action = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void Open(ResourceIslandVo vo)
     {
@@ -49,17 +45,17 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
     void ShowBattleInfo(ResourceIslandBattleData island)
     {
         AboutPicture.Key = CardPictures.OfLevel(island.RewardKey);
-        var opponent = island.GetPlayerSetup(island.GetOpponentId(Cache.PlayerId));
+        var opponent = island.GetPlayerSetup(island.GetOpponentId(DataCache.PlayerId));
         _opponent.Active = opponent != null;
         _portrait.Show(opponent?.PlayerId ?? 0);
         _playerName.Text = TextMarks.Plain(opponent?.PlayerName ?? "");
-        _towers.Text = FormattableString.Invariant($"{island.TowerCount}");
-        _score.Text = FormattableString.Invariant($"{island.Score}");
+        _towers.Text = $"{island.TowerCount}";
+        _score.Text = $"{island.Score}";
         var (canClaim, canChallenge) = (Can(island.CanClaim), Can(island.CanChallenge));
         _action.Active = opponent != null && (canClaim || canChallenge);
         _action.Text = canClaim ? ClientText.ButtonText_Claim : ClientText.ButtonText_Scout;
-        _state.Text = island.GetAttackerId() == Cache.PlayerId ? ClientText.ResIslandText_Lost : ClientText.ResIslandText_Protecting;
-        _state.Active = opponent != null && !_action.Active && (island.GetAttackerId() == Cache.PlayerId || Can(island.GetIsDefending));
+        _state.Text = island.GetAttackerId() == DataCache.PlayerId ? ClientText.ResIslandText_Lost : ClientText.ResIslandText_Protecting;
+        _state.Active = opponent != null && !_action.Active && (island.GetAttackerId() == DataCache.PlayerId || Can(island.GetIsDefending));
         ShowReward(island);
     }
 
@@ -75,7 +71,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         {
             if (amount > 0)
                 _reward.With(Box(92, 92, Image("Ui/Slot").Fill(), Image(icon, 48, 48).Top(8),
-                    Label(FormattableString.Invariant($"{amount}"), 24, Palette.Ink).Bottom(6)));
+                    Label($"{amount}", 24, Palette.Ink).Bottom(6)));
         }
     }
 
@@ -96,8 +92,8 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
 
     void ShowOpponent()
     {
-        if (_data != null) Get<IInfoCacheService>()?.ShowPlayerInfo(_data.GetOpponentId(Cache.PlayerId));
+        if (_data != null) Get<IInfoCacheService>()?.ShowPlayerInfo(_data.GetOpponentId(DataCache.PlayerId));
     }
 
-    static bool Can(Func<long, RemoteDateTime, bool> rule) => Cache.ServerTime is { } clock && rule(Cache.PlayerId, clock);
+    static bool Can(Func<long, RemoteDateTime, bool> rule) => DataCache.ServerTime is { } clock && rule(DataCache.PlayerId, clock);
 }

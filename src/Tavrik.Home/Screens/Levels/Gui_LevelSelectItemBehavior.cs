@@ -40,7 +40,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
     {
         LevelKey = Data.Level;
         var isNext = Data.State != LevelPlayState.Cleared;
-        _levelName.Text = FormattableString.Invariant($"{(Get<IDataService>()?.GetMainLevelIndex(LevelKey) ?? -1) + 1}");
+        _levelName.Text = $"{(Get<IDataService>()?.GetMainLevelIndex(LevelKey) ?? -1) + 1}";
         _card.Skin = new(isNext ? "Home/LanternNew" : "Home/Lantern") { Sound = Skin.Button.Sound };
         _card.Id("LevelSelect_" + LevelKey, "NormalButton");
         _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
@@ -71,7 +71,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
 
     void SendRing()
     {
-        var ring = Widgets.Image("Effects/Ring", 200, 200).Center();
+        var ring = Image("Effects/Ring", 200, 200).Center();
         Object.With(ring);
         ring.Object.Alpha = 0;
         ring.FadeTo(1, 0.3f);

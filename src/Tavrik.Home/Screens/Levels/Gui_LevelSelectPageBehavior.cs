@@ -1,5 +1,4 @@
 using Tavrik.CardPages;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -15,8 +14,6 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
     readonly CardPageList _levelPageList = new(4, RowHeight, -TitleTop);
     readonly Dictionary<string, LevelPageItem> _levelPageItems = new(StringComparer.Ordinal);
     int _lastDisplayV = -1;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     /// <summary>Scrolls the list.</summary>
     public LevelScreenDragPageComponent Dragger { get; private set; } = null!;
@@ -66,7 +63,7 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
 
     protected override void OnStart()
     {
-        Listeners += Cache.LevelAdded.AsVuzListener().Subscribe(_ => UpdateDisplay());
+        Listeners += DataCache.LevelAdded.AsVuzListener().Subscribe(_ => UpdateDisplay());
         base.OnStart();
     }
 
@@ -90,8 +87,8 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
         foreach (var child in Object.Children) child.Destroy();
         _levelPageList.Clear();
         _levelPageItems.Clear();
-        if (Cache.MainLevelCount > 0) _levelPageList.AddRow(new LevelPageTitle());
-        foreach (var level in Cache.GetMainLevelItems().Where(IsShown))
+        if (DataCache.MainLevelCount > 0) _levelPageList.AddRow(new LevelPageTitle());
+        foreach (var level in DataCache.GetMainLevelItems().Where(IsShown))
         {
             var item = new LevelPageItem(level);
             _levelPageItems[level.Level] = item;

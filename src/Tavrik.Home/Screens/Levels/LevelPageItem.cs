@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik.CardPages;
 
 /// <summary>A level in the list. Its view is created when it first becomes visible.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -50,7 +48,7 @@ public sealed class CurrencyBar : Component
     protected override void OnUpdate()
     {
         if (_since == 0) return;
-        _amount.Text = FormattableString.Invariant($"{Counted:#,0}");
+        _amount.Text = $"{Counted:#,0}";
         if (Counted == _goal) _since = 0;
     }
 

@@ -4,17 +4,15 @@ namespace Tavrik;
 public sealed partial class Gui_HeaderBehavior : ViewBehaviour<GameData>
 {
     // The position on the page, measured from the centre.
-    const float ShownY = (Widgets.PageHeight - Height) / 2;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+    const float ShownY = (PageHeight - Height) / 2;
 
     protected override void UpdateDisplay()
     {
-        _gold.Show(Data.Gold, Rate(Data.Gold, Cache.GetMaxGold()));
+        _gold.Show(Data.Gold, Rate(Data.Gold, DataCache.GetMaxGold()));
         _diamond.Show(Data.Diamond);
         _rank.Show(Data.BattleRank);
-        _level.Text = FormattableString.Invariant($"{Data.CharacterLevel}");
-        _experience.UpdateProgress(Rate(Data.Experience, Cache.GetNextLevelExperience()));
+        _level.Text = $"{Data.CharacterLevel}";
+        _experience.UpdateProgress(Rate(Data.Experience, DataCache.GetNextLevelExperience()));
         _newMail.Active = Data.NewMailFlag;
         Rexes.UpdateVitality.Invoke();
     }

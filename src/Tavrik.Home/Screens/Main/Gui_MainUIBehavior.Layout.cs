@@ -1,10 +1,8 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class Gui_MainUIBehavior
 {
-    IMainPage[] _pages = [];
+    MainPage[] _pages = [];
     Label _notice = null!;
     Image _background = null!;
 
@@ -16,16 +14,16 @@ partial class Gui_MainUIBehavior
 
     protected override void Build()
     {
-        Windows = MainWindows.Make();
+        Windows = SceneWindows.Make();
         HomePage = Make<Gui_PageHomeBehavior>();
         NaviBar = Make<Gui_NaviBarBehavior>();
         Header = Make<Gui_HeaderBehavior>();
         Pager = Make<ScreenDragComponent>();
         Pager.Navi = NaviBar;
-        var (shop, cards, guild) = (Make<Gui_PageShopBehavior>(), Make<Gui_PageCardBehavior>(), Make<Gui_PageGuildBehavior>());
-        _pages = [HomePage, cards, shop, guild];
-        Pager.SetPages([.. new SceneObject[] { guild.Object, cards.Object, HomePage.Object, shop.Object }
-            .Select(ScreenDragPageComponent.Create)]);
+        // In the order of their index.
+        _pages = [Make<Gui_PageGuildBehavior>(), Make<Gui_PageCardBehavior>(), HomePage, Make<Gui_PageShopBehavior>()];
+        Pager.SetPages([.. _pages.Select(static page => ScreenDragPageComponent.Create(page.Object))]);
+        foreach (var (page, place) in _pages.Zip(Pager.Pages)) place.PageFocus += page.OnEntered;
         var flights = Make<CurrencyFlyEffectComponent>();
         Header.Receive(flights);
         flights.GoldCat = HomePage.CatSlots.GoldCat;
@@ -46,13 +44,7 @@ partial class Gui_MainUIBehavior
     /// <summary>Shows the background of a page, which fades in while the pages move.</summary>
     void ShowBackground(int pageIndex)
     {
-        var key = PageIdHelper.GetPageId(pageIndex) switch
-        {
-            PageId.Shop => "Backgrounds/Shop",
-            PageId.Card => "Backgrounds/Pets",
-            PageId.Guild => "Backgrounds/Guild",
-            _ => "Backgrounds/Home",
-        };
+        var key = _pages[pageIndex].Background;
         if (_background.Key == key) return;
         var before = _background;
         _background = Image(key).Center();

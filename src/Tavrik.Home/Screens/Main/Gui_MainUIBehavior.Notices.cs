@@ -8,9 +8,9 @@ partial class Gui_MainUIBehavior
         if (Object.IsDestroyed) return;
         if (Rexes.IsGameServerStopping.Value) ShowMessage(ClientText.System_ServerStopping, Rexes.HandleApplicationQuit.Invoke);
         else if (HasOtherResources) ShowMessage(ClientText.System_ResourceUpdated, Rexes.HandleApplicationQuit.Invoke);
-        else if (Cache.NoticeMessage is { Length: > 0 } notice)
+        else if (DataCache.NoticeMessage is { Length: > 0 } notice)
         {
-            Cache.NoticeMessage = null;
+            DataCache.NoticeMessage = null;
             ShowMessage(notice);
         }
         else if (Rexes.AccountServerNotice.Value is { Length: > 0 } accountNotice)
@@ -23,7 +23,7 @@ partial class Gui_MainUIBehavior
             Rexes.ChallengeInvite.Value = false;
             Rexes.DoControllerEvent.Invoke(GuiTypes.OnChallengeInvite);
         }
-        else if (Cache.Data != null && Cache.IsAnyHotpotLost() && !Rexes.DisableHotpotLostNotice.Value)
+        else if (DataCache.Data != null && DataCache.IsAnyHotpotLost() && !Rexes.DisableHotpotLostNotice.Value)
         {
             Rexes.DisableHotpotLostNotice.Value = true;
             ShowMessage(ClientText.Message_HotpotLost);
@@ -32,7 +32,7 @@ partial class Gui_MainUIBehavior
     }
 
     static bool HasOtherResources => !Rexes.Login_NonResMode.Value && Rexes.GameResVersion.Value is { Length: > 0 } version
-        && version != Cache.GameResVersion;
+        && version != DataCache.GameResVersion;
 
     void ShowMessage(string message, Action? onOk = null) => Handle(new OkDialogVo { Message = message, OnOk = onOk });
 
@@ -48,7 +48,7 @@ partial class Gui_MainUIBehavior
         Handle(new YesNoDialogVo
         {
             Message = ClientText.AskUseInvitationCode,
-            OnYes = () => TavrikClientGlobal.Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward)
+            OnYes = () => Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward)
                 .OnError(Handle),
         });
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -10,16 +8,14 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
 {
     const float NoticeHold = 0.75f, InvitationPause = 1;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>The page that is open. While the pages are moving, it is still the previous one.</summary>
     public PageId CurrentPage { get; private set; } = PageId.Home;
 
     protected override void OnStart()
     {
         Listeners += GetMediators(this);
-        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(OnCurrencyUpdated);
-        Listeners += Cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
+        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(OnCurrencyUpdated);
+        Listeners += DataCache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
         Listeners += Get<Gui_PageCardBehavior>()!.PageUpdated.AsVuzListener().Subscribe(_ => NaviBar.Refresh());
         Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
         Pager.PageMoving += ShowBackground;
@@ -43,7 +39,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Header.PerformDisplay(Data);
         NaviBar.Refresh();
         foreach (var page in _pages) page.PerformDisplay(Data);
-        if (Get<Gui_LevelIslandPageBehavior>() is { Active: true } map) map.PerformDisplay(Data);
+        HomePage.SubPage?.PerformDisplay(Data);
     }
 
     static void MoveTo(PageId page)
@@ -78,9 +74,8 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
 
     void OnBackPressed()
     {
-        if (!Rexes.SubPageShowing.Value) AskForReboot();
-        else if (Get<Gui_LevelIslandPageBehavior>() is { Active: true } map) map.GoBack();
-        else Rexes.GuiBackHomePage.Invoke();
+        if (HomePage.SubPage is { } page) page.GoBack();
+        else AskForReboot();
     }
 
     /// <summary>The back key returns to the title screen, but only if nothing else is open and the player agrees.</summary>

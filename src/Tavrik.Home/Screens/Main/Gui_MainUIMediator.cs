@@ -6,8 +6,6 @@ namespace Tavrik;
 /// </summary>
 public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnInitialize()
     {
         Rexes.UpdateControllerFromMainLine.Invoke();
@@ -26,7 +24,7 @@ public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
         Rexes.MainSceneEntered.Invoke();
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
-            if (Cache is not { Data: { } data, ServerTime: { } clock }) return;
+            if (DataCache is not { Data: { } data, ServerTime: { } clock }) return;
             OnCheckProtectEndTime(data, clock.RemoteNow);
             OnCheckDayRest(data, clock.RemoteNow);
         });
@@ -43,10 +41,10 @@ public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
     static void OnCheckDayRest(GameData data, DateTime now)
     {
         if ((now.Date - data.DailyResetTime.Date).Days < 1) return;
-        QueuedAction.Do(static () => TavrikClientGlobal.Sender.SendDailyResetTime(new())
+        QueuedAction.Do(static () => Sender.SendDailyResetTime(new())
             .OnResult(static result =>
             {
-                if (result.Success && Cache.Data is { } data) data.DailyResetTime = result.Time;
+                if (result.Success && DataCache.Data is { } data) data.DailyResetTime = result.Time;
             })
             .OnError(static error => Logs.LogError(error)));
     }

@@ -11,9 +11,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     /// <summary>Shows a tip to new players who can level up a pet, unless a window or a finger already needs their attention.</summary>
     protected override void UpdateDisplay()
     {
-        var cache = TavrikClientGlobal.DataCache;
         var isElsewhere = Get<FingerTipsComponent>()?.Count > 0 || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
-        if (!isElsewhere && cache.HasTutorialLevel() && cache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
+        if (!isElsewhere && DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
             // The tip is moved to the right, away from the lantern.
             ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 30);
     }

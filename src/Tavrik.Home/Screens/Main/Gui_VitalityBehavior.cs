@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -16,7 +14,6 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     public Image Icon => _bar.Icon;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     static bool IsOffered => OpSettings.AdsEnabled && AdsConfig.Default?.VitalityRecoverEnabled == true;
 
     protected override void Build()
@@ -42,12 +39,12 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     protected override void UpdateDisplay() => UpdateVitality();
 
-    void UpdateVitality() => _bar.Show(FormattableString.Invariant($"{Cache.Data?.Vitality ?? 0}/{Cache.GetMaxVitality()}"), _progress);
+    void UpdateVitality() => _bar.Show($"{DataCache.Data?.Vitality ?? 0}/{DataCache.GetMaxVitality()}", _progress);
 
     void AdsVitalityRecover()
     {
         if (!IsOffered) return;
-        if (!Cache.CanViewAds)
+        if (!DataCache.CanViewAds)
         {
             Handle(new ErrorResult(nameof(TavrikStatusCode.MaxAdsViewTimesReach)));
             return;
@@ -56,7 +53,7 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
         Handle(new YesNoDialogVo
         {
             Ads = true,
-            Message = ClientText.GetAskAdVitalityRecover.GetTextFormat(Cache.RestAdViewTimes, AdsConfig.Default!.VitalityRecoverCount),
+            Message = ClientText.GetAskAdVitalityRecover.GetTextFormat(DataCache.RestAdViewTimes, AdsConfig.Default!.VitalityRecoverCount),
             OnYes = () => AdsManager.ShowRewardAd(RecoverAd, null, state =>
             {
                 if (state == AdState.AdComplete) AdRecoverFinish();
@@ -64,7 +61,7 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
         });
     }
 
-    void AdRecoverFinish() => TavrikClientGlobal.Sender.SendAdsRecoverVitality(new())
+    void AdRecoverFinish() => Sender.SendAdsRecoverVitality(new())
         .OnResult(_ => Handle(new OkDialogVo
         {
             Message = ClientText.GetDialog_AdVitalityRecover.GetTextFormat(AdsConfig.Default?.VitalityRecoverCount),

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -15,7 +14,7 @@ class MainSample : ScreenSample
         Rexes.OpenDoorTargetPage.Value = Page;
         // Otherwise a message about a stolen hotpot could cover the screen.
         Rexes.DisableHotpotLostNotice.Value = true;
-        Rexes.IsInProtectTime.Value = TavrikClientGlobal.DataCache.IsInBattleProtectingTime(TavrikClientGlobal.DataCache.Now);
-        Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data);
+        Rexes.IsInProtectTime.Value = DataCache.IsInBattleProtectingTime(DataCache.Now);
+        Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
     }
 }

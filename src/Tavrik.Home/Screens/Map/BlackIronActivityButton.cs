@@ -1,13 +1,9 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The black-iron activity on the map. It is hidden until it is unlocked.</summary>
 public sealed class BlackIronActivityButton : VuzBehaviour
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    public void UpdateVisible() => Active = Cache.IsGameSystemOpened(GameSystemEnum.BlackIronActivity);
+    public void UpdateVisible() => Active = DataCache.IsGameSystemOpened(GameSystemEnum.BlackIronActivity);
 
     protected override void Build() => Frame(126, 105, null,
         IconButton("Islands/BlackIronActivity", HandleStartActivity).Sized(126, 105).Id("BlackIronActivity", "NormalButton").Center());
@@ -15,7 +11,7 @@ public sealed class BlackIronActivityButton : VuzBehaviour
     protected override void OnCreate()
     {
         base.OnCreate();
-        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => UpdateVisible());
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => UpdateVisible());
         Listeners += Rexes.GameLoggedIn.AddActionListener(UpdateVisible);
         UpdateVisible();
     }
@@ -25,7 +21,7 @@ public sealed class BlackIronActivityButton : VuzBehaviour
         var text = BlackIronConfig.Default?.GetActivityTextObject();
         Handle(new ActivityStartVo
         {
-            Title = text?.Text, Description = text?.Description, Vitality = Cache.GetBattleVitiality(),
+            Title = text?.Text, Description = text?.Description, Vitality = DataCache.GetBattleVitiality(),
             StartCallBack = LevelStarter.StartBlackIronActivity,
         });
     }

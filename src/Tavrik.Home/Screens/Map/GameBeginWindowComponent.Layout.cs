@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class GameBeginWindowComponent
@@ -49,7 +47,7 @@ partial class GameBeginWindowComponent
         {
             var picture = Image(null, 66, 66).Top(6);
             picture.Picture = piece?.GetPieceSprite();
-            _goals.With(Slot(122, 108, picture, Label(FormattableString.Invariant($"{count}"), 28).Bottom(6)));
+            _goals.With(Slot(122, 108, picture, Label($"{count}", 28).Bottom(6)));
         }
     }
 }

@@ -12,20 +12,18 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
     Action? _closeCallBack;
     bool _isWatching;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public void SetupWindow(string levelKey, Action? closeCallBack = null)
     {
         EnsureBuilt();
         _closeCallBack = closeCallBack;
         _isWatching = false;
-        var level = Cache.GetPlayableLevel(levelKey);
+        var level = DataCache.GetPlayableLevel(levelKey);
         _currentLevelKey = level?.Level;
         TitleText.Text = ClientText.GetLevelClearedTitle.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
         ShowGoals(LevelInfoManager.Global.GetInfo(levelKey, true)!.WinCondition);
-        _party.Show(Cache.GetAttackPets());
-        _startButton.Show(Cache.GetLevelVitality(levelKey));
-        _highScore.Text = level?.HighScore > 0 ? FormattableString.Invariant($"{level.HighScore}") : NoScore;
+        _party.Show(DataCache.GetAttackPets());
+        _startButton.Show(DataCache.GetLevelVitality(levelKey));
+        _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore}" : NoScore;
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         ButtonHelper.SetEnabledWithEffect(_startButton.Button, level != null);
         ButtonHelper.SetEnabledWithEffect(_watchButton, level is { State: not LevelPlayState.New });
@@ -46,7 +44,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
             return;
         }
         _isWatching = true;
-        TavrikClientGlobal.Sender.SendGetReplay(new() { LevelKey = level }).OnResult(result =>
+        Sender.SendGetReplay(new() { LevelKey = level }).OnResult(result =>
         {
             _isWatching = false;
             if (GetPrimaryReplayItem(result.Replay) is not { } replay) Handle(new OkDialogVo { Message = ClientText.Level_NoReplay });

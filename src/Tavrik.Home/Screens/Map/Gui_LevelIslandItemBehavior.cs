@@ -55,10 +55,10 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _tips?.Object.Destroy();
         _tips = null;
         if (isCleared || !showTip) return;
-        _tips = Widgets.Make<ValueProgressComponent>();
+        _tips = Make<ValueProgressComponent>();
         _tips.Icons = ["", $"Icons/{currency}"];
         _tips.SetIcon(currency == CurrencyTypes.None ? 0 : 1);
-        _tips.SetText(FormattableString.Invariant($"{value}"));
+        _tips.SetText($"{value}");
         if (rate >= 1) _tips.SetProgressFull();
         else _tips.SetProgress(rate);
         Object.With(_tips.Center(down: -108));
@@ -85,14 +85,14 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         Object.Scale = default;
         this.ScaleTo(_originScale, 1.5f, Ease.OutBack).Delay(delay).OnBegin(() =>
         {
-            Rexes.PlaySound.Invoke("UI_LevelUnlock");
+            Rexes.PlaySound.Invoke(Sounds.UI_LevelUnlock);
             for (var i = 0; i < 3; i++) SendWave(i * 0.2f);
         });
     }
 
     void LiftFog(float delay, int side)
     {
-        var fog = Widgets.Image("Map/Fog", 190, 112);
+        var fog = Image("Map/Fog", 190, 112);
         Object.Parent!.With(fog);
         fog.Object.Position = Object.Position + new Vector3(0, -22, 0);
         fog.MoveBy(side * 120, 16, 0.9f).Delay(delay);
@@ -101,7 +101,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 
     void SendWave(float delay)
     {
-        var wave = Widgets.Image("Map/Light", Width, Width * 0.43f).Center(down: Ground);
+        var wave = Image("Map/Light", Width, Width * 0.43f).Center(down: Ground);
         Object.With(wave);
         wave.ScaleTo(5, 1, Ease.Linear).Delay(delay);
         wave.FadeTo(0, 1, Ease.Linear).Delay(delay).Then(wave.Object.Destroy);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 // The list of levels, in which the player can play cleared levels again. It opens in front of the map, which can't be
@@ -14,17 +12,17 @@ partial class Gui_LevelIslandPageBehavior
 
     public void OpenLevelList()
     {
-        _levels.PerformDisplay(Cache.Data);
+        _levels.PerformDisplay(DataCache.Data);
         _levels.UpdateState(open: true, animation: true, OpenListDuration);
         _levelsButton.Active = false;
         _dragger.Page = _levels.Dragger;
     }
 
     /// <summary>Returns from the list to the map, or from the map to the home page.</summary>
-    public void GoBack()
+    public override void GoBack()
     {
         if (_levelList.Active) CloseLevelList();
-        else Rexes.GuiBackHomePage.Invoke();
+        else base.GoBack();
     }
 
     void CloseLevelList()

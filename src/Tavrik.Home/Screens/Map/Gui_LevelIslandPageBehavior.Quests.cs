@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 // The people on the map, and the islands with the levels of their quests.
@@ -26,7 +24,7 @@ partial class Gui_LevelIslandPageBehavior
     /// <summary>Scrolls to the island of a quest, which rises from the sea. A finger points at it.</summary>
     public void NavigateToQuestLocation(string quest, bool highlight)
     {
-        if (Cache.GetQuest(quest)?.GetQuestObject()?.BindingLocation is not { Length: > 0 } place) return;
+        if (DataCache.GetQuest(quest)?.GetQuestObject()?.BindingLocation is not { Length: > 0 } place) return;
         _navigationTargets[place] = quest;
         UpdateQuestIslands();
         if (!_questIslands.TryGetValue(place, out var island) || island.DisplayedData?.Quest != quest) return;
@@ -60,7 +58,7 @@ partial class Gui_LevelIslandPageBehavior
             Listeners += changed.AddActionListener(_ => UpdateQuestIslands());
         Listeners += Rexes.NavigateToQuestLocation.AddActionListener(NavigateToQuestLocation);
         Listeners += Rexes.AniUnlockQuests.AddActionListener(_ => DoQuestTypesUnlockAnimaction());
-        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => UpdateScrollRange());
+        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => UpdateScrollRange());
     }
 
     void BuildSites()
@@ -80,7 +78,7 @@ partial class Gui_LevelIslandPageBehavior
     void UpdateQuestIslands()
     {
         if (_layout == null) return;
-        var quests = (Cache.Data?.Quests ?? []).Where(IsOnMap).ToLookup(static quest => quest.GetQuestObject()!.BindingLocation);
+        var quests = (DataCache.Data?.Quests ?? []).Where(IsOnMap).ToLookup(static quest => quest.GetQuestObject()!.BindingLocation);
         foreach (var place in quests)
             if (!_questIslands.ContainsKey(place.Key) && FindLocator(place.Key) != null)
                 PlaceOnMap(_questIslands[place.Key] = Make<Gui_QuestIslandItemBehavior>(), place.Key);

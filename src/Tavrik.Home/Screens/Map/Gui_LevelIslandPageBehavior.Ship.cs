@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 // Everything that moves on the map: the visible part of the sea, the ship, and the flying lantern for scripts.
@@ -7,20 +5,19 @@ partial class Gui_LevelIslandPageBehavior
 {
     const float WaveSpeed = 6;
 
-    /// <summary>Fades in the map in front of the home page.</summary>
-    public void Open(float duration)
+    /// <summary>It opens where the ship lies, and shows what has newly opened there.</summary>
+    public override void OnEntered()
     {
-        Active = true;
         CloseLevelList();
-        this.StopMotions(MotionKinds.Color);
-        Object.Alpha = 0;
-        this.FadeTo(1, duration);
-    }
-
-    public void Close(float duration)
-    {
-        this.StopMotions(MotionKinds.Color);
-        this.FadeTo(0, duration).Then(() => Active = false);
+        ScreenToShipPosition(0);
+        if (Rexes.LastUnlockedSite.Value is { Length: > 0 } site)
+        {
+            Rexes.LastUnlockedSite.Value = null;
+            DoSiteUnlockAnimation(site);
+        }
+        if (Rexes.LastUnlockedLevel.Value is not { Length: > 0 } level) return;
+        Rexes.LastUnlockedLevel.Value = null;
+        DoLevelUnlockAnimation(level);
     }
 
     protected override void OnUpdate() => _waves.X = (float)(Theatre.Time * WaveSpeed % PageWidth);
@@ -61,7 +58,7 @@ partial class Gui_LevelIslandPageBehavior
     /// <summary>Moves the ship to where the player was last: at home, at a level or at a site.</summary>
     public void UpdateShipPosition(bool tween)
     {
-        if (Cache.Data?.ShipPosition is not { } position) return;
+        if (DataCache.Data?.ShipPosition is not { } position) return;
         var goal = position.Type switch
         {
             ShipPositionTypes.Homeland => _homeShipPosition,

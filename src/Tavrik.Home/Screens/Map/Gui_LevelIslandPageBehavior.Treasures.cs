@@ -7,17 +7,17 @@ partial class Gui_LevelIslandPageBehavior
 
     public void UpdateResourceIslands()
     {
-        foreach (var id in _resIslands.Keys.Where(static id => Cache.GetResourceIsland(id) == null).ToArray())
+        foreach (var id in _resIslands.Keys.Where(static id => DataCache.GetResourceIsland(id) == null).ToArray())
         {
             _resIslands.Remove(id, out var gone);
             gone!.Object.Destroy();
         }
-        foreach (var battle in Cache.ResourceIslands)
+        foreach (var battle in DataCache.ResourceIslands)
         {
             if (!_resIslands.TryGetValue(battle.Id, out var island))
-                _resIslands[battle.Id] = island = Widgets.Make<Gui_ResourceIslandItemBehavior>();
+                _resIslands[battle.Id] = island = Make<Gui_ResourceIslandItemBehavior>();
             // Hides the island if the map has no position with this name.
-            island.Active = PlaceOnMap(island, battle.GetPlayerLocation(Cache.PlayerId) ?? "");
+            island.Active = PlaceOnMap(island, battle.GetPlayerLocation(DataCache.PlayerId) ?? "");
             island.PerformDisplay(battle);
         }
     }

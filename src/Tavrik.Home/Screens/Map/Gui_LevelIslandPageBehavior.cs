@@ -4,11 +4,9 @@ namespace Tavrik;
 /// The map, on which the player sails from level to level. It shows the series of the player's newest level. Everything
 /// else has a named position, which <see cref="MapLayout"/> defines.
 /// </summary>
-public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData>
+public sealed partial class Gui_LevelIslandPageBehavior : SubPage
 {
     MapLayout? _layout;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected override void OnStart()
     {
@@ -17,8 +15,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
             ScreenToLocalPosition(MainLevelObject.ToLocal(new(place.X, place.Y)).Y, duration));
         ListenToQuests();
         Listeners += Rexes.RequestStartQuestSideLevel.AddActionListener(LevelStarter.StartQuestLevel);
-        Listeners += Cache.ResourceIslandUpdated.AsVuzListener().Subscribe(_ => UpdateResourceIslands());
-        Listeners += Cache.SoloAdventureUpdated.AsVuzListener().Subscribe(_ => UpdateSoloAdventures());
+        Listeners += DataCache.ResourceIslandUpdated.AsVuzListener().Subscribe(_ => UpdateResourceIslands());
+        Listeners += DataCache.SoloAdventureUpdated.AsVuzListener().Subscribe(_ => UpdateSoloAdventures());
         for (var i = 0; i < SoloAdventures.Length; i++) SoloAdventures[i].Index = i;
         base.OnStart();
     }
@@ -37,13 +35,13 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
     /// <summary>Shows the islands of the current series, with the player's progress.</summary>
     public void UpdateMainLevels()
     {
-        var current = Cache.GetLastMainLevel();
+        var current = DataCache.GetLastMainLevel();
         var series = current?.GetLevelObject()?.Series;
         ApplyLayout(MapLayout.Get(series));
         var reached = 0;
         foreach (var (level, island) in _levelIslands)
         {
-            var item = Cache.GetMainLevel(level);
+            var item = DataCache.GetMainLevel(level);
             island.Active = item?.GetLevelObject() is { } info && info.Series == series;
             island.PerformDisplay(item);
             if (!island.Active) continue;
@@ -89,9 +87,9 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         island.UpdateState(item.State, isCurrent);
         if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
         var isCleared = item.State == LevelPlayState.Cleared;
-        island.SetLocked(!isCleared && info.HasCondition && !info.Condition.TestCondition(Cache));
+        island.SetLocked(!isCleared && info.HasCondition && !info.Condition.TestCondition(DataCache));
         if (info.RewardType != CurrencyTypes.None && info.RewardValue > 0)
-            island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(Cache) ?? 1, isCleared, isCurrent);
+            island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(DataCache) ?? 1, isCleared, isCurrent);
     }
 
     /// <summary>Shows what comes after the newest level in the fog, either the next level or the next series.</summary>
@@ -110,7 +108,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
 
     void UpdateSoloAdventures()
     {
-        var adventures = Cache.Data?.SoloAdventureItems ?? [];
+        var adventures = DataCache.Data?.SoloAdventureItems ?? [];
         for (var i = 0; i < SoloAdventures.Length; i++)
         {
             var adventure = adventures.GetListItemSafe(i);
@@ -129,7 +127,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : ViewBehaviour<GameData
         _scenery.Show(layout);
         foreach (var old in _locators.Children) old.Destroy();
         foreach (var (name, place) in layout.Places) _locators.With(new SceneObject(name) { Position = new(place, 0) });
-        for (var i = 0; i < SoloAdventures.Length; i++) PlaceOnMap(SoloAdventures[i], FormattableString.Invariant($"SoloAdventure{i + 1}"));
+        for (var i = 0; i < SoloAdventures.Length; i++) PlaceOnMap(SoloAdventures[i], $"SoloAdventure{i + 1}");
         PlaceOnMap(_blackIron, "BlackIronActivity");
         UpdateResourceIslands();
         foreach (var site in Sites) site.Active = PlaceOnMap(site, site.SiteId);

@@ -1,6 +1,3 @@
-using System.Globalization;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The portrait of a person on the map. Marks show whether there are quests or rewards.</summary>
@@ -39,7 +36,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
     {
         _numTips.Active = true;
         _numTipsBack.Key = important ? "Ui/Badge" : "Ui/BadgeQuiet";
-        _numTipsText.Text = count.ToString(CultureInfo.InvariantCulture);
+        _numTipsText.Text = count.ToString();
     }
 
     public void ShowMainQuest()
@@ -60,7 +57,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         _light.Active = true;
         EffectHelper.WaveEffect(_light, Object, 3, 5, 1, 0.2f);
         _light.Active = false;
-        Rexes.PlaySound.Invoke("UI_QuestComplete");
+        Rexes.PlaySound.Invoke(Sounds.UI_QuestComplete);
     }
 
     /// <summary>Shows the same person and marks as another portrait.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The island with the level of a quest. It is only shown while the player has the quest.</summary>

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class Gui_SiteBehavior
@@ -26,7 +24,7 @@ partial class Gui_SiteBehavior
         _background.StopMotions(MotionKinds.Color);
         _fog.StopMotions(MotionKinds.Color);
         (_background.Object.Alpha, _fog.Alpha) = (0, 1);
-        Rexes.PlaySound.Invoke("UI_SiteUnlock");
+        Rexes.PlaySound.Invoke(Sounds.UI_SiteUnlock);
         _background.FadeTo(1, 1, Ease.Linear).Delay(0.5f);
         _fog.FadeTo(0, 1, Ease.Linear).Delay(0.5f).Then(() =>
         {

@@ -5,11 +5,9 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
 {
     bool _animating;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public string SiteId { get; set; } = "";
 
-    public bool IsOpen => Cache.GetIsSiteOpened(SiteId) && !Cache.GetIsSiteOutOfTime(SiteId, Cache.Now);
+    public bool IsOpen => DataCache.GetIsSiteOpened(SiteId) && !DataCache.GetIsSiteOutOfTime(SiteId, DataCache.Now);
 
     SiteInfo? Info => DataStorage.GetObject<SiteInfo>(SiteId);
 
@@ -19,9 +17,9 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         Npc.NpcButtonClicked += Enter;
         Listeners += Rexes.GuiOpenIsland.AddActionListener(() =>
         {
-            if (IsShipHere && Cache.GetQuestsBySite(SiteId).Any(static quest => quest.GetIsCompleted())) DoSiteHighlightAnimation();
+            if (IsShipHere && DataCache.GetQuestsBySite(SiteId).Any(static quest => quest.GetIsCompleted())) DoSiteHighlightAnimation();
         });
-        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
         foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestIsNewUpdated })
             Listeners += changed.AddActionListener(_ => Refresh());
     }
@@ -33,7 +31,7 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
 
     protected override void UpdateDisplay()
     {
-        if (_animating || Cache.Data == null || Info is not { } info) return;
+        if (_animating || DataCache.Data == null || Info is not { } info) return;
         var isOpen = IsOpen;
         ShowIsland(isOpen || !info.FogEnabled);
         Npc.Active = isOpen;
@@ -51,11 +49,11 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
     /// <summary>Shows how many rewards the player can claim. If there are none, shows whether there are quests or goods.</summary>
     void ShowMarks(SiteInfo info)
     {
-        var quests = Cache.GetQuestsBySite(SiteId).ToArray();
+        var quests = DataCache.GetQuestsBySite(SiteId).ToArray();
         var completed = quests.Count(static quest => quest.GetIsCompleted());
         if (completed > 0) Npc.UpdateNumTips(completed, important: true);
-        else if (Cache.ContainsSideQuest(SiteId)) Npc.ShowSideQuest(info);
-        else if (Cache.ContainsMainQuest(SiteId) || Cache.GetSiteShopItems(SiteId).Any()) Npc.ShowMainQuest();
+        else if (DataCache.ContainsSideQuest(SiteId)) Npc.ShowSideQuest(info);
+        else if (DataCache.ContainsMainQuest(SiteId) || DataCache.GetSiteShopItems(SiteId).Any()) Npc.ShowMainQuest();
         else if (quests.Length > 0) Npc.UpdateNumTips(quests.Length, important: false);
         Npc.SetNewIconVisible(quests.Any(static quest => quest.IsNew && quest.GetQuestObject()?.LocationMode == false));
     }
@@ -70,27 +68,27 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
             Logs.LogError("Site not found : " + SiteId);
             return;
         }
-        if (Cache.GetIsSiteOpened(SiteId) && Cache.GetIsSiteOutOfTime(SiteId, Cache.Now))
+        if (DataCache.GetIsSiteOpened(SiteId) && DataCache.GetIsSiteOutOfTime(SiteId, DataCache.Now))
         {
             Handle(new OkDialogVo { Message = ClientText.Msg_SiteOutOfTime });
             return;
         }
         Rexes.LastClickedSite.Value = SiteId;
         Rexes.DoControllerEvent.Invoke(GuiTypes.SiteClicked);
-        var news = Cache.GetQuestsBySite(SiteId)
+        var news = DataCache.GetQuestsBySite(SiteId)
             .Where(static quest => quest.IsNew && !quest.GetIsCompleted() && quest.GetQuestObject()?.GetSiteIntroDialogObject() != null)
             .MaxBy(static quest => quest.StartTime);
         QuestTalks.Play(news?.GetQuestObject()?.SiteIntroDialog, () => Handle(new SiteDialogVo { Site = info }));
         SailHere();
     }
 
-    bool IsShipHere => Cache.Data?.ShipPosition is { Type: ShipPositionTypes.Site, Key: var key } && key == SiteId;
+    bool IsShipHere => DataCache.Data?.ShipPosition is { Type: ShipPositionTypes.Site, Key: var key } && key == SiteId;
 
     void SailHere()
     {
-        if (Cache.Data is not { } data || IsShipHere) return;
+        if (DataCache.Data is not { } data || IsShipHere) return;
         data.ShipPosition = new() { Type = ShipPositionTypes.Site, Key = SiteId };
-        TavrikClientGlobal.Sender.SendUpdateShipPosition(new() { Type = ShipPositionTypes.Site, Key = SiteId });
+        Sender.SendUpdateShipPosition(new() { Type = ShipPositionTypes.Site, Key = SiteId });
         Rexes.ShipPositionUpdated.Invoke();
     }
 }

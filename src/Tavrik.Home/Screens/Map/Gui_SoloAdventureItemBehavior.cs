@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 public sealed class Gui_SoloAdventureItemBehavior() : ViewBehaviour<PlayerSoloAdventureItem>(provideMe: false)
@@ -15,14 +13,14 @@ public sealed class Gui_SoloAdventureItemBehavior() : ViewBehaviour<PlayerSoloAd
     protected override void UpdateDisplay()
     {
         _button.Skin = new(Index % 2 == 0 ? "Islands/SoloAdventure1" : "Islands/SoloAdventure2") { Sound = Skin.Button.Sound };
-        _button.Id(FormattableString.Invariant($"SoloAdventure_{Index}"), "NormalButton");
+        _button.Id($"SoloAdventure_{Index}", "NormalButton");
     }
 
     void HandleStartAdventure1() => Handle(new ActivityStartVo
     {
         Title = ClientText.SoloAdventure,
         Description = DataStorage.GetObject<ClientTextInfo>("ClientText.SoloAdventure")?.Description,
-        Vitality = TavrikClientGlobal.DataCache.GetBattleVitiality(),
+        Vitality = DataCache.GetBattleVitiality(),
         StartCallBack = () => LevelStarter.StartSoloAdventure(Index, Data),
     });
 }

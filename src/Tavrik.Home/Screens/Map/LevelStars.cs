@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The three stars of a level. Those that the player has won are lit.</summary>

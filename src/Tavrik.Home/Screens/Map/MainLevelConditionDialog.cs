@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -15,26 +12,24 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
     Button _startButton = null!, _gotoButton = null!;
     MainLevelConditionDialogVo? _value;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void Open(MainLevelConditionDialogVo vo)
     {
         if (vo.Condition is not { Condition: { } condition } info) return;
         _value = vo;
-        var isMet = condition.TestCondition(Cache);
-        var required = Math.Max(1, condition.GetNumRequired(Cache));
-        var current = Math.Clamp(condition.GetNumCurrent(Cache), 0, required);
+        var isMet = condition.TestCondition(DataCache);
+        var required = Math.Max(1, condition.GetNumRequired(DataCache));
+        var current = Math.Clamp(condition.GetNumCurrent(DataCache), 0, required);
 
         _island.Key = CardPictures.OfLevel(DataStorage.GetDataId(info));
         TitleText.Text = isMet ? ClientText.LevelConditionOK : ClientText.LevelCondition;
-        _conditionText.Text = condition.GetTextDescription(Invariant($"{required}"));
-        _progress.SetText(Invariant($"{current}/{required}"));
+        _conditionText.Text = condition.GetTextDescription($"{required}");
+        _progress.SetText($"{current}/{required}");
         _progress.UpdateProgress((float)current / required);
         (_okIcon.Active, _lockIcon.Active) = (isMet, !isMet);
         _reward.Active = info.RewardType != CurrencyTypes.None;
         if (_reward.Active) _currencyIcon.Key = CardPictures.OfCurrency(info.RewardType.ToString());
         _currencyIcon.Object.Alpha = vo.IsClaimed ? 0.5f : 1;
-        _currencyNumber.Text = Invariant($"{info.RewardValue}");
+        _currencyNumber.Text = $"{info.RewardValue}";
         ButtonHelper.SetEnabledWithEffect(_startButton, isMet);
         _gotoButton.Active = !isMet
             && condition is LvCondition_TimesBattle or LvCondition_TimesBattleWin or LvCondition_TimesBattleWinStar3;

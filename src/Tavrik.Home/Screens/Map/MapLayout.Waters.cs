@@ -45,5 +45,5 @@ partial record MapLayout
         ],
     };
 
-    static Vector2 Mirror(Vector2 place) => place with { X = Widgets.PageWidth - place.X };
+    static Vector2 Mirror(Vector2 place) => place with { X = PageWidth - place.X };
 }

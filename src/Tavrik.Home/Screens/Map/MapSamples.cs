@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -8,19 +7,18 @@ abstract class MapSample(int levels) : ScreenSample
 {
     public override void Show()
     {
-        var cache = TavrikClientGlobal.DataCache;
         var mainLevels = DataStorage.GetCollection("MainLevel")?.DataIds ?? [];
-        cache.RebuildLevelCache(mainLevels.Take(levels).Select((level, i) => new PlayerLevelItem
+        DataCache.RebuildLevelCache(mainLevels.Take(levels).Select((level, i) => new PlayerLevelItem
         {
             Level = level!, State = i < levels - 1 ? LevelPlayState.Cleared : LevelPlayState.New, Star = i < levels - 1 ? 3 - i % 3 : 0,
         }));
-        if (cache.Data is { } data && cache.GetMainLevelAt(levels - 2) is { } last)
+        if (DataCache.Data is { } data && DataCache.GetMainLevelAt(levels - 2) is { } last)
             data.ShipPosition = new() { Type = ShipPositionTypes.MainLineLevel, Key = last.Level };
         var map = Make<Gui_LevelIslandPageBehavior>();
-        map.PerformDisplay(cache.Data);
+        map.PerformDisplay(DataCache.Data);
         map.AddStartedAction(() => map.ScreenToShipPosition(0));
-        Page("Map", 0, map, Make<Gui_HeaderBehavior>().Set(header => header.PerformDisplay(cache.Data)).Top());
-        MainWindows.Make();
+        Page("Map", 0, map, Make<Gui_HeaderBehavior>().Set(header => header.PerformDisplay(DataCache.Data)).Top());
+        SceneWindows.Make();
         Rexes.SubPageShowing.Value = true;
     }
 }
@@ -47,7 +45,7 @@ sealed class UpperMapSample() : MapSample(6)
 
     public override void Show()
     {
-        if (TavrikClientGlobal.DataCache.Data is { } data)
+        if (DataCache.Data is { } data)
             data.SoloAdventureItems = [new() { Level = "Level_1_04" }, new() { Level = "Level_1_06" }];
         base.Show();
         var map = VuzMapper.Global.Get<Gui_LevelIslandPageBehavior>()!;

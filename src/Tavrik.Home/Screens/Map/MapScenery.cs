@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The decorations between the islands. Some of them move, a dolphin leaps, and the water gleams here and there.</summary>

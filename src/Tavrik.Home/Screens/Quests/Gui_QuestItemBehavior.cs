@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A quest, an order or an item for sale in the window of a site. Pressing it opens a window about it.</summary>
@@ -56,7 +53,7 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
         _progress.Active = !OfferMode && info.ShowTotalPercentage && !_ok.Active && !Data.IsNew;
         var progress = Data.GetTotalProgress();
         _progress.UpdateProgress(progress);
-        _progress.SetText(Invariant($"{MathF.Floor(progress * 100)}%"));
+        _progress.SetText($"{MathF.Floor(progress * 100)}%");
         _background.Id("Quest_" + Data.Quest, "NormalButton");
     }
 

@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>One condition of a quest, with the player's progress.</summary>
@@ -14,8 +11,8 @@ public sealed class Gui_QuestProgressItemBehavior() : ViewBehaviour<QuestConditi
     {
         var rate = progress.GetProgress(item);
         _progress.UpdateProgress(rate);
-        _progress.SetText(item.PercentMode ? Invariant($"{MathF.Floor(rate * 100)}%")
-            : Invariant($"{Math.Max(0, progress.Progress)}/{item.ValueMax}"));
+        _progress.SetText(item.PercentMode ? $"{MathF.Floor(rate * 100)}%"
+            : $"{Math.Max(0, progress.Progress)}/{item.ValueMax}");
         _ok.Active = progress.Completed;
     }
 

@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class QuestDetailDialog
@@ -95,8 +92,8 @@ partial class QuestDetailDialog
 
     void ShowTime(PlayerQuest quest)
     {
-        _time.Active = quest.GetQuestObject()?.IsTimeLimited == true && !quest.GetIsOutOfTime(Cache.Now);
-        _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(quest.EndTime - Cache.Now));
+        _time.Active = quest.GetQuestObject()?.IsTimeLimited == true && !quest.GetIsOutOfTime(DataCache.Now);
+        _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(quest.EndTime - DataCache.Now));
     }
 
     /// <summary>Shows the prices, in red if the player can't pay them.</summary>
@@ -106,7 +103,7 @@ partial class QuestDetailDialog
         foreach (var price in RewardVoHelper.CreateRewardVos(prices).Concat(RewardVoHelper.CreateRewardVos(costs)))
             if (RewardVoHelper.CreatePicture(price, 40) is { } picture)
                 _prices.With(Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
-                    Label(Invariant($"{price.Count}"), 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
+                    Label($"{price.Count}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
                         .Right(8)));
     }
 
@@ -121,7 +118,7 @@ partial class QuestDetailDialog
         {
             if (RewardVoHelper.CreatePicture(part, part?.Type == ResourceType.Pet ? 92 : 62) is { } picture)
                 _rewards.With(Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
-                    Label(count > 0 ? Invariant($"{count}") : "", 24, Palette.Ink, 84, 28).Bottom(6)));
+                    Label(count > 0 ? $"{count}" : "", 24, Palette.Ink, 84, 28).Bottom(6)));
         }
     }
 

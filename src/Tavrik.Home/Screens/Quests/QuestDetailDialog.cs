@@ -10,8 +10,6 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
 
     QuestDetailDialogVo? _vo;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -93,9 +91,10 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
     {
         if (prices == null) return false;
         var wanted = prices.Select(static price =>
-            (Name: price.CurrencyType.GetText(), Has: Cache.GetCurrency(price.CurrencyType), price.Value))
+            (Name: price.CurrencyType.GetText(), Has: DataCache.GetCurrency(price.CurrencyType), price.Value))
             .Concat(costs.Select(static cost =>
-                (Name: TextHelper.GetText<InventoryItemInfo>(cost.Item), Has: Cache.GetInventoryItemCount(cost.Item), Value: cost.Count)));
+                (Name: TextHelper.GetText<InventoryItemInfo>(cost.Item),
+                    Has: DataCache.GetInventoryItemCount(cost.Item), Value: cost.Count)));
         foreach (var (name, has, value) in wanted)
         {
             if (has >= value) continue;

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A notice that slides in from the left when the player gets a quest, makes progress with it or completes it.</summary>
@@ -30,7 +28,7 @@ public sealed class QuestNoticeTips : VuzBehaviour
         });
         Listeners += Rexes.QuestCompleted.AddActionListener(quest =>
         {
-            if (Notice(quest, ClientText.QuestCompleted)) Rexes.PlaySound.Invoke("UI_QuestComplete");
+            if (Notice(quest, ClientText.QuestCompleted)) Rexes.PlaySound.Invoke(Sounds.UI_QuestComplete);
         });
         // Changes that are reported while the scene starts aren't new to the player.
         this.After(FirstPause, () => _noticeEnabled = true);

@@ -1,18 +1,15 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
 /// <summary>The map with sites and quests.</summary>
 abstract class QuestSample : ScreenSample
 {
-    protected static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public override void Show()
     {
-        if (Cache.Data is not { } data) return;
+        if (DataCache.Data is not { } data) return;
         var levels = DataStorage.GetCollection("MainLevel")?.DataIds ?? [];
-        Cache.RebuildLevelCache(levels.Take(5).Select(static (level, i) => new PlayerLevelItem
+        DataCache.RebuildLevelCache(levels.Take(5).Select(static (level, i) => new PlayerLevelItem
         {
             Level = level!, State = i < 4 ? LevelPlayState.Cleared : LevelPlayState.New, Star = i < 4 ? 3 - i % 3 : 0,
         }));
@@ -28,7 +25,7 @@ abstract class QuestSample : ScreenSample
         map.PerformDisplay(data);
         map.AddStartedAction(() => map.ScreenToShipPosition(0));
         Page("Map", 0, map, Make<Gui_HeaderBehavior>().Set(header => header.PerformDisplay(data)).Top());
-        MainWindows.Make();
+        SceneWindows.Make();
         Rexes.SubPageShowing.Value = true;
         Open();
     }
@@ -37,12 +34,12 @@ abstract class QuestSample : ScreenSample
 
     protected static void AddQuest(string key, int done)
     {
-        if (DataStorage.GetObject<QuestInfo>(key) == null || Cache.ContainsQuest(key)) return;
+        if (DataStorage.GetObject<QuestInfo>(key) == null || DataCache.ContainsQuest(key)) return;
         var quest = PlayerQuest.Create(key);
         foreach (var progress in quest.Progress) progress.Progress = done;
         quest.EnsureProgressValid();
         quest.IsNew = done == 0;
-        Cache.Data!.Quests.Add(quest);
+        DataCache.Data!.Quests.Add(quest);
     }
 
     protected static void OpenSite(string site) =>
@@ -51,12 +48,12 @@ abstract class QuestSample : ScreenSample
     protected static void OpenQuest(string key) =>
         VuzMapper.Global.Handle(new QuestDetailDialogVo
         {
-            Quest = Cache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = true,
+            Quest = DataCache.GetQuest(key) ?? new() { Quest = key }, IsFirstLook = true,
         });
 
     static PlayerSiteItem Trader() => new()
     {
-        Site = "Site_Mist", TimeEnabled = true, StartTime = Cache.Now.AddHours(-1), EndTime = Cache.Now.AddHours(3),
+        Site = "Site_Mist", TimeEnabled = true, StartTime = DataCache.Now.AddHours(-1), EndTime = DataCache.Now.AddHours(3),
         ShopItems = [.. new[] { "Pet_Dragon", "Pet_Penguin", "Pet_Otter", "Pet_Cat" }.Select(static (pet, i) => new SiteShopItem
         {
             Key = pet, Text = MistBusinessmanConfig.Default?.ShopItemText!, Quality = ChestQuality.Quality4,
@@ -109,7 +106,7 @@ sealed class ShopItemSample : QuestSample
 
     protected override void Open() => VuzMapper.Global.Handle(new QuestDetailDialogVo
     {
-        Quest = new() { ShopItem = Cache.GetSiteShopItems("Site_Mist").Last() },
+        Quest = new() { ShopItem = DataCache.GetSiteShopItems("Site_Mist").Last() },
     });
 }
 

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the pets whose cards a chest can contain.</summary>
@@ -17,7 +15,7 @@ public sealed class SiteChestPreviewDialog() : PopUpWindow<SiteChestPreviewDialo
             if (DataStorage.GetObject<PetInfo>(pet) == null) continue;
             var card = Make<Gui_CardItemBehavior>();
             card.UseState = CardUseState.Show;
-            card.PerformDisplay(TavrikClientGlobal.DataCache.GetPetItem(pet) ?? new() { Pet = pet, IsNew = true, Level = 1, CardNum = 1 });
+            card.PerformDisplay(DataCache.GetPetItem(pet) ?? new() { Pet = pet, IsNew = true, Level = 1, CardNum = 1 });
             _cards.With(card);
         }
         PopUp(forceClearOthers: true);

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 partial class SiteDialog
@@ -28,9 +26,9 @@ partial class SiteDialog
 
     void Refresh()
     {
-        if (!Active || _siteInfo is not { } site || Cache.Data == null) return;
+        if (!Active || _siteInfo is not { } site || DataCache.Data == null) return;
         ShowChest(site);
-        _tabs.Active = Cache.GetSiteItem(_siteId)?.OfferEnabled == true;
+        _tabs.Active = DataCache.GetSiteItem(_siteId)?.OfferEnabled == true;
         if (!_tabs.Active) _pageType = QuestPageTypes.Main;
         ShowTab(_main, _pageType == QuestPageTypes.Main);
         ShowTab(_offers, _pageType == QuestPageTypes.Offer);
@@ -57,10 +55,10 @@ partial class SiteDialog
         _chestTitle.Text = GetChestName(site);
         _food.Key = CardPictures.OfFood(site.FavFood);
         _food.Object.Parent!.Active = QuorlHelper.IsSpecificFood(site.FavFood);
-        _currency1.UpdateCurrency(site.BankingCurrency1, Cache.GetCurrency(site.BankingCurrency1), site.BankingAmount1);
+        _currency1.UpdateCurrency(site.BankingCurrency1, DataCache.GetCurrency(site.BankingCurrency1), site.BankingAmount1);
         _currency2.Active = site.BankingCurrency2 != CurrencyTypes.None;
         if (_currency2.Active)
-            _currency2.UpdateCurrency(site.BankingCurrency2, Cache.GetCurrency(site.BankingCurrency2), site.BankingAmount2);
+            _currency2.UpdateCurrency(site.BankingCurrency2, DataCache.GetCurrency(site.BankingCurrency2), site.BankingAmount2);
     }
 
     static string GetChestName(SiteInfo site) => DataStorage.GetObject<ClientTextInfo>(site.CustomChestName)?.Text is { Length: > 0 } own
@@ -71,7 +69,7 @@ partial class SiteDialog
         _inventory.DestroyChildren();
         foreach (var key in site.InventoryItems)
         {
-            var count = Label(FormattableString.Invariant($"{Cache.GetInventoryItemCount(key)}"), 26, Palette.Ink);
+            var count = Label($"{DataCache.GetInventoryItemCount(key)}", 26, Palette.Ink);
             _inventory.With(Row(8, Image(CardPictures.OfItem(key), 46, 46), count));
         }
         _inventory.Parent!.Active = site.InventoryItems.Count > 0;
@@ -79,10 +77,10 @@ partial class SiteDialog
 
     void ShowTime()
     {
-        var site = Cache.GetSiteItem(_siteId);
-        _time.Object.Parent!.Active = site is { TimeEnabled: true } && !site.GetIsOutOfTime(Cache.Now);
+        var site = DataCache.GetSiteItem(_siteId);
+        _time.Object.Parent!.Active = site is { TimeEnabled: true } && !site.GetIsOutOfTime(DataCache.Now);
         if (site != null)
-            _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(site.EndTime - Cache.Now));
+            _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(site.EndTime - DataCache.Now));
     }
 
     protected override SceneObject BuildWindow()

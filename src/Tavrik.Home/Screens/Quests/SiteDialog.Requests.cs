@@ -54,21 +54,21 @@ partial class SiteDialog
     /// <summary>Accepts an order. It has to be removed from the offers here, because the server sends no notification about them.</summary>
     void AcceptOrder(string quest) => Sender.SendBuyTimeLimitedQuest(new() { Quest = quest }).OnResult(_ =>
     {
-        Cache.RemoveQuestOffer(quest);
+        DataCache.RemoveQuestOffer(quest);
         Refresh();
         Rexes.AddStat.Invoke("BuyOfferQuest", new() { ["QuestKey"] = quest });
     }).OnError(Handle);
 
     void AskToOpen(BankingCurrencyComponent source, CurrencyTypes currency, int amount)
     {
-        if (_siteInfo is not { } site || currency == CurrencyTypes.None || Cache.GetCurrency(currency) < amount) return;
+        if (_siteInfo is not { } site || currency == CurrencyTypes.None || DataCache.GetCurrency(currency) < amount) return;
         Handle(new YesNoDialogVo
         {
             Align = Valigns.Top,
             Message = ClientText.GetAskOpenSiteChest.GetTextFormat(amount, currency.GetText(), GetChestName(site)),
             OnYes = () =>
             {
-                if (OpSettings.AdsEnabled && AdsConfig.Default is { SiteChestAdditionEnabled: true } ads && Cache.CanViewAds)
+                if (OpSettings.AdsEnabled && AdsConfig.Default is { SiteChestAdditionEnabled: true } ads && DataCache.CanViewAds)
                     OfferAd(source, currency, ads.SiteChestAdditionRate);
                 else OpenChest(source, currency, ads: false);
             },
@@ -81,7 +81,7 @@ partial class SiteDialog
         Handle(new YesNoDialogVo
         {
             Align = Valigns.Top, Ads = true,
-            Message = ClientText.GetAskAdSiteChestAddition.GetTextFormat(Cache.RestAdViewTimes, rate),
+            Message = ClientText.GetAskAdSiteChestAddition.GetTextFormat(DataCache.RestAdViewTimes, rate),
             OnYes = () => AdsManager.ShowRewardAd(ChestAd, null, state =>
             {
                 if (state == AdState.AdComplete) OpenChest(source, currency, ads: true);

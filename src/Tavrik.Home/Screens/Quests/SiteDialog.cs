@@ -12,18 +12,15 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
     string _siteId = "";
     QuestPageTypes _pageType;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-    static ProtocolSender Sender => TavrikClientGlobal.Sender;
-
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestProgress,
             Rexes.QuestIsNewUpdated })
             Listeners += changed.AddActionListener(_ => Refresh());
-        Listeners += Cache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.InventoryUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.InventoryUpdated.AsVuzListener().Subscribe(_ => Refresh());
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
             if (Active) ShowTime();
@@ -53,16 +50,16 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
     {
         if (_pageType == QuestPageTypes.Main)
         {
-            foreach (var item in Cache.GetSiteShopItems(_siteId)) Add(new() { ShopItem = item });
+            foreach (var item in DataCache.GetSiteShopItems(_siteId)) Add(new() { ShopItem = item });
             foreach (var quest in Newest(isOffer: false))
                 if (quest.GetQuestObject()?.HideInListView != true) Add(quest);
             return;
         }
         foreach (var quest in Newest(isOffer: true)) Add(quest);
-        foreach (var offer in Cache.GetQuestOfferKeysBySite(_siteId)) Add(new() { Quest = offer }, isOffer: true);
+        foreach (var offer in DataCache.GetQuestOfferKeysBySite(_siteId)) Add(new() { Quest = offer }, isOffer: true);
 
         IEnumerable<PlayerQuest> Newest(bool isOffer) =>
-            Cache.GetQuestsBySite(_siteId, isOffer).OrderByDescending(static quest => quest.StartTime);
+            DataCache.GetQuestsBySite(_siteId, isOffer).OrderByDescending(static quest => quest.StartTime);
     }
 
     void Add(PlayerQuest quest, bool isOffer = false)

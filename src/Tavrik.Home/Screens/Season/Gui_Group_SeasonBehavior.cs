@@ -5,8 +5,6 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
 {
     const string ExtraRewardAd = "ViewAdSeasonLevelRewardEx";
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>Whether the player has to watch an advertisement for each extra reward.</summary>
     public static bool NeedsAd => OpSettings.AdsEnabled && AdsConfig.Default?.SeasonRewardExEnabled == true;
 
@@ -21,7 +19,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
 
     protected override void OnStart()
     {
-        Listeners += Cache.InventoryUpdated.AsVuzListener().Subscribe(_ =>
+        Listeners += DataCache.InventoryUpdated.AsVuzListener().Subscribe(_ =>
         {
             if (DisplayedData != null) UpdateChest();
         });
@@ -40,7 +38,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
     {
         PageIndex = Math.Clamp(page, 0, LastPage);
         (_previous.Active, _next.Active) = (PageIndex > 0, PageIndex < LastPage);
-        if (Cache.Data?.SeasonData is not { } season) return;
+        if (DataCache.Data?.SeasonData is not { } season) return;
         foreach (var (i, view) in _levels.Index())
         {
             var index = PageSize * PageIndex + i;
@@ -52,7 +50,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
     void Claim(int level, bool isExtra)
     {
         if ((isExtra ? Season.GetRewardItemEx(level) : Season.GetRewardItem(level)) is not { } item) return;
-        TavrikClientGlobal.Sender.SendClaimSeasonLevelReward(new() { Level = level, ItemEx = isExtra }).OnResult(result =>
+        Sender.SendClaimSeasonLevelReward(new() { Level = level, ItemEx = isExtra }).OnResult(result =>
         {
             Handle(new ChestGetVo { Reward = result.Reward, Quality = item.GetChestQuality() });
             if (!isExtra) Rexes.AddStat.Invoke("ClaimSeasonLevelReward", null);
@@ -75,10 +73,10 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
             _chestItemIcon = RewardVoHelper.CreateCard(Get<ICardImageFactory>()!, item, out _);
             if (_chestItemIcon != null) _chestItemSpace.With(_chestItemIcon.Fill());
         }
-        var (have, need) = (Cache.GetInventoryItemCount(Season.ChestInventoryItem), Season.ChestItemCount);
-        _chestItems.SetText(FormattableString.Invariant($"{have}/{need}"));
+        var (have, need) = (DataCache.GetInventoryItemCount(Season.ChestInventoryItem), Season.ChestItemCount);
+        _chestItems.SetText($"{have}/{need}");
         _chestItems.UpdateProgress(need > 0 ? (float)have / need : 0);
-        _claimChest.Active = _chestMark.Active = Cache.CanClaimSeasonChestReward();
+        _claimChest.Active = _chestMark.Active = DataCache.CanClaimSeasonChestReward();
         _chestMark.StopMotions();
         _chestMark.Scale = Vector2.One;
         if (_chestMark.Active) _chestMark.ScaleTo(1.3f, 0.3f).Loop(repeat: Repeat.BackAndForth);
@@ -93,7 +91,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
         OnYes = OpenChest,
     });
 
-    void OpenChest() => TavrikClientGlobal.Sender.SendClaimSeasonChestReward(new()).OnResult(result =>
+    void OpenChest() => Sender.SendClaimSeasonChestReward(new()).OnResult(result =>
     {
         Handle(new ChestGetVo { Reward = result.Reward, Quality = ChestQuality.Quality4 });
         Rexes.AddStat.Invoke("ClaimSeaonChestReward", null);

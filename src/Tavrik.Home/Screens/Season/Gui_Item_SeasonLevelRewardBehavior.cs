@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A level of the season with its rewards. Its lantern is lit once the player has reached the level.</summary>
@@ -24,10 +22,10 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
     public void UpdateLevel(int level, PlayerSeasonData season)
     {
         Level = level;
-        _levelText.Text = FormattableString.Invariant($"{level}");
+        _levelText.Text = $"{level}";
         _lantern.Key = level <= season.Level ? "Season/LanternOn" : "Season/LanternOff";
-        _reward.BtnClaim.Id(FormattableString.Invariant($"Season_Claim_{level}"), "NormalButton");
-        _rewardEx.BtnClaim.Id(FormattableString.Invariant($"Season_ClaimEx_{level}"), "NormalButton");
+        _reward.BtnClaim.Id($"Season_Claim_{level}", "NormalButton");
+        _rewardEx.BtnClaim.Id($"Season_ClaimEx_{level}", "NormalButton");
         ShowProgress(season);
         _reward.ClaimState = StateOf(Data.Reward, season.ClaimedLevel);
         _rewardEx.ClaimState = StateOf(Data.RewardEx, season.ClaimedLevelEx);
@@ -67,6 +65,6 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
         var isNext = Level == season.Level + 1 && Data.Experience > 0;
         _progress.UpdateProgress(Level <= season.Level ? 1 : isNext ? (float)season.Experience / Data.Experience : 0);
         _tip.TriggerEnabled = isNext;
-        _tip.Text = ClientText.GetType_Exp.GetTextFormat(FormattableString.Invariant($"{season.Experience}/{Data.Experience}"));
+        _tip.Text = ClientText.GetType_Exp.GetTextFormat($"{season.Experience}/{Data.Experience}");
     }
 }

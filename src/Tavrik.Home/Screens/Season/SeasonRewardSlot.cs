@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A reward for a level of the season. It blinks while the player can claim it.</summary>
@@ -51,7 +49,7 @@ public sealed class SeasonRewardSlot : Component
             _icon.Object.Scale = new(IconSize / MathF.Max(_icon.Object.Width, _icon.Object.Height));
             _iconSpace.With(_icon.Center());
         }
-        _count.Text = reward.Count > 1 ? FormattableString.Invariant($"{reward.Count}") : "";
+        _count.Text = reward.Count > 1 ? $"{reward.Count}" : "";
     }
 
     protected override void Build()

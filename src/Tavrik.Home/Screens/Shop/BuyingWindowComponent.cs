@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Sells the player one card of a pet, or all cards on offer.</summary>
@@ -10,10 +8,8 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     Button _one = null!, _all = null!;
     string _pet = "";
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>The current record of the offer, or null if there is no offer any more.</summary>
-    ShopCardItem? Offer => Cache.Data?.ShopCardItems.Find(item => item.Card == _pet);
+    ShopCardItem? Offer => DataCache.Data?.ShopCardItems.Find(item => item.Card == _pet);
     int Left => Offer?.GetLevelUpRemainTimes(ShopConfig.Default!) ?? 0;
 
     protected override void Open(BuyingCardVo vo)
@@ -33,7 +29,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
 
         Button Buy(Skin skin, Func<int> count, string id)
         {
-            var button = Button("", () => Pay(count()), skin, 180, 66).Id("BuyCard_" + id, "NormalButton");
+            var button = Button("", () => BuyCards(count()), skin, 180, 66).Id("BuyCard_" + id, "NormalButton");
             button.Content.With(Image("Icons/Gold", 36, 36).Left(14));
             button.Label.Fill(48, 4, 12, 4);
             return button;
@@ -42,7 +38,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
 
     void Refresh()
     {
-        var pet = Cache.GetPetItem(_pet) ?? new() { Pet = _pet };
+        var pet = DataCache.GetPetItem(_pet) ?? new() { Pet = _pet };
         _card.PerformDisplay(pet);
         _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
@@ -54,21 +50,18 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
 
     void ShowPrice(Button button, int price)
     {
-        button.Text = FormattableString.Invariant($"{price:#,0}");
+        button.Text = $"{price:#,0}";
         button.Label.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? Palette.Chilli : Palette.Paper;
     }
 
-    void Pay(int count)
+    void BuyCards(int count)
     {
         if (Offer is not { } offer || count <= 0) return;
-        Get<IEconomyService>()!.TestGoldOrDiamond(offer.GetLevelGold(ShopConfig.Default!, count), payment =>
-        {
-            if (payment != ConsumeState.Cancel) Send(count, payment == ConsumeState.UseDiamond);
-        });
+        Pay.Gold(offer.GetLevelGold(ShopConfig.Default!, count), useDiamond => Send(count, useDiamond));
     }
 
     void Send(int count, bool useDiamond) =>
-        TavrikClientGlobal.Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
+        Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
         .OnResult(_ =>
         {
             if (Object.IsDestroyed) return;

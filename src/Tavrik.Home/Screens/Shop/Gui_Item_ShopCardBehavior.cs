@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>An offer for the cards of a pet.</summary>
@@ -22,8 +20,8 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
     {
         Object.Id("Shop_" + Data.Card);
         var price = Data.GetLevelGold(ShopConfig.Default!, 1);
-        _card.PerformDisplay(TavrikClientGlobal.DataCache.GetPetItem(Data.Card) ?? new() { Pet = Data.Card });
-        _price.Text = FormattableString.Invariant($"{price:#,0}");
+        _card.PerformDisplay(DataCache.GetPetItem(Data.Card) ?? new() { Pet = Data.Card });
+        _price.Text = $"{price:#,0}";
         _price.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? Palette.Chilli : Palette.Paper;
         _left.Text = ClientText.GetAvailableBuyTimes.GetTextFormat(Data.GetLevelUpRemainTimes(ShopConfig.Default!));
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A chest in the shop, with its price and how often the player can still buy it today.</summary>
@@ -14,11 +12,9 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
-    PlayerShopChestItem? Bought => Cache.GetOrCreateShopItem(Index);
+    PlayerShopChestItem? Bought => DataCache.GetOrCreateShopItem(Index);
     bool IsPaid => Bought?.GetAdDisabled(Data) != false;
-    DateTime Now => Cache.ServerTime?.RemoteNow ?? default;
+    DateTime Now => DataCache.ServerTime?.RemoteNow ?? default;
 
     protected override void Build()
     {
@@ -32,7 +28,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     protected override void OnStart()
     {
-        _buy.Id(FormattableString.Invariant($"Shop_Chest{Index}"), "NormalButton");
+        _buy.Id($"Shop_Chest{Index}", "NormalButton");
         Listeners += Rexes.SecondAction.AddActionListener(ShowNote);
         base.OnStart();
     }
@@ -44,8 +40,8 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         Active = true;
         _chest.Key = $"Chest/{Data.Rare}_close";
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
-        _buy.Text = IsPaid ? FormattableString.Invariant($"{Data.Value:#,0}") : ClientText.Button_ViewAd;
-        _buy.Label.Color = IsPaid && Cache.GetCurrency(Data.Currency) < Data.Value ? Palette.Chilli : Palette.Paper;
+        _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;
+        _buy.Label.Color = IsPaid && DataCache.GetCurrency(Data.Currency) < Data.Value ? Palette.Chilli : Palette.Paper;
         // If the chest requires an advertisement, but there are none, the player can't get it.
         _buy.Active = IsPaid || OpSettings.AdsEnabled;
         ShowNote();
@@ -92,7 +88,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void Send()
     {
         var chest = Data;
-        TavrikClientGlobal.Sender.SendShopOpenChest(new() { Index = Index, ConsumeDiamond = true })
+        Sender.SendShopOpenChest(new() { Index = Index, ConsumeDiamond = true })
             .OnResult(result =>
             {
                 Handle(new ChestGetVo { Reward = result.Rewards, Quality = chest.Rare });

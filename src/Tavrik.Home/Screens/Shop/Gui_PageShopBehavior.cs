@@ -1,21 +1,21 @@
 namespace Tavrik;
 
 /// <summary>The shop. It sells chests, and the cards of a few pets, which change every day.</summary>
-public sealed partial class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMainPage
+public sealed partial class Gui_PageShopBehavior : MainPage
 {
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
+    public override string Background => "Backgrounds/Shop";
 
-    void IMainPage.UpdateCurrency(CurrencyUpdateNotify change)
+    public override void UpdateCurrency(CurrencyUpdateNotify change)
     {
         if (change.CurrencyType != CurrencyTypes.Vitality) Refresh();
     }
 
     protected override void OnStart()
     {
-        Listeners += Cache.PetUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.ShopCardItemUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.ShopChestUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += Cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(notify =>
+        Listeners += DataCache.PetUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.ShopCardItemUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.ShopChestUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(notify =>
         {
             if (notify.GameSystem == GameSystemEnum.ShopCard) Refresh();
         });
@@ -24,7 +24,7 @@ public sealed partial class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMai
 
     protected override void UpdateDisplay()
     {
-        var isOpen = Cache.IsGameSystemOpened(GameSystemEnum.ShopCard);
+        var isOpen = DataCache.IsGameSystemOpened(GameSystemEnum.ShopCard);
         _notOpened.Active = !isOpen;
         _goods.Active = isOpen;
         if (!isOpen) return;
@@ -32,5 +32,5 @@ public sealed partial class Gui_PageShopBehavior : ViewBehaviour<GameData>, IMai
         ShowCards(Data.ShopCardItems.Where(static item => item.GetLevelUpRemainTimes(ShopConfig.Default!) > 0));
     }
 
-    void Refresh() => PerformDisplay(Cache.Data);
+    void Refresh() => PerformDisplay(DataCache.Data);
 }

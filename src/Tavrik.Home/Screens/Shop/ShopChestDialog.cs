@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows the price of a chest, and how much it contains at least.</summary>
@@ -10,12 +8,10 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     Button _action = null!;
     ShopChestVo _vo = new();
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void Open(ShopChestVo vo)
     {
         if (vo.Chest is not { } chest
-            || chest.GetRewardObject()?.GetItem(Cache.Data!.CharacterLevel, Cache.GetRankLevel()) is not { } reward) return;
+            || chest.GetRewardObject()?.GetItem(DataCache.Data!.CharacterLevel, DataCache.GetRankLevel()) is not { } reward) return;
         _vo = vo;
         TitleText.Text = TextHelper.GetText(chest.Name);
         _chest.Key = $"Chest/{chest.Rare}_close";
@@ -32,8 +28,8 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         _currency.Active = !isAd && chest.Currency != CurrencyTypes.None;
         _currency.Key = "Icons/" + chest.Currency;
         _action.Text = isAd ? ClientText.Button_ViewAd
-            : _currency.Active ? FormattableString.Invariant($"{chest.Value:#,0}") : ClientText.Button_Buy;
-        _action.Label.Color = isAd || Cache.GetCurrency(chest.Currency) >= chest.Value ? Palette.Paper : Palette.Chilli;
+            : _currency.Active ? $"{chest.Value:#,0}" : ClientText.Button_Buy;
+        _action.Label.Color = isAd || DataCache.GetCurrency(chest.Currency) >= chest.Value ? Palette.Paper : Palette.Chilli;
         PopUp(forceClearOthers: true);
     }
 
@@ -49,13 +45,13 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     {
         if (amount > 0)
             _content.With(Box(92, 104, Image("Ui/Slot").Fill(), Image(icon, 58, 58).Top(10),
-                Label(FormattableString.Invariant($"×{amount}"), 24).Bottom(6)));
+                Label($"×{amount}", 24).Bottom(6)));
     }
 
     void Confirm()
     {
         var chest = _vo.Chest!;
-        var balance = Cache.GetCurrency(chest.Currency);
+        var balance = DataCache.GetCurrency(chest.Currency);
         if (!(chest.RequireAds && !_vo.DisableAd) && balance < chest.Value)
         {
             Handle(new OkDialogVo

@@ -76,7 +76,7 @@ partial class PieceMatchCollection
             board.Count(static stats => stats.RainbowMade++);
             if (rainbow != null) Rexes.DoControllerAction.Invoke(new(GuiTypes.RainbowMadeInBoard, rainbow));
         }
-        Rexes.PlaySound.Invoke("Game_DishMake2");
+        Rexes.PlaySound.Invoke(Sounds.Game_DishMake2);
     }
 
     static void MakeCrossDish(PieceMatch match, QuorlBoard board) =>
@@ -98,6 +98,6 @@ partial class PieceMatchCollection
                 Rexes.DoControllerAction.Invoke(new(GuiTypes.DishMadeInBoard, dish));
             }
         }
-        Rexes.PlaySound.Invoke("Game_DishMake2");
+        Rexes.PlaySound.Invoke(Sounds.Game_DishMake2);
     }
 }

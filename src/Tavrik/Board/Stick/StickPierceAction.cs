@@ -44,7 +44,7 @@ public sealed class StickPierceAction(int u, int v, bool exactPosition, bool inc
         else if (!board.IsReplaying && !board.Config.UndoDisabled) indicator.ShowUndo();
 
         stick.StickView.UpdatePiecesPosition(true);
-        Rexes.PlaySound.Invoke("Game_Pierce");
+        Rexes.PlaySound.Invoke(Sounds.Game_Pierce);
         var isMatched = stick.CheckMatch();
         if (stick.StickView.PierceEffect is { } makeEffect)
         {

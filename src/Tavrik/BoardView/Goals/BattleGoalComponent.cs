@@ -83,6 +83,6 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     void ShowRest(int rest)
     {
         _restDisplay = rest;
-        GoalText.Text = FormattableString.Invariant($"{rest}");
+        GoalText.Text = $"{rest}";
     }
 }

@@ -18,7 +18,7 @@ static class GoalFlight
 
         void Land()
         {
-            Rexes.PlaySound.Invoke("Game_PieceScoring");
+            Rexes.PlaySound.Invoke(Sounds.Game_PieceScoring);
             Guard.Run(() => piece.Send_OnPieceCollect(board));
             view.Object.Destroy();
             landed();

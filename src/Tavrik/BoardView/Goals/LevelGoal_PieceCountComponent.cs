@@ -27,7 +27,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
     {
         RestCount = Math.Max(value, 0);
         if (!update) return;
-        TextCount.Text = FormattableString.Invariant($"{RestCount}");
+        TextCount.Text = $"{RestCount}";
         TextCount.Active = RestCount > 0;
         ImageFinish.Active = RestCount == 0;
     }

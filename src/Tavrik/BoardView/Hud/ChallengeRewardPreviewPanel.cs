@@ -16,14 +16,14 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
     public void InitializeBattleMatch(BattleMatchInfo match)
     {
         PlayerNameText.Text = TextMarks.Plain(match.PlayerName);
-        Score.Text = FormattableString.Invariant($"{match.Score:#,0}");
+        Score.Text = $"{match.Score:#,0}";
         var myLevel = GamePlays.Setup.GetCharacterLevel(PlayerSides.MySide);
         var highest = 0;
         for (var star = 1; star <= 3; star++)
         {
             var points = match.GetRankWin(myLevel, star);
             _rewardRanks[star - 1].Object.Parent!.Active = points >= 1;
-            _rewardRanks[star - 1].Text = FormattableString.Invariant($"+{points}");
+            _rewardRanks[star - 1].Text = $"+{points}";
 
             // Shows the best hotpot that the player can win with this number of stars.
             if (match.HasHotpot(ModelClock.Now, star)) highest = star;

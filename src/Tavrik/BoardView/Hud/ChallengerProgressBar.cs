@@ -38,5 +38,5 @@ public sealed class ChallengerProgressBar : Component
         TitleText = Label("", 22).Outlined().Left(10), ScoreText = Label("", 22).Outlined().Right(10),
             NewIcon = Image("Ui/BadgeDot", 22, 22).Right(-10).Hidden());
 
-    void ShowScore(int score) => ScoreText.Text = FormattableString.Invariant($"{score:#,0}");
+    void ShowScore(int score) => ScoreText.Text = $"{score:#,0}";
 }

@@ -36,7 +36,7 @@ public sealed partial class GoalProgressBar : Component
         image.StopMotions();
         image.Object.Scale = Vector2.One;
         image.ScaleTo(2, 0.2f).Then(() => image.ScaleTo(1, 0.25f, Ease.OutBack));
-        Rexes.PlaySound.Invoke(FormattableString.Invariant($"UI_Star{star}"));
+        Rexes.PlaySound.Invoke($"UI_Star{star}");
     }
 
     /// <summary>Shows which stars of a battle are rewarded with a hotpot, and the score to beat.</summary>
@@ -50,7 +50,7 @@ public sealed partial class GoalProgressBar : Component
 
     public void HideTextTarget() => ScoreText.Active = false;
 
-    void Write(float score) => ScoreText.Text = FormattableString.Invariant($"{score:#,0}");
+    void Write(float score) => ScoreText.Text = $"{score:#,0}";
 
     void Fill(Image bar, float rate)
     {

@@ -43,8 +43,8 @@ partial class IndicatorComponent
 
     public void ShowLevelClear()
     {
-        Rexes.PlaySound.Invoke("Voice_BonusTime");
-        Rexes.PlaySound.Invoke("Game_Act_Bonus");
+        Rexes.PlaySound.Invoke(Sounds.Voice_BonusTime);
+        Rexes.PlaySound.Invoke(Sounds.Game_Act_Bonus);
         ShowScaleUp(LevelClear, 1, 0.4f, ShowFaster);
         if (Theatre.IsWatched) Celebrate();
     }
@@ -79,7 +79,7 @@ partial class IndicatorComponent
     {
         Combo.Active = combo > 0;
         if (combo < 1) return;
-        Combo.Text = FormattableString.Invariant($"+{combo}");
+        Combo.Text = $"+{combo}";
         Pulse(Combo, 1.5f, 0.15f);
         if (Theatre.IsWatched) Combo.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1.8f).Then(HideCombo);
     }
@@ -124,7 +124,7 @@ partial class IndicatorComponent
     // A single pop is no combo yet.
     void WriteCombo()
     {
-        ComboNumber.Text = _combo > 1 ? FormattableString.Invariant($"x{_combo}") : "";
+        ComboNumber.Text = _combo > 1 ? $"x{_combo}" : "";
         ComboWord.Text = _combo > 1 ? ClientText.Game_Combo : ClientText.Game_FirstPop;
         ComboWord.FontSize = _combo > 1 ? 22 : 30;
         ComboWord.Center(down: _combo > 1 ? 20 : -2);

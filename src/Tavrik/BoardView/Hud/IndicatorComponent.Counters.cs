@@ -16,7 +16,7 @@ partial class IndicatorComponent
         if (step == _stepCache) return;
         var isMore = step > _stepCache;
         _stepCache = step;
-        StepTextDisplay.UpdateText(FormattableString.Invariant($"{step}"));
+        StepTextDisplay.UpdateText($"{step}");
         StepWord.Text = step == 1 ? ClientText.Game_LastStep : ClientText.Step;
         StepTextDisplay.UpdateColor(red ? Color.Rgb(0xFFE45A) : Color.White);
         StepDisplay.StopMotions(MotionKinds.Size);
@@ -33,16 +33,16 @@ partial class IndicatorComponent
         if (shield == _stepShieldCache) return;
         _stepShieldCache = shield;
         StepShieldDisplay.Active = shield > 0;
-        StepShieldTextDisplay.Text = FormattableString.Invariant($"{shield}");
+        StepShieldTextDisplay.Text = $"{shield}";
         if (!ani || shield <= 0) return;
         Pulse(StepShieldDisplay, 1.8f, 0.3f);
-        Rexes.PlaySound.Invoke("Game_BuffPlace");
+        Rexes.PlaySound.Invoke(Sounds.Game_BuffPlace);
     }
 
     /// <summary>Shows the total number of storeys in the lantern. The defence editor uses this, because it has no steps to count.</summary>
     public void UpdateTowerText(int tower)
     {
-        StepTextDisplay.UpdateText(FormattableString.Invariant($"{tower}"));
+        StepTextDisplay.UpdateText($"{tower}");
         StepWord.Text = ClientText.Label_TowerCount;
         StepImageDisplay.Active = false;
     }
@@ -50,7 +50,7 @@ partial class IndicatorComponent
     public void UpdateStickNumText(int current, int max)
     {
         StickNumTextDisplay.Active = true;
-        StickNumTextDisplay.Text = FormattableString.Invariant($"{current}/{max}");
+        StickNumTextDisplay.Text = $"{current}/{max}";
         StickNumTextDisplay.Color = current < max ? Palette.Paper : Palette.Lantern;
     }
 
@@ -70,11 +70,11 @@ partial class IndicatorComponent
 
     /// <summary>Shows how far blasts of dishes reach, if this has changed since the start of the game.</summary>
     public void UpdateDishLenText(int dishLen) =>
-        ShowGain(DishLenTextDisplay, dishLen != (_dishLength ??= dishLen), FormattableString.Invariant($"{dishLen}"));
+        ShowGain(DishLenTextDisplay, dishLen != (_dishLength ??= dishLen), $"{dishLen}");
 
     /// <summary>Shows the factor for points, if it has changed since the start of the game.</summary>
     public void UpdateScoreRate(float scoreRate) =>
-        ShowGain(ScoreRateDisplay, scoreRate != (_scoreRate ??= scoreRate), FormattableString.Invariant($"{scoreRate * 100:0}%"));
+        ShowGain(ScoreRateDisplay, scoreRate != (_scoreRate ??= scoreRate), $"{scoreRate * 100:0}%");
 
     static void ShowGain(Label label, bool hasChanged, string text)
     {
@@ -102,7 +102,7 @@ partial class IndicatorComponent
         StepTimeBig.Active = hurries;
         if (seconds == _lastStepTime) return;
         _lastStepTime = seconds;
-        StepTime.Text = StepTimeBig.Text = FormattableString.Invariant($"-{seconds}-");
+        StepTime.Text = StepTimeBig.Text = $"-{seconds}-";
         StepTime.Color = hurries ? Palette.Chilli : Palette.Paper;
         if (hurries) Pulse(StepTimeBig, 1.5f, 0.2f);
     }
@@ -110,6 +110,6 @@ partial class IndicatorComponent
     public void HideStepTime() => StepTime.Active = StepTimeBig.Active = false;
 
     static string TimeText(TimeSpan span) => span < TimeSpan.Zero ? "0:00"
-        : span.TotalHours >= 1 ? FormattableString.Invariant($"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}")
-        : FormattableString.Invariant($"{span.Minutes}:{span.Seconds:00}");
+        : span.TotalHours >= 1 ? $"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}"
+        : $"{span.Minutes}:{span.Seconds:00}";
 }

@@ -59,7 +59,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
     public void HandleReplaySpeedChanged()
     {
         _replaySpeed = _replaySpeed switch { 1 => 2, 2 => 4, 4 => 1, _ => _replaySpeed };
-        ReplaySpeedButton.Text = FormattableString.Invariant($"{_replaySpeed}x");
+        ReplaySpeedButton.Text = $"{_replaySpeed}x";
         Rexes.TimeScale.Value = _replaySpeed;
     }
 
@@ -106,7 +106,7 @@ public sealed partial class IndicatorComponent : VuzBehaviour
 
     void Shake(SceneObject obj, float strength)
     {
-        Rexes.PlaySound.Invoke("Game_GarbageTouch");
+        Rexes.PlaySound.Invoke(Sounds.Game_GarbageTouch);
         if (!Theatre.IsWatched) return;
         obj.StopMotions(MotionKinds.Place, complete: true);
         obj.Shake(strength, 0.5f, 14);

@@ -27,7 +27,7 @@ public sealed partial class EnergyBallComponent : Component
     {
         _currentValue = Math.Max(value, 0);
         Active = _currentValue > 0;
-        _energyText.Text = FormattableString.Invariant($"{_currentValue}");
+        _energyText.Text = $"{_currentValue}";
         _energyText.Color = _currentValue < GameConfigInfo.Default.StorageEnergyMax ? Palette.Paper : _full;
     }
 
@@ -40,7 +40,7 @@ public sealed partial class EnergyBallComponent : Component
         _previewing = true;
         if (doRestPreview)
         {
-            _energyText.Text = FormattableString.Invariant($"{Math.Max(_currentValue - value, 0)}");
+            _energyText.Text = $"{Math.Max(_currentValue - value, 0)}";
             _energyText.Color = Palette.Chilli;
         }
         StartPreviewFlight();

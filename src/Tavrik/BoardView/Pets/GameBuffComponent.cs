@@ -31,7 +31,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         if (!Theatre.IsWatched) return;
         var hp = BuffMain.Hp;
         _hpGroup.Active = hp > 0;
-        _hp.Text = FormattableString.Invariant($"{hp}");
+        _hp.Text = $"{hp}";
         if (hp is 1 or 2 && shake) StartShakeEffect(hp == 1 ? 2 : 1, hp == 1 ? 5 : 3, hp == 1 ? 0.05f : 0.1f);
         else if (hp is not (1 or 2)) _picture.Object.Get<ShakeEffect>()?.StopEffect();
     }
@@ -63,7 +63,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         if (attack < 1 && BuffMain is { IsWeapon: true, Side: PlayerSides.DefenderSide })
             attack = (int)(card.GetAbilityValue(DefendAbilities.StickTouchPower) ?? 0) + 1;
         _attack.Active = attack > 0;
-        _attack.Text = FormattableString.Invariant($"{attack}");
+        _attack.Text = $"{attack}";
     }
 
     void OpenCardInfo()

@@ -73,6 +73,6 @@ public sealed class PieceLogic_Food : QuorlPieceLogic
         }
         var energy = GamePlays.Ability.Defend_StoveMakeGarbageAddEnergy;
         if (energy > 0) board.IncreaseEnergy(PlayerSides.DefenderSide, energy);
-        Rexes.PlaySound.Invoke("Game_Garbage");
+        Rexes.PlaySound.Invoke(Sounds.Game_Garbage);
     }
 }

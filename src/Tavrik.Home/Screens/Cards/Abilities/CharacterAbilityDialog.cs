@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -19,8 +17,6 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
     readonly List<Button> _professions = [];
     Label _unlocked = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,7 +25,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
 
     protected override void Open(CharacterAbilityDialogVo vo)
     {
-        if (IsPoppedUp() || Cache.Data?.CharacterAbility is not { Enabled: true }) return;
+        if (IsPoppedUp() || DataCache.Data?.CharacterAbility is not { Enabled: true }) return;
         Refresh();
         _unlocked.Active = false;
         PopUp(forceClearOthers: true);
@@ -53,8 +49,8 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
 
     void Refresh()
     {
-        if (Cache.Data?.CharacterAbility is not { } character) return;
-        var current = Cache.GetAttackProfession();
+        if (DataCache.Data?.CharacterAbility is not { } character) return;
+        var current = DataCache.GetAttackProfession();
         TitleText.Text = current.GetText();
         foreach (var (i, button) in _professions.Index())
         {
@@ -79,7 +75,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         _unlocked.Active = true;
     }
 
-    void ChangeProfession(CardProfession profession) => TavrikClientGlobal.Sender
-        .SendChangeProfession(new() { CardDeck = Cache.Data!.SelectedAttackCardDeck, Profession = profession })
+    void ChangeProfession(CardProfession profession) => Sender
+        .SendChangeProfession(new() { CardDeck = DataCache.Data!.SelectedAttackCardDeck, Profession = profession })
         .OnResult(_ => Refresh()).OnError(Handle);
 }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -64,7 +62,7 @@ public sealed class CharacterAbilityIcon : Component
     {
         UpdateIcon(info.Ability);
         _icon.Id($"Ability_{info.Ability}", "NormalButton");
-        _valueNumber.Text = info.DisplayValue ? FormattableString.Invariant($"{info.Value}") : "";
+        _valueNumber.Text = info.DisplayValue ? $"{info.Value}" : "";
         return true;
     }
 }

@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -29,7 +26,7 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
     protected override void Open(BattleDetalVo vo)
     {
         PopUp(forceClearOthers: true);
-        _currentRankLevel = TavrikClientGlobal.DataCache.GetRankLevel();
+        _currentRankLevel = DataCache.GetRankLevel();
         UpdateWindowInfo();
     }
 
@@ -51,7 +48,7 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
     Button HotpotButton(int quality)
     {
         var (plate, hotpot) = _rarities[quality];
-        var button = IconButton($"Cards/Plate{plate}").Sized(99, 99).Id(Invariant($"BattleDetail_Hotpot{quality}"), "NormalButton");
+        var button = IconButton($"Cards/Plate{plate}").Sized(99, 99).Id($"BattleDetail_Hotpot{quality}", "NormalButton");
         button.Content.With(Image($"Hotpot/Hotpot.Hotpot_{hotpot}", 80, 80).Center());
         button.Clicked += () => Handle(new HotpotDetailVo
         {
@@ -69,7 +66,7 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
     void UpdateWindowInfo()
     {
         _ship.SetShipSailTransfrom(_currentRankLevel - 1);
-        _rankText.Text = Invariant($"{Ranks.GetListItemSafe(_currentRankLevel - 1)?.Rank ?? 0}+");
+        _rankText.Text = $"{Ranks.GetListItemSafe(_currentRankLevel - 1)?.Rank ?? 0}+";
         TitleText.Text = ClientText.GetRankLevel.GetTextFormat(_currentRankLevel);
         ButtonHelper.SetEnabledWithEffect(NextButton, _currentRankLevel < Ranks.Count);
         ButtonHelper.SetEnabledWithEffect(PreviousButton, _currentRankLevel > 1);

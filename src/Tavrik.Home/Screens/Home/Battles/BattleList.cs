@@ -22,7 +22,7 @@ public abstract class BattleList<TItem> : ViewBehaviour<IReadOnlyList<BattleNoti
         // The index has to be the one in the complete list, because a request for revenge refers to it.
         foreach (var (index, battle) in Data.Index().Take(MatchConfig.Default?.NotifyItemMax ?? int.MaxValue).Reverse())
         {
-            var item = Widgets.Make<TItem>();
+            var item = Make<TItem>();
             Place(item, index);
             item.PerformDisplay(battle);
             _items.Add(item);

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -21,7 +20,7 @@ sealed class BattleNewsSample : BattleListSample
 
     protected override Component MakeList() =>
         Make<Gui_Group_BattleStateBehavior>()
-            .Set(static list => list.PerformDisplay(TavrikClientGlobal.DataCache.GetBattleNotifyItemsList()));
+            .Set(static list => list.PerformDisplay(DataCache.GetBattleNotifyItemsList()));
 }
 
 sealed class TelevisionSample : BattleListSample
@@ -29,5 +28,5 @@ sealed class TelevisionSample : BattleListSample
     public override string Name => "television";
 
     protected override Component MakeList() =>
-        Make<Gui_Group_TVBattleBehavior>().Set(static list => list.PerformDisplay(TavrikClientGlobal.DataCache.TVReplays));
+        Make<Gui_Group_TVBattleBehavior>().Set(static list => list.PerformDisplay(DataCache.TVReplays));
 }

@@ -1,5 +1,4 @@
 using Tavrik.Samples;
-using static Stage.Widgets;
 
 namespace Tavrik;
 
@@ -9,7 +8,7 @@ abstract class BattleWindowSample<TWindow, TVo>(TVo vo) : ScreenSample where TWi
     public override void Show()
     {
         Page("Background", -1, Image("Backgrounds/Home").Center());
-        CommonWindows.Make().Add(Make<TWindow>());
+        SceneWindows.Make();
         Page("Tips", 88, Make<DetailWindowComponent>());
         VuzMapper.Global.Handle(vo);
     }
@@ -36,7 +35,7 @@ sealed class StarChestsSample() : BattleWindowSample<ChallengeCatWindowComponent
 
     public override void Show()
     {
-        TavrikClientGlobal.DataCache.UpdateChestChallenge(star: 12, times: 1);
+        DataCache.UpdateChestChallenge(star: 12, times: 1);
         base.Show();
     }
 }

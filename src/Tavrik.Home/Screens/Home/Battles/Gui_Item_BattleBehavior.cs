@@ -7,8 +7,6 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
 {
     static readonly Color _good = Color.Rgb(0x2F8A3C), _bad = Color.Rgb(0xC9301D);
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     /// <summary>The position of the battle in the complete list.</summary>
     public int Index { get; set; }
 
@@ -19,7 +17,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
 
     protected override void OnStart()
     {
-        Listeners += Cache.RevengeStateUpdated.AsVuzListener().Subscribe(_ => ShowRevenge());
+        Listeners += DataCache.RevengeStateUpdated.AsVuzListener().Subscribe(_ => ShowRevenge());
         base.OnStart();
     }
 
@@ -30,7 +28,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
         Title.Text = name;
         (Level.Text, RankNum.Text) = IsAttack
             ? (Write(Replay.DefenderCharLevel), Write(Replay.DefenderRank)) : (Write(Replay.PlayerCharLevel), Write(Replay.PlayerRank));
-        Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, Cache.Now);
+        Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, DataCache.Now);
         TowerCount.Text = Write(Replay.TowerCount);
         TowerIconGroup.Active = Replay.TowerCount > 0;
         Name.Text = (IsAttack, Data.AttackerWin) switch
@@ -72,24 +70,24 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
         static void Show(SceneObject gain, int amount)
         {
             gain.Active = amount != 0;
-            gain.FindBelow<Label>(alsoInactive: true)!.Text = FormattableString.Invariant($"{amount:+0;-0}");
+            gain.FindBelow<Label>(alsoInactive: true)!.Text = $"{amount:+0;-0}";
         }
     }
 
-    void ShowRevenge() => RevengeBtn.Active = Data.CanRevenge(Cache.Now);
+    void ShowRevenge() => RevengeBtn.Active = Data.CanRevenge(DataCache.Now);
 
     /// <summary>Returns the defender's name. For computer opponents, only a number is stored.</summary>
     static string GetDefenderName(PlayerReplayItem replay) =>
         replay.DefenderId == 0 ? TextHelper.GetOpponentName(replay.GetDefenderDisplayName()) : replay.GetDefenderDisplayName();
 
-    static string Write(int number) => FormattableString.Invariant($"{number}");
+    static string Write(int number) => $"{number}";
 
     void Gui_Replay() => LevelStarter.Watch(Data);
 
     /// <summary>Starts the revenge. The player is asked first if it would end their own protection.</summary>
     void Gui_Revenge()
     {
-        if (!Cache.IsInBattleProtectingTime(Cache.Now)) StartRevenge();
+        if (!DataCache.IsInBattleProtectingTime(DataCache.Now)) StartRevenge();
         else Handle(new YesNoDialogVo { Message = ClientText.StartBattleNoProtect, OnYes = StartRevenge });
     }
 

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A battle between other players, with the pets of both sides and the attacker's stars.</summary>
@@ -53,7 +51,7 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
         AttackProfessionIcon.Key = CardPictures.OfProfession(replay.PlayerProfession);
         DefendStatus.Active = replay.Star == 0;
         for (var i = 0; i < _stars.Count; i++) _stars[i].Active = i < replay.Star;
-        Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, TavrikClientGlobal.DataCache.Now);
+        Time.Text = DateTimeHelper.GetNowSpanString(Data.Time, DataCache.Now);
     }
 
     /// <summary>Shows small cards side by side. In a large deck, they overlap.</summary>
@@ -70,7 +68,7 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
         }
     }
 
-    static string Write(int number) => FormattableString.Invariant($"{number}");
+    static string Write(int number) => $"{number}";
 
     static Label Name(Align align)
     {

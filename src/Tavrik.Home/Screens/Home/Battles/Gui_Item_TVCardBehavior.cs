@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The card of another player's pet. Pressing it opens the window about the pet.</summary>
@@ -44,7 +42,7 @@ public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(pro
     protected override void UpdateDisplay()
     {
         Light.Stop();
-        CardLevel.Text = FormattableString.Invariant($"{Data.Level}");
+        CardLevel.Text = $"{Data.Level}";
         var rare = Data.GetPetObject()?.Rare ?? default;
         CardFrame.Key = CardPictures.OfRarity(rare, "Portrait");
         LevelBg.Key = CardPictures.OfRarity(rare, "Level");
@@ -55,7 +53,7 @@ public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(pro
 
     void ClickInfo()
     {
-        Rexes.PlaySound.Invoke("UI_PopUp");
+        Rexes.PlaySound.Invoke(Sounds.UI_PopUp);
         Handle(new CardInfoVo { Pet = Data, State = CardUseState.Show });
     }
 }

@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>Shows how many attacks the player's defences have survived while the player was away, and the diamonds earned.</summary>
@@ -13,8 +10,8 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
     {
         PopUp(forceClearOthers: true);
         if (Rexes.PerfectProtect.Value is not { } held) return;
-        _levelText.Text = Invariant($"{held.LevelCount}");
-        _diamondText.Text = Invariant($"+{held.DiamondWinned}");
+        _levelText.Text = $"{held.LevelCount}";
+        _diamondText.Text = $"+{held.DiamondWinned}";
         _diamonds.Active = held.DiamondWinned > 0;
         Rexes.PerfectProtect.Value = null;
     }

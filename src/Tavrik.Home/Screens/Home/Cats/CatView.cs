@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A cat on the shelf with a text below it. Everything can be pressed.</summary>

@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace Tavrik;
 
 /// <summary>The state of a star chest.</summary>
@@ -18,8 +16,6 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
 
     int _boxIndex;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     bool NeedsAd => OpSettings.AdsEnabled && AdsConfig.Default is { StarChestAdditionEnabled: true } ads
         && _boxIndex >= ads.StarChestAdditionIndex;
 
@@ -28,23 +24,23 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
         var box = Stage.Widgets.Make<ChallengeBoxComponent>();
         box._boxIndex = index;
         box._title.Text = ClientText.GetLabel_DailyStarCollectTask.GetTextFormat(index + 1);
-        box.ChallengeButton.Id(Invariant($"ChallengeCat_Open{index}"), "NormalButton");
+        box.ChallengeButton.Id($"ChallengeCat_Open{index}", "NormalButton");
         return box;
     }
 
     public void UpdateChallengeBoxInfo(BoxState state)
     {
-        var isReady = state == BoxState.Current && Cache.CanGetChallengeChestReward();
+        var isReady = state == BoxState.Current && DataCache.CanGetChallengeChestReward();
         // Each chest requires a chef level, which the player may not have reached.
         var level = PlayerConfig.Default!.ChallengeCatConfigs[_boxIndex].CharacterLevel;
-        var isLocked = state != BoxState.Opened && Cache.Data!.CharacterLevel < level;
-        var need = Cache.GetChallengeStarMax(_boxIndex);
-        var stars = state == BoxState.Current ? Math.Min(Cache.Data!.ChallengeChest.Value, need) : 0;
+        var isLocked = state != BoxState.Opened && DataCache.Data!.CharacterLevel < level;
+        var need = DataCache.GetChallengeStarMax(_boxIndex);
+        var stars = state == BoxState.Current ? Math.Min(DataCache.Data!.ChallengeChest.Value, need) : 0;
 
         _icon.Key = CardPictures.OfChest(ChestQuality.Quality3, state == BoxState.Opened ? "open" : "close");
         _face.Key = isReady ? "Ui/RowHere" : state == BoxState.Opened ? "Ui/RowDone" : state == BoxState.Current ? "Ui/Row" : "Ui/RowOff";
         _progress.SetText(isLocked ? ClientText.GetLvOpen.GetTextFormat(level)
-            : isReady || state == BoxState.Opened ? "" : Invariant($"{stars}/{need}"));
+            : isReady || state == BoxState.Opened ? "" : $"{stars}/{need}");
         _progress.UpdateProgress(need > 0 ? (float)stars / need : 0);
         _progress.Active = state != BoxState.Opened;
         _ok.Active = state == BoxState.Opened;
@@ -57,7 +53,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
     /// <summary>Opens the chest, or shows its possible content if the player doesn't have enough stars.</summary>
     void HandlePress()
     {
-        if (Cache.CanGetChallengeChestReward()) OnHandleChest();
+        if (DataCache.CanGetChallengeChestReward()) OnHandleChest();
         else Handle(new ChestDetailVo { Pos = _icon.Object.WorldPosition, ChestType = ChestTypes.Challenge });
     }
 
@@ -80,7 +76,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
     }
 
     void OpenChestInternal(bool ads) =>
-        TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge, Ads = ads }).OnResult(result =>
+        Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge, Ads = ads }).OnResult(result =>
         {
             if (!result.IsSuccess) return;
             Handle(new ChestGetVo

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The day's star chests. They open one after the other, for the stars from cook-offs.</summary>
@@ -7,13 +5,11 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
 {
     readonly List<ChallengeBoxComponent> _boxes = [];
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnCreate()
     {
         base.OnCreate();
         // A new day resets the chests, even while the window is open.
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateChallengeInfo());
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateChallengeInfo());
     }
 
     protected override void Open(ChallengeCatVo vo)
@@ -35,7 +31,7 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
 
     void UpdateChallengeInfo()
     {
-        if (!IsPoppedUp() || Cache.Data?.ChallengeChest is not { } chest) return;
+        if (!IsPoppedUp() || DataCache.Data?.ChallengeChest is not { } chest) return;
         foreach (var (i, box) in _boxes.Index())
             box.UpdateChallengeBoxInfo(i < chest.Times ? BoxState.Opened : i == chest.Times ? BoxState.Current : BoxState.UnOpened);
     }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The cats on the shelf. Each cat appears when its part of the game is unlocked.</summary>
@@ -22,9 +20,8 @@ public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
 
     protected override void OnStart()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        Listeners += cache.GoldCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data));
-        Listeners += cache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data));
+        Listeners += DataCache.GoldCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data));
+        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data));
         base.OnStart();
     }
 
@@ -40,5 +37,5 @@ public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
         ChallegeCat.PerformDisplay(Data.ChallengeChest);
     }
 
-    static bool IsOpen(GameSystemEnum system) => TavrikClientGlobal.DataCache.IsGameSystemOpened(system);
+    static bool IsOpen(GameSystemEnum system) => DataCache.IsGameSystemOpened(system);
 }

@@ -1,13 +1,9 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The cat that collects the stars from cook-offs. It opens the window with the day's star chests.</summary>
 public sealed class Gui_Item_CatChallengeBehavior() : ViewBehaviour<ChestState>(provideMe: false)
 {
     CatView _cat = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     public Control ChallengeBtn => _cat.Button;
     public ProgressBarComponent Progress { get; private set; } = null!;
@@ -24,16 +20,16 @@ public sealed class Gui_Item_CatChallengeBehavior() : ViewBehaviour<ChestState>(
 
     protected override void OnStart()
     {
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(change =>
         {
-            if (change.Type == ChestTypes.Challenge) PerformDisplay(Cache.Data?.ChallengeChest);
+            if (change.Type == ChestTypes.Challenge) PerformDisplay(DataCache.Data?.ChallengeChest);
         });
         base.OnStart();
     }
 
     protected override void UpdateDisplay()
     {
-        var isOver = Cache.IsChallengeCatMaxReached();
+        var isOver = DataCache.IsChallengeCatMaxReached();
         Progress.Active = !isOver;
         _cat.Text.Text = isOver ? ClientText.OpenChallengeChestLimit : "";
         if (isOver)
@@ -41,12 +37,12 @@ public sealed class Gui_Item_CatChallengeBehavior() : ViewBehaviour<ChestState>(
             _cat.Show(isReady: false, isAsleep: true);
             return;
         }
-        var most = Cache.GetChallengeStarMax();
+        var most = DataCache.GetChallengeStarMax();
         var stars = Math.Min(Data.Value, most);
-        Progress.SetText(FormattableString.Invariant($"{stars}/{most}"));
+        Progress.SetText($"{stars}/{most}");
         Progress.UpdateProgress(most > 0 ? (float)stars / most : 0);
         var isFull = most > 0 && stars >= most;
         _cat.Show(isReady: isFull);
-        if (isFull && Cache.HasTutorialLevel()) ToolTipComponent.Instance?.ShowTooltip(ClientText.ChallengePetChest, this);
+        if (isFull && DataCache.HasTutorialLevel()) ToolTipComponent.Instance?.ShowTooltip(ClientText.ChallengePetChest, this);
     }
 }

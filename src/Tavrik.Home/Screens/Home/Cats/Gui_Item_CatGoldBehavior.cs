@@ -6,8 +6,6 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
     CatView _cat = null!;
     int _shown = -1;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public Control ChestBtn => _cat.Button;
 
     /// <summary>Shows the amount of gold and the cat's limit.</summary>
@@ -15,8 +13,8 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
     {
         if (_shown == amount) return;
         _shown = amount;
-        var most = Cache.GetMaxGoldCat();
-        _cat.Text.Text = FormattableString.Invariant($"{amount}/{most}");
+        var most = DataCache.GetMaxGoldCat();
+        _cat.Text.Text = $"{amount}/{most}";
         _cat.Show(isReady: amount > 0 && amount >= most);
     }
 
@@ -46,19 +44,19 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
 
     void UpdateGold()
     {
-        var gold = Cache.GetGoldCatReceive(Cache.Now);
+        var gold = DataCache.GetGoldCatReceive(DataCache.Now);
         UpdateGoldText(gold);
         ChestBtn.Interactable = gold > 0;
     }
 
     void Receive()
     {
-        if (Cache.IsGoldFull())
+        if (DataCache.IsGoldFull())
         {
             Handle(new OkDialogVo { Message = ClientText.GoldFullError });
             return;
         }
-        TavrikClientGlobal.Sender.SendGoldCatReceive(new()).OnResult(result =>
+        Sender.SendGoldCatReceive(new()).OnResult(result =>
         {
             Get<CurrencyFlyEffectComponent>()?.StartGoldCatFly(result.Gold, 0);
             Rexes.AddStat.Invoke("GoldCatReceive", null);

@@ -5,8 +5,6 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
 {
     CatView _cat = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public Control ProtectBtn => _cat.Button;
 
     protected override void Build()
@@ -19,7 +17,7 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
 
     protected override void OnStart()
     {
-        Listeners += Cache.ProtectionCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(Cache.Data?.ProtectionCat));
+        Listeners += DataCache.ProtectionCatStateUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data?.ProtectionCat));
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
             if (DisplayedData != null) UpdateDisplay();
@@ -30,10 +28,10 @@ public sealed class Gui_Item_CatProtectBehavior() : ViewBehaviour<ProtectionCatS
     /// <summary>Shows how long the cat will still sleep. If it is awake, shows the hours of protection at the player's level.</summary>
     protected override void UpdateDisplay()
     {
-        var rest = Data.CoolDownFinishTime - Cache.Now;
+        var rest = Data.CoolDownFinishTime - DataCache.Now;
         var isAsleep = rest > TimeSpan.Zero;
         _cat.Show(isReady: false, isAsleep);
         _cat.Text.Text = isAsleep ? DateTimeHelper.GetFormatString(rest) : ClientText.GetType_Hour.GetTextFormat(
-            PlayerConfig.Default?.GetCharLevelConfig(Cache.Data?.CharacterLevel ?? 1)?.ProtectionCatHours);
+            PlayerConfig.Default?.GetCharLevelConfig(DataCache.Data?.CharacterLevel ?? 1)?.ProtectionCatHours);
     }
 }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -11,8 +9,6 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
 
     CatView _cat = null!;
     Image _chest = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     public Control ChestBtn => _cat.Button;
 
@@ -34,8 +30,8 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
     protected override void OnStart()
     {
         Listeners += Rexes.SecondAction.AddActionListener(UpdateMarks);
-        Listeners += Cache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
+        Listeners += DataCache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateMarks());
         base.OnStart();
     }
 
@@ -43,9 +39,9 @@ public sealed class Gui_Item_CatRingBehavior() : ViewBehaviour<GameData>(provide
 
     void UpdateMarks()
     {
-        if (Cache.Data == null || Cache.ServerTime == null) return;
-        _chest.Active = Cache.CanGetTimerChestReward(Cache.Now);
-        var done = Cache.CountDailyTaskReward();
+        if (DataCache.Data == null || DataCache.ServerTime == null) return;
+        _chest.Active = DataCache.CanGetTimerChestReward(DataCache.Now);
+        var done = DataCache.CountDailyTaskReward();
         for (var i = 1; i <= MaxTasks; i++) IconBox.Child(i)!.Active = i <= done;
         _cat.Show(isReady: _chest.Active || done > 0);
     }

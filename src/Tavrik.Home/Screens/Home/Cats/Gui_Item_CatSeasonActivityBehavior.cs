@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The season's fairy, which floats on the home page. Pressing it leads to the season's rewards.</summary>

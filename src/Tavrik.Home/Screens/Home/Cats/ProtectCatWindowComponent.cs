@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -13,8 +11,6 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
     Image _cat = null!;
     SceneObject _towers = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -25,7 +21,7 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
     {
         PopUp(forceClearOthers: true);
         SecoundUpdate();
-        if (Cache.Data is not { } data) return;
+        if (DataCache.Data is not { } data) return;
         _defenseTowerCount.Text = RewardRanges.TextOf(data.DefendTowerMin, data.DefendTowerMax);
         // The towers are only counted after the player has saved a defence or won a cook-off.
         _towers.Active = data.DefendTowerMax > 0;
@@ -51,8 +47,8 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
     /// <summary>Shows how long the cat will still sleep. If it is awake, shows the hours of protection at the player's level.</summary>
     void SecoundUpdate()
     {
-        if (!IsPoppedUp() || Cache.Data is not { } data) return;
-        var rest = data.ProtectionCat.CoolDownFinishTime - Cache.Now;
+        if (!IsPoppedUp() || DataCache.Data is not { } data) return;
+        var rest = data.ProtectionCat.CoolDownFinishTime - DataCache.Now;
         var isAsleep = rest > TimeSpan.Zero;
         _cat.Key = isAsleep ? "Cats/ProtectCatClosed" : "Cats/ProtectCat";
         _conditionText.Text = isAsleep ? ClientText.ProtectCatCD : ClientText.ProtectCatTime;

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -16,8 +14,6 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
 
     /// <summary>Raised when the chest has been opened.</summary>
     public VuzEventHandle PageUpdated { get; } = new();
-
-    protected static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     protected Control ChestBtn { get; private set; } = null!;
     protected ProgressBarComponent Slider { get; private set; } = null!;
@@ -55,8 +51,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
     /// <summary>Shows the progress as a number and a bar, and how often the chest is full.</summary>
     protected void Show(int value, int target)
     {
-        Times.Text = target > 0 && value / target >= 2 ? FormattableString.Invariant($"x{value / target}") : "";
-        Show(FormattableString.Invariant($"{value}/{target}"), target > 0 ? (float)value / target : 0);
+        Times.Text = target > 0 && value / target >= 2 ? $"x{value / target}" : "";
+        Show($"{value}/{target}", target > 0 ? (float)value / target : 0);
     }
 
     protected virtual void Press()
@@ -65,7 +61,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         else Handle(new OkDialogVo { Message = NotReadyMessage });
     }
 
-    void Open() => TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = type }).OnResult(result =>
+    void Open() => Sender.SendOpenChest(new() { ChestType = type }).OnResult(result =>
     {
         if (!result.IsSuccess) return;
         Handle(new ChestGetVo { Reward = result.Rewards, Quality = quality });

@@ -3,17 +3,17 @@ namespace Tavrik;
 /// <summary>The star chest, which needs the stars from cook-offs.</summary>
 public sealed class Gui_Chest_ChallengeBehavior() : ChestBehavior(ChestTypes.Challenge, ChestQuality.Quality3)
 {
-    protected override bool IsReady => Cache.CanGetChallengeChestReward();
+    protected override bool IsReady => DataCache.CanGetChallengeChestReward();
     protected override string NotReadyMessage => ClientText.OpenChallengeChestError;
 
     protected override void OnStart()
     {
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(change =>
         {
             if (change.Type == ChestTypes.Challenge) PerformDisplay(change.Chest);
         });
         base.OnStart();
     }
 
-    protected override void UpdateDisplay() => Show(Data.Value, Cache.GetChallengeStarMax());
+    protected override void UpdateDisplay() => Show(Data.Value, DataCache.GetChallengeStarMax());
 }

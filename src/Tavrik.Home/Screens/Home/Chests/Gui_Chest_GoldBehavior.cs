@@ -1,5 +1,3 @@
-using static System.FormattableString;
-
 namespace Tavrik;
 
 /// <summary>A chest from the shop. Diamonds can replace missing gold.</summary>
@@ -8,14 +6,14 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
-    protected override bool IsReady => Offer is { } offer && Cache.GetCurrency(offer.Currency) >= offer.Value;
+    protected override bool IsReady => Offer is { } offer && DataCache.GetCurrency(offer.Currency) >= offer.Value;
     protected override string NotReadyMessage => ClientText.OpenGoldChestError;
 
     ShopChestConfig? Offer => ShopConfig.Default?.ShopChests.GetListItemSafe(Index);
 
     protected override void OnStart()
     {
-        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
         {
             if (change.CurrencyType == Offer?.Currency && DisplayedData != null) UpdateDisplay();
         });
@@ -26,7 +24,7 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     {
         Active = Offer != null;
         if (Offer is not { } offer) return;
-        Show(Invariant($"{offer.Value}"), 0);
+        Show($"{offer.Value}", 0);
         Slider.SetTextColor(IsReady ? Palette.Paper : Palette.Chilli);
     }
 
@@ -34,15 +32,12 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     {
         if (Offer is not { } offer) return;
         if (offer.Currency == CurrencyTypes.Gold)
-            Get<IEconomyService>()?.TestGoldOrDiamond(offer.Value, payment =>
-            {
-                if (payment != ConsumeState.Cancel) Buy(offer, payment == ConsumeState.UseDiamond);
-            });
+            Pay.Gold(offer.Value, useDiamond => Buy(offer, useDiamond));
         else if (IsReady) Buy(offer, useDiamond: false);
         else Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
     }
 
-    void Buy(ShopChestConfig offer, bool useDiamond) => TavrikClientGlobal.Sender
+    void Buy(ShopChestConfig offer, bool useDiamond) => Sender
         .SendShopOpenChest(new() { Index = Index, ConsumeDiamond = useDiamond })
         .OnResult(result => Handle(new ChestGetVo { Reward = result.Rewards, Quality = offer.Rare })).OnError(Handle);
 }

@@ -3,12 +3,12 @@ namespace Tavrik;
 /// <summary>The chest that is opened with rings.</summary>
 public sealed class Gui_Chest_RingBehavior() : ChestBehavior(ChestTypes.Ring, ChestQuality.Quality4)
 {
-    protected override bool IsReady => Cache.CanGetRingChestReward();
+    protected override bool IsReady => DataCache.CanGetRingChestReward();
     protected override string NotReadyMessage => ClientText.OpenRingChestError;
 
     protected override void OnStart()
     {
-        Listeners += Cache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(change =>
         {
             if (change.CurrencyType == CurrencyTypes.Ring && DisplayedData != null) UpdateDisplay();
         });
@@ -16,5 +16,6 @@ public sealed class Gui_Chest_RingBehavior() : ChestBehavior(ChestTypes.Ring, Ch
     }
 
     // The progress is the number of the player's rings. The record of the chest isn't used.
-    protected override void UpdateDisplay() => Show(Cache.GetCurrency(CurrencyTypes.Ring), PlayerConfig.Default?.CurrencyBankingMax ?? 0);
+    protected override void UpdateDisplay() =>
+        Show(DataCache.GetCurrency(CurrencyTypes.Ring), PlayerConfig.Default?.CurrencyBankingMax ?? 0);
 }

@@ -3,13 +3,13 @@ namespace Tavrik;
 /// <summary>The chest that can be opened every few hours.</summary>
 public sealed class Gui_Chest_TimerBehavior() : ChestBehavior(ChestTypes.Timer, ChestQuality.Quality1)
 {
-    protected override bool IsReady => Cache.CanGetTimerChestReward(Cache.Now);
+    protected override bool IsReady => DataCache.CanGetTimerChestReward(DataCache.Now);
     protected override string NotReadyMessage => ClientText.OpenTimeChestError;
 
     protected override void OnStart()
     {
         Listeners += Rexes.SecondAction.AddActionListener(ShowTime);
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(change =>
         {
             if (change.Type == ChestTypes.Timer) PerformDisplay(change.Chest);
         });
@@ -21,7 +21,7 @@ public sealed class Gui_Chest_TimerBehavior() : ChestBehavior(ChestTypes.Timer, 
     void ShowTime()
     {
         if (DisplayedData == null) return;
-        var (rest, hours) = (Cache.GetTimerChestRestTime(), QuorlGameConfig.Default!.TimerChestHours);
+        var (rest, hours) = (DataCache.GetTimerChestRestTime(), QuorlGameConfig.Default!.TimerChestHours);
         Show(rest > TimeSpan.Zero ? DateTimeHelper.GetFormatString(rest) : "00:00:00", hours > 0 ? 1 - (float)rest.TotalHours / hours : 0);
     }
 }

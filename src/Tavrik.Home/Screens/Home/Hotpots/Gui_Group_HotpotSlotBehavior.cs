@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The slots for hotpots that wait to be cooked, and the next slot that the player can unlock.</summary>
@@ -30,8 +28,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
 
     protected override void OnStart()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        Listeners += cache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.HotpotSlots));
+        Listeners += DataCache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data?.HotpotSlots));
         base.OnStart();
     }
 
@@ -53,7 +50,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
         }
         foreach (var slot in _items)
         {
-            if (slot.Index < Data.Count && TavrikClientGlobal.DataCache.HasTutorialLevel())
+            if (slot.Index < Data.Count && DataCache.HasTutorialLevel())
                 Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
             slot.PerformDisplay(slot.Index < Data.Count ? Data[slot.Index] : null);
         }

@@ -60,7 +60,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         {
             RareValue.Rare => "Rare", RareValue.Epic => "Epic", RareValue.Legend => "Legend", _ => "Common",
         };
-        HotpotLevel.Text = FormattableString.Invariant($"{GetHotpotRankLv()}");
+        HotpotLevel.Text = $"{GetHotpotRankLv()}";
     }
 
     /// <summary>Shows the menu if the toggle is on, otherwise hides it.</summary>
@@ -71,7 +71,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
             _menu?.Hide();
             return;
         }
-        Rexes.PlaySound.Invoke("UI_PopUp");
+        Rexes.PlaySound.Invoke(Sounds.UI_PopUp);
         Menu.Show(this);
     }
 }

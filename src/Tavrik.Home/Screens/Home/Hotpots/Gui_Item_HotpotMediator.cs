@@ -19,11 +19,11 @@ public sealed class Gui_Item_HotpotMediator : VuzMediator<Gui_Item_HotpotBehavio
     static void Protect(Gui_Item_HotpotBehavior hotpot)
     {
         hotpot.SetMenuShow(false);
-        TavrikClientGlobal.Sender.SendProtectCookingSlot(new() { Index = hotpot.Index }).OnError(VuzMapper.Global.Handle);
+        Sender.SendProtectCookingSlot(new() { Index = hotpot.Index }).OnError(VuzMapper.Global.Handle);
     }
 
     /// <summary>Clears the slot of a stolen hotpot. The gold that the player gets in its place flies from there.</summary>
-    static void Clear(Gui_Item_HotpotBehavior hotpot) => TavrikClientGlobal.Sender
+    static void Clear(Gui_Item_HotpotBehavior hotpot) => Sender
         .SendClearLostHotpot(new() { Index = hotpot.Index, IsCooking = hotpot.IsCooking })
         .OnResult(result => VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, hotpot))
         .OnError(VuzMapper.Global.Handle);

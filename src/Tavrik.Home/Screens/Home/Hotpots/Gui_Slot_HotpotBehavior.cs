@@ -7,17 +7,15 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
 {
     const float FlightTime = 0.6f;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public int Index { get; private set; }
 
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
 
     public static Gui_Slot_HotpotBehavior Create(int index)
     {
-        var slot = Widgets.Make<Gui_Slot_HotpotBehavior>().Id(FormattableString.Invariant($"HomePage_HotpotSlot_{index}"));
+        var slot = Make<Gui_Slot_HotpotBehavior>().Id($"HomePage_HotpotSlot_{index}");
         slot.Index = index;
-        slot.AddBtn.Id(FormattableString.Invariant($"HomePage_HotpotSlot_{index}_Open"), "NormalButton");
+        slot.AddBtn.Id($"HomePage_HotpotSlot_{index}_Open", "NormalButton");
         return slot;
     }
 
@@ -33,7 +31,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;
-        var canPay = Cache.Data?.Gold >= Cache.GetHotpotSlotOpenPrice(Index);
+        var canPay = DataCache.Data?.Gold >= DataCache.GetHotpotSlotOpenPrice(Index);
         AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
         Light.Show(canPay);
     }
@@ -63,11 +61,11 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         StealText.Active = false;
         DurationText.Text = "";
         Background.Key = "Ui/SlotLocked";
-        var canOpen = Cache.CanHotpotSlotOpen(Index);
+        var canOpen = DataCache.CanHotpotSlotOpen(Index);
         AddBtn.Active = canOpen;
-        AddBtn.Text = FormattableString.Invariant($"{Cache.GetHotpotSlotOpenPrice(Index)}");
+        AddBtn.Text = $"{DataCache.GetHotpotSlotOpenPrice(Index)}";
         OpenLevelText.Active = !canOpen;
-        _level.Text = ClientText.GetLvOpen.GetTextFormat(Cache.GetHotpotSlotOpenLevel(Index));
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetHotpotSlotOpenLevel(Index));
         Light.Show(false);
         UpdatePrice();
     }
@@ -81,8 +79,8 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         }
         if (HotpotItem == null)
         {
-            HotpotItem = Widgets.Make<Gui_Item_HotpotBehavior>();
-            HotpotItem.SelectBtn.Id(FormattableString.Invariant($"HomePage_HotpotSlot_{Index}_Item_Select"));
+            HotpotItem = Make<Gui_Item_HotpotBehavior>();
+            HotpotItem.SelectBtn.Id($"HomePage_HotpotSlot_{Index}_Item_Select");
             HotpotHolder.With(HotpotItem.Sized(HotpotHolder.Width, HotpotHolder.Height).Center());
         }
         HotpotItem.Index = Index;

@@ -10,17 +10,12 @@ public sealed class Gui_Slot_HotpotMediator : VuzMediator<Gui_Slot_HotpotBehavio
 
     static void OpenSlot(int index)
     {
-        var cache = TavrikClientGlobal.DataCache;
-        if (!cache.CanHotpotSlotOpen(index))
+        if (!DataCache.CanHotpotSlotOpen(index))
         {
             VuzMapper.Global.Handle(new OkDialogVo { Message = TavrikStatusCode.NotEnoughCharacterLevel.GetText() });
             return;
         }
-        VuzMapper.Global.Get<IEconomyService>()?.TestGoldOrDiamond(cache.GetHotpotSlotOpenPrice(index), state =>
-        {
-            if (state == ConsumeState.Cancel) return;
-            TavrikClientGlobal.Sender.SendOpenHotpotSlot(new() { Index = index, ConsumeDiamond = state == ConsumeState.UseDiamond })
-                .OnError(VuzMapper.Global.Handle);
-        }, ask: true);
+        Pay.Gold(DataCache.GetHotpotSlotOpenPrice(index), useDiamond =>
+            Sender.SendOpenHotpotSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle), ask: true);
     }
 }

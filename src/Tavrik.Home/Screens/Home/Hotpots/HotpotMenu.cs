@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>
@@ -24,15 +22,15 @@ public sealed class HotpotMenu : Component
         _name.Text = TextHelper.GetText<HotpotInfo>(data.Hotpot);
         _ranges.Active = _ranges.Show(RewardAssessmentVo.CreateHotpot(item.GetHotpotRare(), item.GetHotpotRankLv(), hotpot.Type));
         CookingBtn.Active = !item.IsCooking;
-        ProtectBtn.Active = item.IsCooking && TavrikClientGlobal.DataCache.IsProtectionCatAvailable()
-            && TavrikClientGlobal.DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
+        ProtectBtn.Active = item.IsCooking && DataCache.IsProtectionCatAvailable()
+            && DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
         DiamondOpenBtn.Active = item.IsCooking;
         DiamondOpenBtn.Text = ClientText.GetButtonText_FinishNow.GetTextFormat(PriceOf(item.Index));
         SpeedUpBtn.Active = item.IsCooking && OpSettings.AdsEnabled && AdsConfig.Default?.CookingSpeedUpEnabled == true;
         Place(item);
     }
 
-    static int PriceOf(int stove) => TavrikClientGlobal.DataCache is var cache && ShopConfig.Default is { } rates
+    static int PriceOf(int stove) => DataCache is var cache && ShopConfig.Default is { } rates
         ? cache.GetCookingSlotAt(stove)?.ConvertDiamondFromRestTime(rates, cache.Now) ?? 0 : 0;
 
     public void Hide() => Active = false;

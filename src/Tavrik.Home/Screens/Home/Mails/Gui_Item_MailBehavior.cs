@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe: false)
@@ -9,8 +7,6 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
     Label _title = null!, _content = null!, _time = null!;
     SceneObject _gold = null!, _diamond = null!, _foot = null!;
     Button _getButton = null!;
-
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
 
     /// <summary>The position of the mail in the complete list.</summary>
     public int ItemIndex { get; set; }
@@ -31,7 +27,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
 
     protected override void OnStart()
     {
-        Listeners += Cache.MailStateUpdated.AsVuzListener().Subscribe(change =>
+        Listeners += DataCache.MailStateUpdated.AsVuzListener().Subscribe(change =>
         {
             if (change.Index == ItemIndex) UpdateDisplay();
         });
@@ -40,7 +36,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
 
     protected override void UpdateDisplay()
     {
-        _getButton.Id(FormattableString.Invariant($"HomePage_Mail_{ItemIndex}_Get"), "NormalButton");
+        _getButton.Id($"HomePage_Mail_{ItemIndex}_Get", "NormalButton");
         (_title.Text, _content.Text) = (Data.Title ?? "", Data.Content ?? "");
         ShowReward(_gold, Data.RewardGolds);
         ShowReward(_diamond, Data.RewardDiamonds);
@@ -48,7 +44,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
         _getButton.Interactable = !Data.MailChecked;
         _getButton.Grey = Data.MailChecked;
         _getButton.Text = Data.MailChecked ? ClientText.ButtonText_Claimed : ClientText.ButtonText_Claim;
-        _time.Text = DateTimeHelper.GetDayAgo(Math.Max(0, (Cache.Now - Data.Time).Days));
+        _time.Text = DateTimeHelper.GetDayAgo(Math.Max(0, (DataCache.Now - Data.Time).Days));
     }
 
     static SceneObject Gift(string currency) => Row(4, Image("Icons/" + currency, 36, 36), Label("", 24, Palette.Ink));
@@ -56,10 +52,10 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
     static void ShowReward(SceneObject gift, int amount)
     {
         gift.Active = amount > 0;
-        gift.Child(1)!.Get<Label>()!.Text = FormattableString.Invariant($"{amount}");
+        gift.Child(1)!.Get<Label>()!.Text = $"{amount}";
     }
 
-    void Claim() => TavrikClientGlobal.Sender.SendClaimMailReward(new() { Index = ItemIndex })
+    void Claim() => Sender.SendClaimMailReward(new() { Index = ItemIndex })
         .OnResult(result => Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, _getButton))
         .OnError(Handle);
 }

@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The stoves of the stall, and the next one that the player can unlock.</summary>
@@ -34,10 +32,9 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
 
     protected override void OnStart()
     {
-        var cache = TavrikClientGlobal.DataCache;
-        Listeners += cache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
+        Listeners += DataCache.CookingSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data?.CookingSlots));
         // An empty stove shows a button while there is a hotpot to cook.
-        Listeners += cache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(cache.Data?.CookingSlots));
+        Listeners += DataCache.HotpotSlotUpdated.AsVuzListener().Subscribe(_ => PerformDisplay(DataCache.Data?.CookingSlots));
         base.OnStart();
     }
 
@@ -45,7 +42,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     {
         var count = Math.Min(Count, Data.Count + 1);
         // The next stove is only shown if there is a level that unlocks it.
-        if (count > Data.Count && TavrikClientGlobal.DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
+        if (count > Data.Count && DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
         for (var i = _items.Count; i < count; i++)
         {
             var stove = Gui_Slot_CookingBehavior.Create(i);

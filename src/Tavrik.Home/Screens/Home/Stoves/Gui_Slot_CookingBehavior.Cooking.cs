@@ -25,7 +25,7 @@ partial class Gui_Slot_CookingBehavior
     void UpdateCookingProgress()
     {
         if (CanOpenHotpot || Data.State != CookingSlotStates.HasHotPot) return;
-        var rest = Data.FinishTime - Cache.Now;
+        var rest = Data.FinishTime - DataCache.Now;
         if (rest <= TimeSpan.Zero)
         {
             FinishCooking();
@@ -36,7 +36,7 @@ partial class Gui_Slot_CookingBehavior
         // There is no steam while the hotpot is still on its way to the stove.
         _steam.Active = HotpotItem?.Object.Parent == HotpotHolder;
         ProgressBar.SetText(DateTimeHelper.GetFormatString(rest));
-        ProgressBar.UpdateProgress(Data.GetProgress(Cache.Now));
+        ProgressBar.UpdateProgress(Data.GetProgress(DataCache.Now));
     }
 
     void FinishCooking()
@@ -51,7 +51,7 @@ partial class Gui_Slot_CookingBehavior
     /// <summary>Shows how long the guard cat still watches the stove.</summary>
     void UpdateProtect()
     {
-        var rest = Data.ProtectionFinishTime - Cache.Now;
+        var rest = Data.ProtectionFinishTime - DataCache.Now;
         var isProtected = Data.ProtectionDuration > 0 && rest > TimeSpan.Zero;
         _dome.Active = ProtectBar.Active = isProtected;
         if (!isProtected) return;

@@ -6,8 +6,6 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     // Scripts are notified whenever a stove shows this hotpot.
     const string LessonHotpot = "Hotpot.TutorialGold";
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     public int Index { get; private set; }
 
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
@@ -24,11 +22,11 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
 
     public static Gui_Slot_CookingBehavior Create(int index)
     {
-        var stove = Widgets.Make<Gui_Slot_CookingBehavior>().Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}"));
+        var stove = Make<Gui_Slot_CookingBehavior>().Id($"HomePage_CookingSlot_{index}");
         stove.Index = index;
-        stove.ChestBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Chest"));
-        stove._next.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Next"), "NormalButton");
-        stove.AddBtn.Id(FormattableString.Invariant($"HomePage_CookingSlot_{index}_Open"), "NormalButton");
+        stove.ChestBtn.Id($"HomePage_CookingSlot_{index}_Chest");
+        stove._next.Id($"HomePage_CookingSlot_{index}_Next", "NormalButton");
+        stove.AddBtn.Id($"HomePage_CookingSlot_{index}_Open", "NormalButton");
         return stove;
     }
 
@@ -36,7 +34,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;
-        var canPay = Cache.Data?.Gold >= Cache.GetCookingSlotOpenPrice(Index);
+        var canPay = DataCache.Data?.Gold >= DataCache.GetCookingSlotOpenPrice(Index);
         AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
         Light.Show(canPay);
     }
@@ -68,7 +66,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         else RemoveHotpot();
         Stealtext.Active = isLost;
         _noPot.Active = HotpotItem == null;
-        if (HotpotItem == null && Cache.GetIdleHotpotCount() > 0) Offer(ClientText.ButtonText_Cook, Skin.Quiet);
+        if (HotpotItem == null && DataCache.GetIdleHotpotCount() > 0) Offer(ClientText.ButtonText_Cook, Skin.Quiet);
         if (isLost) Offer(ClientText.ButtonText_Claim, Skin.Quiet);
         UpdateCookingProgress();
         UpdateProtect();
@@ -82,11 +80,11 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         RemoveHotpot();
         ChestBtn.Active = false;
         Background.Key = "Home/StoveClosed";
-        var canOpen = Cache.CanCookingSlotOpen(Index);
+        var canOpen = DataCache.CanCookingSlotOpen(Index);
         AddBtn.Active = canOpen;
-        AddBtn.Text = FormattableString.Invariant($"{Cache.GetCookingSlotOpenPrice(Index)}");
+        AddBtn.Text = $"{DataCache.GetCookingSlotOpenPrice(Index)}";
         OpenLevelText.Active = !canOpen;
-        _level.Text = ClientText.GetLvOpen.GetTextFormat(Cache.GetCookingSlotOpenLevel(Index));
+        _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetCookingSlotOpenLevel(Index));
         UpdatePrice();
     }
 
@@ -119,10 +117,9 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     {
         if (HotpotItem == null)
         {
-            HotpotItem = Widgets.Make<Gui_Item_HotpotBehavior>().Sized(HotpotHolder.Width, HotpotHolder.Height);
+            HotpotItem = Make<Gui_Item_HotpotBehavior>().Sized(HotpotHolder.Width, HotpotHolder.Height);
             HotpotHolder.With(HotpotItem.Center());
-            HotpotItem.DiamondOpen = () => DiamondOpenAction?.Invoke();
-            HotpotItem.AdSpeedUp = () => AdSpeedUpAction?.Invoke();
+            (HotpotItem.DiamondOpen, HotpotItem.AdSpeedUp) = (DiamondOpenAction, AdSpeedUpAction);
         }
         HotpotItem.Index = Index;
         HotpotItem.IsCooking = true;

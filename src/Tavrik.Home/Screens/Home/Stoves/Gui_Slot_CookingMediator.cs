@@ -7,8 +7,6 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
 {
     const string SpeedUpAd = "ViewAdCookingSpeedUp";
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnInitialize()
     {
         if (Target is not { } stove) return;
@@ -23,7 +21,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
     {
         if (stove.CanOpenHotpot)
         {
-            if (Cache.HasTutorialLevel())
+            if (DataCache.HasTutorialLevel())
             {
                 Rexes.DoControllerEvent.Invoke(GuiTypes.ChestHotpot);
                 Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
@@ -43,7 +41,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
     static void Collect(Gui_Slot_CookingBehavior stove, bool useDiamond)
     {
         var quality = CardHelper.GetRareChestQuality(stove.DisplayedData?.GetHotpotObject()?.Rare ?? RareValue.Normal);
-        TavrikClientGlobal.Sender.SendGetCookingReward(new() { Index = stove.Index, ConsumeDiamond = useDiamond }).OnResult(result =>
+        Sender.SendGetCookingReward(new() { Index = stove.Index, ConsumeDiamond = useDiamond }).OnResult(result =>
             VuzMapper.Global.Handle(new ChestGetVo
             {
                 Reward = result.Rewards, Quality = quality, CallBack = () =>
@@ -57,13 +55,13 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
     static void DiamondOpen(Gui_Slot_CookingBehavior stove)
     {
         if (stove.DisplayedData is not { } data || ShopConfig.Default is not { } rates) return;
-        var price = data.ConvertDiamondFromRestTime(rates, Cache.Now);
+        var price = data.ConvertDiamondFromRestTime(rates, DataCache.Now);
         if (VuzMapper.Global.Get<IEconomyService>()?.CanUseDiamond(price) != true)
         {
             VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
             return;
         }
-        var diamonds = StringHelper.StringDiamond(FormattableString.Invariant($"{price}"));
+        var diamonds = StringHelper.StringDiamond($"{price}");
         VuzMapper.Global.Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(diamonds),
@@ -74,7 +72,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
     static void AdSpeedUp(Gui_Slot_CookingBehavior stove)
     {
         if (!OpSettings.AdsEnabled || AdsConfig.Default is not { CookingSpeedUpEnabled: true } ads) return;
-        if (!Cache.CanViewAds)
+        if (!DataCache.CanViewAds)
         {
             VuzMapper.Global.Handle(new ErrorResult(nameof(TavrikStatusCode.MaxAdsViewTimesReach)));
             return;
@@ -83,7 +81,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
         VuzMapper.Global.Handle(new YesNoDialogVo
         {
             Ads = true,
-            Message = ClientText.GetAskAdCookingSpeedUp.GetTextFormat(Cache.RestAdViewTimes, ads.CookingSpeedUpM),
+            Message = ClientText.GetAskAdCookingSpeedUp.GetTextFormat(DataCache.RestAdViewTimes, ads.CookingSpeedUpM),
             OnYes = () => AdsManager.ShowRewardAd(SpeedUpAd, null, state =>
             {
                 if (state == AdState.AdComplete) AdSpeedUpFinish(stove.Index, ads.CookingSpeedUpM);
@@ -91,22 +89,18 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
         });
     }
 
-    static void AdSpeedUpFinish(int index, int minutes) => TavrikClientGlobal.Sender.SendAdsCookingSpeedUp(new() { CookingIndex = index })
+    static void AdSpeedUpFinish(int index, int minutes) => Sender.SendAdsCookingSpeedUp(new() { CookingIndex = index })
         .OnResult(_ => VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.GetDialog_AdCookingSpeedUpOk.GetTextFormat(minutes) }))
         .OnError(VuzMapper.Global.Handle);
 
     static void OpenSlot(int index)
     {
-        if (!Cache.CanCookingSlotOpen(index))
+        if (!DataCache.CanCookingSlotOpen(index))
         {
             VuzMapper.Global.Handle(new OkDialogVo { Message = TavrikStatusCode.NotEnoughCharacterLevel.GetText() });
             return;
         }
-        VuzMapper.Global.Get<IEconomyService>()?.TestGoldOrDiamond(Cache.GetCookingSlotOpenPrice(index), state =>
-        {
-            if (state == ConsumeState.Cancel) return;
-            TavrikClientGlobal.Sender.SendOpenCookingSlot(new() { Index = index, ConsumeDiamond = state == ConsumeState.UseDiamond })
-                .OnError(VuzMapper.Global.Handle);
-        }, ask: true);
+        Pay.Gold(DataCache.GetCookingSlotOpenPrice(index), useDiamond =>
+            Sender.SendOpenCookingSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle), ask: true);
     }
 }

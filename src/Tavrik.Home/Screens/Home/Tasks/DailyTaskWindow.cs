@@ -1,5 +1,3 @@
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>The daily tasks, and above them the timer chest, which can be opened every few hours.</summary>
@@ -11,16 +9,14 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
     Control _chestButton = null!;
     Image _chestFace = null!;
 
-    static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
-
     protected override void OnCreate()
     {
         base.OnCreate();
         Listeners += Rexes.SecondAction.AddActionListener(RefreshChest);
-        Listeners += Cache.ChestUpdated.AsVuzListener().Subscribe(_ => RefreshChest());
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => RefreshChest());
         // A new day with other tasks can start while the window is open.
-        Listeners += Cache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => RefreshTasks());
-        Listeners += Cache.DailyTaskCleared.AsVuzListener().Subscribe(_ => RefreshTasks());
+        Listeners += DataCache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => RefreshTasks());
+        Listeners += DataCache.DailyTaskCleared.AsVuzListener().Subscribe(_ => RefreshTasks());
     }
 
     protected override void Open(AchievementVo vo)
@@ -47,7 +43,7 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
 
     void RefreshTasks()
     {
-        if (!IsPoppedUp() || Cache.Data is not { } data) return;
+        if (!IsPoppedUp() || DataCache.Data is not { } data) return;
         var count = 0;
         foreach (var (index, slot) in data.DailyTaskSlots.Index())
         {
@@ -65,8 +61,8 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
 
     void RefreshChest()
     {
-        if (!IsPoppedUp() || Cache.Data == null) return;
-        var (rest, hours) = (Cache.GetTimerChestRestTime(), QuorlGameConfig.Default!.TimerChestHours);
+        if (!IsPoppedUp() || DataCache.Data == null) return;
+        var (rest, hours) = (DataCache.GetTimerChestRestTime(), QuorlGameConfig.Default!.TimerChestHours);
         var isReady = rest <= TimeSpan.Zero;
         _chestProgress.SetText(isReady ? "" : DateTimeHelper.GetFormatString(rest));
         _chestProgress.UpdateProgress(isReady ? 1 : 1 - (float)rest.TotalHours / hours);
@@ -79,12 +75,12 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
 
     void PressChest()
     {
-        if (Cache.GetTimerChestRestTime() > TimeSpan.Zero)
+        if (DataCache.GetTimerChestRestTime() > TimeSpan.Zero)
         {
             Handle(new ChestDetailVo { Pos = _chestButton.Object.WorldPosition, ChestType = ChestTypes.Timer });
             return;
         }
-        TavrikClientGlobal.Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer }).OnResult(result =>
+        Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer }).OnResult(result =>
         {
             if (!result.IsSuccess) return;
             Handle(new ChestGetVo

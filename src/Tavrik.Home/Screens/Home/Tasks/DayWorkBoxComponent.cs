@@ -1,6 +1,3 @@
-using static System.FormattableString;
-using static Stage.Widgets;
-
 namespace Tavrik;
 
 /// <summary>A daily task with its progress and its reward. When the task is done, pressing it claims the reward.</summary>
@@ -21,15 +18,15 @@ public sealed class DayWorkBoxComponent : Component
         BoxIndex = index;
         var isDone = slot.Value >= task.MaxValue;
         _name.Text = task.TextType.GetText();
-        _value.Text = Invariant($"{task.RewardValue}");
+        _value.Text = $"{task.RewardValue}";
         _icon.Key = CardPictures.OfCurrency(task.RewardType.ToString());
-        _progress.SetText(Invariant($"{slot.Value}/{task.MaxValue}"));
+        _progress.SetText($"{slot.Value}/{task.MaxValue}");
         _progress.UpdateProgress(isDone ? 1 : (float)slot.Value / task.MaxValue);
         _face.Key = slot.IsClaimed ? "Ui/RowOff" : isDone ? "Ui/RowHere" : "Ui/Row";
         Object.Alpha = slot.IsClaimed ? 0.5f : 1;
         (_progress.Active, _check.Active) = (!slot.IsClaimed, slot.IsClaimed);
         _press.Interactable = isDone && !slot.IsClaimed;
-        _press.Id(Invariant($"DailyTask_{index}"), "NormalButton");
+        _press.Id($"DailyTask_{index}", "NormalButton");
     }
 
     protected override void Build()
@@ -44,10 +41,10 @@ public sealed class DayWorkBoxComponent : Component
             _value = Label("", 24, Palette.Ink, 48, 30, Align.Left).Left(364));
     }
 
-    void Claim() => TavrikClientGlobal.Sender.SendClaimDailyTaskReward(new() { Index = BoxIndex }).OnResult(result =>
+    void Claim() => Sender.SendClaimDailyTaskReward(new() { Index = BoxIndex }).OnResult(result =>
     {
         VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, this);
-        Rexes.PlaySound.Invoke("UI_ItemRewardSmall");
+        Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
         Rexes.AddStat.Invoke("ClaimDailyReward", null);
     }).OnError(VuzMapper.Global.Handle);
 }

@@ -89,9 +89,9 @@ public static class EffectActorKeys
     public const string ConfettiBlast_ = "EffectActor.ConfettiBlast";
     public const string StickTouch = "EffectActor.StickTouch";
 
-    public static string GetConfettiBlast(int star) => FormattableString.Invariant($"{ConfettiBlast_}{star}");
+    public static string GetConfettiBlast(int star) => $"{ConfettiBlast_}{star}";
 
-    public static string GetStickTouch(int power) => FormattableString.Invariant($"{StickTouch}{(power is >= 1 and <= 4 ? power : 4)}");
+    public static string GetStickTouch(int power) => $"{StickTouch}{(power is >= 1 and <= 4 ? power : 4)}";
 
     /// <summary>Returns the effect that flies to a cell where the player gets a dish, or where the defender spoils one.</summary>
     public static string GetDishBonusKey(DishTypes dishType, PlayerSides side, PieceInfo? changeInfo)

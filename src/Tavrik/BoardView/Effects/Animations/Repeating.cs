@@ -72,15 +72,3 @@ public sealed class RepeatCreateComponent : Component
 
     protected override void OnDestroy() => Object.DestroyChildren();
 }
-
-/// <summary>Keeps its object at a fixed distance from another one, which may move.</summary>
-public sealed class PositionConstrainBehaviour : Component
-{
-    public SceneObject? Target { get; set; }
-    public Vector3 Offset { get; set; }
-
-    protected override void OnUpdate()
-    {
-        if (Target.Exists()) Object.WorldPosition = Target.WorldPosition + Offset;
-    }
-}

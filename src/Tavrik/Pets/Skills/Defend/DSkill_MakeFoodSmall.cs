@@ -19,7 +19,7 @@ public sealed class DSkill_MakeFoodSmall : QuorlSkill
     static void Shrink(QuorlBoard board, QuorlPiece food)
     {
         food.SetSmall(true);
-        Rexes.PlaySound.Invoke("Game_Garbage");
+        Rexes.PlaySound.Invoke(Sounds.Game_Garbage);
         QueuedAction.Do(() =>
         {
             board.LastPlacedPiece = food;

@@ -8,7 +8,7 @@ using Tavrik.Functions;
 using Tavrik.Helpers;
 using Tavrik.Model;
 
-namespace Tavrik.Tests.Server;
+namespace Tavrik.Tests;
 
 public partial class PetPageTests : MainScreenTest
 {
@@ -33,13 +33,13 @@ public partial class PetPageTests : MainScreenTest
                 });
                 var promised = ReadFigures(key, out var previews);
                 Assert.NotEmpty(promised);
-                Ask(Sender.SendPetLevelUp(new() { Key = key }));
+                Ask(() => TavrikClientGlobal.Sender.SendPetLevelUp(new() { Key = key }));
                 var after = ReadFigures(key, out _);
                 Assert.Equal(promised.Select(static figure => figure.Value + figure.Gain), after.Select(static figure => figure.Value));
                 foreach (var (row, preview) in previews)
                     Assert.Subset(Numbers(TraitTexts()[row].First()).ToHashSet(), Numbers(preview).ToHashSet());
             }
-        Assert.Empty(Device.Errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]

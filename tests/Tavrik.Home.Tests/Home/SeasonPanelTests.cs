@@ -1,7 +1,7 @@
 using Stage.Hosting;
 using Tavrik.Model;
 
-namespace Tavrik.Tests.Server;
+namespace Tavrik.Tests;
 
 /// <summary>Tests the rewards on the main screen: those of the season, the daily tasks and the free chest.</summary>
 public class SeasonPanelTests : MainScreenTest
@@ -24,7 +24,7 @@ public class SeasonPanelTests : MainScreenTest
         Assert.Equal((gold + 100, 1), (Client.Data.Gold, Client.Data.SeasonData.ClaimedLevel));
         Assert.True(Theatre.Find<ChestGetWindowComponent>()!.IsPoppedUp());
         Assert.Equal([RewardClaimState.Claimed, RewardClaimState.CanClaim], Shown(static level => level.ClaimState).Take(2));
-        Assert.Empty(Device.Errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -33,8 +33,10 @@ public class SeasonPanelTests : MainScreenTest
         var levels = SeasonConfig.Default!.ExpRewards;
         // Without these two levels, the last page isn't full.
         levels.RemoveRange(levels.Count - 2, 2);
+        Press("HomePage_Season");
+        RunScreen(1);
         for (var i = 0; i < 10; i++)
-            if (Find("Season_Next") != null) Press("Season_Next");
+            if (CanPress("Season_Next")) Press("Season_Next");
         Assert.Equal(Enumerable.Range(16, levels.Count - 15), Shown(static level => level.Level));
         // Everything is claimed, so the page with the next reward would be after the last one.
         Season.GotoLevel(levels.Count + 2);
@@ -60,7 +62,7 @@ public class SeasonPanelTests : MainScreenTest
         RunScreen(0.5f);
         Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
         Assert.All(Theatre.FindAll<DayWorkBoxComponent>(), static row => Assert.Equal(1, row.Object.Alpha));
-        Assert.Empty(Device.Errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]
@@ -76,7 +78,7 @@ public class SeasonPanelTests : MainScreenTest
         var gold = Client.Data!.Gold;
         Press("DailyTask_TimerChest");
         Assert.InRange(Client.Data.Gold, gold + 30, gold + 60);
-        Assert.Equal(Device.Now, Client.Data.TimerChest.StartTime, TimeSpan.FromSeconds(5));
+        Assert.Equal(Now, Client.Data.TimerChest.StartTime, TimeSpan.FromSeconds(5));
     }
 
     List<T> Shown<T>(Func<Gui_Item_SeasonLevelRewardBehavior, T> value) =>

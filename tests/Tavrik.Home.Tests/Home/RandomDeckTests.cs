@@ -7,7 +7,7 @@ using Tavrik.Functions;
 using Tavrik.Helpers;
 using Tavrik.Model;
 
-namespace Tavrik.Tests.Server;
+namespace Tavrik.Tests;
 
 /// <summary>
 /// Starts random changes of the player's decks and ends them in every possible way. Afterwards, the page must react as
@@ -29,7 +29,7 @@ public class RandomDeckTests : MainScreenTest
             Cards = [.. DataStorage.GetKeys<PetInfo>().Where(PetInfo.GetPetKeyIsEnabled)
                 .Select(static pet => new CardInstance { PetCard = pet, Count = 1 })],
         }));
-        Ask(Sender.SendOpenPetSlot(new() { Count = 1 }));
+        Ask(() => TavrikClientGlobal.Sender.SendOpenPetSlot(new() { Count = 1 }));
         // Otherwise, the window for the new level would cover the page.
         Rexes.RequireCharacterLevelUpPop.Value = false;
         OpenPage();
@@ -42,9 +42,9 @@ public class RandomDeckTests : MainScreenTest
             End(end);
             // The client sends a changed deck a moment later.
             Wait(TimeSpan.FromSeconds(2));
-            Ask(Sender.SendHeartBeat(new()));
-            var story = $"choice {i}: {choice}, ended by {end}\n{string.Join('\n', Device.Errors)}";
-            Assert.True(!Device.Errors.Any(), story);
+            Ask(() => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+            var story = $"choice {i}: {choice}, ended by {end}\n{string.Join('\n', Errors)}";
+            Assert.True(!Errors.Any(), story);
             Assert.True(IsFree(), "The choice goes on: " + story);
             Assert.True(ReadDecks().Index().All(deck => (CardDeckTypes)deck.Index == seen || deck.Item == before[deck.Index]),
                 "Another deck has changed: " + story);
@@ -82,8 +82,8 @@ public class RandomDeckTests : MainScreenTest
             case 5:
                 TakePlace();
                 RunScreen(0);
-                LogIn("mo");
-                Rexes.PerformGuiDisplay.Invoke();
+                LogInAgain();
+                OpenPage();
                 break;
             case 6:
                 TakePlace();

@@ -2,7 +2,7 @@ using Halvex;
 using Tavrik.ClientModel;
 using Tavrik.Model;
 
-namespace Tavrik.Tests.Server;
+namespace Tavrik.Tests;
 
 public class HomePageTests : MainScreenTest
 {
@@ -21,7 +21,7 @@ public class HomePageTests : MainScreenTest
         Press("HomePage_CookingSlot_0_Chest");
         Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
         Assert.InRange(Client.Data!.Gold, 360, 390);
-        Assert.Empty(Device.Errors);
+        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Stage.Hosting;
 using Tavrik.Model;
 using Tavrik.SubSystems;
 
-namespace Tavrik.Tests.Server;
+namespace Tavrik.Tests;
 
 /// <summary>
 /// Presses random buttons on the main screen, while time passes and the connection breaks now and then. There must be
@@ -29,8 +29,8 @@ public class RandomPressTests : MainScreenTest
                 DoSomething();
                 // The client sends changed decks a moment later.
                 Wait(TimeSpan.FromSeconds(2));
-                Ask(Sender.SendHeartBeat(new()));
-                Assert.Empty(Device.Errors);
+                Ask(() => TavrikClientGlobal.Sender.SendHeartBeat(new()));
+                Assert.Empty(Errors);
             }
             catch (Exception e)
             {
@@ -54,8 +54,7 @@ public class RandomPressTests : MainScreenTest
                 break;
             case 2:
                 Note("lose the connection, and come back");
-                LogIn("mo");
-                Rexes.PerformGuiDisplay.Invoke();
+                LogInAgain();
                 break;
             case 3:
                 Note("win a hotpot");
@@ -70,7 +69,13 @@ public class RandomPressTests : MainScreenTest
                 PressSomething();
                 break;
         }
-        if (Theatre.Scenes.Current != AppSubSystem.MainScene) Open();
+        if (Theatre.IsExitRequested)
+        {
+            QuitGame();
+            StartGame();
+        }
+        if (Theatre.Scenes.Current != AppSubSystem.GameScene) LogIn();
+        else Open();
     }
 
     void PressSomething()

@@ -1,0 +1,22 @@
+namespace Tavrik;
+
+/// <summary>
+/// Checks prices before requests. If the player can pay and agrees, the request is sent, with whether diamonds replace what is missing.
+/// The server takes the price.
+/// </summary>
+static class Pay
+{
+    static IEconomyService Economy => VuzMapper.Global.Get<IEconomyService>()!;
+
+    /// <param name="ask">Whether the player also has to confirm the price if they have enough gold.</param>
+    public static void Gold(int price, Action<bool> send, bool ask = false) => Economy.TestGoldOrDiamond(price, IfAgreed(send), ask);
+
+    public static void Rings(int price, Action<bool> send) => Economy.TestRingOrDiamond(price, IfAgreed(send));
+    public static void GoldAndRings(int gold, int rings, Action<bool> send) => Economy.TestGoldRingOrDiamond(gold, rings, IfAgreed(send));
+    public static void Vitality(int price, Action<bool> send) => Economy.TestVitalityOrDiamond(price, IfAgreed(send));
+
+    static Action<ConsumeState> IfAgreed(Action<bool> send) => state =>
+    {
+        if (state != ConsumeState.Cancel) send(state == ConsumeState.UseDiamond);
+    };
+}

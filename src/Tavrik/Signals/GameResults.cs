@@ -1,0 +1,6 @@
+namespace Tavrik.Game;
+
+public enum GameResults
+{
+    None, LevelClear, Win, Lose, GiveUp,
+}
