@@ -29,7 +29,7 @@ static class FamilyWriter
             #nullable disable
             namespace {{family.Namespace}};
 
-            /// <summary>Marks the family {{family.Namespace}}.{{family.Marker}}.</summary>
+            /// <summary>Stands for the type family {{family.Namespace}}.{{family.Marker}} in the type registry.</summary>
             public static partial class {{family.Marker}};
 
             public partial class {{family.Name}} : global::Halvex.IInitialize
@@ -39,7 +39,7 @@ static class FamilyWriter
 
                 public {{family.Name}}() => Initialize();
 
-                /// <summary>Registers the family's types, once.</summary>
+                /// <summary>Registers the family's types. Further calls do nothing.</summary>
                 public static void Initialize()
                 {
                     lock (_lock)

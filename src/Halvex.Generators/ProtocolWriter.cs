@@ -18,7 +18,7 @@ static class ProtocolWriter
             #nullable disable
             namespace {{family.Namespace}};
 
-            /// <summary>Sends the requests of {{family.Marker}} and raises an event for each message that arrives.</summary>
+            /// <summary>Sends the requests of {{family.Marker}} and raises an event for each received message.</summary>
             public sealed partial class {{family.Marker}}Sender : {{Net}}NetworkSender
             {
             {{Lines(received, m => $"public event global::System.Action<{m.Name}> {m.Name}Notify;")}}
@@ -28,7 +28,7 @@ static class ProtocolWriter
 
             {{Lines(requests, Send)}}}
 
-            /// <summary>What messages of {{family.Marker}} change when they arrive: nothing, unless overridden.</summary>
+            /// <summary>Handles the received messages of {{family.Marker}}. Override <c>Update</c> for those that change the client's data.</summary>
             public partial class {{family.Marker}}UpdaterFamily : {{Net}}NetworkUpdaterFamily
             {
                 public {{family.Marker}}UpdaterFamily() : base("{{family.Key}}", "{{family.Namespace}}.{{family.Marker}}")
@@ -48,7 +48,7 @@ static class ProtocolWriter
         + $"Send<{request.Name}, {request.Message.Reply}>(request, method, channel);";
 
     static string Registrar(FamilyModel family, string type, string? name = null) => $$"""
-        /// <summary>Constructing it makes the {{family.Marker}}{{type}} known under the family's key.</summary>
+        /// <summary>Registers {{family.Marker}}{{type}} under the key of its family when it is constructed.</summary>
         public sealed class {{family.Marker}}{{name ?? type}}Initializer : global::Halvex.IInitialize
         {
             public {{family.Marker}}{{name ?? type}}Initializer() => Initialize();

@@ -67,7 +67,7 @@ static class RecordWriter
     static string Singleton(TypeModel type) => !type.IsSingleton ? "" : $$"""
             static readonly global::Halvex.ResettableValue<{{type.Name}}> _default = new();
 
-            /// <summary>The one in use: the first in the data store, until another is set.</summary>
+            /// <summary>The record that the game uses. This is the first one in the data store until another is set.</summary>
             public static {{type.Name}} Default
             {
                 get => _default.Value ??= global::Halvex.DataStorage.GetDefault<{{type.Name}}>();
@@ -78,7 +78,7 @@ static class RecordWriter
         """;
 
     static string Accessors(TypeModel type) => string.Concat(type.Fields.Where(f => f.KeyTarget != null).Select(f => $"""
-            /// <summary>The record that <see cref="{f.Name}"/> names, or none.</summary>
+            /// <summary>Returns the record whose key is <see cref="{f.Name}"/>, or null if there is none.</summary>
             public {f.KeyTarget} Get{f.Name}Object() => global::Halvex.DataStorage.GetObject<{f.KeyTarget}>({f.Name});
 
 

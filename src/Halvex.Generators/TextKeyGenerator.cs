@@ -23,11 +23,12 @@ public sealed class TextKeyGenerator : IIncrementalGenerator
         {
             var parts = entry.Split('(', ')');
             var (key, count) = (parts[0], parts.Length > 1 ? parts[1] : "0");
-            var hint = count == "0" ? "A text" : $"A pattern for {count} values, which <c>Get{key}.GetTextFormat</c> fills in";
+            var summary = count == "0" ? "The text in the player's language."
+                : $"The text with placeholders. Call <c>Get{key}.GetTextFormat</c> to insert the values (number of values: {count}).";
             members.AppendLine($$"""
 
                     public const string Key_{{key}} = "{{name}}.{{key}}";
-                    /// <summary>{{hint}}.</summary>
+                    /// <summary>{{summary}}</summary>
                     public static string {{key}} => Text(Key_{{key}});
                     public static ClientTextInfo Get{{key}} => Info(Key_{{key}});
                 """);
@@ -43,7 +44,7 @@ public sealed class TextKeyGenerator : IIncrementalGenerator
 
             partial class {{name}}
             {
-                /// <summary>How many values each text takes, by its key.</summary>
+                /// <summary>The number of values to insert into each text, by the text's key.</summary>
                 public static readonly IReadOnlyDictionary<string, int> ValueCounts = new Dictionary<string, int>
                 {
             {{counts}}    };
