@@ -30,6 +30,33 @@ public class QuestTests : ServersTest
     }
 
     [Fact]
+    public void AQuestComesOnceEverythingBeforeItIsDone()
+    {
+        Info("Quest_Harbour4").InputConditionQuests.Add("Quest_Harbour3");
+        Finish("Quest_Harbour2");
+        Assert.False(Client.ContainsQuest("Quest_Harbour4"));
+        Finish("Quest_Harbour3");
+        Assert.True(Client.ContainsQuest("Quest_Harbour4"));
+
+        // A new version of the game adds two quests behind a claimed one. The player can do the first one only once.
+        Info("Offer_Fish").Type = QuestTypes.RewardQuest;
+        Info("Quest_Harbour3").NextQuests.AddRange(["Quest_Teahouse1", "Offer_Fish"]);
+        LogIn("mo");
+        Assert.Equal((true, false), (Client.ContainsQuest("Quest_Teahouse1"), Client.ContainsQuest("Offer_Fish")));
+        Finish("Quest_Teahouse1");
+        LogIn("mo");
+        Assert.False(Client.ContainsQuest("Quest_Teahouse1"));
+
+        static QuestInfo Info(string quest) => DataStorage.GetObject<QuestInfo>(quest)!;
+
+        void Finish(string quest) => Change(player =>
+        {
+            player.GiveQuest(quest);
+            player.ClaimQuest(player.GetQuest(quest)!);
+        });
+    }
+
+    [Fact]
     public void OffersComeWithADayAndLapseUnfinished()
     {
         MeetMei();

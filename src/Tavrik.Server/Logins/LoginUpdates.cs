@@ -21,6 +21,7 @@ static class LoginUpdates
         player.PassTime();
         player.RenewShops();
         player.RenewQuestOffers();
+        player.ContinueStories();
         player.UpdateQuests();
         return held;
     }

@@ -59,8 +59,21 @@ partial class Player
         var given = Claim(reward);
         foreach (var completion in info.Completions) Complete(completion);
         foreach (var next in info.NextQuests.Where(IsNext)) GiveQuest(next);
+        ContinueStories();
         if (info.IsOffer) Count(new OfferClaimed(info.OwnerSite, info.Type == QuestTypes.WeeklyOffer));
         return given;
+    }
+
+    /// <summary>
+    /// Gives all quests that follow claimed ones. A claim alone isn't enough: a quest can require several others, and a
+    /// new version of the game can add one behind a quest that was claimed long ago. Quests whose claims aren't stored
+    /// are left out, because they would come back each time.
+    /// </summary>
+    public void ContinueStories()
+    {
+        var next = Internal.CompletedQuests.SelectMany(quest => DataStorage.GetObject<QuestInfo>(quest)?.NextQuests ?? []);
+        foreach (var quest in next.Where(IsNext).ToArray())
+            if (DataStorage.GetObject<QuestInfo>(quest)!.ShouldStoreInCompletedList) GiveQuest(quest);
     }
 
     bool HasRoomFor(PlayerQuest quest) => (quest.GetQuestObject()!.Reward?.Hotpots.Count ?? 0)
