@@ -63,18 +63,40 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
-    public void VitalityThatNobodyCanTakeIsNotLost()
+    public void VitalityThatFindsNoRoomIsNotLost()
     {
         Change(player =>
         {
+            player.Pay(CurrencyTypes.Vitality, 6);
             for (var i = 0; i < 3; i++) player.HandleDailyTaskEvent(new DTCondition_ClearLevel().EventKey);
         });
         var index = Client.Data!.DailyTaskSlots.FindIndex(slot => slot.DailyTask == "Daily_Level1");
-        Assert.Equal("VitatlityRecoverFault", Refusal(Sender.SendClaimDailyTaskReward(new() { Index = index })));
-        Assert.False(Client.Data.DailyTaskSlots[index].IsClaimed);
-
-        Change(player => player.Pay(CurrencyTypes.Vitality, 30));
         Assert.Equal(20, Ask(Sender.SendClaimDailyTaskReward(new() { Index = index })).Rewards.Vitality);
+        Assert.Equal(60, Client.Data.Vitality);
+
+        // Of the 14 points that wait, 8 replace those that the player spends, and 5 more find room on the next level.
+        Change(player => player.Pay(CurrencyTypes.Vitality, 8));
+        Assert.Equal(60, Client.Data.Vitality);
+        Change(player => player.Give(new() { Experience = 20 }));
+        Assert.Equal(65, Client.Data.Vitality);
+        Change(player => player.Pay(CurrencyTypes.Vitality, 10));
+        Assert.Equal(56, Client.Data.Vitality);
+    }
+
+    [Fact]
+    public void StarChestsComeEachDayAndStarsStay()
+    {
+        Change(player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ChallengeCat);
+            player.UpdateChestChallenge(13, 0);
+        });
+        Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge }));
+        Assert.Equal("NotEnoughStar", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge })));
+        Device.Now = Device.Now.AddDays(1);
+        Ask(Sender.SendDailyResetTime(new()));
+        Assert.Equal((7, 0), (Client.Data!.ChallengeChest.Value, Client.Data.ChallengeChest.Times));
+        Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Challenge }));
     }
 
     [Fact]

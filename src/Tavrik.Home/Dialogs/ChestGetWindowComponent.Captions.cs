@@ -32,6 +32,8 @@ partial class ChestGetWindowComponent
         // With a new level, experience starts again at 0, and the player already has what is left of the reward.
         if (reward.Data is CurrencyTypes.Experience && DataCache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
             (before, after) = (0, now);
+        // If vitality is full, the rest of the reward waits on the server, so the amount before isn't known.
+        if (reward.Data is CurrencyTypes.Vitality && after >= limit) before = after;
         _progressBar.Active = true;
         ShowCount(before);
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);

@@ -14,9 +14,6 @@ sealed class ClaimDailyTaskRewardCommand : PlayerCommand<ClaimDailyTaskReward, C
         player.UpdateDailyTask(request.Index, slot);
         var reward = new RewardInfo();
         reward.AddCurrency(task.RewardType, task.RewardValue);
-        var given = player.Claim(reward);
-        // If the player's vitality is full, the claim fails, so that the reward isn't lost.
-        Require(given.Vitality > 0 || reward.Vitality == 0, TavrikStatusCode.VitatlityRecoverFault);
-        return new() { Rewards = given };
+        return new() { Rewards = player.Claim(reward) };
     }
 }

@@ -9,6 +9,8 @@ partial class Player
         Data.DailyResetTime = Now;
         Internal.NewCardDaily = 0;
         UpdateAdViewTimes(0);
+        // The star chests can be opened again. Stars that weren't needed yesterday count today.
+        UpdateChestChallenge(Data.ChallengeChest.Value, times: 0);
         for (var i = 0; i < Data.ShopChests.Count; i++)
             if (Data.ShopChests[i] is { BuyCount: > 0 } chest)
             {

@@ -65,6 +65,7 @@ sealed partial class Player : GameDataCache
         AutoOpenPetSlots();
         AutoEquipPets();
         UpdateQuests();
+        AddWaitingVitality();
 
         var brief = ObjectType.Clone(Data.Stats) ?? new();
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);

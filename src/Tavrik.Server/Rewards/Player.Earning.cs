@@ -4,17 +4,17 @@ namespace Tavrik.Server;
 partial class Player
 {
     /// <summary>
-    /// Gives a reward and returns the part that the player has actually received. Hotpots without a free slot and
-    /// vitality above the maximum are left out.
+    /// Gives a reward and returns the part that the player has actually received. Hotpots without a free slot are left
+    /// out. Vitality above the maximum is added later, so it counts as received.
     /// </summary>
     public RewardInfo Give(RewardInfo? reward, bool areHotpotsGrabbed = false)
     {
         var given = ObjectType.Clone(reward) ?? new();
         // Experience comes first, because a new level raises the maximum of vitality.
         GiveExperience(given.Experience);
+        GiveVitality(given.Vitality);
         foreach (var currency in RewardInfo.Currencies)
-            if (currency != CurrencyTypes.Experience && given.GetCurrency(currency) is > 0 and var amount)
-                given.AddCurrency(currency, Earn(currency, amount) - amount);
+            if (currency is not (CurrencyTypes.Experience or CurrencyTypes.Vitality)) Earn(currency, given.GetCurrency(currency));
         foreach (var cards in given.Cards) GiveCards(cards);
         foreach (var item in given.InventoryItems) AddInventoryItem(item.Item, item.Count);
         given.Hotpots.RemoveAll(hotpot => !GiveHotpot(hotpot, areHotpotsGrabbed));

@@ -16,6 +16,7 @@ public partial class SavedPlayer
     public List<ResourceIslandBattleData> ResourceIslands = [];
     public StartedGame Game;
     public List<string> ClearedSideLevels = [];
+    public int WaitingVitality; // that the player has won, but has no room for yet
     public DateTime QuestOfferTime;
     public List<PlayerDefenseInfo> Defences = []; // in the order in which they were last saved
     public int DefencesHeldInARow;

@@ -2,6 +2,18 @@ namespace Tavrik.Server;
 
 partial class Player
 {
+    void GiveVitality(int amount)
+    {
+        Saved.WaitingVitality = int.CreateSaturating((long)Saved.WaitingVitality + amount);
+        AddWaitingVitality();
+    }
+
+    /// <summary>
+    /// Adds as much of the vitality that the player has won as there is room for. The rest waits until the player has
+    /// spent some or has reached a higher level.
+    /// </summary>
+    void AddWaitingVitality() => Saved.WaitingVitality -= Earn(CurrencyTypes.Vitality, Saved.WaitingVitality);
+
     /// <summary>
     /// Adds the vitality that has recovered since the last call. The time towards the next point isn't lost, unless
     /// vitality is full.
