@@ -110,11 +110,13 @@ public class ControlTests
         Assert.Equal("界😀界😀你好世", field.Text);
         Assert.Equal("界😀", _platform.Clipboard);
 
-        field.MaxLength = 8;
+        // The text has 23 bytes. A Chinese character would need three more.
+        field.MaxBytes = 25;
+        _theatre.Input.Typed("界");
         _theatre.Input.Typed("123");
         Type(Key.Escape);
         _theatre.Step();
-        Assert.Equal("界😀界😀1你好世", field.Text);
+        Assert.Equal("界😀界😀12你好世", field.Text);
         Assert.Null(_platform.TextInput);
     }
 

@@ -40,6 +40,14 @@ public class LevelTests : ServersTest
         Assert.Equal(0, Ask(Sender.SendFinishLevel(Won("Level_1_02"))).Star);
     }
 
+    [Fact]
+    public void AHighScoreHasALimit()
+    {
+        Start("Level_1_01");
+        Ask(Sender.SendFinishLevel(new() { Info = new() { LevelKey = "Level_1_01", TargetCleared = true, Score = int.MaxValue } }));
+        Assert.Equal(200_000, Client.GetMainLevel("Level_1_01")!.HighScore);
+    }
+
     [Theory]
     [InlineData("Level_1_02", "LevelNotOpened")]
     [InlineData("Level_9_99", "LevelNotFound")]

@@ -46,7 +46,9 @@ public sealed partial class TextField : Control
         }
     }
 
-    public int MaxLength { get; set; } = 1000;
+    /// <summary>The maximum length in bytes, because servers limit texts in the same way. A Chinese character has three.</summary>
+    public int MaxBytes { get; set; } = 1000;
+
     public bool IsReadOnly { get; set; }
 
     /// <summary>Whether dots are shown instead of letters. The text then can't be copied.</summary>
@@ -111,7 +113,10 @@ public sealed partial class TextField : Control
         Raise(Changed, Text);
     }
 
-    IEnumerable<Rune> Accepted(string text) => text.EnumerateRunes()
-        .Where(r => !Rune.IsControl(r) || IsMultiline && r.Value == '\n')
-        .Take(Math.Max(0, MaxLength - _runes.Count));
+    IEnumerable<Rune> Accepted(string text)
+    {
+        var room = MaxBytes - _runes.Sum(r => r.Utf8SequenceLength);
+        return text.EnumerateRunes().Where(r => !Rune.IsControl(r) || IsMultiline && r.Value == '\n')
+            .TakeWhile(r => (room -= r.Utf8SequenceLength) >= 0);
+    }
 }

@@ -76,6 +76,9 @@ public partial class BattleConfig
         return rankConfig != null;
     }
 
+    /// <summary>Returns the score that is stored for a game. Clients can report any number.</summary>
+    public int LimitScore(int score) => Math.Min(score, LevelMaxScore);
+
     public string? GetRandomLevel(int rank, Random rnd) => GetRankConfig(rank)?.GetRandomLevel(rnd);
 
     /// <summary>Returns the settings of a star, or null for any number except 1, 2 and 3.</summary>

@@ -44,7 +44,7 @@ partial class Player
         if (star > 0)
         {
             var limit = DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.TowerLimit ?? 0;
-            defence.Score = Math.Max(defence.Score, Math.Min(score, BattleConfig.Default!.LevelMaxScore));
+            defence.Score = Math.Max(defence.Score, BattleConfig.Default!.LimitScore(score));
             defence.TowerCount = Math.Max(defence.TowerCount, Math.Min(defence.TowerCount + star, limit));
             SaveDefence(defence);
         }

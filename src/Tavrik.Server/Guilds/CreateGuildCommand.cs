@@ -7,10 +7,9 @@ sealed class CreateGuildCommand : PlayerCommand<CreateGuild, GuildLocationResult
 {
     protected override GuildLocationResult Execute(Player player, CreateGuild request)
     {
-        var (config, name) = (GuildConfig.Default!, request.Name?.Trim() ?? "");
+        var name = NameHelper.Clean(request.Name);
         Require(Context.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
-        Require(NameHelper.IsTextWidthValid(name, config.GuildNameLengthMin, config.GuildNameLengthMax),
-            TavrikStatusCode.GuildNameLengthInvalid);
+        Require(NameHelper.IsNameValid(name), TavrikStatusCode.GuildNameLengthInvalid);
         Require(!Context.Guilds.IsNameTaken(name), TavrikStatusCode.GuildExist);
 
         var guild = new GuildData { Id = Guid.NewGuid().ToString("N")[..8], Name = name, GuildLevel = 1 };

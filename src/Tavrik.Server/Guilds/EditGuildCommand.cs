@@ -16,8 +16,7 @@ sealed class EditGuildCommand : PlayerCommand<EditGuild>
     public static void Edit(GuildData guild, string? description, int minRankIndex, string? flag)
     {
         var config = GuildConfig.Default!;
-        // Line breaks are removed, because each would make the guild's window taller.
-        description = string.Join(' ', (description ?? "").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+        description = NameHelper.Clean(description);
         Require(NameHelper.IsTextWidthValid(description, 0, config.GuildDescLengthMax), TavrikStatusCode.GuildDescLengthInvalid);
         var rank = BattleConfig.Default!.RankConfigs.GetListItemSafe(minRankIndex);
         Require(rank != null && config.GuildFlags.Contains(flag!), TavrikStatusCode.RequestIsInvalid);

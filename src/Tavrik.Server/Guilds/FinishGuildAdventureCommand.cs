@@ -14,7 +14,7 @@ sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, F
         if (guild?.GuildAdventure is not { } adventure || adventure.StartTime > player.Saved.Game.StartTime
             || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
 
-        GuildAdventures.Report(adventure, turn, info.TowerCount - info.TargetRests, info.Score);
+        GuildAdventures.Report(adventure, turn, info.TowerCount - info.TargetRests, BattleConfig.Default!.LimitScore(info.Score));
         if (adventure.CurrentPlayerId == player.PlayerId) (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (0, "");
         Context.Guilds.Announce(guild);
         return result;

@@ -73,7 +73,7 @@ partial class Player
         island.SetDefendSide(playerId);
         island.BattleRound++;
         island.RewardIndex++;
-        island.Score = Math.Max(island.Score, Math.Min(score, BattleConfig.Default!.LevelMaxScore));
+        island.Score = Math.Max(island.Score, BattleConfig.Default!.LimitScore(score));
         // Battles never have more towers than the chapter allows.
         var limit = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject()?.TowerLimit ?? 0;
         if (island.TowerCount < limit)

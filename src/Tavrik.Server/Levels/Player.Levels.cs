@@ -21,7 +21,7 @@ partial class Player
             return 0;
         }
         var more = Math.Max(star - item.Star, 0);
-        UpdateLevelState(level, star, score);
+        UpdateLevelState(level, star, BattleConfig.Default!.LimitScore(score));
         return Earn(CurrencyTypes.Star, more);
     }
 

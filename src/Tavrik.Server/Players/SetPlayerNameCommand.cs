@@ -1,16 +1,12 @@
-using Tavrik.GuildModel;
-
 namespace Tavrik.Server;
 
-/// <summary>Sets the player's name. Names are unique and have the same length limits as the names of guilds.</summary>
+/// <summary>Sets the player's name. Names are unique.</summary>
 sealed class SetPlayerNameCommand : PlayerCommand<SetPlayerName, SetPlayerNameResult>
 {
     protected override SetPlayerNameResult Execute(Player player, SetPlayerName request)
     {
-        var name = request.Name?.Trim() ?? "";
-        var limits = GuildConfig.Default!;
-        Require(NameHelper.IsTextWidthValid(name, limits.GuildNameLengthMin, limits.GuildNameLengthMax),
-            TavrikStatusCode.PlayerNameLengthInvalid);
+        var name = NameHelper.Clean(request.Name);
+        Require(NameHelper.IsNameValid(name), TavrikStatusCode.PlayerNameLengthInvalid);
         Require(!Context.Players.IsNameTaken(name, player.PlayerId), TavrikStatusCode.PlayerNameHadBeenUsed);
 
         player.Data.PlayerNameCreated = true;

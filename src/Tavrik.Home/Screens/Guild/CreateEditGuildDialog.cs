@@ -44,7 +44,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     {
         _name = TextField(390, hint: ClientText.Title_InputGuildName);
         _words = TextArea(390, 104, hint: ClientText.Title_InputGuildDesc);
-        if (GuildConfig.Default is { } limits) (_name.MaxLength, _words.MaxLength) = (limits.GuildNameLengthMax, limits.GuildDescLengthMax);
+        if (GuildConfig.Default is { } limits) (_name.MaxBytes, _words.MaxBytes) = (limits.GuildNameLengthMax, limits.GuildDescLengthMax);
         var flags = Row(8);
         foreach (var key in GuildConfig.Default?.GuildFlags ?? [])
         {
