@@ -4,7 +4,7 @@ using Stage;
 using Stage.Hosting;
 using static Stage.Widgets;
 
-/// <summary>Measures steps and frames of a full board without a window.</summary>
+/// <summary>Measures steps and frames of a full board without a window, and steps in which all texts of a list change.</summary>
 static class StageSteps
 {
     public static void Print(string? art)
@@ -37,6 +37,25 @@ static class StageSteps
         Say("still board", still, stillFrame);
         Say("with 40 flights", flying, flyingFrame);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{quads.Count} quads a frame"));
+        foreach (var texts in (int[])[500, 1000, 2000])
+            MeasureTexts(theatre, texts);
+    }
+
+    /// <summary>Measures a step in which each text of a column with two columns inside changes its size.</summary>
+    static void MeasureTexts(Theatre theatre, int count)
+    {
+        var labels = Enumerable.Range(0, count).Select(static _ => Label(size: 20)).ToArray();
+        var list = Column(4, Column(4, labels[..(count / 2)]), Column(4, labels[(count / 2)..]));
+        var step = Measure(() =>
+        {
+            var text = theatre.StepCount % 2 == 0 ? "even" : "odd";
+            foreach (var label in labels)
+                label.Text = text;
+            theatre.Step();
+        }, 200);
+        list.Destroy();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{count,4} changed texts  step {step.Microseconds / 1000,6:0.0} ms"));
     }
 
     static void Say(string what, (double Microseconds, double Bytes) step, (double Microseconds, double Bytes) frame) =>

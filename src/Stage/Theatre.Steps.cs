@@ -13,6 +13,7 @@ partial class Theatre
     readonly List<Component> _starting = [];
     readonly List<Component> _updating = [];
     readonly List<IArranged> _disordered = [];
+    readonly PriorityQueue<IArranged, int> _arranging = new();
     double _pending;
     bool _isSorted = true;
     bool _isStepping;
@@ -134,12 +135,16 @@ partial class Theatre
     /// </summary>
     public void Arrange()
     {
-        // If the size of a node changes, the row, column or grid around it is added to the list again.
-        while (_disordered.Count > 0)
+        // The innermost nodes come first, because the size of a row, column or grid depends on its children. This way, each
+        // node is only arranged once. If its size changes, the row, column or grid around it is added to the list.
+        while (true)
         {
-            var node = _disordered[^1];
-            _disordered.RemoveAt(_disordered.Count - 1);
-            node.Arrange();
+            foreach (var changed in _disordered)
+                _arranging.Enqueue(changed, -changed.Object.Depth);
+            _disordered.Clear();
+            if (!_arranging.TryDequeue(out var innermost, out _))
+                return;
+            innermost.Arrange();
         }
     }
 }

@@ -45,50 +45,53 @@ public sealed class Flow : Component, IArranged
         if (IsDestroyed)
             return;
         var children = Object.RawChildren;
-        var columns = Columns > 0 ? Columns : int.MaxValue;
+        var columns = Columns > 0 ? Columns : Math.Max(1, children.Length);
         // Each column is as wide as its widest child, and each row as high as its highest.
-        Span<float> widths = stackalloc float[Math.Min(columns, Math.Max(1, children.Length))];
+        Span<float> widths = stackalloc float[Math.Min(columns, children.Length)];
+        Span<float> heights = stackalloc float[(children.Length + columns - 1) / columns];
         widths.Clear();
+        heights.Clear();
         var count = 0;
         foreach (var child in children)
-            if (IsArranged(child))
-            {
-                ref var width = ref widths[count++ % columns];
-                width = MathF.Max(width, SizeOf(child).X);
-            }
-        var used = Math.Min(count, widths.Length);
-        var total = new Vector2(Padding.Left + Padding.Right + MathF.Max(0, used - 1) * Spacing.X, Padding.Top + Padding.Bottom);
+        {
+            if (!IsArranged(child))
+                continue;
+            var (row, column) = Math.DivRem(count++, columns);
+            var size = SizeOf(child);
+            widths[column] = MathF.Max(widths[column], size.X);
+            heights[row] = MathF.Max(heights[row], size.Y);
+        }
+        widths = widths[..Math.Min(count, columns)];
+        heights = heights[..((count + columns - 1) / columns)];
+        var total = new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom)
+            + Spacing * new Vector2(Math.Max(0, widths.Length - 1), Math.Max(0, heights.Length - 1));
         foreach (var width in widths)
             total.X += width;
-        for (var first = 0; first < count; first += used)
-            total.Y += RowHeight(children, first, used) + (first > 0 ? Spacing.Y : 0);
+        foreach (var height in heights)
+            total.Y += height;
         // If the minimum size is wider than the children, they are centred.
         Object.Size = Vector2.Max(total, MinSize);
 
         var box = Object.Box;
         var start = box.Left + Padding.Left + (Object.Width - total.X) / 2;
         var (x, y) = (start, box.Top - Padding.Top);
-        var height = 0f;
         var index = 0;
         foreach (var child in children)
         {
             if (!IsArranged(child))
                 continue;
-            var column = index % Math.Max(1, used);
-            if (column == 0)
+            var (row, column) = Math.DivRem(index++, columns);
+            if (column == 0 && row > 0)
             {
-                if (index > 0)
-                    y -= height + Spacing.Y;
                 x = start;
-                height = RowHeight(children, index, used);
+                y -= heights[row - 1] + Spacing.Y;
             }
             var size = child.Size;
             var left = x + (widths[column] - size.X) * (Columns == 1 ? Across : 0.5f);
-            var top = y - (height - size.Y) * (Columns == 1 ? 0.5f : Across);
+            var top = y - (heights[row] - size.Y) * (Columns == 1 ? 0.5f : Across);
             child.Unpin();
             child.Position = new(left + child.Pivot.X * size.X, top - (1 - child.Pivot.Y) * size.Y, child.Z);
             x += widths[column] + Spacing.X;
-            index++;
         }
         _isQueued = false;
     }
@@ -96,14 +99,4 @@ public sealed class Flow : Component, IArranged
     static bool IsArranged(SceneObject child) => child is { Active: true, Floats: false };
 
     Vector2 SizeOf(SceneObject child) => CellSize == default ? child.Size : CellSize;
-
-    float RowHeight(ReadOnlySpan<SceneObject> children, int first, int count)
-    {
-        var height = 0f;
-        var index = 0;
-        foreach (var child in children)
-            if (IsArranged(child) && index++ is var i && i >= first && i < first + count)
-                height = MathF.Max(height, SizeOf(child).Y);
-        return height;
-    }
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Calculates sizes or positions some time after a change, so that several changes need only one calculation.</summary>
-interface IArranged
+interface IArranged : INode
 {
     void Arrange();
 }

@@ -42,6 +42,18 @@ partial class SceneObject
         }
     }
 
+    /// <summary>The number of objects above this one.</summary>
+    internal int Depth
+    {
+        get
+        {
+            var depth = 0;
+            for (var above = _parent; above is not null; above = above._parent)
+                depth++;
+            return depth;
+        }
+    }
+
     internal ReadOnlySpan<SceneObject> RawChildren => _children.AsSpan(0, _childCount);
 
     /// <summary>Makes the object the last child of another one. With null, it moves to the top of the tree.</summary>
