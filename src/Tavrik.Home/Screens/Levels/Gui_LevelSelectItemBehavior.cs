@@ -47,6 +47,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         _lantern.Scale = new(isNext ? NextSize : 1);
         // The lantern of the next level is larger. It is moved down, so that it doesn't cover the stars above it.
         _lantern.Center(down: isNext ? 10 : 0);
+        _mark.Center(right: isNext ? 44 : 42, down: isNext ? 62 : 26);
         _rays.Active = isNext;
         _newLevelSprite.Active = Data.State == LevelPlayState.New;
         _starBox.Active = !isNext;

@@ -109,8 +109,8 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
 
     void HangString(int v)
     {
-        var garland = Image("Home/Garland", PageWidth, 45);
+        var garland = Image("Home/Garland", PageWidth * 3, 165);
         Object.With(garland);
-        garland.Object.Position = new(0, _levelPageList.GetY(v) + Sag, 0);
+        garland.Object.Position = new(0, _levelPageList.GetY(v) + Sag + 60, 0);
     }
 }

@@ -7,8 +7,7 @@ partial class Gui_PageShopBehavior
 
     readonly List<Gui_Item_ShopChestBehavior> _chests = [];
     readonly List<Gui_Item_ShopCardBehavior> _cards = [];
-    SceneObject _goods = null!, _panel = null!;
-    Label _notOpened = null!;
+    SceneObject _goods = null!, _panel = null!, _notOpened = null!;
 
     protected override void Build()
     {
@@ -16,7 +15,8 @@ partial class Gui_PageShopBehavior
         _panel = Panel(472, 300, Skin.Paper, Sign(ClientText.Label_Shop_Card).Top(-26)).At(14, CardsTop);
         _goods = Box(PageWidth, 0, Image("Home/AwningWide").Top(Top - 6), Shelves(),
             Sign(ClientText.Label_Shop_Chest).Top(Top + 4), _panel).At(0, 0);
-        Object.With(_goods, _notOpened = Label(ClientText.Notify_ShopNotOpened, 30, Palette.Paper, 420).Outlined(4).Top(380));
+        Object.With(_goods, _notOpened = Box(460, 150, Image("Ui/Sign").Fill(),
+            Label(ClientText.Notify_ShopNotOpened, 28, Palette.Paper, 400, 80).Outlined(3).Center(down: 6)).Top(300));
     }
 
     SceneObject Shelves()

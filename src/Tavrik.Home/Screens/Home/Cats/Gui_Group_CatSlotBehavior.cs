@@ -1,9 +1,14 @@
 namespace Tavrik;
 
-/// <summary>The cats on the shelf. Each cat appears when its part of the game is unlocked.</summary>
+/// <summary>
+/// The cats on the shelf. Each cat appears when its part of the game is unlocked. Until then, a basket and jars fill the places
+/// of the last two.
+/// </summary>
 public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
 {
     const float ColumnWidth = 98;
+
+    Image _basket = null!, _jars = null!;
 
     public Gui_Item_CatGoldBehavior GoldCat { get; private set; } = null!;
     public Gui_Item_CatRingBehavior RingCat { get; private set; } = null!;
@@ -13,7 +18,9 @@ public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
     protected override void Build()
     {
         Object.Size = new(4 * ColumnWidth, CatView.Height);
-        Object.With(GoldCat = Make<Gui_Item_CatGoldBehavior>().At(0, 0), RingCat = Make<Gui_Item_CatRingBehavior>().At(ColumnWidth, 0),
+        Object.With(_basket = Image("Home/Basket", 81, 72).At(2 * ColumnWidth + 8, 24),
+            _jars = Image("Home/Jars", 81, 72).At(3 * ColumnWidth + 8, 24),
+            GoldCat = Make<Gui_Item_CatGoldBehavior>().At(0, 0), RingCat = Make<Gui_Item_CatRingBehavior>().At(ColumnWidth, 0),
             ProtectionCat = Make<Gui_Item_CatProtectBehavior>().At(2 * ColumnWidth, 0),
             ChallegeCat = Make<Gui_Item_CatChallengeBehavior>().At(3 * ColumnWidth, 0));
     }
@@ -31,6 +38,8 @@ public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
         RingCat.Active = IsOpen(GameSystemEnum.RingCat);
         ProtectionCat.Active = IsOpen(GameSystemEnum.ProtectCat);
         ChallegeCat.Active = IsOpen(GameSystemEnum.ChallengeCat);
+        _basket.Active = !ProtectionCat.Active;
+        _jars.Active = !ChallegeCat.Active;
         GoldCat.PerformDisplay(Data);
         RingCat.PerformDisplay(Data);
         ProtectionCat.PerformDisplay(Data.ProtectionCat);
