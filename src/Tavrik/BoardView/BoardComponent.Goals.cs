@@ -112,10 +112,15 @@ partial class BoardComponent
         GoalBar.UpdateStar(3, total >= full);
     }
 
-    public void ShowMyInfoText(string text) => Show(MyInfoText, text);
+    public void ShowMyInfoText(string text)
+    {
+        MyInfoText.Text = text;
+        MyInfoText.Object.Parent!.Active = true;
+    }
+
     public void ShowOpponentInfoText(string text) => Show(OpponentInfoText, text);
     public void ShowDebugLevelText(string text) => Show(DebugInfoText, text);
-    public void HideMyInfoText() => MyInfoText.Active = false;
+    public void HideMyInfoText() => MyInfoText.Object.Parent!.Active = false;
     public void HideOpponentInfoText() => OpponentInfoText.Active = false;
 
     static void Show(Label label, string text)

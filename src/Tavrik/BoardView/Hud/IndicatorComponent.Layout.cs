@@ -80,8 +80,8 @@ partial class IndicatorComponent
             RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
-            _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22).Outlined()),
-                Gain("Skills/Score", ScoreRateDisplay = Label("", 22).Outlined())).At(92, 561),
+            _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22, Palette.Paper)),
+                Gain("Skills/Score", ScoreRateDisplay = Label("", 22, Palette.Paper))).At(84, 562),
             StickNumGroup = Box(78, 34, Image("Ui/Pill").Fill(), StickNumTextDisplay = Label("", 22).Center(down: -1), StickIconButton)
                 .At(146, 848)),
             _stickSide = Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),

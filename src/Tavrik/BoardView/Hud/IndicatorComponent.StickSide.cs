@@ -23,7 +23,7 @@ partial class IndicatorComponent
         ReplaySpeedButton.At(428, 142);
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
-        _gains.At(92, 601);
+        _gains.At(84, 602);
     }
 
     SceneObject StickSide()
@@ -48,7 +48,15 @@ partial class IndicatorComponent
     }
 
     /// <summary>Creates the display of a bonus from the player's pets. It is on the lower edge of the board's frame.</summary>
-    static SceneObject Gain(string icon, Label text) => Row(2, Image(icon, 28, 28), text).Hidden();
+    static SceneObject Gain(string icon, Label text) => OnPill(Row(4, Image(icon, 24, 24), text)).Hidden();
+
+    /// <summary>Puts a row on a dark pill, which stands out from the board's frame.</summary>
+    public static SceneObject OnPill(SceneObject row)
+    {
+        row.Get<Flow>()!.Padding = new(12, 1, 14, 2);
+        row.Add<Image>().Key = "Ui/Pill";
+        return row;
+    }
 
     static SceneObject Sign(string icon) =>
         Box(70, 70, Image("Effects/ComboBurst", 90, 80).Center(), Image(icon, 40, 40).Center()).Center().Hidden();
