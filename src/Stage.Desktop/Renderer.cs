@@ -175,7 +175,7 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
     static Color Grey(Color color)
     {
         var light = color.R * .30f + color.G * .59f + color.B * .11f;
-        return new(light, light, light, color.A);
+        return new(light * Rasteriser.GreyWhite.R, light * Rasteriser.GreyWhite.G, light * Rasteriser.GreyWhite.B, color.A);
     }
 
     static XnaColor Premultiply(Color color)

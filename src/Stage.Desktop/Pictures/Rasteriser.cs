@@ -19,13 +19,16 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     // shown. A new atlas is then started.
     const int SparePages = 2;
 
+    /// <summary>The colour of white in grey pictures. Like old paper, it is warmer than real grey.</summary>
+    public static readonly Color GreyWhite = Color.Rgb(0xFFDDB8);
+
     static readonly SKPaint Greyed = new()
     {
         ColorFilter = SKColorFilter.CreateColorMatrix(
         [
-            .30f, .59f, .11f, 0, 0,
-            .30f, .59f, .11f, 0, 0,
-            .30f, .59f, .11f, 0, 0,
+            .30f * GreyWhite.R, .59f * GreyWhite.R, .11f * GreyWhite.R, 0, 0,
+            .30f * GreyWhite.G, .59f * GreyWhite.G, .11f * GreyWhite.G, 0, 0,
+            .30f * GreyWhite.B, .59f * GreyWhite.B, .11f * GreyWhite.B, 0, 0,
             0, 0, 0, 1, 0,
         ]),
     };

@@ -6,7 +6,7 @@ partial class CardInfoWindowComponent
 
     Gui_CardItemBehavior _card = null!;
     Label _name = null!, _level = null!, _description = null!, _notice = null!;
-    SceneObject _figures = null!, _traits = null!, _price = null!, _buttons = null!;
+    SceneObject _figures = null!, _traits = null!, _price = null!;
     Button _levelUp = null!, _equip = null!, _strengthen = null!;
 
     protected override SceneObject BuildWindow()
@@ -23,15 +23,15 @@ partial class CardInfoWindowComponent
         _notice = Label("", 22, Palette.LanternEdge, 400);
         _price = OnSlot(Row(26));
         _price.Get<Flow>()!.MinSize = new(Inner, 0);
-        _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 130, 60)
+        _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 209, 60)
             .Id("CardInfo_Strengthen", "NormalButton");
-        _equip = Button("", Equip, Skin.Quiet, 130, 60).Id("CardInfo_Equip", "NormalButton");
-        _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 150, height: 70).Id("CardInfo_LevelUp", "NormalButton");
-        _buttons = Row(8, _equip, _strengthen, _levelUp);
+        _equip = Button("", Equip, Skin.Quiet, 209, 60).Id("CardInfo_Equip", "NormalButton");
+        _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 240, height: 72).Id("CardInfo_LevelUp", "NormalButton");
+        var buttons = Column(8, Row(8, _equip, _strengthen), _levelUp);
         var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
         EscapeButton = close;
         return Window(new() { Width = Width, Spacing = 10 },
-            Box(Inner, 138, _card.At(6, -34), words.At(136, 0)), _figures, _traits, _notice, _price, _buttons)
+            Box(Inner, 138, _card.At(6, -34), words.At(136, 0)), _figures, _traits, _notice, _price, buttons)
             .With(close.At(Width - 38, -18).Floating());
     }
 
