@@ -51,6 +51,7 @@ function Update(context) {
 }
 
 function DoAction(context) {
+    if (isEvent(context, "LevelInitializeStep") && Game.GetPlayingLevelKey(context) == "Level_1_02") bringRunOfFour(context);
     if (isEvent(context, "LevelNewStep") && Game.GetPlayingLevelKey(context) == "Level_1_02" && Game.GetStepUsed(context) == 1) {
         bringRainbow(context);
         if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
@@ -71,12 +72,17 @@ function isFirstTime(context) {
     return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
 }
 
-// Returns the food that the skewer meets first in each column, and the cells above it that contain the same food without a gap.
-function lookFromBelow(context) {
+// Returns the foods of each column, by row.
+function readFoods(context) {
     const columns = Array.from({ length: 8 }, () => []);
     for (const food of Foods)
         for (const cell of Game.GetPiecePositionsByTypeId(context, food, "Main")) columns[cell.U][cell.V] = food;
-    return columns.map((column, u) => {
+    return columns;
+}
+
+// Returns the food that the skewer meets first in each column, and the cells above it that contain the same food without a gap.
+function lookFromBelow(context) {
+    return readFoods(context).map((column, u) => {
         const lowest = column.findLastIndex(food => food);
         const cells = [];
         for (let v = lowest; v >= 0 && column[v] == column[lowest]; v--) cells.push({ U: u, V: v });
@@ -98,6 +104,16 @@ function findRun(context, count, food) {
             firstTakes = first.cells.length;
         }
     return best ? best.taps : [];
+}
+
+// The level begins with runs of four, but foods that match before the first step can break up all of them. Then this puts a new one into
+// the lower left corner.
+function bringRunOfFour(context) {
+    if (findRun(context, 4).length > 0) return;
+    const columns = readFoods(context), neighbours = [columns[0][5], columns[1][5], columns[2][6], columns[2][7]];
+    // There are more kinds of food than neighbours, so one of them doesn't match any.
+    const food = Foods.find(food => !neighbours.includes(food));
+    for (const [u, v] of [[0, 6], [1, 6], [0, 7], [1, 7]]) Game.CreatePiece(context, "Main", u, v, food);
 }
 
 // Puts a rainbow where it can make a run: on a single food, if the skewer meets the same food in another column.

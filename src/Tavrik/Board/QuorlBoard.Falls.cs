@@ -74,10 +74,11 @@ partial class QuorlBoard
         {
             case BoardActionPhase.Initialize:
                 DoMainDownUpLayerAction(piece => piece.Send_OnInitialize(this));
-                BoardView.CheckShowStickHint(true);
                 GotoState(BoardActionStates.Idle, delay);
                 ResetPlayerStepEndTime();
                 RaiseEvent(GuiTypes.LevelInitializeStep);
+                // The level's script may have changed the board.
+                BoardView.CheckShowStickHint(true);
                 break;
             case BoardActionPhase.FirstStep: GotoState(BoardActionStates.Direction, delay); break;
             case BoardActionPhase.SecondStep: GotoState(BoardActionStates.MyBuffAttackCheck, 0); break;

@@ -16,6 +16,22 @@ public class SideLevelTests
     public void RainMakesTwoLeavesGrowInTheThirdStep() =>
         Assert.Equal([0, 0, 2], CountMore("Level_S_02", static piece => piece.TypeId == "Piece_Leaf2"));
 
+    /// <summary>Matches before the first step can break up the runs of the level's map, so the script has to bring one.</summary>
+    [Fact]
+    public void TheLevelThatTeachesARunOfFourAlwaysBeginsWithOne()
+    {
+        Content.LoadWorld();
+        Assert.All(Enumerable.Range(0, 300), static seed =>
+        {
+            Content.Game.Start(TrialGame.Create("Level_1_02").CreateSetup(seed));
+            Assert.True(Content.Game.RunUntil(static () => Content.Game.Board.CanUserMove()));
+            var foods = Content.Game.Board.LayerMain;
+            var pairs = Enumerable.Range(0, foods.SizeU).Select(u => (First: foods.GetPiece(u, 7)?.TypeId, Second: foods.GetPiece(u, 6)?.TypeId))
+                .Where(static pair => pair.First == pair.Second);
+            Assert.Contains(pairs.GroupBy(static pair => pair.First), static alike => alike.Count() > 1);
+        });
+    }
+
     /// <summary>Returns how many more matching pieces there are after each step than without the script.</summary>
     static IEnumerable<int> CountMore(string level, Predicate<QuorlPiece> condition) =>
         Play(level, condition, hasScript: true).Zip(Play(level, condition, hasScript: false), static (with, without) => with - without);
