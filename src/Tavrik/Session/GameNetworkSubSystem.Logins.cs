@@ -80,8 +80,10 @@ partial class GameNetworkSubSystem
         TavrikClientGlobal.Sender.SendGameLogin(TicketOf(account)).OnResult(result =>
         {
             _isKicked = false;
+            AddHeldDefences(result.PerfectProtects);
             InitProtect(result.Data);
             Rexes.PerformGuiDisplay.Invoke();
+            Rexes.GameLoggedInAgain.Invoke();
             Logs.LogDebug("Relogin to game server.");
         }).OnError(error =>
         {
@@ -90,6 +92,18 @@ partial class GameNetworkSubSystem
             Logs.LogError(StatusCodeHelper.GetText(error.StatusCode));
             Reboot("reconnect");
         });
+    }
+
+    /// <summary>Adds defences that held in the meantime to those that the player hasn't been told about yet.</summary>
+    static void AddHeldDefences(PerfectProtectInfo? held)
+    {
+        if (held == null) return;
+        if (Rexes.PerfectProtect.Value is { } untold)
+        {
+            held.LevelCount += untold.LevelCount;
+            held.DiamondWinned += untold.DiamondWinned;
+        }
+        Rexes.PerfectProtect.Value = held;
     }
 
     static GameLogin TicketOf(UserLoginResultV2 account) => new()

@@ -17,6 +17,9 @@ public static partial class Rexes
     /// <summary>Raised when the player has logged in and their data has arrived. Not raised after a lost connection is restored.</summary>
     public static readonly VuzAction GameLoggedIn = new(VuzTree.Global, "GameConnection.GameLoggedIn");
 
+    /// <summary>Raised when the player was logged in again automatically after a lost connection.</summary>
+    public static readonly VuzAction GameLoggedInAgain = new(VuzTree.Global, "GameConnection.GameLoggedInAgain");
+
     /// <summary>Whether the connection is lost or slow.</summary>
     public static readonly VuzPropertyCached<bool> IsGameSignalWeak = new(VuzTree.Global, "GameConnection.IsGameSignalWeak");
 

@@ -1,6 +1,8 @@
 using Halvex;
 using Halvex.Networking.Client;
+using Tavrik.Model;
 using Tavrik.Protocol;
+using Tavrik.Server;
 using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Boot;
@@ -23,6 +25,25 @@ public class ConnectionTests : GameTest
         });
         AssertSameData();
         Assert.Equal(AppSubSystem.MainScene, Theatre.Scenes.Current);
+    }
+
+    [Fact]
+    public void EachLoginBringsTheNewsOfDefences()
+    {
+        for (var times = 1; times <= 2; times++)
+        {
+            Player.StoreBattle(new()
+            {
+                Battle = BattleReports.Create(BattleNotifyTypes.Defend, Now, "Level_B_01", new() { PlayerPets = [], DefenderPets = [] }),
+                Result = new(),
+            });
+            Cut();
+            Until(() =>
+            {
+                AdvanceClock(TimeSpan.FromSeconds(0.1));
+                return Rexes.PerfectProtect.Value?.LevelCount == times;
+            });
+        }
     }
 
     [Fact]
