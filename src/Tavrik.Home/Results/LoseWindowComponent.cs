@@ -40,7 +40,8 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
 
     protected override void Ask(LoseVo vo)
     {
-        if (!Board.End())
+        // A game that is already won can't be given up. It continues and ends automatically.
+        if (vo.Cancelled && Board.IsWon || !Board.End())
         {
             Answer(static _ => null);
             return;

@@ -8,8 +8,9 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
 
     public void SettingWindowShow()
     {
-        // Once the game is decided, it ends automatically. A player who left now would lose a win.
-        if (Get<QuorlBoard>() is not { GameResult: not GameResults.None, IsReplaying: false }) PopUp(forceClearOthers: true);
+        // Once the game is decided, it ends automatically.
+        if (Get<QuorlBoard>() is { IsReplaying: false } board && (board.IsWon || board.GameResult != GameResults.None)) return;
+        PopUp(forceClearOthers: true);
     }
 
     /// <summary>Leaves the game. In levels and cook-offs, the server is only told that the player has left.</summary>
@@ -18,6 +19,8 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         if (!_buttonEnabled) return;
         var setup = GamePlays.Setup;
         if (setup.Replay != null) ReturnHome.Start();
+        // The goal was reached after the window had opened.
+        else if (Get<QuorlBoard>() is { IsWon: true }) Close();
         else if (setup.GameMode is GameModeEnum.Level) Settle(static () => Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
         else if (setup.BattleMatch != null)
         {

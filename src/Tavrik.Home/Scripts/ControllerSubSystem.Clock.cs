@@ -47,6 +47,9 @@ partial class ControllerSubSystem
     static void SendHeartBeat()
     {
         if (GameClient is not { IsConnected: true } client || client.IsChannelBusy(3)) return;
+        // At a heartbeat, the server settles a battle that has timed out as lost. A win that is still to be reported has to
+        // come first, even if the machine was asleep during the show.
+        if (VuzMapper.Global.Get<QuorlBoard>() != null && Rexes.LocalLevelRequest.Value != null) return;
         Sender.SendHeartBeat(new() { Latency = Rexes.Latency.Value });
     }
 }

@@ -29,6 +29,8 @@ public sealed class SupportSubSystem : VuzModule
         Listeners += Rexes.StartLevel.AddActionListener(LevelStarter.StartLevel);
         Listeners += Rexes.SceneEntered.AddActionListener(LevelStarter.OnSceneEntered);
         Listeners += Rexes.GameLoggedIn.AddActionListener(PendingWin.SendAgain);
+        Listeners += Rexes.GameLoggedInAgain.AddActionListener(PendingWin.SendAgain);
+        Listeners += Rexes.MainSceneEntered.AddActionListener(PendingWin.SendAgain);
         Listeners += Rexes.ManualSkillCasting.SetComputed(static () => AppPrefs.EnableMSC, static value => AppPrefs.EnableMSC = value);
         Relay(DataCache);
     }

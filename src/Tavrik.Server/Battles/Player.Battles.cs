@@ -14,6 +14,18 @@ partial class Player
         else if (game.Mode == GameModeEnum.ResourceIsland) Settle(game.Mode, info, game.Index, FinishIslandBattle);
     }
 
+    /// <summary>Gives a running battle more time, counted from now.</summary>
+    public void ProlongBattle()
+    {
+        if (Data.IsBattleStarted) UpdatePlayingState(new LevelPlayingStateNotify
+        {
+            CurrentLevel = Data.CurrentLevel,
+            StartTime = Data.LevelStartTime,
+            IsBattleStarted = true,
+            PlayingEndTime = Now.AddSeconds(MatchConfig.Default!.ProlongBattleTimeLimit),
+        });
+    }
+
     public FinishBattleResult FinishBattle(FinishLevelInfo info)
     {
         var match = Saved.Game.Match;

@@ -9,12 +9,6 @@ sealed class ProlongBattleTimeCommand : PlayerCommand<ProlongBattleTime>
     {
         Require(player.Data.IsBattleStarted, TavrikStatusCode.BattlePhaseInvalid);
         Require(Now <= player.Data.PlayingEndTime, TavrikStatusCode.BattleTimeOut);
-        player.UpdatePlayingState(new LevelPlayingStateNotify
-        {
-            CurrentLevel = player.Data.CurrentLevel,
-            StartTime = player.Data.LevelStartTime,
-            IsBattleStarted = true,
-            PlayingEndTime = Now.AddSeconds(MatchConfig.Default!.ProlongBattleTimeLimit),
-        });
+        player.ProlongBattle();
     }
 }

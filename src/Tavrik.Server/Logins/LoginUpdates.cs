@@ -18,6 +18,8 @@ static class LoginUpdates
         player.RecoverVitality();
         player.BeginDay();
         var held = player.ApplyAttacks();
+        // The client may have stored that the battle was won, and reports it after the login.
+        player.ProlongBattle();
         player.PassTime();
         player.RenewShops();
         player.RenewQuestOffers();

@@ -122,7 +122,7 @@ partial class QuorlBoard
         {
             if (game != _gameNumber || BoardView.IsDestroyed) return;
             _isProlonging = false;
-            if (!isRefused || _battlePhase < BattlePhase.BattleStart || _gameResult != GameResults.None) return;
+            if (!isRefused || _battlePhase < BattlePhase.BattleStart || IsWon || _gameResult != GameResults.None) return;
             _battlePhase = BattlePhase.None;
             _gameResult = GameResults.Lose;
             GotoState(BoardActionStates.Lose_Final, 1.5f);

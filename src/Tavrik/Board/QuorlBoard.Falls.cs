@@ -173,6 +173,7 @@ partial class QuorlBoard
             current = string.IsNullOrEmpty(next) ? null : CreatePiece(next);
             if (current != null) BoardView.SetPiecePosition(current, position, true);
         }
+        CheckGoalAfterCollecting();
     }
 
     /// <summary>Creates a new dish or rainbow somewhere else if this one leaves the board without a blast.</summary>

@@ -69,7 +69,7 @@ partial class QuorlBoard
             FeedPetsByKind(piece, position);
         }
         // This has to come after the next thinner piece was placed, because that one can be a target, too.
-        if (isCollected) _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
+        if (isCollected) CheckGoalAfterCollecting();
         if (layer == LayerId.Main) PopPieceBelow(piece, u, v, options);
 
         var takesNeighbours = siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling
@@ -322,8 +322,9 @@ partial class QuorlBoard
         var position = piece.PieceView.GetPosition(false);
         RemoveAsPopped(piece);
         piece.PieceView.SetPosition(position, false);
-        if (OfferToGoal(piece)) return true;
-        piece.PieceView.DoPop(this, true);
-        return false;
+        var isCollected = OfferToGoal(piece);
+        if (isCollected) CheckGoalAfterCollecting();
+        else piece.PieceView.DoPop(this, true);
+        return isCollected;
     }
 }

@@ -19,6 +19,15 @@ partial class QuorlBoard
     public bool IsGoalReached => _isGoalReached;
 
     /// <summary>
+    /// Whether the game has been won, even if the show hasn't ended yet. From then on, the player can't give it up. Only a
+    /// score without a star can still turn it into a loss.
+    /// </summary>
+    public bool IsWon => _gameResult == GameResults.None ? _isGoalReached : _gameResult is GameResults.LevelClear or GameResults.Win;
+
+    /// <summary>Whether the game was stopped for good, so that it can be settled.</summary>
+    public bool HasEnded => _hasEnded;
+
+    /// <summary>
     /// Stops the game for good. Call this before the game is settled. It returns false if the game has ended before, so
     /// that a game that was given up can't also be won.
     /// </summary>
@@ -29,6 +38,8 @@ partial class QuorlBoard
         _canUserMoveInternal = false;
         return true;
     }
+
+    void CheckGoalAfterCollecting() => _isGoalReached = _gameResult == GameResults.None && CalculateLevelClear();
 
     void EndWhenGoalIsReached()
     {

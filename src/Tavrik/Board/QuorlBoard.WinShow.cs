@@ -3,6 +3,14 @@ namespace Tavrik.Game;
 // When a level is cleared, it ends with a show: the remaining steps and the pets' energy become dishes, and all special pieces blast.
 partial class QuorlBoard
 {
+    /// <summary>
+    /// The score that can't be lost any more. During the show, this includes the bonuses of the steps that are still left.
+    /// </summary>
+    public float SecuredScore =>
+        IsWon && _gameResult != GameResults.Win ? TotalScore + (StepRest - StepBonus) * ScorePerStepLeft : TotalScore;
+
+    static float ScorePerStepLeft => (BattleConfig.Default?.StepBonusScoreRate ?? 0) * GamePlays.Setup.GetStarScore(3);
+
     void DoState_Clear()
     {
         _canUserMoveInternal = false;
@@ -101,7 +109,7 @@ partial class QuorlBoard
             GotoState(BoardActionStates.Win_Blast, 1.5f);
             return;
         }
-        var score = (BattleConfig.Default?.StepBonusScoreRate ?? 0) * GamePlays.Setup.GetStarScore(3);
+        var score = ScorePerStepLeft;
         var isCross = Ability.Attack_CrossDishBonus;
         var dishType = isCross ? DishTypes.Cross : DishTypes.Line;
         MakeBonusDish(OriginPositionTypes.Step, dishType, score);

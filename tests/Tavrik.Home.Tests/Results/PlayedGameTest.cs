@@ -36,6 +36,7 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         {
             // The game asks this if there is no free slot for another hotpot.
             if (!IsAtBoard && CanPress("YesNoDialog_Yes")) Press("YesNoDialog_Yes");
+            if (CanPress("Assessment_Start")) Press("Assessment_Start");
             return IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.CanUserMove();
         });
     }
@@ -51,6 +52,23 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
                 LevelStarter.StartSoloAdventure(index, Client.Data.SoloAdventureItems[index]);
                 break;
             case GameModeEnum.BlackIronActivity: LevelStarter.StartBlackIronActivity(); break;
+            case GameModeEnum.ChallengeBattle:
+                Change(static player => player.UnlockGameSystem(GameSystemEnum.ChallengeMode));
+                Rexes.RequestStartChallenge.Invoke();
+                break;
+            case GameModeEnum.ResourceIsland:
+                Change(static player =>
+                {
+                    player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+                    player.RefreshIslands();
+                });
+                LevelStarter.OpenAssessment(Client.GetResourceIsland(0)!);
+                break;
+            case GameModeEnum.GuildAdventure:
+                Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
+                Ask(static () => TavrikClientGlobal.Sender.SendStartGuildAdventure(new()));
+                LevelStarter.OpenAssessment(Client.Guild!.GuildAdventure);
+                break;
             default: Rexes.StartLevel.Invoke(level); break;
         }
     }

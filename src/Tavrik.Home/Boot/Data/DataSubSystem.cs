@@ -14,7 +14,9 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
     // The resources in the order in which they are loaded.
     static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
 
-    static long PlayerId => DataCache.PlayerId;
+    // Several people may play on this machine, and on several servers. Only the public id is different for all of them.
+    static string LevelRequestKey => "level " + DataCache.PlayerPubId;
+
     static bool IsLocal => NetworkSettings.LocalResMode || Rexes.Login_NonResMode.Value;
 
     protected override void OnStart()
@@ -22,12 +24,10 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Provide<IDataService>(this);
         Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
         Rexes.InitializeLocalData.AddActionListener(ReadData);
-        // Several people may play on this machine, so the player's id is stored with the request.
-        Rexes.LocalLevelRequest.SetComputed(() => Equals(LocalStorage?["player"], PlayerId) ? LocalStorage!["level"] : null, request =>
+        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?[LevelRequestKey], request =>
         {
             if (LocalStorage == null) return;
-            LocalStorage["level"] = request;
-            LocalStorage["player"] = request == null ? null : PlayerId;
+            LocalStorage[LevelRequestKey] = request;
             LocalStorage.SavePrefs();
         });
     }

@@ -11,7 +11,7 @@ static class FinishReport
         // If a developer has used commands, the level counts as perfectly played.
         var isPerfect = board.IsDebugging && !isBattle;
         var info = Create(board, isBattle);
-        info.Score = isPerfect ? GamePlays.Setup.GetStarScore(3) + 1 : (int)board.TotalScore;
+        info.Score = isPerfect ? GamePlays.Setup.GetStarScore(3) + 1 : (int)board.SecuredScore;
         info.TargetCleared = isPerfect || board.RestTargetCount == 0;
         info.TowerCleared = isPerfect || (board.LevelGoal?.RestTowerCount ?? 0) == 0;
         // A guild adventure needs the real number of destroyed towers.

@@ -27,12 +27,17 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     protected virtual void OnWon(WinResult won) { }
     protected virtual void OnLost(bool giveUp) { }
 
+    public void StoreWin(QuorlBoard board)
+    {
+        _request = CreateRequest(FinishReport.OfWin(board, IsAgainstPlayer));
+        PendingWin.Store(_request);
+    }
+
     public virtual void SetupWinRequest(IWinWindow winWindow)
     {
-        _request = CreateRequest(FinishReport.OfWin(winWindow.Board, IsAgainstPlayer));
+        StoreWin(winWindow.Board);
         Rexes.PlaySound.Invoke(IsAgainstPlayer ? Sounds.Game_Win_Challenge : Sounds.Game_Win_Level);
         Rexes.PlaySound.Invoke(Sounds.Voice_GameWin);
-        PendingWin.Store(_request);
     }
 
     public void HandleWinRequest(IWinWindow winWindow) => ScreenChannel.WhenIdle(() => Send(_request).OnResult(result =>
@@ -46,7 +51,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
         if (PendingWin.IsUnanswered(error)) winWindow.AskForResending();
         else
         {
-            PendingWin.Forget();
+            PendingWin.ForgetIfRefused(error);
             ReturnHome.AfterError(error);
         }
     }));
@@ -61,7 +66,7 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
     }).OnError(static error =>
     {
         error.LogError();
-        if (!PendingWin.IsUnanswered(error)) PendingWin.Forget();
+        PendingWin.ForgetIfRefused(error);
     });
 
     public virtual void FinishWinRequest(IWinWindow winWindow) => ReturnHome.Start();

@@ -19,6 +19,7 @@ public sealed class GameSettlementHandler : IGameSettlementHandler
         _ => Empty,
     };
 
+    void IGameSettlementHandler.StoreWin(QuorlBoard board) { }
     void IGameSettlementHandler.SetupWinRequest(IWinWindow winWindow) => Rexes.PlaySound.Invoke(Sounds.Game_Win_Level);
 
     void IGameSettlementHandler.HandleWinRequest(IWinWindow winWindow) =>

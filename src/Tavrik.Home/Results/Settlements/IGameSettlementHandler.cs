@@ -5,6 +5,9 @@ namespace TavrikScripts.GuiGeneral.GameSettlements;
 /// <summary>Settles a finished game with the server and returns to the home page. Each game needs its own settlement.</summary>
 public interface IGameSettlementHandler
 {
+    /// <summary>Stores a game that is won but hasn't ended yet, so that the win counts even if the program ends now.</summary>
+    void StoreWin(QuorlBoard board);
+
     /// <summary>Creates the request for a won game. It stays the same, even if it has to be sent several times.</summary>
     void SetupWinRequest(IWinWindow winWindow);
     void HandleWinRequest(IWinWindow winWindow);

@@ -3,8 +3,9 @@ using TavrikScripts.GuiGeneral.GameSettlements;
 namespace Tavrik;
 
 /// <summary>
-/// The win that the server hasn't answered yet. It is stored on this machine and sent again after the player's next
-/// login, so that the reward isn't lost if the program ends unexpectedly. The server only gives the reward once.
+/// The win that the server hasn't answered yet. It is stored on this machine from the moment the goal is reached, and
+/// sent again after the player's next login, so that the reward isn't lost if the program ends unexpectedly. The server
+/// only gives the reward once.
 /// </summary>
 static class PendingWin
 {
@@ -26,9 +27,17 @@ static class PendingWin
         StatusCodes.ServerNoResponse or StatusCodes.ServiceUnavailable or StatusCodes.ConnectionClosed or StatusCodes.ClientError
         or StatusCodes.ChannelNotIdle or StatusCodes.NotLoggedIn or StatusCodes.TimeOut;
 
-    /// <summary>Sends the last win again if it wasn't answered. Call this after each login.</summary>
-    public static void SendAgain()
+    /// <summary>Forgets a win that the server doesn't accept. If the server itself has failed, it may accept the win later.</summary>
+    public static void ForgetIfRefused(ErrorResult error)
     {
+        if (!IsUnanswered(error) && error.StatusCode != nameof(StatusCodes.ServerInternalError)) Forget();
+    }
+
+    /// <summary>Sends the last win again if it wasn't answered. Call this after each login and when the main screen opens.</summary>
+    public static void SendAgain() => ScreenChannel.WhenIdle(static () =>
+    {
+        // The game on the board reports its win itself, with its final score.
+        if (VuzMapper.Global.Get<QuorlBoard>() != null) return;
         switch (Rexes.LocalLevelRequest.Value)
         {
             case null: break;
@@ -40,5 +49,5 @@ static class PendingWin
             case FinishGuildAdventure request: new GameSettlement_GuildAdventure().SendAgain(request); break;
             default: Forget(); break;
         }
-    }
+    });
 }

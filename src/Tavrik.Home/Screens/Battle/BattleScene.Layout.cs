@@ -75,6 +75,7 @@ partial class BattleScene
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
         pets.EnergyBall.Board = theirPets.EnergyBall.Board = Board;
+        Object.Add(new WinKeeper { Board = Board.BoardMain });
         if (DeveloperMode.IsOn) Object.Add(new GameDebugComponent { Board = Board });
         // Lets the window draw these pictures in advance, while the goal is still shown.
         Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
