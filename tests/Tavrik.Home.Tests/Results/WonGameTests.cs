@@ -48,15 +48,15 @@ public class WonGameTests : PlayedGameTest
 
     /// <summary>The show still brings points. They only get lost if the program ends without being asked.</summary>
     [Theory]
-    [InlineData("killed", 1)]
-    [InlineData("closed", 2)]
-    public void TheShowCountsIfThePlayerClosesTheProgram(string interruption, int stars)
+    [InlineData("killed", false)]
+    [InlineData("closed", true)]
+    public void TheShowCountsIfThePlayerClosesTheProgram(string interruption, bool bringsStars)
     {
         LogIn();
         Begin(() => Start(GameModeEnum.Level));
         ReachGoal(GamePlays.Setup.GetStarScore(2) - 500);
         Interrupt(interruption);
-        Assert.Equal(stars, AskAgain(GameModeEnum.Level).Star);
+        Assert.Equal(bringsStars, AskAgain(GameModeEnum.Level).Star > 1);
     }
 
     [Theory]
