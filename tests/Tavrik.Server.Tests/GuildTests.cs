@@ -168,6 +168,14 @@ public class GuildTests : ServersTest
         Assert.Equal((start, start.AddDays(7)), (guild.GuildAdventure.StartTime, guild.ContributionResetTime));
         Assert.InRange(guild.GuildAdventure.NextStartTime, start, start.AddDays(3));
         Assert.False(GuildTime.Update(guild, start, _ => true));
+
+        var founded = new GuildData { Id = "ladles" };
+        GuildTime.Begin(founded, start.AddYears(2));
+        GuildTime.Update(founded, start.AddYears(2).AddMinutes(2), _ => false);
+        GuildTime.Update(founded, start, _ => false);
+        Assert.Equal(start, founded.Members.Single().JoinTime);
+        GuildTime.Update(founded, start.AddHours(8), _ => false);
+        Assert.Equal(4, founded.Members.Count);
     }
 
     GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);

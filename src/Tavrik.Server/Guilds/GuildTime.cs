@@ -47,12 +47,16 @@ static class GuildTime
     }
 
     /// <summary>
-    /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too long.
+    /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too
+    /// long, and neighbours would neither join nor take their turns.
     /// </summary>
     static bool CorrectFutureDates(GuildData guild, DateTime now)
     {
         var (adventure, isWeekAhead) = (guild.GuildAdventure, guild.ContributionResetTime > now + _week);
         if (isWeekAhead) guild.ContributionResetTime = now + _week;
+        if (guild.CreateTime > now) guild.CreateTime = guild.UpdateTime = now;
+        foreach (var member in guild.Members)
+            if (member.JoinTime > now) member.JoinTime = now;
         var ahead = (adventure.Level == null ? adventure.NextStartTime : adventure.StartTime) - now;
         if (ahead <= TimeSpan.Zero) return isWeekAhead;
         adventure.NextStartTime -= ahead;

@@ -9,6 +9,7 @@ static class LoginUpdates
     /// <returns>The defences that held while the player was away, or null.</returns>
     public static PerfectProtectInfo? Apply(Player player, ServerOptions options)
     {
+        player.CorrectStoredTimes();
         player.Internal.LastLoginTime = ModelClock.Now;
         player.Stats.LoginTimes++;
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);

@@ -1,0 +1,79 @@
+namespace Tavrik.Server;
+
+partial class Player
+{
+    /// <summary>
+    /// Corrects all times that lie too far ahead because the clock was wrong when they were stored: what has happened
+    /// can't be in the future, and no end can be further away than its whole time span. Otherwise, the player would have
+    /// to wait until the clock reaches these times again.
+    /// </summary>
+    public void CorrectStoredTimes()
+    {
+        var (now, config, match, islands) = (Now, QuorlGameConfig.Default!, MatchConfig.Default!, ResourceIslandConfig.Default!);
+
+        // Three times aren't included: the daily and weekly resets only ask whether the date has changed, and the end of
+        // the guild's week is copied from the guild.
+        Limit(ref Data.GoldCat);
+        Limit(ref Data.RingCat);
+        Limit(ref Data.LevelStartTime);
+        Limit(ref Data.LastVitalityRecoverTime);
+        Limit(ref Data.LastResIslandRefreshTime);
+        Limit(ref Data.LastSoloAdvRefreshTime);
+        Limit(ref Data.RefreshBattleResetTime);
+        Limit(ref Saved.TVToldTime);
+        Limit(ref Saved.GuildToldTime);
+        if (Saved.Game is { } game) Limit(ref game.StartTime);
+        foreach (var chest in (ChestState[])[Data.TimerChest, Data.ChallengeChest, Data.RingChest, Data.GoldBuyingChest])
+            Limit(ref chest.StartTime);
+        foreach (var mail in Data.Mails) Limit(ref mail.Time);
+
+        Limit(ref Data.PlayingEndTime, TimeSpan.FromSeconds(match.InitBattleTimeLimit));
+        Limit(ref Data.BattleProtectEndTime, new BattleMatchInfo().GetProtectingTimeSpan(star: 3));
+        Limit(ref Data.ProtectionCat.CoolDownFinishTime, config.GetTimeSpan(TimeSpan.FromHours(PlayerConfig.Default!.ProtectionCatCdHour)));
+        foreach (var (index, chest) in ShopConfig.Default!.ShopChests.Index())
+            Limit(ref GetOrCreateShopItem(index)!.CoolDownEndTime, config.GetTimeSpan(TimeSpan.FromMinutes(chest.CoolDownM)));
+        foreach (var adventure in GetSoloAdventures())
+            Limit(ref adventure.FinishTime, TimeSpan.FromHours(SoloAdventureConfig.Default!.DurationH));
+        foreach (var island in ResourceIslands)
+            if (island.DefendEndTime > now.AddMinutes(islands.DefendTimeSpanM)) SetTimes(island, islands);
+        foreach (var opponent in Internal.MatchChallengedPlayerIds)
+            Limit(ref opponent.ClearTime, TimeSpan.FromSeconds(match.ChallengeKeepTime));
+
+        foreach (var pet in Data.Pets) Move(ref pet.CDStartTimeStamp, ref pet.CDEndTimeStamp);
+        foreach (var quest in Data.Quests) Move(ref quest.StartTime, ref quest.EndTime);
+        foreach (var stove in Data.CookingSlots)
+        {
+            // Unless a cat protects the stove, the end of its protection is the time when the cooking started.
+            var protection = stove.ProtectionDuration == 0 ? default
+                : TimeSpan.FromSeconds(stove.GetHotpotObject()?.CookingDuration ?? 0) + TimeSpan.FromHours(1);
+            Move(ref stove.ProtectionFinishTime, ref stove.FinishTime, config.GetTimeSpan(protection));
+        }
+        // The trader's next visit is planned when the last one ends. If it is too far away, the trader comes now.
+        if (MistBusinessmanConfig.Default is { } trader && GetSiteItem(trader.Site) is { } site
+            && site.StartTime > now.AddHours(trader.DurationTimeH + trader.OpeningTimeMaxH)) Move(ref site.StartTime, ref site.EndTime);
+
+        foreach (var battle in GetBattleNotifyItemsList().Concat(Battles.Television))
+            HaveBattlesChanged |= Limit(ref battle.Time)
+                | Limit(ref battle.RevengeEndTime, TimeSpan.FromSeconds(BattleConfig.Default!.RevengeTimeLimit));
+        var attacks = 0;
+        foreach (var coming in Battles.Coming)
+            HaveBattlesChanged |= Limit(ref coming.Battle.Time, coming.Island != null
+                ? TimeSpan.FromMinutes(islands.DefendTimeSpanM - islands.AttackRestM)
+                : TimeSpan.FromHours(++attacks * _hoursBetweenAttacks.Max));
+
+        bool Limit(ref DateTime time, TimeSpan span = default)
+        {
+            if (time <= now + span) return false;
+            time = now + span;
+            return true;
+        }
+
+        void Move(ref DateTime start, ref DateTime end, TimeSpan span = default)
+        {
+            var ahead = start - now - span;
+            if (!Limit(ref start, span)) return;
+            // Some periods have no end.
+            if (end > now) end -= ahead;
+        }
+    }
+}
