@@ -1,5 +1,9 @@
 using System.Net.Sockets;
+using System.Security.Cryptography;
+using Halvex;
 using Halvex.Networking;
+using Tavrik.Model;
+using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
@@ -32,9 +36,24 @@ public class HostileClientTests : ServersTest
     public void WhoSendsWithoutWaitingIsSentAway()
     {
         using var client = Connect(GameServer);
-        for (var i = 0; i < 10_000 && client.IsConnected; i++) client.Send(new Tavrik.Protocol.HeartBeat());
+        for (var i = 0; i < 10_000 && client.IsConnected; i++) client.Send(new HeartBeat());
         Until(() => !client.IsConnected);
         Ask(Sender.SendHeartBeat(new()));
+    }
+
+    /// <summary>Strangers could fill the memory with long messages, which can be very short while they are compressed.</summary>
+    [Fact]
+    public void OnlyPlayersCanSendLongMessages()
+    {
+        var name = new string('x', 10_000);
+        Assert.Equal("BadRequest", Assert.Throws<ExecuteException>(() => AskLoginServer(sender =>
+            sender.SendGooglePlayLogin(new() { Operator = name, UserId = "lin", MachineCode = "code" }))).StatusCode);
+        Assert.Equal(AccountStatusCode.UserIdInvalid, AskLoginServer(sender =>
+            sender.SendGooglePlayLogin(new() { Operator = name[..101], UserId = "lin", MachineCode = "code" })).Result);
+        using var client = Connect(GameServer);
+        client.Send(new GameLogin { MD5 = Convert.ToHexString(RandomNumberGenerator.GetBytes(10_000)) });
+        Until(() => !client.IsConnected);
+        Assert.Equal("RequestIsInvalid", Refusal(Sender.SendSetCustomData(new() { Key = name })));
     }
 
     [Fact]

@@ -12,6 +12,9 @@ namespace Tavrik.Server;
 /// </summary>
 public sealed class GameServers : IDisposable
 {
+    /// <summary>The maximum length of messages before the login, in bytes. All of them are short.</summary>
+    const int MaxLoginLength = 4096;
+
     readonly Database _database;
     readonly TcpNetworkServer _loginServer;
     readonly TcpNetworkServer _gameServer;
@@ -25,7 +28,7 @@ public sealed class GameServers : IDisposable
     {
         options ??= new();
         RegisterRecords();
-        _loginServer = new(new(IPAddress.Loopback, options.Port));
+        _loginServer = CreateServer(options.Port);
         _database = DatabaseFile.Open(options.Folder, out var damaged);
         DamagedFile = damaged;
         try
@@ -120,11 +123,16 @@ public sealed class GameServers : IDisposable
 
         static TcpNetworkServer Start(int port)
         {
-            var server = new TcpNetworkServer(new(IPAddress.Loopback, port));
+            var server = CreateServer(port);
             server.Start();
             return server;
         }
     }
+
+    static TcpNetworkServer CreateServer(int port) => new(new(IPAddress.Loopback, port))
+    {
+        LoginFormatter = new LZ4PacketFormatter(PacketFormatter.CreatePacketFormatter(PacketFormats.Bson)) { MaxReadLength = MaxLoginLength },
+    };
 
     static void RegisterRecords()
     {

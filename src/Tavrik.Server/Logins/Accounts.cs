@@ -9,7 +9,7 @@ readonly record struct Ticket(string Text, DateTime Time);
 /// <summary>Maps accounts to players and issues tickets. Secrets are only stored as hashes.</summary>
 sealed class Accounts(Database database)
 {
-    /// <summary>The maximum length of user ids and passwords.</summary>
+    /// <summary>The maximum length of user ids, passwords and the names of operators.</summary>
     public const int MaxLength = 100;
 
     static readonly TimeSpan Validity = TimeSpan.FromDays(30);

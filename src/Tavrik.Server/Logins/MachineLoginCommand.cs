@@ -14,7 +14,8 @@ abstract class MachineLoginCommand<TRequest> : LoginCommand<TRequest> where TReq
     protected sealed override IFuture<UserLoginResultV2> LogIn(TRequest request)
     {
         var (operatorId, userId, machineCode) = GetCredentials(request);
-        if (string.IsNullOrEmpty(userId) || userId.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.UserIdInvalid));
+        if (string.IsNullOrEmpty(userId) || userId.Length > Accounts.MaxLength || operatorId?.Length > Accounts.MaxLength)
+            return Done(Refuse(AccountStatusCode.UserIdInvalid));
         if (string.IsNullOrEmpty(machineCode)) return Done(Refuse(AccountStatusCode.ValidationFailed));
         var proof = Accounts.Hash(machineCode);
         if (Context.Accounts.Find(operatorId ?? "", userId) is not { } account)

@@ -41,7 +41,8 @@ partial class AppSubSystem
     // Sends one report in each step of the stage.
     void SendReport()
     {
-        if (_reportQueue.Count == 0 || TavrikClientGlobal.DataCache.Data == null
+        // Before the login, the server would refuse the report.
+        if (_reportQueue.Count == 0 || !TavrikClientGlobal.IsLoggedIn
             || TavrikClientGlobal.GameClient is not { IsConnected: true } client || client.IsChannelBusy(ReportChannel)) return;
         _isReporting = true;
         try

@@ -23,6 +23,13 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     public IPEndPoint EndPoint => (IPEndPoint?)_listener?.LocalEndPoint ?? endPoint;
 
     public PacketFormatter Formatter { get; init; } = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+
+    /// <summary>
+    /// Reads the messages of clients that haven't logged in. If it has a low limit, strangers can't fill the memory with
+    /// long messages. If it is null, <see cref="Formatter"/> reads them.
+    /// </summary>
+    public PacketFormatter? LoginFormatter { get; init; }
+
     public IReadOnlyCollection<TcpNetworkSession> Sessions => _sessions;
     public override bool IsStarted => _listener != null;
 
@@ -75,6 +82,8 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             return HalvexPackageFilter.Write(_buffer, Formatter, message, method, channel);
         }
     }
+
+    internal PacketFormatter GetReader(NetworkUser? user) => user == null ? LoginFormatter ?? Formatter : Formatter;
 
     internal void Receive(TcpNetworkSession session, INetworkInfo info)
     {

@@ -22,7 +22,7 @@ public sealed class TcpNetworkSession : NetworkSession
         _server = server;
         RemoteEndPoint = (IPEndPoint)socket.RemoteEndPoint!;
         LocalEndPoint = (IPEndPoint)socket.LocalEndPoint!;
-        _connection = new(socket, RemoteEndPoint, new HalvexPackageFilter(server.Formatter))
+        _connection = new(socket, RemoteEndPoint, new HalvexPackageFilter(server.GetReader(user: null)))
         {
             Report = Report,
             OnConnected = () => server.Open(this),
@@ -39,7 +39,16 @@ public sealed class TcpNetworkSession : NetworkSession
     public override bool Connected => _connection.IsConnected;
     public override string SessionId { get; } = Interlocked.Increment(ref _count).ToString(CultureInfo.InvariantCulture);
     public override DateTime StartTime { get; } = LocalTime.UtcNow;
-    public override NetworkUser? User { get; set; }
+
+    public override NetworkUser? User
+    {
+        get;
+        set
+        {
+            field = value;
+            _connection.Filter.Formatter = _server.GetReader(value);
+        }
+    }
 
     public override T? GetService<T>() where T : class => _server.GetService<T>();
 

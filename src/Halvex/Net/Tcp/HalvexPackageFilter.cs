@@ -54,8 +54,8 @@ public class HalvexPackageFilter(PacketFormatter formatter)
     {
         if (_end - _start < HeaderLength) return null;
         var length = BinaryPrimitives.ReadInt32LittleEndian(_bytes.AsSpan(_start + 1));
-        if (length is < 0 or > PacketFormatter.MaxLength)
-            throw new DataException($"A frame claims a body of {length} bytes: {PacketFormatter.MaxLength} is the maximum.");
+        if (length < 0 || length > Formatter.MaxReadLength)
+            throw new DataException($"A frame claims a body of {length} bytes: {Formatter.MaxReadLength} is the maximum.");
         if (_end - _start < HeaderLength + length) return null;
 
         var (method, channel) = ((NetworkDeliveryMethods)(_bytes[_start] / 32), _bytes[_start] % 32);

@@ -23,7 +23,7 @@ public sealed class LZ4PacketFormatter : PacketFormatter
     public override bool Decode(byte[] data, int offset, int length, out string? typeName, out object? obj)
     {
         var packed = data.AsSpan(offset, length);
-        var unpacked = UnpackedLength(packed, MaxLength);
+        var unpacked = UnpackedLength(packed, MaxReadLength);
         var buffer = ArrayPool<byte>.Shared.Rent(unpacked);
         try
         {

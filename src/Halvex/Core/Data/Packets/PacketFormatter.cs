@@ -8,6 +8,9 @@ public abstract class PacketFormatter
     /// <summary>The maximum length of a body in bytes, whether it is compressed or not.</summary>
     public const int MaxLength = 16 * 1024 * 1024;
 
+    /// <summary>The maximum length of the bodies that can be read. A server can set a lower one for strangers.</summary>
+    public int MaxReadLength { get; init; } = MaxLength;
+
     /// <summary>
     /// Reads a body. Returns true and a null object for an empty message, and false if the type is unknown or the
     /// message can't be read. Throws an exception if the body is too damaged to contain a type. Can be called while
