@@ -51,10 +51,12 @@ partial class QuorlBoard
     internal bool GetIsFillable(Int2 cell) => _layerMain.GetPiece(cell.U, cell.V) == null && !_layerDown.GetBlockPiece(cell.U, cell.V);
 
     /// <summary>Puts a random food into every free cell.</summary>
-    public void FillFoods()
+    /// <param name="onFloors">Whether to include cells with a piece on the layer below.</param>
+    public void FillFoods(bool onFloors = true)
     {
         foreach (var cell in FindPositions(GetIsFillable).ToArray())
         {
+            if (!onFloors && _layerDown.GetPiece(cell.U, cell.V) != null) continue;
             if (CreateRandomPiece(true, SpawnLibraryType.Default) is not { } food) continue;
             _layerMain.SetPiece(cell.U, cell.V, food);
             food.PieceView.ScaleUpDownEffect(1.5f, 0.3f, 2, 0);

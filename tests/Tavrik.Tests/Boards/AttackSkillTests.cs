@@ -84,6 +84,26 @@ public class AttackSkillTests
         Assert.Equal(1, TextBoard.Model.LevelGoal!.RestTargetCount);
     }
 
+    /// <summary>Some skills let the card decide how long its effect flies. The rabbit's takes half a second.</summary>
+    [Theory]
+    [InlineData(PopFood, 0.5)]
+    [InlineData(PopFoodLine3, 0.75)]
+    [InlineData(Blast, 0.75)]
+    [InlineData(Pop3x3, 1)]
+    public void AnEffectFliesAsLongAsItsSkillSays(AttackSkillTypes type, double seconds)
+    {
+        _ = new TextBoard("T C P / C P T / P T C".Replace('/', '\n'));
+        var skill = SkillCast.Make(type);
+        Assert.Equal(Success, skill.CastSkill(TextBoard.Model));
+        var start = TextBoard.Game.Theatre.Time;
+        TextBoard.RunUntil(() =>
+        {
+            skill.UpdateSkillCasting(TextBoard.Model);
+            return !skill.IsSkillCasting;
+        });
+        Assert.Equal(seconds, TextBoard.Game.Theatre.Time - start, 0.05);
+    }
+
     [Theory]
     [InlineData(Blast, NoDish)]
     [InlineData(CreateBomb, PlaceNotFound)]

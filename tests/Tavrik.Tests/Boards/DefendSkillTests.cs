@@ -53,6 +53,14 @@ public class DefendSkillTests
         Cast(type, value, 2, board, area).ShouldBe(Draw(locks), LayerId.Up);
 
     [Fact]
+    public void AShuffleLeavesFreeCellsOnFloorsFree()
+    {
+        _ = new TextBoard("T+ . .", below: ". ~ .");
+        SkillCast.Cast(SkillCast.Make(Shuffle));
+        Assert.Equal(2, TextBoard.Model.LayerMain.FindPieces().Count());
+    }
+
+    [Fact]
     public void NoLockTakesAHatchAway()
     {
         var board = new TextBoard("T C", above: "^ .");

@@ -27,6 +27,7 @@ static class ExtraPieces
             <Kind Key="Piece_Seedling" Layer="Main" SpecialType="Seedling" CanPop="True"/>
             <Kind Key="Piece_Pond" Layer="Down" SpecialType="Water" CanPop="True"/>
             <Kind Key="Piece_Plate" Layer="Down" Sizer="Small"/>
+            <Kind Key="Piece_Anvil" Layer="Down" Attack="2"/>
             <Kind Key="Piece_Kettle" Layer="Down" MakeFloating="True"/>
             <Kind Key="Piece_Fan" Layer="Down" RandomFan="True"/>
             <Kind Key="Piece_Tray" Layer="Down" SpecialType="PlaceButton" ClickInteraction="True"/>

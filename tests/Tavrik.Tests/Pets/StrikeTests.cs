@@ -35,6 +35,17 @@ public class StrikeTests
     }
 
     [Fact]
+    public void TheFloorBelowAFightingPieceStrikesToo()
+    {
+        _ = new TextBoard("Cannon2 T", below: "Anvil");
+        Put(Board.MyBuffList, "9");
+        var cannon = Board.LayerMain.GetPiece(0, 0)!;
+        Board.CreatePieceAttack(cannon, PlayerSides.DefenderSide, 0);
+        TextBoard.RunUntil(static () => Board.CanUserMove());
+        Assert.Equal((1, "6"), (cannon.Attack, Row(Board.MyBuffList)));
+    }
+
+    [Fact]
     public void ABuffFallsOnce()
     {
         _ = new TextBoard("T C P");

@@ -17,7 +17,7 @@ public abstract class BaseASkill_PopPosition : BaseSkill_ChosenCells
         for (var i = 0; i < cells.Length; i++)
         {
             var cell = cells[i];
-            FlyEffectTo(board, cell, () => Pop(board, cell), i);
+            FlyEffectTo(board, cell, () => Pop(board, cell), Duration, i);
         }
     }
 

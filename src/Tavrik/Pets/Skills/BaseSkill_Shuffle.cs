@@ -5,6 +5,9 @@ public abstract class BaseSkill_Shuffle : QuorlSkill
 {
     const float ShuffleTime = 0.8f;
 
+    /// <summary>Whether foods also fill free cells with a floor piece.</summary>
+    protected virtual bool FillsFloors => true;
+
     protected abstract IEnumerable<QuorlPiece> FindPieces(QuorlBoard board);
     protected abstract void Remove(QuorlBoard board, QuorlPiece piece);
 
@@ -16,7 +19,7 @@ public abstract class BaseSkill_Shuffle : QuorlSkill
             Remove(board, piece);
             board.LayerMain.CreateRandomPiece(u, v, false, true, SpawnLibraryType.Default);
         }
-        board.FillFoods();
+        board.FillFoods(FillsFloors);
         board.LayerMain.Shuffle(Ease.InOutQuad, ShuffleTime, 0, false);
         DelayFinishSkill(board, ShuffleTime + 0.05f);
         return SkillStatusCode.Success;

@@ -13,7 +13,9 @@ partial class QuorlSkill
     /// <summary>The place where the casting card is shown and its effects start.</summary>
     public static OriginPositionTypes FocusPosition => OriginPositionTypes.SkillFocus;
 
-    /// <summary>How long the card's effect flies, in seconds, and how much its path is curved.</summary>
+    /// <summary>
+    /// The flight time in seconds for skills that leave it to the card, and how much the path of all flights is curved.
+    /// </summary>
     public float Duration => MainEmitter?.LifeSpan ?? MoveTime;
     public float CurvePower => MainEmitter?.CurvePower ?? 3;
 
@@ -53,23 +55,25 @@ partial class QuorlSkill
 
     /// <summary>Lets the card's effect fly to a cell, and calls an action when it lands.</summary>
     /// <param name="index">The number of this effect in the cast, from 0. Each effect starts a little later than the one before.</param>
-    protected void FlyEffectTo(QuorlBoard board, Int2 cell, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
-    {
-        var effect = CreateEffect(board);
-        Launch(board, effect, (landed, lost) =>
-            EffectHelper.CurveMoveToUV(board, effect, cell, 1, Duration, CurvePower, landed, lost), land);
-    });
+    protected void FlyEffectTo(QuorlBoard board, Int2 cell, Action land, float duration = MoveTime, int index = 0) =>
+        After(board, DelayTimeSpan * index, () =>
+        {
+            var effect = CreateEffect(board);
+            Launch(board, effect, (landed, lost) =>
+                EffectHelper.CurveMoveToUV(board, effect, cell, 1, duration, CurvePower, landed, lost), land);
+        });
 
     /// <summary>Lets the card's effect follow a piece, and calls an action when it lands if the piece is still on the board.</summary>
-    protected void FlyEffectTo(QuorlBoard board, QuorlPiece piece, Action land, int index = 0) => After(board, DelayTimeSpan * index, () =>
-    {
-        var effect = CreateEffect(board);
-        Launch(board, effect, (landed, lost) =>
-            EffectHelper.CurveMoveToPiece(board, effect, piece, 1, Duration, CurvePower, landed, lost), () =>
+    protected void FlyEffectTo(QuorlBoard board, QuorlPiece piece, Action land, float duration = MoveTime, int index = 0) =>
+        After(board, DelayTimeSpan * index, () =>
         {
-            if (piece.IsInBoard) land();
+            var effect = CreateEffect(board);
+            Launch(board, effect, (landed, lost) =>
+                EffectHelper.CurveMoveToPiece(board, effect, piece, 1, duration, CurvePower, landed, lost), () =>
+            {
+                if (piece.IsInBoard) land();
+            });
         });
-    });
 
     void Launch(QuorlBoard board, SceneObject effect, BoardFlights.Flight fly, Action land) => _flights!.Launch(effect, fly, () =>
     {

@@ -4,6 +4,8 @@ namespace Tavrik.Game;
 /// <param name="upper">Whether the square has to be in the top four rows.</param>
 public sealed class ASkill_Pop3x3(bool upper) : BaseSkill_ChosenCells
 {
+    const float FlightTime = 1;
+
     protected override bool TakesAll => true;
     protected override SkillStatusCode NotFoundStatusCode => SkillStatusCode.PlaceNotFound;
 
@@ -20,5 +22,5 @@ public sealed class ASkill_Pop3x3(bool upper) : BaseSkill_ChosenCells
     {
         foreach (var cell in cells) board.PopPosition(cell.U, cell.V, PopIntent.Normal, PopSiblingMode.None);
         board.BoardView.PlaySound_Compo();
-    });
+    }, FlightTime);
 }

@@ -29,7 +29,7 @@ public sealed class ASkill_PopStickFirstAndBoard(bool blast) : BaseSkill_ChosenC
         for (var i = 0; i < pieces.Length; i++)
         {
             var piece = pieces[i];
-            FlyEffectTo(board, piece, () => Pop(board, piece, GetCell(piece)), i);
+            FlyEffectTo(board, piece, () => Pop(board, piece, GetCell(piece)), Duration, i);
         }
     }
 

@@ -8,6 +8,10 @@ public abstract class AttackAction(QuorlBoard board, PieceActionRequest request)
 
     protected static string? StrikeEffect => ClientEffectConfig.Default?.PopFoodEachStep;
 
+    /// <summary>Returns the effect of a card's attacks, which is the usual one if the card has none of its own.</summary>
+    protected static string? GetEffectKey(PlayerPetItem card) =>
+        card.GetPetObject()?.AttackEffectActor is { Length: > 0 } key ? key : StrikeEffect;
+
     protected PlayerSides Side => Request.Side;
     protected PlayerSides OtherSide => QuorlHelper.Opposite(Request.Side);
 

@@ -24,7 +24,7 @@ public sealed class BuffAttacker : AttackAction
         _shieldAttackRate = petItem.GetShieldAttackRate(request.Side);
     }
 
-    string? EffectKey => _petItem.GetPetObject()?.AttackEffectActor is { Length: > 0 } key ? key : StrikeEffect;
+    string? EffectKey => GetEffectKey(_petItem);
     Vector3 Origin => GetPlace(Request.OriginPosition, Side);
 
     protected override void DoAttack()

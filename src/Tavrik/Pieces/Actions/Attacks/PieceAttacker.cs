@@ -4,15 +4,17 @@ namespace Tavrik.Game.PieceActions;
 public sealed class PieceAttacker : AttackAction
 {
     readonly QuorlPiece _piece;
-    readonly int _attack;
 
     public PieceAttacker(QuorlBoard board, PieceActionRequest request, QuorlPiece piece) : base(board, request)
     {
         ArgumentNullException.ThrowIfNull(piece);
-        (_piece, _attack) = (piece, piece.Attack);
+        _piece = piece;
     }
 
     Int2 Cell => new(_piece.U, _piece.V);
+
+    /// <summary>The damage of each strike, to which the floor below the piece contributes.</summary>
+    int Attack => Board.GetPieceAttackValue(_piece.U, _piece.V);
 
     protected override void DoAttack()
     {
@@ -35,7 +37,7 @@ public sealed class PieceAttacker : AttackAction
             else hasOpenPlace = true;
         }
         if (!hasOpenPlace || Side != PlayerSides.DefenderSide || !Rules.BuffRestAttackStep) return;
-        if (FindPlayerPiece() is { } cell) StrikeCell(GetPlace(Cell), StrikeEffect, cell, _attack);
+        if (FindPlayerPiece() is { } cell) StrikeCell(GetPlace(Cell), StrikeEffect, cell, Attack);
         else AttackStep();
     }
 
@@ -49,21 +51,21 @@ public sealed class PieceAttacker : AttackAction
 
     void AttackPiece(Int2 cell)
     {
-        StrikeCell(GetPlace(Cell), StrikeEffect, cell, _attack);
+        StrikeCell(GetPlace(Cell), StrikeEffect, cell, Attack);
         if (Board.GetCanCounterAttack(cell.U, cell.V))
             StrikeCell(GetPlace(cell), StrikeEffect, Cell, Board.GetPieceAttackValue(cell.U, cell.V));
     }
 
     void AttackOneBuff(QuorlBuff buff)
     {
-        StrikeBuff(GetPlace(Cell), buff, _attack);
+        StrikeBuff(GetPlace(Cell), buff, Attack);
         if (buff.PetItem is { } card && card.HasPetAbility(AttackAbilities.CounterAttack))
-            StrikeCell(GetPlace(buff), card.GetPetObject()?.AttackEffectActor ?? StrikeEffect, Cell, card.GetAttack(buff.Side, 0));
+            StrikeCell(GetPlace(buff), GetEffectKey(card), Cell, card.GetAttack(buff.Side, 0));
     }
 
     void AttackStep()
     {
-        StrikeSteps(GetPlace(Cell), StrikeEffect, _attack, 1);
+        StrikeSteps(GetPlace(Cell), StrikeEffect, Attack, 1);
         StrikeCell(GetPlace(OriginPositionTypes.Step, PlayerSides.MySide), StrikeEffect, Cell, MyWeaponAttack);
     }
 }
