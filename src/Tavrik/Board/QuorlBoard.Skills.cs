@@ -26,7 +26,7 @@ partial class QuorlBoard
     /// </summary>
     void CastAnyMySkill()
     {
-        if (StickMain.CanUndo) return;
+        if (Config.SkillDisabled || StickMain.CanUndo) return;
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
             if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard } pet && pet.CheckSkill() == SkillStatusCode.Success
                 && Config.GetAutoCastMySkill() && CastMyPetSkill(i, false).CanSkillCast()) return;

@@ -76,6 +76,13 @@ public sealed class SkillPanelTests : IDisposable
         Touch(Ready);
         Panel.OnHandleUse();
         Assert.Equal((false, false, true), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Ready.IsEnergyFullyMax));
+
+        Board.Config.AutoCastMySkill = true;
+        Theatre.Step(5);
+        Assert.False(Board.MyPetList.IsSkillCasting);
+        Board.Config.SkillDisabled = false;
+        Theatre.Step(5);
+        Assert.True(Board.MyPetList.IsSkillCasting);
     }
 
     [Fact]
