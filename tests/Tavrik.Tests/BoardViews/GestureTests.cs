@@ -114,6 +114,22 @@ public class GestureTests
         Assert.Equal([2, 4, 4], factors);
     }
 
+    /// <summary>The light covers what a tap would take: everything up to the pointer, or only a floating dish.</summary>
+    [Theory]
+    [InlineData("move 0,0", 3)]
+    [InlineData("move 1,0", 1)]
+    [InlineData("move 1,1", 2)]
+    public void TheLightShowsWhatATapTakes(string gesture, int cells)
+    {
+        _ = new TextBoard("T C+ / P S / T T".Replace('/', '\n'));
+        TextBoard.Game.Theatre.IsWatched = true;
+        Play(gesture);
+        TextBoard.Game.Theatre.Step();
+        var light = TextBoard.Game.View.Stick.AimLight;
+        TextBoard.Game.Theatre.IsWatched = false;
+        Assert.Equal((true, cells * Camera.UnitsPerCell), (light.Active, light.Size.Y));
+    }
+
     /// <summary>The more there is to see after a win, the faster it gets. A tap beside the stick skips it, but not the banner.</summary>
     [Theory]
     [InlineData(false, 2, 8)]

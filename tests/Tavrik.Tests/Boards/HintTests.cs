@@ -1,26 +1,42 @@
 using Tavrik.Game;
+using Tavrik.Model;
 
 namespace Tavrik.Tests.Boards;
 
 public class HintTests
 {
-    [Fact]
-    public void TheBestFoodHintEndsInAMatch()
+    /// <summary>
+    /// Plays whole games with hints only, so that there are dishes and rainbows on the board. They float for cooks, but
+    /// not for neutral players.
+    /// </summary>
+    [Theory]
+    [InlineData(CardProfession.Cooking)]
+    [InlineData(CardProfession.Neutral)]
+    public void TheBestFoodHintEndsInAMatch(CardProfession profession)
     {
         var game = Content.Game;
         string[] levels = ["Level_1_02", "Level_1_05", "Level_2_03", "Level_S_01"];
+        var taps = 0;
         for (var seed = 0; seed < 24; seed++)
         {
-            game.Start(TrialGame.Create(levels[seed % levels.Length]).CreateSetup(seed));
+            game.Start(new GameSetupDebug(new() { DebugLevel = levels[seed % levels.Length], MyProfession = profession }) { FixedSeed = seed });
             var board = game.Board;
-            Assert.True(game.RunUntil(() => board.CanUserMove()));
-            if (board.StickHints.GetBestFoodHint() is not { } hint) continue;
-            board.StickMain.StartHintAutomation(hint);
-            game.RunUntil(() => board.StatsRound.StickPopTimes > 0, 10);
-            Assert.True(board.StatsRound.StickPopTimes > 0,
-                $"{board.PlayingLevelKey} seed {seed}: {string.Join(' ', hint.Positions)}, "
-                + $"the stick holds {string.Join(' ', board.StickMain.Pieces)}");
+            while (game.RunUntil(() => game.IsOver || board.CanUserMove()) && !game.IsOver)
+            {
+                if (board.StickHints.GetBestFoodHint() is { } hint)
+                {
+                    var cells = string.Join(' ', hint.Positions);
+                    taps += hint.Positions.Count(static cell => cell.Click);
+                    board.StickMain.StartHintAutomation(hint);
+                    game.RunUntil(() => board.StatsRound.StickPopTimes > 0, 10);
+                    Assert.True(board.StatsRound.StickPopTimes > 0, $"{board.PlayingLevelKey} seed {seed}, step {board.StepUsed}: {
+                        cells}, the stick holds {string.Join(' ', board.StickMain.Pieces)}");
+                    game.RunUntil(() => board.CanUserMove() && !board.StickMain.IsAutomationWorking);
+                }
+                board.FinishStep();
+            }
         }
+        Assert.Equal(profession == CardProfession.Cooking, taps > 0);
     }
 
     [Theory]

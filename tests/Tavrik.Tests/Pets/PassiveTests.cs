@@ -11,7 +11,7 @@ public class PassiveTests
 
     [Theory]
     [InlineData("Attack_StickClearEachStep", "C P S", "C P S", "T T")]
-    [InlineData("Attack_CreateDishEachStep", "C", "C/")]
+    [InlineData("Attack_CreateDishEachStep", "C", "C/~")]
     [InlineData("Attack_FillEnergyFoodEachStep", "C # #", "T ? ?")]
     [InlineData("Attack_CreateDonutEachStep", "C", "D")]
     [InlineData("Attack_PopObstacleEachStep", "C # S", "C !# S")]

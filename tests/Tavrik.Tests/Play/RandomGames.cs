@@ -102,11 +102,14 @@ sealed class RandomGames
     string? Repeat(TrialGame trial, List<Mark> expected)
     {
         var marks = new List<Mark>();
-        // The record is written and read again, as if another player had received it. The replay runs four steps per frame.
+        // The record is written and read again, as if another player had received it. The replay runs four steps per
+        // frame, and with all effects, as if it had a window.
+        _game.Theatre.IsWatched = true;
         _game.Start(TrialGame.Read(trial.Write()).CreateSetup());
         _game.Theatre.TimeFactor = 4;
         var problem = Run(marks, () => _game.Theatre.Advance(Theatre.StepTime));
         _game.Theatre.TimeFactor = 1;
+        _game.Theatre.IsWatched = false;
         if (_game.Board.Replayer!.BreakMessage is { } message) return $"the replay broke after step {marks.Count}: {message}";
         if (problem != null) return "replay: " + problem;
         for (var i = 0; i < Math.Max(marks.Count, expected.Count); i++)

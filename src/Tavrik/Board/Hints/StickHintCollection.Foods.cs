@@ -112,13 +112,10 @@ partial class StickHintCollection
     static bool Continues(string typeId, PieceInfo food) =>
         typeId == food.Key || typeId == GameConfigInfo.Default.RainbowPiece || typeId == GameConfigInfo.Default.DonutPiece;
 
-    bool CanTap(QuorlPiece piece, PieceInfo food)
-    {
-        if (_used.Contains(new(piece.U, piece.V)) || board.GetIsLocked(piece.U, piece.V) || !QuorlHelper.CanPutInStick(piece.WrapType))
-            return false;
-        return piece.IsRainbow || piece.TypeId == food.Key
-            && (GamePlays.Ability.Attack_StickPickUpAnywhere || piece.IsCompondDish || piece.IsFloating);
-    }
+    /// <summary>Whether a tap puts the piece on the stick, where it continues a run of the food.</summary>
+    bool CanTap(QuorlPiece piece, PieceInfo food) =>
+        (piece.IsRainbow || piece.TypeId == food.Key) && piece.CanPutInStick && !_used.Contains(new(piece.U, piece.V))
+        && !board.GetIsLocked(piece.U, piece.V) && piece.GetHasClickInteraction(board);
 
     /// <summary>Returns the kind of the piece that the stick would take first in a column, or null if it can't take any.</summary>
     string? GetUnblockedButtomId(int u, out int v)

@@ -1,11 +1,12 @@
 namespace Tavrik.Game;
 
-// Shows a light over the cells that the stick would pass on its way to the pointer.
+// Shows a light over the cells that a tap would reach: those that the stick passes on its way to the pointer, or a
+// single one if its piece reacts to taps.
 partial class StickComponent
 {
     const float HomingSpeed = 0.22f;
 
-    Int2? _aimed;
+    (Int2 Top, int Height)? _aimed;
 
     /// <summary>The light, which is stretched over a part of a column.</summary>
     public required SceneObject AimLight { get; init; }
@@ -13,25 +14,27 @@ partial class StickComponent
     void ShowAim()
     {
         if (!Theatre.IsWatched) return;
-        var cell = FindAim();
-        if (cell == _aimed) return;
-        _aimed = cell;
-        AimLight.Active = cell != null;
-        if (cell is not { } aim) return;
-        var height = Board.BoardSizeV - aim.V;
+        var aim = FindAim();
+        if (aim == _aimed) return;
+        _aimed = aim;
+        AimLight.Active = aim != null;
+        if (aim is not var (top, height)) return;
         AimLight.Size = new Vector2(1, height) * Camera.UnitsPerCell;
-        AimLight.Parent!.Position = new(Cells.GetMidX(aim.U), Cells.GetY(aim.V) - height / 2f, AimDepth);
+        AimLight.Parent!.Position = new(Cells.GetMidX(top.U), Cells.GetY(top.V) - height / 2f, AimDepth);
     }
 
     // In front of the floors, but behind the pieces.
     const float AimDepth = 0;
 
-    Int2? FindAim()
+    (Int2 Top, int Height)? FindAim()
     {
         if (Theatre.Pointer.Over != null || !StickMain.StickEnabled || StickMain.IsFull
             || StickMain.IsAutomationWorking || !Model.CanUserMove()) return null;
         var place = Board.GetMousePosition();
-        return Cells.IsInBoardXY(place.X, place.Y) && Board.GetUV(place) is var cell && HoldsAnything(cell) ? cell : null;
+        if (!Cells.IsInBoardXY(place.X, place.Y)) return null;
+        var cell = Board.GetUV(place);
+        if (Model.GetClickInteractionPiece(cell.U, cell.V) != null) return (cell, 1);
+        return HoldsAnything(cell) ? (cell, Board.BoardSizeV - cell.V) : null;
     }
 
     bool HoldsAnything(Int2 from)
