@@ -95,6 +95,7 @@ partial class BoardComponent
     public void ShowGoalBar()
     {
         GoalBar.Active = true;
+        GoalBar.PlaceStars();
         if (!Theatre.IsWatched) return;
         GoalBar.Object.Scale = default;
         GoalBar.ScaleTo(1, 0.4f, Ease.OutBack);

@@ -59,6 +59,21 @@ public class GoalTests
         Assert.Equal((1, false), (TextBoard.Model.LevelGoal!.RestTowerCount, TextBoard.Model.IsGoalReached));
     }
 
+    [Fact]
+    public void TheBarReachesAStarWhenThePlayerEarnsIt()
+    {
+        var game = Content.Game;
+        game.Start(TrialGame.Create("Level_1_01").CreateSetup(1));
+        Assert.True(game.RunUntil(() => game.Board.CanUserMove()));
+        var bar = game.View.GoalBar;
+        for (var star = 1; star <= 3; star++)
+        {
+            game.Board.AddScore(GamePlays.Setup.GetStarScore(star) - game.Board.Score);
+            var end = bar.GoalBar.Object.Parent!.Size.X * (bar.GoalBar.Amount - 0.5f);
+            Assert.Equal(end, bar.Stars[star - 1].Object.X, 0.1f);
+        }
+    }
+
     static void Start(params PopPieceCondition[] pieces) =>
         _ = new TextBoard("T T T C", change: level => level.WinCondition = new LevelWinCondition_PopPiece { Pieces = pieces });
 

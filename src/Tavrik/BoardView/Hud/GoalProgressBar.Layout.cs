@@ -24,9 +24,19 @@ partial class GoalProgressBar
         {
             Stars[i] = Image("Icons/StarOff", 26, 26);
             HotpotStars[i] = Image("Home/Hotpot", 18, 18).Hidden();
-            // The stars are about evenly spaced. The scores at which the player earns them are set in BattleConfig.
-            var share = i switch { 0 => 0.35f, 1 => 0.68f, _ => 1f };
-            bar.With(Stars[i].Pin(Pin.At(share, 0.5f), Pin.Middle(1)), HotpotStars[i].Pin(Pin.At(share, 0.5f), Pin.Middle(-20)));
+            bar.With(Stars[i], HotpotStars[i]);
+        }
+    }
+
+    /// <summary>Puts each star where the bar ends when the player earns it.</summary>
+    public void PlaceStars()
+    {
+        var setup = GamePlays.Setup;
+        for (var i = 0; i < Stars.Length; i++)
+        {
+            var place = Pin.At((float)setup.GetStarScore(i + 1) / Math.Max(setup.GetStarScore(3), 1), 0.5f);
+            Stars[i].Pin(place, Pin.Middle(1));
+            HotpotStars[i].Pin(place, Pin.Middle(-20));
         }
     }
 }
