@@ -25,6 +25,9 @@ public class ContentCheckTests
         "Pet.Pet_Cat: PetInfo.ScoreRate: there is no ValueLevelUpInfo ScoreRat")]
     [InlineData("Site.Site_Harbour.SiteInfo", """{ "PreviewPets": ["Pet_Cat", "Pet_Dog"] }""",
         "Site.Site_Harbour: SiteInfo.PreviewPets[1]: there is no PetInfo Pet_Dog")]
+    [InlineData("Pet.Pet_Cat.PetInfo", """{ "AttackSkill": "PopFoodExpandArea", "DefendSkill": "LockTargetButtomUp" }""",
+        "Pet.Pet_Cat: PopFoodExpandArea needs an attack area, but the rule OptionCanCreateAttackArea is off",
+        "Pet.Pet_Cat: LockTargetButtomUp needs an attack area, but the rule OptionCanCreateAttackArea is off")]
     [InlineData("DailyTask.Daily_Cook1.DailyTaskInfo", """{ "Reward": 5 }""",
         "DailyTask.Daily_Cook1: DailyTaskInfo.Reward: there is no such field")]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""",

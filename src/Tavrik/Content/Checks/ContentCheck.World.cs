@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
@@ -17,6 +18,13 @@ public partial class ContentCheck
             typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
         typeof(StickInfo), typeof(InventoryItemInfo), typeof(MonsterConfigInfo), typeof(NpcInfo),
             typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
+    ];
+
+    // Skills that find nothing to act on without an attack area.
+    static readonly Enum[] NeedAttackArea =
+    [
+        AttackSkillTypes.PopFoodExpandArea, AttackSkillTypes.PopFoodExpandAreaCross, AttackSkillTypes.PopFoodExpandArea3x3,
+        AttackSkillTypes.PopGarbageAndDownTarget, DefendSkillTypes.LockOnBoundaryCross, DefendSkillTypes.LockTargetButtomUp,
     ];
 
     void CheckWorld()
@@ -42,8 +50,13 @@ public partial class ContentCheck
 
     void CheckPets()
     {
+        var hasAttackArea = _content.Board.Elements("Config").Elements()
+            .Any(static rules => ConfigFormatter.Read<GameConfigInfo>(rules)!.OptionCanCreateAttackArea);
         foreach (var (entry, pet) in All<PetInfo>())
         {
+            if (!hasAttackArea)
+                foreach (var skill in NeedAttackArea.Intersect([pet.AttackSkill, pet.DefendSkill]))
+                    Report(entry, $"{skill} needs an attack area, but the rule OptionCanCreateAttackArea is off");
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
             if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsReferenced) Report(entry, "no player can get it");
         }
