@@ -90,6 +90,27 @@ public class MapTests : StageTest
         Assert.Empty(map.Object.FindAll<Gui_LevelSelectItemBehavior>());
     }
 
+    [Fact]
+    public void AScriptHidesTheIslandsAndShowsThemAgain()
+    {
+        TavrikClientGlobal.DataCache.Data!.OpenedGameSystem.Add(GameSystemEnum.BlackIronActivity);
+        var map = OpenMap(3);
+        var shown = GetShown();
+        map.SetAllIslandVisible(false);
+        Assert.All(GetShown(), static island => Assert.NotNull(island.Get<Gui_SiteBehavior>()));
+        map.SetAllIslandVisible(true);
+        Assert.Equal(shown, GetShown());
+        Assert.Contains(shown, static island => island.Get<BlackIronActivityButton>() != null);
+
+        List<SceneObject> GetShown()
+        {
+            var shown = new List<SceneObject>();
+            foreach (var island in map.SoloAdventures[0].Object.Parent!.Children)
+                if (island.Active) shown.Add(island);
+            return shown;
+        }
+    }
+
     Gui_LevelIslandPageBehavior OpenMap(int reached)
     {
         TavrikClientGlobal.DataCache.RebuildLevelCache(_levels.Take(reached).Select((level, i) =>

@@ -28,6 +28,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
         UpdateQuestIslands();
         UpdateShipPosition(tween: false);
         UpdateSoloAdventures();
+        _blackIron.UpdateVisible();
         UpdateResourceIslands();
         UpdateScrollRange();
     }
