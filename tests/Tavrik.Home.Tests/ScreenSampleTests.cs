@@ -1,5 +1,9 @@
+using Halvex;
 using Halvex.Extensions.Engine;
+using Stage;
 using Tavrik.Data;
+using Tavrik.GuildModel;
+using Tavrik.Model;
 using Tavrik.Samples;
 
 namespace Tavrik.Tests;
@@ -26,8 +30,30 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
                 Theatre.Scenes.Load(sample.Name);
                 Theatre.Step(120);
                 Assert.Equal(sample.Name, Theatre.Scenes.Current);
+                CheckControls();
+                if (language != "en_us") CheckNames();
             }
         }
+    }
+
+    /// <summary>Everything that reacts to presses must have something that catches the pointer.</summary>
+    void CheckControls()
+    {
+        var pressable = Theatre.FindAll<Graphic>().Where(static graphic => graphic.CatchesPointer)
+            .Select(static graphic => graphic.Object.FindAbove<Control>()).ToHashSet();
+        // Some tips are switched off.
+        foreach (var control in Theatre.FindAll<Control>().Where(static control => control.Object.Get<TooltipTrigger>() == null))
+            Assert.True(pressable.Contains(control),
+                $"{Theatre.Scenes.Current}: {control.Object} in {control.Object.Parent} ignores presses");
+    }
+
+    /// <summary>The records have the English names of the neighbours and their guilds, which no other language may show.</summary>
+    void CheckNames()
+    {
+        string[] names = [.. DataStorage.GetObjects<PlayerBattleData>().Select(static neighbour => neighbour.PlayerName),
+            .. DataStorage.GetObjects<GuildData>().Select(static guild => guild.Name)];
+        foreach (var label in Theatre.FindAll<Label>())
+            Assert.False(names.Any(label.Text.Contains), $"{Theatre.Scenes.Current}: {label.Text}");
     }
 
     /// <summary>Pages must not open any window that the player hasn't asked for, even if the server doesn't reply.</summary>

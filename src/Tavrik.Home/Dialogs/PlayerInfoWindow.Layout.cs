@@ -120,7 +120,7 @@ partial class PlayerInfoWindow
         _guild.Active = !string.IsNullOrEmpty(_info.GuildId);
         if (!_guild.Active) return;
         _flag.Key = "Flags/" + _info.GuildFlagKey;
-        _guildName.Text = TextMarks.Plain(_info.GuildName ?? "");
+        _guildName.Text = TextMarks.Plain(NameHelper.GetGuildName(_info.GuildId, _info.GuildName));
         _guildTitle.Key = $"Titles/{_info.GuildTitle}";
         _guildTitleTip.Text = _info.GuildTitle.GetText();
         _contribution.Text = $"{_info.GuildContribution}";

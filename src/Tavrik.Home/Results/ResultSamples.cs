@@ -49,7 +49,10 @@ sealed class LoseBattleSample : ResultSample
     {
         // Otherwise, the time of the battle would be up and the board would lose it again.
         DataCache.Data!.PlayingEndTime = LocalTime.UtcNow.AddMinutes(3);
-        return new GameSetupChallenge(new() { Level = "Level_B_01", PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6 });
+        return new GameSetupChallenge(new()
+        {
+            Level = "Level_B_01", PlayerId = 102, PlayerName = "Dabble", Seed = 1, Score = 1000, TowerCount = 6,
+        });
     }
 
     protected override void End(QuorlBoard board) => Find<LoseWindowComponent>().ShowReason();

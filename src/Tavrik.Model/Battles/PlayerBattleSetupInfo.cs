@@ -10,4 +10,6 @@ public partial class PlayerBattleSetupInfo
     public int Rank;
     public CardProfession Profession;
     public List<PlayerPetItem> Cards = [];
+
+    public string GetDisplayName() => NameHelper.GetDisplayName(PlayerName, PlayerId);
 }

@@ -1,3 +1,5 @@
+using Tavrik.Model;
+
 namespace Tavrik.GuildModel;
 
 // What members can do at which time. All times are those of the server. A period includes its start, but not its end.
@@ -35,7 +37,8 @@ public partial class GuildAdventureInfo
     public bool CanPlayerEnter(DateTime now, long playerId) => !IsPlayerPlaying(now) && !IsPlayerPlayed(playerId);
 
     public long GetPlayingPlayerId(DateTime now) => now < CurrentEndTime ? CurrentPlayerId : 0;
-    public string GetPlayingPlayerName(DateTime now) => now < CurrentEndTime ? CurrentPlayerName : "";
+    public string GetPlayingPlayerName(DateTime now) =>
+        now < CurrentEndTime ? NameHelper.GetDisplayName(CurrentPlayerName, CurrentPlayerId) : "";
 
     public GuildAdventurePlayerInfo? GetPlayer(long playerId) => Players.Find(player => player?.PlayerId == playerId);
     public bool IsPlayerPlayed(long playerId) => GetPlayer(playerId) != null;

@@ -4,12 +4,26 @@ using Tavrik.GuildModel;
 
 namespace Tavrik.Model;
 
-/// <summary>Provides the displayed names of players, and cleans and checks the names that players choose.</summary>
+/// <summary>Provides the displayed names of players and guilds, and cleans and checks the names that players choose.</summary>
 public static class NameHelper
 {
-    /// <summary>Returns the name to display for a player. Players without a name are shown with their id.</summary>
-    public static string GetDisplayName(string? name, long id) =>
-        !string.IsNullOrEmpty(name) ? name : id != 0 ? string.Create(CultureInfo.InvariantCulture, $"ID:{id}") : "System";
+    /// <summary>
+    /// Returns the name to display for a player. Neighbours have one in each language. Players without a name are shown with their id.
+    /// </summary>
+    public static string GetDisplayName(string? name, long id) => DataStorage.GetObject<ClientTextInfo>($"Neighbour_{id}")?.Text
+        ?? (!string.IsNullOrEmpty(name) ? name : id != 0 ? string.Create(CultureInfo.InvariantCulture, $"ID:{id}") : "System");
+
+    /// <summary>
+    /// Returns the name to display for a guild. The neighbours' guilds have one in each language, until they get another name.
+    /// </summary>
+    public static string GetGuildName(string? id, string? name) =>
+        DataStorage.GetObject<GuildData>(id) is { } neighbours && neighbours.Name == name ? ClientTextInfo.GetNameOf<GuildData>(id) : name ?? "";
+
+    public static string GetGuildDescription(GuildData guild)
+    {
+        var isOriginal = DataStorage.GetObject<GuildData>(guild.Id)?.Description == guild.Description;
+        return (isOriginal ? DataStorage.GetObject<ClientTextInfo>(guild.Id)?.Description : null) ?? guild.Description ?? "";
+    }
 
     /// <summary>Returns the length of a text in bytes, because a Chinese character is wider than a letter.</summary>
     public static int GetWideStringLength(string? text) => Encoding.UTF8.GetByteCount(text ?? "");

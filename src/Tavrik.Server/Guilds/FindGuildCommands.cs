@@ -10,7 +10,7 @@ sealed class GetRecommendedGuildsCommand : PlayerCommand<GetRecommendedGuilds, G
     };
 }
 
-/// <summary>Searches for guilds by a part of the name or by the complete id.</summary>
+/// <summary>Searches for guilds by a part of the name, in the language of this machine, or by the complete id.</summary>
 sealed class SearchGuildCommand : PlayerCommand<SearchGuild, GetRecommendedGuildsResult>
 {
     protected override GetRecommendedGuildsResult Execute(Player player, SearchGuild request)
@@ -19,7 +19,8 @@ sealed class SearchGuildCommand : PlayerCommand<SearchGuild, GetRecommendedGuild
         return new()
         {
             Guilds = keyword == "" ? [] : [.. Context.Guilds.All
-                .Where(guild => guild.Id == keyword || guild.Name.Contains(keyword, StringComparison.OrdinalIgnoreCase))
+                .Where(guild => guild.Id == keyword || NameHelper.GetGuildName(guild.Id, guild.Name)
+                    .Contains(keyword, StringComparison.OrdinalIgnoreCase))
                 .Take(20).Select(guild => guild.MakeBriefInfo())],
         };
     }

@@ -37,6 +37,19 @@ public class HelperTests : StaticStateTest
         Assert.Equal("27:05:09", DateTimeHelper.GetFormatString(new(27, 5, 9)));
     }
 
+    [Fact]
+    public void NeighboursHaveANameInEachLanguageAndChangedNamesStay()
+    {
+        GameContent.LoadSources(Content.Folder("content"), "zh_cn");
+        Assert.Equal("老盐巴", NameHelper.GetDisplayName("Old Salt", 111));
+        Assert.Equal("Old Salt", NameHelper.GetDisplayName("Old Salt", 10000));
+        Assert.Equal("铁勺会", NameHelper.GetGuildName("Guild_Ladle", "Iron Ladle"));
+        Assert.Equal("Tin Ladle", NameHelper.GetGuildName("Guild_Ladle", "Tin Ladle"));
+        Assert.Equal("不拿三星就洗碗。",
+            NameHelper.GetGuildDescription(new() { Id = "Guild_Ladle", Description = "Three stars or wash the dishes." }));
+        Assert.Equal("Rest.", NameHelper.GetGuildDescription(new() { Id = "Guild_Ladle", Description = "Rest." }));
+    }
+
     [Theory]
     [InlineData("ConnectionClosed", "ClientText.StatusCodes_ConnectionClosed")]
     [InlineData("NotLoggedIn", "ClientText.StatusCodes_UnLogin")]

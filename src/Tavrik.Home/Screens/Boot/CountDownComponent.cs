@@ -33,7 +33,8 @@ public sealed partial class CountDownComponent : VuzBehaviour
     void Show(GetBattleBriefResult result)
     {
         if (Object.IsDestroyed || !Active) return;
-        if (result.Brief is { } brief) ShowBattle(result.ChallengingPlayerName, brief);
+        if (result.Brief is { } brief)
+            ShowBattle(NameHelper.GetDisplayName(result.ChallengingPlayerName, result.ChallengingPlayerId), brief);
         if (result.CanLogin) LogIn();
     }
 

@@ -20,7 +20,7 @@ public sealed class Gui_GuildBriefItemBehavior() : ViewBehaviour<GuildBriefInfo>
     protected override void UpdateDisplay()
     {
         _flag.Key = "Flags/" + Data.IconKey;
-        _name.Text = TextMarks.Plain(Data.Name);
+        _name.Text = TextMarks.Plain(NameHelper.GetGuildName(Data.Id, Data.Name));
         _members.Text = $"{Data.MemberCount}/{GuildConfig.Default?.MaxMember}";
     }
 

@@ -14,7 +14,7 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
     {
         if (DataCache.Guild is not { } guild) return;
         _flag.Key = "Flags/" + guild.IconKey;
-        _name.Text = TextMarks.Plain(guild.Name);
+        _name.Text = TextMarks.Plain(NameHelper.GetGuildName(guild.Id, guild.Name));
         _members.Text = $"{guild.Members.Count}/{GuildConfig.Default?.MaxMember}";
         _level.Text = $"{guild.GuildLevel}";
         var max = guild.GetExperienceMax();

@@ -56,9 +56,9 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         if (IsMyGuild) _data = DataCache.Guild;
         if (_data is not { } guild) return;
         _flag.Key = "Flags/" + guild.IconKey;
-        _name.Text = TextMarks.Plain(guild.Name);
+        _name.Text = TextMarks.Plain(NameHelper.GetGuildName(guild.Id, guild.Name));
         _id.Text = "ID : " + guild.Id;
-        _words.Text = TextMarks.Plain(guild.Description ?? "");
+        _words.Text = TextMarks.Plain(NameHelper.GetGuildDescription(guild));
         // A smaller font for long descriptions leaves enough room for the members and the buttons.
         _words.FontSize = _words.Text.Length > LongWords ? 18 : 22;
         _words.Active = _words.Text != "";

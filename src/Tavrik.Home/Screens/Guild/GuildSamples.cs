@@ -28,7 +28,7 @@ sealed class GuildAdventureSample : ScreenSample
         var now = LocalTime.UtcNow;
         var (running, played) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));
         var (turn, won) = (SampleGuild.Adventure(0), SampleGuild.Adventure(data.Id));
-        (turn.CurrentPlayerId, turn.CurrentPlayerName, turn.CurrentEndTime) = (105, "Wilhelmina Wagner", now.AddSeconds(140));
+        (turn.CurrentPlayerId, turn.CurrentPlayerName, turn.CurrentEndTime) = (10105, "Wilhelmina Wagner", now.AddSeconds(140));
         (won.Record.Win, won.Record.TowerRest) = (true, 0);
         GuildAdventureInfo[] phases =
             [running, played, turn, won, new() { NextStartTime = now }, new() { NextStartTime = now.AddHours(9) }];
@@ -98,7 +98,7 @@ sealed class PlayerInfoSample : ScreenSample
             GuildMember = true,
             Info = new()
             {
-                PlayerId = 112, PlayerName = "Chopstick Joe", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360,
+                PlayerId = 10102, PlayerName = "Ragna the Red", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360,
                 AverageDefendTowerCount = 14,
                 AttackPets = [.. pets.Select((pet, i) => new PlayerPetItem { Pet = pet, Level = 3 + i })],
                 Brief = new() { WinTimes = 240, WinStar3Times = 87, ProtectedTimes = 61 },

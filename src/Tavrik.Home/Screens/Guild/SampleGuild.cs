@@ -8,7 +8,7 @@ static class SampleGuild
         + "Whoever sleeps for three weeks washes the big wok. Soup is free. Bring your own spoon!";
 
     static readonly string[] _names =
-        ["Granny from the Dumplings", "月光下的小炒鍋", "Chopstick Joe", "Wolfgang Wimmerwickler", "Suki", "Captain Crumb", "Noodle Ninja"];
+        ["Granny from the Dumplings", "月光下的小炒鍋", "Ragna the Red", "Wolfgang Wimmerwickler", "Tilda", "Uncle Oskar", "Pancake Pia"];
 
     public static void Join(GameData data)
     {
@@ -24,7 +24,7 @@ static class SampleGuild
             [
                 .. Enumerable.Range(0, 30).Select(i => new GuildMemberInfo
                 {
-                    Id = i == 0 ? data.Id : 100 + i, PlayerName = i == 0 ? data.PlayerName : _names[i % _names.Length],
+                    Id = i == 0 ? data.Id : 10100 + i, PlayerName = i == 0 ? data.PlayerName : _names[i % _names.Length],
                     Rank = 4500 - 40 * i, Contribution = 1200 - 12 * i,
                     Title = i == 0 ? GuildMemberTitle.Captain : i < 3 ? GuildMemberTitle.ViceCaptain
                         : i < 6 ? GuildMemberTitle.Manager : GuildMemberTitle.Member,
@@ -44,7 +44,7 @@ static class SampleGuild
             Record = new() { TowerTotal = 12, TowerRest = 3 },
             Players = [.. Enumerable.Range(0, 10).Select(i => new GuildAdventurePlayerInfo
             {
-                PlayerId = i == 2 ? playerId : 103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : _names[i % _names.Length],
+                PlayerId = i == 2 ? playerId : 10103 + i, PlayerName = i == 2 ? "Wilhelmina Wagner" : _names[i % _names.Length],
                 TowerCount = 14 - i, Score = 148200 - 13100 * i,
             })],
         };

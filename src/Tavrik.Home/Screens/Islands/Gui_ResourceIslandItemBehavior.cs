@@ -31,7 +31,7 @@ public sealed class Gui_ResourceIslandItemBehavior() : ViewBehaviour<ResourceIsl
     {
         _island.Skin = new(CardPictures.OfLevel(Data.RewardKey)) { Sound = Skin.Button.Sound };
         _island.Id("ResourceIsland_" + Data.GetPlayerLocation(DataCache.PlayerId), "NormalButton");
-        _playerName.Text = TextMarks.Plain(Data.GetPlayerSetup(Data.GetOpponentId(DataCache.PlayerId))?.PlayerName ?? "");
+        _playerName.Text = TextMarks.Plain(Data.GetPlayerSetup(Data.GetOpponentId(DataCache.PlayerId))?.GetDisplayName() ?? "");
         UpdateTime();
     }
 

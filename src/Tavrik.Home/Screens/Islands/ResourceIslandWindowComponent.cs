@@ -48,7 +48,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         var opponent = island.GetPlayerSetup(island.GetOpponentId(DataCache.PlayerId));
         _opponent.Active = opponent != null;
         _portrait.Show(opponent?.PlayerId ?? 0);
-        _playerName.Text = TextMarks.Plain(opponent?.PlayerName ?? "");
+        _playerName.Text = TextMarks.Plain(opponent?.GetDisplayName() ?? "");
         _towers.Text = $"{island.TowerCount}";
         _score.Text = $"{island.Score}";
         var (canClaim, canChallenge) = (Can(island.CanClaim), Can(island.CanChallenge));

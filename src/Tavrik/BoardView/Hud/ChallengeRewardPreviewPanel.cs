@@ -15,7 +15,7 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
 
     public void InitializeBattleMatch(BattleMatchInfo match)
     {
-        PlayerNameText.Text = TextMarks.Plain(match.PlayerName);
+        PlayerNameText.Text = TextMarks.Plain(GamePlays.Setup.GetDisplayName(PlayerSides.DefenderSide));
         Score.Text = $"{match.Score:#,0}";
         var myLevel = GamePlays.Setup.GetCharacterLevel(PlayerSides.MySide);
         var highest = 0;

@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using Tavrik.GuildModel;
 using Tavrik.Helpers;
 using Tavrik.QuestModel;
 
@@ -11,7 +12,8 @@ public partial class ContentCheck
 {
     // Records with a name, whose text has the record's own key.
     static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),
-        typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries)];
+        typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries),
+        typeof(PlayerBattleData), typeof(GuildData)];
 
     void CheckTexts()
     {

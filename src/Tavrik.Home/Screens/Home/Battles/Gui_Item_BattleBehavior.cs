@@ -57,7 +57,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
         if (hotpot == null) return;
         Hotpot.Key = CardPictures.OfHotpot(CardHelper.GetHotpotRes(has: true, hotpot.ImageKey));
         HotpotType.Key = CardPictures.OfHotpotType(hotpot.Type);
-        _hotpotTip.Text = hotpot.Name;
+        _hotpotTip.Text = TextHelper.GetText(hotpot);
     }
 
     void ShowGains()

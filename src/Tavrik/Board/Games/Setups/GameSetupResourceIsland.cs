@@ -35,7 +35,7 @@ public class GameSetupResourceIsland : PlayerGameSetup
     public override void OnGameStart() => Rexes.AddStat.Invoke("ResIslandStart", []);
     public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("ResIslandFinish", new() { ["Win"] = win });
 
-    protected override string GetDefenderName() => _opponent.PlayerName;
+    protected override string GetDefenderName() => _opponent.GetDisplayName();
     protected override int GetDefenderLevel() => _opponent.CharacterLevel;
     protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _opponent.Cards ?? [];
 }
