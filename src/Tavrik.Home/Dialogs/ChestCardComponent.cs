@@ -40,9 +40,7 @@ public sealed class ChestCardComponent : Component
         Object.Size = new(Width, Height);
         Object.With(_frame = Image("Cards/Common"), CardHolder = Box(Width, Height),
             _count = Box(88, 27, Image("Ui/Pill").Fill(), CardNum = Label("", 20, Palette.Paper, 78, 24).Center(down: -1)).Center(down: 48),
-            NewImage = Box(52, 30, Image("Ui/BadgeNew").Fill(),
-                Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 8),
+            NewImage = Gui_CardItemBehavior.NewSign().At(56, 8),
             _back = Image("Cards/Back").Hidden());
-        NewImage.Rotation = -8;
     }
 }

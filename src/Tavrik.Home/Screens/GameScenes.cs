@@ -9,6 +9,9 @@ public static class GameScenes
     // Below all windows, so that messages can be shown in front of the picture.
     const int ScenarioOrder = 58;
 
+    // In front of all windows, because quests are often completed by the win that a window is showing.
+    const int QuestNoticeOrder = 88;
+
     /// <param name="loginServer">Returns the address of the login server.</param>
     public static void AddTo(Theatre theatre, Func<IPEndPoint> loginServer)
     {
@@ -31,7 +34,7 @@ public static class GameScenes
         Make<SignalWeakComponent>();
         Make<LoadingLockComponent>();
         Page("Scenario", ScenarioOrder, Make<ScenarioPanel>());
-        Page("QuestNotices", ScenarioOrder, Make<QuestNoticeTips>().At(8, 128));
+        Page("QuestNotices", QuestNoticeOrder, Make<QuestNoticeTips>().At(8, 128));
         Make<HighlightCircleComponent>();
         Make<BlackFadeScreen>();
         Make<DoorComponent>();

@@ -10,6 +10,7 @@ public sealed class SupportSubSystem : VuzModule
         var waiting = new WaitingSign();
         _ = new TodoCounts(DataCache);
         ProvideHandler(quests);
+        Provide(new UnlockNews(DataCache));
         Provide<IEconomyService>(new EconomyService());
         Provide<ICardDeckService>(decks);
         Provide<IInfoCacheService>(new InfoCacheService());

@@ -1,6 +1,3 @@
-using Halvex.Vuz;
-using Tavrik.Protocol;
-
 namespace Tavrik;
 
 /// <summary>
@@ -11,7 +8,6 @@ public sealed class KeyEventPanel : VuzBehaviour
 {
     const float Way = 300, TextWidth = 264;
 
-    readonly Queue<(string Icon, string Text)> _notices = [];
     SceneObject _paper = null!;
     Image _rays = null!;
     Image _icon = null!;
@@ -32,35 +28,16 @@ public sealed class KeyEventPanel : VuzBehaviour
         base.OnCreate();
         _paper.Get<Image>()!.CatchesPointer = false;
         EffectHelper.RotationEffect(_rays.Object, true);
-        Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(Announce);
-        Listeners += DataCache.SiteAdded.AsVuzListener().Subscribe(Announce);
-        Listeners += DataCache.ProfessionUnlocked.AsVuzListener().Subscribe(notify => ShowEvent($"Professions/{notify.Profession}",
-            ClientText.GetKeyEvent_ProfessionUnlocked.GetTextFormat(ClientTextInfo.GetTextByEnumValue(notify.Profession))));
     }
 
     protected override void OnUpdate()
     {
-        if (_notices.Count > 0 && !IsShown && !Rexes.IsAnyWindowPopped.Value) ShowNext();
+        if (!IsShown && !Rexes.IsAnyWindowPopped.Value && Get<UnlockNews>()?.TryTake(out var news) == true) Show(news.Icon, news.Text);
     }
 
-    void Announce(OpenGameSystemNotify notify)
+    void Show(string icon, string text)
     {
-        if (!CanGameSystemShow(notify.GameSystem)) return;
-        ShowEvent($"Systems/{notify.GameSystem}",
-            ClientText.GetKeyEvent_SystemOpened.GetTextFormat(ClientTextInfo.GetTextByEnumValue(notify.GameSystem)));
-    }
-
-    void Announce(PlayerSiteItem site)
-    {
-        if (DataStorage.GetObject<SiteInfo>(site.Site) is not { ShowUnlockNotice: true, SiteNpc.Length: > 0 } info) return;
-        ShowEvent("Npcs/" + info.SiteNpc, ClientText.GetKeyEvent_SystemOpened.GetTextFormat(TextHelper.GetText(site.Site)));
-    }
-
-    void ShowEvent(string icon, string text) => _notices.Enqueue((icon, text));
-
-    void ShowNext()
-    {
-        (_icon.Key, _message.Text) = _notices.Dequeue();
+        (_icon.Key, _message.Text) = (icon, text);
         _paper.Active = true;
         var shown = _paper.Y;
         _paper.Y = shown - Way;

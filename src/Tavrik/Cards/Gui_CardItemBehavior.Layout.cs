@@ -31,10 +31,16 @@ partial class Gui_CardItemBehavior
             _level = Box(36, 36, _levelFrame = Image("Cards/LevelCommon", 36, 36).Fill(), _levelText = Number().Center()).At(-5, 68),
             _energyGroup = Box(34, 34, _food = Image(null, 34, 34).Fill(), _energyText = Number().Center(right: 3, down: 7)).At(68, 69),
             _lock = Image("Icons/Lock", 34, 34).At(-4, 26).Object,
-            _newSign = Box(52, 30, Image("Ui/BadgeNew").Fill(),
-                Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2)).At(56, 12),
+            _newSign = NewSign().At(56, 12),
             Box(ReasonWidth, 60, _reason = Label("", 22, width: ReasonWidth).Top()).At(-4, Height - 2));
-        _newSign.Rotation = -8;
+    }
+
+    /// <summary>Creates the sign for the upper right corner of a card that the player hasn't had before.</summary>
+    public static SceneObject NewSign()
+    {
+        var sign = Box(52, 30, Image("Ui/BadgeNew").Fill(), Label(ClientText.New, 17, width: 44, height: 22).Outlined(2).Center(down: -2));
+        sign.Rotation = -8;
+        return sign;
     }
 
     static Label Number() => Label("", 22).Outlined();

@@ -1,6 +1,8 @@
+using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
 using Tavrik.Model;
+using Tavrik.SubSystems;
 using static Stage.Widgets;
 
 namespace Tavrik.Tests.Effects;
@@ -8,10 +10,11 @@ namespace Tavrik.Tests.Effects;
 public class NoticeTests : StageTest
 {
     [Fact]
-    public void NoticesThatComeTogetherAreShownOneAfterTheOther()
+    public void NewsFromTheBoardIsShownAtHomeOneAfterTheOther()
     {
         Content.LoadWorld();
-        var panel = Make<KeyEventPanel>();
+        _ = new SupportSubSystem();
+        VuzModule.StartAction.Invoke();
         var sounds = 0;
         Rexes.PlaySound.AddActionListener(_ => sounds++);
         var cache = TavrikClientGlobal.DataCache;
@@ -19,6 +22,7 @@ public class NoticeTests : StageTest
         cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.ResourceIsland });
         cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
         cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
+        var panel = Make<KeyEventPanel>();
 
         List<string> texts = [];
         for (var second = 0; second < 16; second++)

@@ -4,6 +4,7 @@ namespace Tavrik;
 public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLayers.Normal)
 {
     Gui_CardItemBehavior _card = null!;
+    SceneObject _new = null!;
     Label _name = null!;
     Button _one = null!, _all = null!;
     string _pet = "";
@@ -16,6 +17,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     {
         if (string.IsNullOrEmpty(vo.Card?.Card)) return;
         _pet = vo.Card.Card;
+        _new.Active = false;
         PopUp(forceClearOthers: true);
         Refresh();
     }
@@ -23,6 +25,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     protected override SceneObject BuildWindow()
     {
         _card = Make<Gui_CardItemBehavior>();
+        _card.Object.With(_new = Gui_CardItemBehavior.NewSign().At(56, 12));
         (_one, _all) = (Buy(Skin.Quiet, () => 1, "One"), Buy(Skin.Button, () => Left, "All"));
         return Window(new() { Title = ClientText.Label_Shop_Card, Closes = true }, Box(10, 10), _card, _name = Label("", 28),
             Row(16, Column(4, Label(ClientText.ButtonText_BuyOne, 22), _one), Column(4, Label(ClientText.ButtonText_BuyAll, 22), _all)));
@@ -60,15 +63,24 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         Pay.Gold(offer.GetLevelGold(ShopConfig.Default!, count), useDiamond => Send(count, useDiamond));
     }
 
-    void Send(int count, bool useDiamond) =>
-        Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond })
-        .OnResult(_ =>
+    void Send(int count, bool useDiamond)
+    {
+        var isNew = DataCache.GetPetItem(_pet) == null;
+        Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond }).OnResult(_ =>
         {
             if (Object.IsDestroyed) return;
+            if (isNew) Welcome();
             if (DataStorage.GetObject<PetInfo>(_pet) is { } info) Rexes.PlayRare.Invoke(info.Rare);
             _card.Pulse(0.4f, 0.4f);
             Refresh();
             Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
-        })
-        .OnError(Handle);
+        }).OnError(Handle);
+    }
+
+    /// <summary>Celebrates a pet that the player hasn't had before.</summary>
+    void Welcome()
+    {
+        _new.Active = true;
+        _card.Burst(EffectStyles.Stars, 30, 2);
+    }
 }
