@@ -9,7 +9,7 @@ partial class PlayerInfoWindow
     PlayerPortrait _portrait = null!;
     ShipComponent _ship = null!;
     TooltipTrigger _guildTitleTip = null!;
-    Label _name = null!, _id = null!, _level = null!, _rank = null!, _towers = null!, _guildName = null!, _contribution = null!;
+    Label _name = null!, _id = null!, _guildName = null!, _contribution = null!;
     SceneObject _idRow = null!, _figures = null!, _pets = null!, _guild = null!, _buttons = null!;
     Button _changeTitle = null!, _remove = null!;
 
@@ -26,18 +26,8 @@ partial class PlayerInfoWindow
         _portrait.Object.Scale = new(0.6f);
         return Window(new() { Title = ClientText.Label_PlayerInfo, Width = 460, Spacing = 10, Closes = true },
             Box(Inner, 142, _castle = Image("Castle/1", 150, 135).At(0, -8), _ship.At(96, 56), _portrait.At(-14, 44),
-                _name = Label("", 32, Palette.Ink, 226, 40, Align.Left).At(186, 4), _idRow.At(186, 46),
-                Row(8, Figure("Icons/Star", ClientText.CharPropLabel_Level, _level = Label("", 24, Palette.Ink)),
-                    Figure("Icons/Rank", ClientText.Tips_Rank, _rank = Label("", 24, Palette.Ink)),
-                    Figure("Pieces/Tower", ClientText.Tips_AverageTowerCount, _towers = Label("", 24, Palette.Ink))).At(182, 88)),
-            _figures = Grid(4, 6), _pets = Row(5), _guild = GuildRow(), _buttons = Row(14, _changeTitle, _remove));
-    }
-
-    static SceneObject Figure(string icon, string tip, Label number)
-    {
-        var figure = Row(4, Image(icon, 32, 32), number);
-        figure.AddTip(tip);
-        return figure;
+                _name = Label("", 32, Palette.Ink, 226, 40, Align.Left).At(186, 24), _idRow.At(186, 70)),
+            _figures = Row(8), _pets = Row(5), _guild = GuildRow(), _buttons = Row(14, _changeTitle, _remove));
     }
 
     SceneObject GuildRow()
@@ -63,33 +53,28 @@ partial class PlayerInfoWindow
         _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(_info.PlayerName, _info.PlayerId));
         _idRow.Active = !string.IsNullOrEmpty(_info.PlayerPubId);
         _id.Text = "ID : " + _info.PlayerPubId;
-        _level.Text = $"{_info.CharacterLevel}";
-        _rank.Text = $"{_info.BattleRank}";
-        _towers.Text = $"{_info.AverageDefendTowerCount}";
     }
 
     /// <summary>Shows the values that depend on the player's level, and the results of the player's battles.</summary>
     void ShowFigures()
     {
         _figures.DestroyChildren();
-        if (PlayerConfig.Default?.GetCharLevelConfigMinMax(_info.CharacterLevel) is { } level)
-        {
-            Add("Icons/Vitality", ClientText.CharPropLabel_Vitality, level.VitalityMax);
-            Add("Icons/Steps", ClientText.CharPropLabel_Step, level.GameStep);
-            Add("Icons/Gold", ClientText.CharPropLabel_GoldPerHour, level.GoldCatPerHour);
-            Add("Icons/Clock", ClientText.CharPropLabel_ProtectedTime, level.ProtectionCatHours);
-        }
-        Add("Icons/Trophy", ClientText.CharPropLabel_WinTimes, _info.Brief?.WinTimes ?? 0);
-        Add("Icons/Star", ClientText.CharPropLabel_WinTimes3Star, _info.Brief?.WinStar3Times ?? 0);
-        Add("Icons/Shield", ClientText.CharPropLabel_ProtectedTimes, _info.Brief?.ProtectedTimes ?? 0);
+        var level = PlayerConfig.Default?.GetCharLevelConfigMinMax(_info.CharacterLevel) ?? new();
+        _figures.With(
+            Column(2, Figure(186, "Icons/Star", ClientText.CharPropLabel_Level, _info.CharacterLevel),
+                Figure(186, "Icons/Rank", CurrencyTypes.Rank.GetText(), _info.BattleRank),
+                Figure(186, "Pieces/Tower", ClientText.Label_TowerCount, _info.AverageDefendTowerCount),
+                Figure(186, "Icons/Vitality", ClientText.CharPropLabel_Vitality, level.VitalityMax),
+                Figure(186, "Icons/Steps", ClientText.CharPropLabel_Step, level.GameStep)),
+            Column(2, Figure(218, "Icons/Gold", ClientText.CharPropLabel_GoldPerHour, level.GoldCatPerHour),
+                Figure(218, "Icons/Clock", ClientText.CharPropLabel_ProtectedTime, level.ProtectionCatHours, ClientText.Hour),
+                Figure(218, "Icons/Trophy", ClientText.CharPropLabel_WinTimes, _info.Brief?.WinTimes ?? 0),
+                Figure(218, "Icons/Star", ClientText.CharPropLabel_WinTimes3Star, _info.Brief?.WinStar3Times ?? 0),
+                Figure(218, "Icons/Shield", ClientText.CharPropLabel_ProtectedTimes, _info.Brief?.ProtectedTimes ?? 0)));
 
-        void Add(string icon, string tip, int value)
-        {
-            var figure = Box(98, 38, Image(icon, 32, 32).Left(2),
-                Label($"{value}", 22, Palette.Ink, 60, 30, Align.Left).At(38, 4));
-            figure.AddTip(tip);
-            _figures.With(figure);
-        }
+        static SceneObject Figure(float width, string icon, string name, int number, string unit = "") => Box(width, 32,
+            Image(icon, 28, 28).Left(), Label(name, 20, Palette.Wood, width - 82, 28, Align.Left).At(33, 2),
+            Label($"{number}{unit}", 22, Palette.Ink, 48, 30, Align.Right).Right());
     }
 
     /// <summary>Reuses the cards that showed the previous player's pets.</summary>

@@ -1,8 +1,8 @@
 namespace Tavrik;
 
 /// <summary>
-/// The settings for sounds, music, skills and the language. The last button leaves the game or, on the main screen,
-/// logs the player out.
+/// The settings for sounds, music, skills and the language. The last button gives up the game or, on the main screen,
+/// ends the program.
 /// </summary>
 public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLayers.Normal)
 {
@@ -26,6 +26,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
             button.Grey = isInGame;
         }
         _logOutHandle = isInGame ? LeaveGame : Rexes.HandleApplicationQuit.Invoke;
+        _wayOut.Text = isInGame ? StopWindowComponent.LeaveText : ClientText.ButtonText_QuitGame;
     }
 
     void LeaveGame() => QueuedAction.Do(() =>

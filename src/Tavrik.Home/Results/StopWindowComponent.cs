@@ -6,6 +6,9 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
     bool _buttonEnabled = true;
     Button _goOn = null!;
 
+    /// <summary>The text of buttons that end the game. A replay has nothing to lose.</summary>
+    internal static string LeaveText => GamePlays.IsReplaying ? ClientText.Game_Leave : ClientText.Game_GiveUp;
+
     public void SettingWindowShow()
     {
         // Once the game is decided, it ends automatically.
@@ -40,7 +43,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         _goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
         EscapeButton = _goOn;
         return Window(new() { Title = ClientText.Game_Paused, Width = 360 },
-            _goOn, Button(ClientText.Game_Leave, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+            _goOn, Button(LeaveText, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
     void Settle<T>(Func<IFuture<T>> exit)

@@ -8,8 +8,18 @@ static class Pay
 {
     static IEconomyService Economy => VuzMapper.Global.Get<IEconomyService>()!;
 
-    /// <param name="ask">Whether the player also has to confirm the price if they have enough gold.</param>
-    public static void Gold(int price, Action<bool> send, bool ask = false) => Economy.TestGoldOrDiamond(price, IfAgreed(send), ask);
+    /// <param name="question">
+    /// Names what the player buys, and has a placeholder for the price. The player has to agree even if they have enough gold.
+    /// </param>
+    public static void Gold(int price, Action<bool> send, ClientTextInfo? question = null)
+    {
+        if (question == null || !Economy.CanUseGold(price)) Economy.TestGoldOrDiamond(price, IfAgreed(send));
+        else
+            VuzMapper.Global.Handle(new YesNoDialogVo
+            {
+                Message = question.GetTextFormat(StringHelper.StringGold($"{price}")), OnYes = () => send(false),
+            });
+    }
 
     public static void Rings(int price, Action<bool> send) => Economy.TestRingOrDiamond(price, IfAgreed(send));
     public static void GoldAndRings(int gold, int rings, Action<bool> send) => Economy.TestGoldRingOrDiamond(gold, rings, IfAgreed(send));

@@ -15,23 +15,20 @@ public sealed class NumTipsComponent : VuzBehaviour
             badge._counts.Add(count);
             badge.Listeners += count.AsVuzListener().Subscribe(_ => badge.UpdateNumber());
         }
+        badge.Listeners += Rexes.GameLoggedIn.AddActionListener(badge.UpdateNumber);
         badge.UpdateNumber();
         return badge;
     }
 
-    public void UpdateNumber()
+    public void UpdateNumber() => Show(_counts.Sum(static count => count.Value));
+
+    /// <summary>Shows a number that has no property.</summary>
+    public void Show(int number)
     {
-        var sum = _counts.Sum(static count => count.Value);
-        Active = sum > 0;
-        _number.Text = $"{sum}";
+        Active = number > 0;
+        _number.Text = $"{number}";
     }
 
     protected override void Build() =>
         Frame(38, 38, null, Image("Ui/Badge").Fill(), _number = Label("", 22, Palette.Paper, width: 30, height: 30).Center(down: -1));
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Listeners += Rexes.GameLoggedIn.AddActionListener(UpdateNumber);
-    }
 }

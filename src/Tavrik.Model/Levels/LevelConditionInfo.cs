@@ -10,4 +10,6 @@ public partial class LevelConditionInfo
     public ChestQuality ChestType;
 
     public bool HasCondition => Condition is not (null or LvCondition_Empty);
+
+    public bool IsMet(GameDataCache player) => !HasCondition || Condition.TestCondition(player);
 }

@@ -10,7 +10,7 @@ sealed class ClaimStoryRewardCommand : PlayerCommand<ClaimStoryReward, ClaimStor
         var present = isPresent ? DataStorage.GetObject<LevelConditionInfo>(request.RewardKey) : null;
         Require(present != null, TavrikStatusCode.RewardNotFound);
         Require(player.GetStoryRewardChest(request.RewardKey)?.IsClaimed != true, TavrikStatusCode.RewardAlreadyClaimed);
-        Require(!present.HasCondition || present.Condition.TestCondition(player), TavrikStatusCode.ConditionInvalid);
+        Require(present.IsMet(player), TavrikStatusCode.ConditionInvalid);
 
         player.UpdateStoryRewardChest(request.RewardKey, isClaimed: true);
         var reward = new RewardInfo();

@@ -7,8 +7,7 @@ sealed class StartLevelCommand : PlayerCommand<StartLevel, StartLevelResult>
     {
         Require(request.GetLevelKeyObject() != null, TavrikStatusCode.LevelNotFound);
         Require(player.IsLevelOpen(request.LevelKey), TavrikStatusCode.LevelNotOpened);
-        var condition = DataStorage.GetObject<LevelConditionInfo>(request.LevelKey);
-        Require(condition?.HasCondition != true || condition.Condition.TestCondition(player), TavrikStatusCode.ConditionInvalid);
+        Require(DataStorage.GetObject<LevelConditionInfo>(request.LevelKey)?.IsMet(player) != false, TavrikStatusCode.ConditionInvalid);
 
         player.UpdateLevelStateAsPlayed(request.LevelKey);
         return new() { VitalityConsumed = player.StartGame(GameModeEnum.Level, request.LevelKey, request.ConsumeDiamond) };

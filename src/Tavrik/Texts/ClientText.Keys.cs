@@ -112,7 +112,8 @@ namespace Tavrik.Data;
     """)]
 // Prices
 [TextKeys("""
-    AskUseGold(1) AskUseRing(1) AskUseGoldRing(2) AskDiamondReplaceGold(2) AskDiamondReplaceRing(2) AskDiamondReplaceGoldRing(3)
+    AskUseGold(1) AskUseRing(1) AskUseGoldRing(2) AskOpenCookingSlot(1) AskOpenHotpotSlot(1) AskOpenPetSlot(1)
+    AskDiamondReplaceGold(2) AskDiamondReplaceRing(2) AskDiamondReplaceGoldRing(3)
     AskDiamondReplaceVitalityChallenge(2) AskDiamondClearStrengthenCD(1) AskDiamondUseMaigc(1) AskOpenChestByDiamond(1)
     AskOpenCookingByDiamond(1) AskOpenCookingSlotByDiamond(1) NoDiamondReplaceGold(2) NoDiamondReplaceVitality(2)
     NoDiamondReplaceRing(2) NoDiamondReplaceGoldRing(3) GoldDefendRate ScoreDefendRate
@@ -150,7 +151,7 @@ namespace Tavrik.Data;
 [TextKeys("""
     LevelCondition LevelConditionOK BankingChestTitle(1) QuestAdded QuestCompleted QuestProgress KeyEvent_SystemOpened(1)
     KeyEvent_ProfessionUnlocked(1) Ask_BuyTimeLimitedQuest Ask_BuySiteShopItem Msg_NotEnoughCurrencyToBuyTimeLimitedQuest(3)
-    Msg_SiteOutOfTime Site_NothingToDo Level_NoReplay Level_ReplayDisabled Title_Levels Levels_All Levels_Uncleared Levels_Not3Star
+    Msg_SiteOutOfTime Site_NothingToDo Title_Levels Levels_All Levels_Uncleared Levels_Not3Star
     """)]
 // Status codes of the connection
 [TextKeys("""
@@ -173,7 +174,7 @@ namespace Tavrik.Data;
 [TextKeys("""
     Game_Notice_Halted Game_LevelGoal Game_TearDown Game_LevelClear Game_ReduceOneStep Game_Combo Game_FirstPop Game_Rank1 Game_Rank2
     Game_Rank3 Game_Won Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_Continue Game_Faster Game_Again Game_Leave
-    Game_MoreSteps Game_AskAgain Game_LastStep Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck Game_TestEnded
-    ReplayBroken
+    Game_GiveUp Game_MoreSteps Game_AskAgain Game_LastStep Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck
+    Game_TestEnded ReplayBroken
     """)]
 partial class ClientText;

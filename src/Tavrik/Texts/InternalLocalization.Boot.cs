@@ -12,7 +12,7 @@ public static partial class InternalLocalization
     public static string Login_Guest => In("游客登录", "遊客登入", "As a guest");
     public static string Login_Social => In("社交账号", "社交帳號", "Social account");
     public static string Login_UnderAttack => In("正在被攻击", "正在被攻擊", "Under attack");
-    public static string Login_NameMissing => In("昵称不能空!", "暱稱不能空!", "A name needs at least one letter.");
+    public static string Login_NameMissing => In("名字不能为空！", "名字不能空白！", "A name needs at least one letter.");
     public static string Signal_Weak => In("信号弱", "訊號弱", "Weak signal");
     public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
     public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");

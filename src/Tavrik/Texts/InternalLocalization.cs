@@ -22,7 +22,7 @@ public static partial class InternalLocalization
     public static string Bootstrap_Initialize => In("正在初始化...", "正在初始化…", "Initializing...");
     public static string Bootstrap_RequireDownloadNewApp => In("需要下载新版本客户端", "需要下載新版本用戶端", "Need to download new version of client");
     public static string Bootstrap_RequireRedownload => In("网络出错，重新下载", "網絡出錯，重新下載", "Network error, download again");
-    public static string Bootstrap_DataCorrupted => In("数据描述文件已埙坏", "數據描述檔案已塤壞", "Data description file is corrupted");
+    public static string Bootstrap_DataCorrupted => In("数据描述文件已损坏", "數據描述檔案已損壞", "Data description file is corrupted");
     public static string Bootstrap_TurnOnNetworkConnection => In("请开启网络连接", "請開啟網絡連接", "Please turn on the network connection");
     public static string Data_StartDownloadResource => In("开始下载资源", "開始下載資源", "Start downloading resources");
 

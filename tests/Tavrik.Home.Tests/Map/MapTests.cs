@@ -1,6 +1,7 @@
 using Stage;
 using Stage.Hosting;
 using Tavrik.Model;
+using Tavrik.Protocol;
 using Tavrik.Samples;
 using Tavrik.Tests.Services;
 using static Stage.Widgets;
@@ -13,14 +14,15 @@ public class MapTests : StageTest
         [.. new[] { 1, 2 }.SelectMany(static series => Enumerable.Range(1, 6).Select(level => $"Level_{series}_0{level}"))];
 
     readonly WindowManagerComponent _windows;
+    readonly FakeServer _server = new();
 
     public MapTests()
     {
         Content.LoadWorld();
         Content.LoadBoard();
         SamplePlayers.Load("new");
-        TavrikClientGlobal.Sender.SetRequester(new FakeServer());
-        _windows = Make<WindowManagerComponent>().Add(Make<MainLevelConditionDialog>(), Make<OkDialog>());
+        TavrikClientGlobal.Sender.SetRequester(_server);
+        _windows = Make<WindowManagerComponent>().Add(Make<MainLevelConditionDialog>(), Make<GameBeginWindowComponent>(), Make<OkDialog>());
         Rexes.SubPageShowing.Value = true;
     }
 
@@ -54,6 +56,32 @@ public class MapTests : StageTest
     {
         OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4].LevelButton.Click();
         Assert.True(_windows.IsWindowPopped<MainLevelConditionDialog>());
+    }
+
+    [Theory]
+    [InlineData("Level_1_02", false)]
+    [InlineData("Level_1_05", true)]
+    public void TheDetailsOfALockedLevelAreItsCondition(string level, bool isLocked)
+    {
+        OpenDetails(level);
+        Assert.Equal((isLocked, !isLocked),
+            (_windows.IsWindowPopped<MainLevelConditionDialog>(), _windows.IsWindowPopped<GameBeginWindowComponent>()));
+    }
+
+    /// <summary>A game can be watched if somebody has recorded one on this version of the level.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    [InlineData(null, 0)]
+    public void OnlyRecordedGamesCanBeWatched(int? version, int buttons)
+    {
+        _server.Answer = _ => new GetReplayResult
+        {
+            Replay = version is { } played
+                ? new() { Id = "Level_1_02", Replays = [new() { Record = new() { Version = played } }] } : null!,
+        };
+        OpenDetails("Level_1_02");
+        Assert.Equal(buttons, _windows.Object.FindAll<VuzComponent>().Count(static button => button.Id == "GameBegin_Watch"));
     }
 
     /// <summary>A drag moves the sea within its limits. A tap doesn't move it, and neither does a drag while a window is open.</summary>
@@ -109,6 +137,15 @@ public class MapTests : StageTest
                 if (island.Active) shown.Add(island);
             return shown;
         }
+    }
+
+    void OpenDetails(string level)
+    {
+        var map = OpenMap(5);
+        map.OpenLevelList();
+        Theatre.Step(60);
+        Theatre.ClickOn(map.Object.FindAll<VuzComponent>().Single(button => button.Id == "LevelSelect_Details_" + level));
+        Theatre.Step(60);
     }
 
     Gui_LevelIslandPageBehavior OpenMap(int reached)

@@ -78,7 +78,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     {
         EquippedCard = Make<Gui_CardItemBehavior>();
         EquippedCard.UseState = CardUseState.Equip;
-        _addButton = Button("", () => Pay.Gold(Price, Buy, ask: true), Skin.Quiet, 92, 40);
+        _addButton = Button("", () => Pay.Gold(Price, Buy, ClientText.GetAskOpenPetSlot), Skin.Quiet, 92, 40);
         _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));
         _addButton.Label.Fill(32, 2, 8, 2);
         // The whole slot can be pressed, not only the price.

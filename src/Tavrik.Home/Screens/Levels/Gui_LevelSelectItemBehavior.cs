@@ -63,9 +63,15 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         else LevelStarter.StartOrShowCondition(LevelKey);
     }
 
+    /// <summary>Opens the window about the level, or about its condition if the player can't start it yet.</summary>
     void ShowDetails()
     {
         if (LevelKey == null || Get<GameBeginWindowComponent>() is not { } window) return;
+        if (DataStorage.GetObject<LevelConditionInfo>(LevelKey)?.IsMet(DataCache) == false)
+        {
+            LevelStarter.StartOrShowCondition(LevelKey);
+            return;
+        }
         window.SetupWindow(LevelKey);
         window.PopUp(forceClearOthers: true);
     }

@@ -35,10 +35,6 @@ partial class Gui_HeaderBehavior
     // The mails are on the home page.
     static void ShowMails() => VuzMapper.Global.Get<Gui_MainUIBehavior>()?.HomePage.ShowMails();
 
-    SceneObject Portrait()
-    {
-        var portrait = Box(70, 74, Image("Ui/GoalPanel").Fill(), Image("Pets/Cat", 74, 96).Center());
-        portrait.Add<Control>().Clicked += () => Handle(MyPlayerInfoVo.Empty);
-        return portrait.Id("Header_Player", "NormalButton");
-    }
+    static SceneObject Portrait() => Box(70, 74, Image("Ui/GoalPanel").Fill(), Image("Pets/Cat", 74, 96).Center(),
+        PressArea(() => VuzMapper.Global.Handle(MyPlayerInfoVo.Empty)).Id("Header_Player", "NormalButton"));
 }

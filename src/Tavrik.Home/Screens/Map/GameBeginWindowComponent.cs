@@ -2,7 +2,7 @@ namespace Tavrik;
 
 /// <summary>
 /// Shows a level before a game: its goals, the player's best score, and the chest for the first win. The player can
-/// start the level or watch a recorded game. Call <see cref="SetupWindow"/> before you open the window.
+/// start the level, or watch a recorded game if the server has any. Call <see cref="SetupWindow"/> before you open the window.
 /// </summary>
 public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
@@ -10,13 +10,12 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
 
     string? _currentLevelKey;
     Action? _closeCallBack;
-    bool _isWatching;
+    PlayerReplayData? _replays;
 
     public void SetupWindow(string levelKey, Action? closeCallBack = null)
     {
         EnsureBuilt();
         _closeCallBack = closeCallBack;
-        _isWatching = false;
         var level = DataCache.GetPlayableLevel(levelKey);
         _currentLevelKey = level?.Level;
         TitleText.Text = ClientText.GetLevelClearedTitle.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
@@ -26,7 +25,8 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore}" : NoScore;
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         ButtonHelper.SetEnabledWithEffect(_startButton.Button, level != null);
-        ButtonHelper.SetEnabledWithEffect(_watchButton, level is { State: not LevelPlayState.New });
+        _watchButton.Active = false;
+        if (level is { State: not LevelPlayState.New } && level.GetLevelObject()?.ReplayDisabled != true) FindReplays(levelKey);
     }
 
     public void Gui_HandleBeginLevel()
@@ -34,26 +34,9 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         if (_currentLevelKey is { } level) LevelStarter.StartLevel(level);
     }
 
-    /// <summary>Asks the server for a recorded game of this level and shows it.</summary>
     public void HandleWatch()
     {
-        if (_isWatching || _currentLevelKey is not { } level) return;
-        if (DataStorage.GetObject<LevelBasicInfo>(level)?.ReplayDisabled == true)
-        {
-            Handle(new OkDialogVo { Message = ClientText.Level_ReplayDisabled });
-            return;
-        }
-        _isWatching = true;
-        Sender.SendGetReplay(new() { LevelKey = level }).OnResult(result =>
-        {
-            _isWatching = false;
-            if (GetPrimaryReplayItem(result.Replay) is not { } replay) Handle(new OkDialogVo { Message = ClientText.Level_NoReplay });
-            else LevelStarter.Watch(replay);
-        }).OnError(error =>
-        {
-            _isWatching = false;
-            Handle(error);
-        });
+        if (GetPrimaryReplayItem(_replays) is { } replay) LevelStarter.Watch(replay);
     }
 
     /// <summary>Returns a random game that was recorded on the current version of the level, or null if there is none.</summary>
@@ -63,6 +46,13 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         var version = LevelInfoManager.Global.GetInfo(data.Id, true)!.GetChallengeLevelVersion();
         return data.Replays.FindAll(replay => replay?.Record?.Version == version).GetRandomListItem(RandomHelper.Unseeded);
     }
+
+    void FindReplays(string levelKey) => Sender.SendGetReplay(new() { LevelKey = levelKey }).OnResult(result =>
+    {
+        if (Object.IsDestroyed || GetPrimaryReplayItem(result.Replay) == null) return;
+        _replays = result.Replay;
+        _watchButton.Active = true;
+    });
 
     protected override void OnCreate()
     {

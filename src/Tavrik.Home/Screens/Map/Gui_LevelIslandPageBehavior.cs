@@ -88,7 +88,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
         island.UpdateState(item.State, isCurrent);
         if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
         var isCleared = item.State == LevelPlayState.Cleared;
-        island.SetLocked(!isCleared && info.HasCondition && !info.Condition.TestCondition(DataCache));
+        island.SetLocked(!isCleared && !info.IsMet(DataCache));
         if (info.RewardType != CurrencyTypes.None && info.RewardValue > 0)
             island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(DataCache) ?? 1, isCleared, isCurrent);
     }

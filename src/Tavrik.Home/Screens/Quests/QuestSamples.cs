@@ -17,7 +17,7 @@ abstract class QuestSample : ScreenSample
         foreach (var site in new[] { "Site_Harbour", "Site_Teahouse" }) data.Sites.Add(new() { Site = site, OfferEnabled = true });
         data.Sites.Add(Trader());
         foreach (var (key, done) in new[] { ("Quest_Harbour2", 3), ("Quest_Harbour5", 0), ("Quest_Collector", 3), ("Quest_Teahouse2", 1),
-            ("Offer_Rainbow", 0), ("Offer_Season", 2) })
+            ("Offer_Dishes", 99), ("Offer_Rainbow", 0), ("Offer_Season", 2) })
             AddQuest(key, done);
         data.DailyQuestsOffer = ["Offer_Fish", "Offer_Cook"];
         data.ShipPosition = new() { Type = ShipPositionTypes.Site, Key = "Site_Harbour" };

@@ -13,6 +13,7 @@ partial class SiteDialog
     SceneObject _chest = null!, _tabs = null!, _quests = null!, _inventory = null!;
     BankingCurrencyComponent _currency1 = null!, _currency2 = null!;
     Button _main = null!, _offers = null!;
+    NumTipsComponent _doneOrders = null!;
     ScrollArea _list = null!;
 
     void ShowResident()
@@ -32,6 +33,7 @@ partial class SiteDialog
         if (!_tabs.Active) _pageType = QuestPageTypes.Main;
         ShowTab(_main, _pageType == QuestPageTypes.Main);
         ShowTab(_offers, _pageType == QuestPageTypes.Offer);
+        _doneOrders.Show(DataCache.GetQuestsBySite(_siteId, isOffer: true).Count(static quest => quest.GetIsCompleted()));
         _quests.DestroyChildren();
         ShowQuests();
         _empty.Active = _quests.ChildCount == 0;
@@ -88,6 +90,7 @@ partial class SiteDialog
         _resident = Image("Npcs/Npc_Mei", 150, 165);
         _main = Button(ClientText.ButtonText_Quest, () => Turn(QuestPageTypes.Main), _tab, 132, 46).Id("Site_Quests", "NormalButton");
         _offers = Button(ClientText.ButtonText_Offer, () => Turn(QuestPageTypes.Offer), _tab, 132, 46).Id("Site_Offers", "NormalButton");
+        _offers.Object.With((_doneOrders = Make<NumTipsComponent>()).At(108, -14));
         _time = Label("", 20, Palette.Ink, 130, 28, Align.Left);
         _list = Scroll(ContentWidth - 8, RowHeight, _quests = Grid(Columns, 6).At(4, 4));
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);

@@ -16,6 +16,7 @@ public sealed class Gui_Slot_HotpotMediator : VuzMediator<Gui_Slot_HotpotBehavio
             return;
         }
         Pay.Gold(DataCache.GetHotpotSlotOpenPrice(index), useDiamond =>
-            Sender.SendOpenHotpotSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle), ask: true);
+            Sender.SendOpenHotpotSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle),
+            ClientText.GetAskOpenHotpotSlot);
     }
 }

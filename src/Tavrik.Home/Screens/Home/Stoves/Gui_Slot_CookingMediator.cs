@@ -101,6 +101,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
             return;
         }
         Pay.Gold(DataCache.GetCookingSlotOpenPrice(index), useDiamond =>
-            Sender.SendOpenCookingSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle), ask: true);
+            Sender.SendOpenCookingSlot(new() { Index = index, ConsumeDiamond = useDiamond }).OnError(VuzMapper.Global.Handle),
+            ClientText.GetAskOpenCookingSlot);
     }
 }
