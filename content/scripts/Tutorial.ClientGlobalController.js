@@ -6,7 +6,7 @@ const triggers = GetActivator(GetType("Halvex.Controlling.TriggerCollection")).C
 
 // The parts of the game, in the order in which they are unlocked. The speaker explains each of them once. By default, this is the teacher.
 const openings = [
-    { name: "PetSlot", when: hasLevel(3) },
+    { name: "PetSlot", when: context => Gui.CanOpenEquipSlot(context) },
     { name: "Site_Harbour", when: context => Gui.HasQuest(context, "Quest_Harbour1") },
     { name: "ShopCard", isSystem: true, when: hasCleared("Level_1_04") },
     { name: "ChallengeMode", isSystem: true, when: hasCleared("Level_1_06"), speaker: "TeacherHappy" },
@@ -16,7 +16,7 @@ const openings = [
     { name: "Site_Teahouse", when: context => Gui.HasQuest(context, "Quest_Teahouse1") },
     { name: "CardDeck", when: hasLevel(4) },
     { name: "PetStrengthen", isSystem: true, when: hasCleared("Level_2_03") },
-    { name: "Guild", when: hasLevel(5) },
+    { name: "Guild", when: context => hasLevel(5)(context) && !Gui.IsInGuild(context) },
     { name: "ResourceIsland", isSystem: true, when: hasLevel(6), speaker: "Site_FishingVillage" },
     { name: "BlackIronActivity", isSystem: true, when: hasLevel(7), speaker: "TeacherScared" },
 ];

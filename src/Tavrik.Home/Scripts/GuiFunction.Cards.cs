@@ -22,6 +22,10 @@ public static partial class GuiFunction
             View<Gui_PageCardBehavior>()?.Slots.GetListItemSafe(index)?.RequestOpenEquipSlot?.Invoke(false);
     }
 
+    /// <summary>Whether the player's level allows one more slot in the deck than they have.</summary>
+    public static bool CanOpenEquipSlot(FunctionContext? ctx) =>
+        DataCache.GetEquipPetSlotCount() is var count && count < GameDataCache.MaxEquipPetSlot && DataCache.CanPetSlotOpen(count);
+
     public static void DefendEquipOpenPressed(FunctionContext? ctx, int index) => EquipSlotOpenPressed(ctx, index);
 
     /// <summary>Does nothing, like the next two functions. They only exist so that scripts can still call them.</summary>

@@ -28,6 +28,7 @@ public static partial class GuiFunction
         if (DataCache.Data != null) Sender.SendOpenGameSystem(new() { GameSystem = gameSystem });
     }
 
+    public static bool IsInGuild(FunctionContext? ctx) => DataCache.Guild != null;
     public static int GetCharacterLevel(FunctionContext? ctx) => DataCache.Data?.CharacterLevel ?? 0;
     public static bool CheckBattleTimes(FunctionContext? ctx, long times) =>
         DataCache.Data is { } data && (data.Stats?.BattleTimes ?? 0) >= times;

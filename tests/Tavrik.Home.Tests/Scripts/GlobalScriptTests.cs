@@ -31,6 +31,28 @@ public class GlobalScriptTests : GameTest
         LogIn();
     }
 
+    [Theory]
+    [InlineData("Guild", false, true)]
+    [InlineData("Guild", true, false)]
+    [InlineData("PetSlot", false, true)]
+    [InlineData("PetSlot", true, false)]
+    public void NobodyIsOfferedWhatTheyHave(string opening, bool hasIt, bool isOffered)
+    {
+        LogIn();
+        Change(player =>
+        {
+            player.UpdateCharacterLevel(5);
+            foreach (var other in new[] { "PetSlot", "CardDeck", "Guild" }) player.UpdateClientGlobalTriggerEnabled("Open_" + other, other == opening);
+            if (hasIt) player.UpdateOpenPetSlot(4, 4);
+        });
+        if (hasIt) Ask(static () => TavrikClientGlobal.Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        Rexes.ForceReboot.Invoke();
+        Until(() => !IsLoggedIn);
+        LogIn();
+        Theatre.Step(120);
+        Assert.Equal(isOffered, Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_" + opening)));
+    }
+
     static void Replace(string source)
     {
         var script = new JsonObject { ["Key"] = Name, ["RawData"] = source, ["Component"] = new JsonArray() };
