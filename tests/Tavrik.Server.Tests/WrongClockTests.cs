@@ -24,7 +24,8 @@ public class WrongClockTests : ServersTest
         { "pet", test => test.Ask(Sender.SendPetStrengthen(new() { Key = "Pet_Duck" })), TimeSpan.FromMinutes(30),
             static _ => Assert.False(Client.GetPetItem("Pet_Duck")!.IsInCD()) },
         { "cats", test => test.Ask(Sender.SendGoldCatReceive(new())), TimeSpan.FromHours(2),
-            test => Assert.Equal((40, 2), (test.Ask(Sender.SendGoldCatReceive(new())).Gold, test.Ask(Sender.SendRingCatReceive(new())).Ring)) },
+            test => Assert.Equal((40, 2),
+                (test.Ask(Sender.SendGoldCatReceive(new())).Gold, test.Ask(Sender.SendRingCatReceive(new())).Ring)) },
         { "adventure", test => test.WinAdventure(), TimeSpan.FromHours(4), test => test.WinAdventure() },
         { "island", test => test.WinIsland(), TimeSpan.FromMinutes(241),
             test => test.Ask(Sender.SendClaimResIsland(new() { Id = Client.GetResourceIsland(0)!.Id })) },
@@ -82,7 +83,8 @@ public class WrongClockTests : ServersTest
     [
         nameof(GameData.DataCreateTime), nameof(GameData.WasabiTime), nameof(GameData.KechupTime), nameof(GameData.BeerTime),
         nameof(GameData.SalaTime), nameof(GameData.SoySauceTime), nameof(GameData.JamTime), nameof(GameData.LastMailReceiveTimeLocal),
-        nameof(PlayerInternalData.CreateTime), nameof(PlayerInternalData.LastLogoutTime), nameof(PlayerInternalData.NextTVReplayRefreshTime),
+        nameof(PlayerInternalData.CreateTime), nameof(PlayerInternalData.LastLogoutTime),
+        nameof(PlayerInternalData.NextTVReplayRefreshTime),
     ];
 
     // These records are copies. Only their originals count.
@@ -92,7 +94,8 @@ public class WrongClockTests : ServersTest
     List<(object Record, FieldInfo Field)> StoredTimes() =>
     [
         .. TimesIn(Player.Save()), .. TimesIn(Player.Battles.Television), .. TimesIn(Player.GetBattleNotifyItemsList()),
-        .. Player.Battles.Coming.Select(coming => ((object)coming.Battle, typeof(BattleNotifyItem).GetField(nameof(BattleNotifyItem.Time))!)),
+        .. Player.Battles.Coming.Select(coming =>
+            ((object)coming.Battle, typeof(BattleNotifyItem).GetField(nameof(BattleNotifyItem.Time))!)),
     ];
 
     static IEnumerable<(object Record, FieldInfo Field)> TimesIn(object? value)

@@ -131,7 +131,10 @@ public sealed class GameServers : IDisposable
 
     static TcpNetworkServer CreateServer(int port) => new(new(IPAddress.Loopback, port))
     {
-        LoginFormatter = new LZ4PacketFormatter(PacketFormatter.CreatePacketFormatter(PacketFormats.Bson)) { MaxReadLength = MaxLoginLength },
+        LoginFormatter = new LZ4PacketFormatter(PacketFormatter.CreatePacketFormatter(PacketFormats.Bson))
+        {
+            MaxReadLength = MaxLoginLength,
+        },
     };
 
     static void RegisterRecords()

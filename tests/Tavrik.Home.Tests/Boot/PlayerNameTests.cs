@@ -9,10 +9,11 @@ public class PlayerNameTests : GameTest
     public void ThePlayerIsAskedUntilTheServerTakesTheirName()
     {
         Submit(" ", "A name needs at least one letter.");
-        Submit(new('m', 100), "too long");
-        Submit("Momo", null);
+        Submit("m", "too short");
+        // The field only takes as many characters as the server allows, which are eight Chinese ones.
+        Submit("红烧肉大王老李小张", null);
         LogIn();
-        Assert.Equal("Momo", Player.Data.PlayerName);
+        Assert.Equal("红烧肉大王老李小", Player.Data.PlayerName);
     }
 
     void Submit(string name, string? refusal)
