@@ -2,20 +2,19 @@
 # Returns to the caller's folder at the end, because paths on the command line are relative to it.
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 program=src/Quorl.Desktop/bin/publish/Quorl.Desktop.dll
-stamp=src/Quorl.Desktop/obj/built
+sources=src/Quorl.Desktop/obj/sources # the names of all sources at the time of the last build
 
-changed() {
-  [ ! -e "$program" ] || [ ! -e "$stamp" ] ||
-    [ -n "$(find src Directory.*.props \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]
-}
+# Folders don't count, because the build itself changes them. Only the list shows that a file was deleted.
+list() { find src Directory.*.props \( -name bin -o -name obj \) -prune -o -type f "$@" -print | sort; }
 
-if changed; then
+if [ ! -e "$program" ] || ! list | cmp -s - "$sources" || [ -n "$(list -newer "$sources")" ]; then
   . tools/install.sh
-  mkdir -p "$(dirname "$stamp")"
-  touch "$stamp.new"
+  echo "Building the game. This takes about a minute." >&2
+  mkdir -p "$(dirname "$sources")"
+  list >"$sources.new"
   # ReadyToRun compiles the code in advance. This makes the login a third faster, and halves the time in which screens first open.
   build src/Quorl.Desktop Release -t:Publish -p:PublishReadyToRun=true || exit 1
-  mv "$stamp.new" "$stamp"
+  mv "$sources.new" "$sources"
 fi
 
 program=$PWD/$program

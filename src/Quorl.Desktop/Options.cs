@@ -101,8 +101,11 @@ sealed class Options
             case "--level": Level = value; break;
             case "--player": Player = OneOf(SamplePlayers.Names, value); break;
             case "--language": Language = OneOf(_languages, value); break;
-            case "--server": Server = IPEndPoint.Parse(value); break;
-            case "--serve": Serve = int.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--server":
+                Server = IPEndPoint.Parse(value);
+                if (Server.Port == 0) throw new FormatException();
+                break;
+            case "--serve": Serve = ushort.Parse(value, CultureInfo.InvariantCulture); break;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--replay": Replay = value; break;
             case "--size":

@@ -95,6 +95,9 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
     [InlineData("--size", "0x900", "--size 0x900 is invalid.")]
     [InlineData("--language", "jp", "--language jp is invalid.")]
     [InlineData("--player", "nobody", "--player nobody is invalid.")]
+    [InlineData("--serve", "70000", "--serve 70000 is invalid.")]
+    [InlineData("--serve", "-1", "--serve -1 is invalid.")]
+    [InlineData("--server", "127.0.0.1", "--server 127.0.0.1 is invalid.")]
     [InlineData("--replay", "nothing.json", "nothing.json can't be shown: ")]
     [InlineData("--level", "Level_0", "There is no level \"Level_0\"")]
     public async Task AnOptionThatMakesNoSenseIsNamed(string option, string value, string message)
