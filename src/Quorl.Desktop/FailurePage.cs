@@ -1,4 +1,5 @@
 using Stage;
+using Tavrik.Helpers;
 using static Stage.Widgets;
 
 namespace Quorl.Desktop;
@@ -18,19 +19,28 @@ static class FailurePage
     {
         if (e is InvalidDataException or IOException or UnauthorizedAccessException) Log.Write(e.Message);
         else Log.Error(e, theatre.Scenes.Current!);
-        Open(theatre, e.Message);
+        Open(theatre, e.Message, (e as LostSaveException)?.BeginAnew);
     };
 
-    public static void Open(Theatre theatre, string message)
+    /// <param name="beginAnew">Builds the next scene if the player wants to begin anew, or null if that isn't possible.</param>
+    public static void Open(Theatre theatre, string message, Action? beginAnew = null)
     {
         ExitCode = 1;
-        theatre.Scenes.Add(Scene, () => Show(message));
+        theatre.Scenes.Add(Scene, () => Show(message, beginAnew));
         theatre.Scenes.Load(Scene);
     }
 
-    static void Show(string message)
+    static void Show(string message, Action? beginAnew)
     {
-        var column = Column(24, Label(message, 24, Palette.Ink, width: 380), Button("Close", () => Close?.Invoke(), width: 190));
+        var close = Button(InternalLocalization.ButtonText_Close, () => Close?.Invoke(), beginAnew is null ? Skin.Button : Skin.Quiet, 190);
+        var again = beginAnew is null ? null : Button(InternalLocalization.Save_BeginAnew, () =>
+        {
+            ExitCode = 0;
+            // If this fails, too, the reason appears on this page.
+            close.Theatre.Scenes.Add(Scene, beginAnew);
+            close.Theatre.Scenes.Load(Scene);
+        }, width: 190);
+        var column = Column(24, Label(message, 24, Palette.Ink, width: 380), Row(18, close, again));
         column.Get<Flow>()!.Padding = new(30, 62, 30, 34);
         var panel = Box(440, 0, Panel(440, 0).Fill(), column.Top(), Image("Ui/SignNote").Top(-46));
         Page("Failure", Image("Backgrounds/Night").Center(), panel.Center());

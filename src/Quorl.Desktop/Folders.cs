@@ -1,26 +1,34 @@
+using Tavrik.Helpers;
+
 namespace Quorl.Desktop;
 
 /// <summary>The folders of content and user data.</summary>
 static class Folders
 {
+    // A new saved game is about as large.
+    const int ProbeLength = 128 * 1024;
+
     /// <summary>The folder for the user's preferences, downloads and saved games. Tests can choose another one with QUORL_DATA.</summary>
     public static string Data =>
-        Environment.GetEnvironmentVariable("QUORL_DATA") is { Length: > 0 } folder ? folder
+        Environment.GetEnvironmentVariable("QUORL_DATA") is { Length: > 0 } folder ? Path.GetFullPath(folder)
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
             Environment.SpecialFolderOption.DoNotVerify), "Quorl");
 
     public static string Content => Path.GetDirectoryName(Find("content/board"))!;
 
-    /// <summary>Creates the user's folder and returns its path.</summary>
-    public static string CreateData()
+    /// <summary>Creates the user's folder. Throws an exception with a text for the player if nothing can be saved there.</summary>
+    public static void CreateData()
     {
         try
         {
-            return Directory.CreateDirectory(Data).FullName;
+            Directory.CreateDirectory(Data);
+            // A full disk still accepts empty files.
+            using var probe = File.Create(Path.Combine(Data, "probe"), bufferSize: 0, FileOptions.DeleteOnClose);
+            probe.Write(new byte[ProbeLength]);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"The folder for your data, {Data}, can't be created: {e.Message}", e);
+            throw new IOException(InternalLocalization.GetNotWritable(Data), e);
         }
     }
 

@@ -1,18 +1,21 @@
 using System.Net;
 using System.Net.Sockets;
-using Halvex.Vuz.Mapping;
+using Halvex.Extensions.Engine;
 using Stage;
 using Tavrik;
-using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Helpers;
 using Tavrik.Server;
+using Tavrik.SubSystems;
 
 namespace Quorl.Desktop;
 
 /// <summary>The login server and the game server that the program runs for its own player, or for other games on this machine.</summary>
 static class LocalServers
 {
+    // The backup of the preferences contains this key once the player has logged in on this machine.
+    const string HasSave = "HasSave";
+
     static GameServers? _servers;
 
     /// <summary>
@@ -22,10 +25,13 @@ static class LocalServers
     public static IPEndPoint StartOnce(Theatre theatre, string? folder, bool isDeveloper)
     {
         if (_servers is not null) return _servers.EndPoint;
-        _servers = Start(folder, isDeveloper);
+        _servers = OpenSave(theatre, folder, isDeveloper);
         theatre.Stepped += _servers.Update;
-        if (folder is not null) theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
-        if (_servers.DamagedFile is { } file) WarnAboutDamage(file);
+        if (folder is null) return _servers.EndPoint;
+        theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
+        Rexes.GameLoggedIn.AddActionListener(() => theatre.Backup.Set(HasSave, 1));
+        if (IsPlayerLost(theatre, _servers))
+            throw new LostSaveException(folder, () => BeginAnew(theatre, () => _servers.RemoveAccount(AppPrefs.Account)));
         return _servers.EndPoint;
     }
 
@@ -41,9 +47,9 @@ static class LocalServers
             end.Cancel();
         };
         AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Cancel();
+        Halvex.Environment.InitializeDevice(new ConsoleDevice());
         GameContent.LoadSources(Folders.Content, "en_us");
-        using var servers = Start(Folders.CreateData(), isDeveloper, port);
-        if (servers.DamagedFile is { } file) Console.Error.WriteLine(InternalLocalization.GetDataSetAside(file));
+        using var servers = Start(port, isDeveloper);
         Console.WriteLine($"./play --server {servers.EndPoint} logs in here.");
         var neighbours = new NeighbourProcess(servers.NeighbourBattles);
         while (!end.IsCancellationRequested)
@@ -55,16 +61,11 @@ static class LocalServers
         return 0;
     }
 
-    static GameServers Start(string? folder, bool isDeveloper, int port = 0)
+    static GameServers Start(int port, bool isDeveloper)
     {
         try
         {
-            return new(new() { Folder = folder, Port = port, Developer = isDeveloper });
-        }
-        catch (StorageException e)
-        {
-            throw new IOException(e.Problem == StorageProblems.InUse
-                ? "The game is running already." : $"{folder} was written by a newer version of the game. Please start that one.", e);
+            return new(new() { Folder = Folders.Data, Port = port, Developer = isDeveloper });
         }
         catch (SocketException e)
         {
@@ -72,13 +73,43 @@ static class LocalServers
         }
     }
 
-    static void WarnAboutDamage(string file)
+    static GameServers OpenSave(Theatre theatre, string? folder, bool isDeveloper)
     {
-        IDisposable? listener = null;
-        listener = Rexes.MainSceneEntered.AddActionListener(() =>
+        try
         {
-            listener!.Dispose();
-            VuzMapper.Global.Handle(new OkDialogVo { Message = InternalLocalization.GetDataSetAside(file) });
-        });
+            return new(new() { Folder = folder, Developer = isDeveloper });
+        }
+        catch (StorageException e)
+        {
+            throw e.Problem switch
+            {
+                StorageProblems.InUse => new IOException(InternalLocalization.Save_InUse, e),
+                StorageProblems.Newer => new IOException(InternalLocalization.GetNewerSave(folder!), e),
+                StorageProblems.Damaged => new LostSaveException(folder!, () => BeginAnew(theatre, () => GameServers.SetAside(folder!))),
+                _ => new IOException(InternalLocalization.GetNotWritable(folder!), e),
+            };
+        }
+    }
+
+    /// <summary>Whether the player has played on this machine, but can't log in any more.</summary>
+    static bool IsPlayerLost(Theatre theatre, GameServers servers)
+    {
+        var isFirstStart = theatre.Backup.GetInt(HasSave) == 0 && !servers.HavePlayers;
+        if (isFirstStart || IsKnown()) return false;
+        // A single wrong letter in the login data is enough, but the backup may have the right one.
+        var language = LocalizationManager.Language;
+        theatre.Preferences.Restore();
+        theatre.Secrets.Restore();
+        LocalizationManager.Language = language;
+        return !IsKnown();
+
+        bool IsKnown() => servers.HavePlayer(AppPrefs.Account, AppPrefs.MachineCode);
+    }
+
+    static void BeginAnew(Theatre theatre, Action giveUpSave)
+    {
+        giveUpSave();
+        theatre.Backup.Set(HasSave, 0);
+        theatre.Scenes.Load(AppSubSystem.BeginScene);
     }
 }

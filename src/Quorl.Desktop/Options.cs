@@ -86,7 +86,8 @@ sealed class Options
             }
             catch (Exception e) when (e is FormatException or OverflowException)
             {
-                complaint = $"{option} {arguments[i]} is invalid.\n\n{Help}";
+                var usage = Help.Split('\n').First(line => line.Contains(option + " "));
+                complaint = $"{option} {arguments[i]} is invalid.\n{usage}";
                 return null;
             }
         }

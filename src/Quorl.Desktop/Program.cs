@@ -1,4 +1,3 @@
-using System.Net;
 using Halvex.Extensions.Engine;
 using Halvex.Vuz.Mapping;
 using Quorl.Desktop;
@@ -37,7 +36,7 @@ static int Run(Options options)
     // Screenshots don't need sounds, and they must neither read nor change the user's data.
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
     foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
-    var folder = options.Photo is null ? Folders.CreateData() : null;
+    var folder = options.Photo is null ? Folders.Data : null;
     var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds));
     if (options.Language is { } language) LocalizationManager.Language = language;
     var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
@@ -50,11 +49,12 @@ static int Run(Options options)
     SampleScenes.AddTo(theatre);
     Trials.AddTo(theatre);
     ScreenScenes.AddTo(theatre, options.Player);
-    // Players log in on this machine, unless the options name another server.
-    IPEndPoint FindServer() => options.Server ?? LocalServers.StartOnce(theatre, folder, options.IsDeveloper);
-    GameScenes.AddTo(theatre, FindServer);
-    // If the game is already running, this fails and the program ends here.
-    if (scene == AppSubSystem.BeginScene) FindServer();
+    GameScenes.AddTo(theatre, () =>
+    {
+        if (folder is not null) Folders.CreateData();
+        // Players log in on this machine, unless the options name another server.
+        return options.Server ?? LocalServers.StartOnce(theatre, folder, options.IsDeveloper);
+    });
     if (Trials.Choose(options) is { } mistake)
     {
         Console.Error.WriteLine(mistake);

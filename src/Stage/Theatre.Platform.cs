@@ -7,10 +7,15 @@ partial class Theatre
     public IPlatform Platform => Services.Platform;
 
     /// <summary>Settings of this user on this machine.</summary>
-    public Preferences Preferences => field ??= new(InDataFolder("preferences.json"));
+    public Preferences Preferences => field ??= new(InDataFolder("preferences.json"), backup: Backup);
 
     /// <summary>Login data and other secrets, in a file that only this user can read.</summary>
-    public Preferences Secrets => field ??= new(InDataFolder("secrets.json"), isSecret: true);
+    public Preferences Secrets => field ??= new(InDataFolder("secrets.json"), isSecret: true, Backup);
+
+    /// <summary>
+    /// A copy of both files above. Together, they identify the player, who would lose everything with one of them.
+    /// </summary>
+    public Preferences Backup => field ??= new(InDataFolder("backup.json"), isSecret: true);
 
     /// <summary>A random id, which stays the same for this installation.</summary>
     public string InstallationId
@@ -41,5 +46,6 @@ partial class Theatre
     {
         Preferences.Save();
         Secrets.Save();
+        Backup.Save();
     }
 }

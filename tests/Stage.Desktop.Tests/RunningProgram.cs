@@ -52,6 +52,18 @@ public sealed class RunningProgram : IDisposable
         return heard;
     }
 
+    /// <summary>Repeats an action until a file in the program's data folder contains this text.</summary>
+    public async Task Writes(string file, string text, Action act)
+    {
+        using var limit = new CancellationTokenSource(Patience);
+        var path = Path.Combine(_data, file);
+        while (!File.Exists(path) || !File.ReadAllText(path).Contains(text))
+        {
+            act();
+            await Task.Delay(100, limit.Token);
+        }
+    }
+
     public async Task<int> Ends()
     {
         await _process.WaitForExitAsync().WaitAsync(Patience);

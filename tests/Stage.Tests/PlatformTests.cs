@@ -29,13 +29,70 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
-    public void ABrokenFileIsSetAside()
+    public void BrokenFilesAreSetAside()
     {
         var file = Path.Combine(_folder, "preferences.json");
-        File.WriteAllText(file, "{ nonsense");
-        var preferences = new Preferences(file);
-        Assert.Equal(3, preferences.GetInt("Level", 3));
-        Assert.Equal("{ nonsense", File.ReadAllText(file + ".broken"));
+        foreach (var (text, kept) in new[] { ("{ nonsense", ".broken"), ("", ".broken2") })
+        {
+            File.WriteAllText(file, text);
+            var preferences = new Preferences(file);
+            Assert.Equal(3, preferences.GetInt("Level", 3));
+            preferences.Set("Level", 4);
+            preferences.Save();
+            Assert.Equal(text, File.ReadAllText(file + kept));
+        }
+    }
+
+    public static TheoryData<string, Action<string>> Losses
+    {
+        get
+        {
+            var losses = new TheoryData<string, Action<string>>();
+            foreach (var file in new[] { "preferences.json", "secrets.json", "backup.json" })
+            {
+                losses.Add(file, File.Delete);
+                losses.Add(file, path => File.WriteAllText(path, ""));
+                losses.Add(file, path => File.WriteAllText(path, "{ nonsense"));
+                losses.Add(file, path =>
+                {
+                    File.Delete(path);
+                    Directory.CreateDirectory(path);
+                });
+            }
+            return losses;
+        }
+    }
+
+    [Theory, MemberData(nameof(Losses))]
+    public void EachFileCanBeLost(string file, Action<string> lose)
+    {
+        var theatre = Open();
+        var id = theatre.InstallationId;
+        theatre.Secrets.Set("Token", "1234");
+        theatre.Step();
+        lose(Path.Combine(_folder, file));
+        for (var i = 0; i < 2; i++)
+        {
+            theatre = Open();
+            Assert.Equal((id, "1234"), (theatre.InstallationId, theatre.Secrets.GetText("Token")));
+            theatre.Step();
+        }
+    }
+
+    [Fact]
+    public void AFileThatCantBeReadNowIsNotOverwritten()
+    {
+        var theatre = Open();
+        theatre.Preferences.Set("Name", "cat");
+        theatre.Step();
+        using (File.Open(Path.Combine(_folder, "preferences.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            theatre = Open();
+            Assert.Equal("cat", theatre.Preferences.GetText("Name"));
+            theatre.Preferences.Set("Name", "dog");
+            theatre.Step();
+        }
+        Assert.Equal("cat", Open().Preferences.GetText("Name"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Microsoft.Data.Sqlite;
 using Tavrik.Protocol;
 using Tavrik.Server;
@@ -43,16 +44,112 @@ public sealed class StorageTests : ServersTest
         if (isSettled) Assert.Equal(first!.Rewards.Gold, again.Rewards.Gold);
     }
 
-    [Fact]
-    public void ADamagedFileIsSetAside()
+    public static TheoryData<Action<string>> Damages =>
+    [
+        file => File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Select((value, i) => i is > 100 and < 5100 ? (byte)7 : value)]),
+        file => File.WriteAllText(file, "rubbish"),
+        file => File.WriteAllText(file, ""),
+        file => File.Move(file, file + "-wal"), // the log of a deleted database
+    ];
+
+    [Theory, MemberData(nameof(Damages))]
+    public void ADamagedFileIsKeptAndCanBeSetAside(Action<string> damage)
     {
         Servers.Dispose();
-        var bytes = File.ReadAllBytes(_file);
-        bytes.AsSpan(100, 5000).Fill(7);
-        File.WriteAllBytes(_file, bytes);
+        damage(_file);
+        var bytes = ReadFiles();
+        for (var i = 0; i < 2; i++)
+            Assert.Equal(StorageProblems.Damaged, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
+        Assert.Equal(bytes, ReadFiles());
+
+        GameServers.SetAside(_options.Folder!);
+        Assert.Equal(bytes, ReadFiles());
         Restart(_options);
-        Assert.Equal(bytes, File.ReadAllBytes(Servers.DamagedFile!));
         Assert.Equal(300, LogIn("mo").Data.Gold);
+
+        byte[] ReadFiles() => [.. Directory.GetFiles(_options.Folder!).Order().SelectMany(File.ReadAllBytes)];
+    }
+
+    [Fact]
+    public void AFileThatCantBeOpenedIsNotDamaged()
+    {
+        Servers.Dispose();
+        File.Delete(_file);
+        Directory.CreateDirectory(_file);
+        Assert.Equal(StorageProblems.NotWritable, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
+    }
+
+    [Fact]
+    public void APlayerWhoCantBeReadCanBeginAnew()
+    {
+        (string, string) account = ("gr", "mo");
+        var id = Client.PlayerId;
+        Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
+        Assert.True(Servers.HavePlayer(account, "code of mo"));
+        Assert.False(Servers.HavePlayer(account, "another code"));
+        Assert.False(Servers.HavePlayer(("gr", "lin"), "code of mo"));
+
+        Spoil("players", "data");
+        Assert.False(Servers.HavePlayer(account, "code of mo"));
+        Servers.RemoveAccount(account);
+        LogIn("mo");
+        Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
+        Assert.NotEqual(id, Client.PlayerId);
+        Assert.NotNull(Servers.Database.Read("SELECT data FROM players WHERE id = @0", id));
+    }
+
+    [Theory]
+    [InlineData("players", "battles")]
+    [InlineData("guilds", "data")]
+    public void APlayerCanDoWithoutTheRest(string table, string column)
+    {
+        var id = Client.PlayerId;
+        Spoil(table, column);
+        LogIn("mo");
+        Assert.Equal(id, Client.PlayerId);
+    }
+
+    /// <summary>
+    /// On a full disk, SQLite may undo the earlier requests of the same step, too. The players must not be told that they
+    /// have succeeded.
+    /// </summary>
+    [Fact]
+    public void AFullDiskLosesNothingThatWasConfirmed()
+    {
+        var lin = LogInAccount("lin");
+        using var client = Connect(GameServer);
+        var sender = new ProtocolSender();
+        sender.SetRequester(client);
+        Ask(sender.SendGameLogin(Show(lin)));
+        Servers.Database.Read($"PRAGMA max_page_count = {(long)Servers.Database.Read("PRAGMA page_count")! + 1}");
+        foreach (var name in new[] { "Mei", "Bao", "Lan", "Hua", "Xue" })
+        {
+            var large = Servers.Context.Players.Get(lin.PlayerId).Saved;
+            Ask(Sender.SendHeartBeat(new())); // stores all players that were used
+            large.ClearedSideLevels.Add(RandomNumberGenerator.GetHexString(100_000));
+            bool? isNamed = null, isStored = null;
+            Sender.SendSetPlayerName(new() { Name = name }).OnResult(_ => isNamed = true).OnError(_ => isNamed = false);
+            sender.SendHeartBeat(new()).OnResult(_ => isStored = true).OnError(_ => isStored = false);
+            Until(() => isNamed != null && isStored != null);
+            Assert.False(isStored);
+            Assert.Equal(isNamed, Player.PlayerName == name);
+            Assert.Equal(isNamed, Servers.Database.Read("SELECT id FROM players WHERE name = @0", name) != null);
+        }
+        Servers.Database.Read("PRAGMA max_page_count = 1000000");
+        Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
+        Ask(sender.SendHeartBeat(new()));
+    }
+
+    [Fact]
+    public void OnlyTheOwnerReadsTheFile()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Servers.Dispose();
+        File.SetUnixFileMode(_file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.OtherRead);
+        Restart(_options);
+        LogIn("mo");
+        foreach (var file in Directory.GetFiles(_options.Folder!))
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
     [Fact]
@@ -74,6 +171,15 @@ public sealed class StorageTests : ServersTest
     [Fact]
     public void ASecondGameIsToldOfTheFirst() =>
         Assert.Equal(StorageProblems.InUse, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
+
+    // Damages all records of a table. After a restart, the servers read them again.
+    void Spoil(string table, string column)
+    {
+        Restart(_options);
+        Servers.Database.Write($"UPDATE {table} SET {column} = x'0102030405'");
+        Servers.Database.ReleaseSavepoint();
+        Servers.Database.Commit();
+    }
 
     public override void Dispose()
     {

@@ -5,11 +5,11 @@ namespace Stage.Desktop;
 
 /// <summary>The services of a desktop system.</summary>
 /// <param name="dataFolder">
-/// The user's folder for preferences and downloads, which is created if it is missing, or null to keep them in memory.
+/// The user's folder for preferences and downloads, or null to keep them in memory.
 /// </param>
 public sealed class DesktopPlatform(string? dataFolder) : IPlatform
 {
-    public string? DataFolder { get; } = dataFolder is null ? null : Directory.CreateDirectory(dataFolder).FullName;
+    public string? DataFolder => dataFolder;
 
     public string Clipboard
     {

@@ -1,27 +1,32 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 
 namespace Stage;
 
 /// <summary>
 /// Stores texts and numbers by key, beyond the end of the program. The new file is complete before it replaces the old
-/// one, so that a crash can't destroy stored values.
+/// one, so that a crash can't destroy stored values. A file that can't be read is never overwritten.
 /// </summary>
 public sealed class Preferences
 {
     readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
-    readonly string? _file;
+    readonly string _name;
     readonly bool _isSecret;
+    readonly Preferences? _backup;
+    string? _file;
     bool _hasChanged;
 
     /// <param name="file">The file, or null to keep everything in memory.</param>
     /// <param name="isSecret">Whether only this user can read the file.</param>
-    public Preferences(string? file = null, bool isSecret = false)
+    /// <param name="backup">Stores a copy of all values, which replaces them if the file is lost.</param>
+    public Preferences(string? file = null, bool isSecret = false, Preferences? backup = null)
     {
-        _file = file;
-        _isSecret = isSecret;
-        if (file is not null && File.Exists(file))
-            Load(file);
+        _name = Path.GetFileName(file) ?? "";
+        (_file, _isSecret, _backup) = (file, isSecret, backup);
+        _hasChanged = backup?.Has(_name) == false;
+        if (file is not null && !(Path.Exists(file) && Load(file)))
+            Restore();
     }
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -41,25 +46,31 @@ public sealed class Preferences
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>Returns to the values of the backup, if there are any.</summary>
+    public void Restore() =>
+        _hasChanged |= _backup?.GetText(_name) is { Length: > 0 } copy && TryParse(copy, $"The backup of {_name}");
+
     /// <summary>Writes the file if something has changed. The theatre calls this at the end of each step.</summary>
     public void Save()
     {
         if (!_hasChanged)
             return;
         _hasChanged = false;
+        var text = JsonSerializer.Serialize(_values);
+        _backup?.Set(_name, text);
         if (_file is null)
             return;
         try
         {
-            Write(_file);
+            Write(_file, text);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e, $"Preferences couldn't be written to {_file}");
+            Log.Warning($"{_file} can't be written: {e.Message}");
         }
     }
 
-    void Write(string target)
+    void Write(string target, string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(target))!);
         var beside = target + ".new";
@@ -70,29 +81,48 @@ public sealed class Preferences
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var stream = new FileStream(beside, options))
         {
-            JsonSerializer.Serialize(stream, _values);
+            stream.Write(Encoding.UTF8.GetBytes(text));
             stream.Flush(flushToDisk: true);
         }
         File.Move(beside, target, overwrite: true);
     }
 
-    void Load(string source)
+    /// <summary>Reads the file. Returns false if that isn't possible.</summary>
+    bool Load(string source)
     {
         try
         {
-            using var stream = File.OpenRead(source);
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(stream) ?? [])
-                _values[key] = value;
-        }
-        catch (JsonException e)
-        {
-            // Somebody may have edited the file, so it is renamed and not overwritten.
-            Log.Error(e, $"Preferences in {source} can't be read");
-            File.Move(source, source + ".broken", overwrite: true);
+            if (TryParse(File.ReadAllText(source), source))
+                return true;
+            // Somebody may have edited the file, or may be able to repair it.
+            var aside = source + ".broken";
+            for (var i = 2; Path.Exists(aside); i++)
+                aside = $"{source}.broken{i}";
+            File.Move(source, aside);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e, $"Preferences in {source} can't be read");
+            Log.Warning($"{source} can't be read: {e.Message}");
+            // It may be readable again at the next start. Until then, all changes stay in memory.
+            _file = null;
+        }
+        return false;
+    }
+
+    bool TryParse(string text, string source)
+    {
+        try
+        {
+            var values = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+            _values.Clear();
+            foreach (var (key, value) in values)
+                _values[key] = value;
+            return true;
+        }
+        catch (JsonException e)
+        {
+            Log.Warning($"{source} is damaged: {e.Message}");
+            return false;
         }
     }
 }

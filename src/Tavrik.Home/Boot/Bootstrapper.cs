@@ -22,6 +22,11 @@ public sealed partial class Bootstrapper : VuzModule
         Rexes.OnLoginAccountFinished.AddActionListener(OnLoginAccountFinished);
         Rexes.DoLoginGame.AddActionListener(DoLoginGame);
         Rexes.OnLoginGameFailed.AddActionListener(OnLoginGameFailed);
+        Rexes.ShowSocialLoginDialog.AddActionListener(() =>
+        {
+            // No other scene has the buttons to log in.
+            if (Theatre.Current.Scenes.Current != AppSubSystem.BeginScene) Rexes.ForceReboot.Invoke();
+        });
         Rexes.IsAssetBundleLoaded.AsVuzListener().Subscribe(OnDownloadAssetBundleFinished);
         Rexes.GameLoginSuccessful.AsVuzListener().Where(successful => successful)
             .Subscribe(_ => AddUiLog("ClientText.Boot_LoginGame_Finished"));

@@ -38,5 +38,6 @@ public static class GameScenes
         Make<HighlightCircleComponent>();
         Make<BlackFadeScreen>();
         Make<DoorComponent>();
+        Make<CommonDialogComponent>();
     }
 }

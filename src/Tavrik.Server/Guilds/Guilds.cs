@@ -8,8 +8,6 @@ namespace Tavrik.Server;
 /// </summary>
 sealed class Guilds(Database database, Players players, Connections connections)
 {
-    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
-
     readonly HashSet<string> _changed = [];
     Dictionary<string, GuildData>? _guilds;
 
@@ -126,7 +124,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
     void Write(GuildData guild)
     {
         var buffer = new BinaryDataWriter();
-        _formatter.Encode(buffer, guild);
+        StoredRecords.Formatter.Encode(buffer, guild);
         database.Write("INSERT OR REPLACE INTO guilds (id, data) VALUES (@0, @1)", guild.Id, buffer.ToBytes());
     }
 
@@ -134,10 +132,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
     {
         var guilds = new Dictionary<string, GuildData>();
         foreach (var data in database.ReadAll("SELECT data FROM guilds"))
-        {
-            _formatter.Decode((byte[])data, 0, ((byte[])data).Length, out _, out var guild);
-            guilds.Add(((GuildData)guild!).Id, (GuildData)guild);
-        }
+            if (StoredRecords.TryRead<GuildData>((byte[])data) is { Id: not null } guild) guilds.TryAdd(guild.Id, guild);
         foreach (var id in DataStorage.GetDataIds<GuildData>().Where(id => !guilds.ContainsKey(id)).ToArray())
         {
             guilds.Add(id, NeighbourGuilds.Create(id, Now));

@@ -23,14 +23,13 @@ public sealed class GameServers : IDisposable
     readonly Transactions _transactions;
 
     /// <summary>Opens the database and starts listening.</summary>
-    /// <exception cref="StorageException">The database is in use or was written by a newer version of the game.</exception>
+    /// <exception cref="StorageException">The database can't be used.</exception>
     public GameServers(ServerOptions? options = null)
     {
         options ??= new();
         RegisterRecords();
         _loginServer = CreateServer(options.Port);
-        _database = DatabaseFile.Open(options.Folder, out var damaged);
-        DamagedFile = damaged;
+        _database = DatabaseFile.Open(options.Folder);
         try
         {
             if (options.ResourceFolder != null) _resources = new(options.ResourceFolder);
@@ -52,11 +51,8 @@ public sealed class GameServers : IDisposable
     /// <summary>The address of the login server, which tells clients where the game server is.</summary>
     public IPEndPoint EndPoint => _loginServer.EndPoint;
 
-    /// <summary>
-    /// Where a damaged database was moved to; null if there was no damage. All players have lost their progress and
-    /// should be told.
-    /// </summary>
-    public string? DamagedFile { get; }
+    /// <summary>Whether anybody has ever logged in.</summary>
+    public bool HavePlayers => !_context.Accounts.AreEmpty;
 
     /// <summary>The servers' clock, which may differ from the client's.</summary>
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
@@ -65,6 +61,7 @@ public sealed class GameServers : IDisposable
     public NeighbourBattles NeighbourBattles => _context.NeighbourBattles;
 
     internal ServerContext Context => _context;
+    internal Database Database => _database;
 
     /// <summary>The number of requests received so far.</summary>
     internal int Requests { get; private set; }
@@ -73,6 +70,25 @@ public sealed class GameServers : IDisposable
     internal void Disconnect()
     {
         foreach (var session in _gameServer.Sessions.ToArray()) session.Close();
+    }
+
+    /// <summary>Renames a damaged database, so that the next start creates a new one.</summary>
+    public static void SetAside(string folder) => DatabaseFile.SetAside(folder);
+
+    /// <summary>Whether the next login with this account finds its player.</summary>
+    public bool HavePlayer((string Operator, string User) account, string machineCode) =>
+        _context.Accounts.Find(account.Operator, account.User) is var (id, proof)
+        && proof.AsSpan().SequenceEqual(Accounts.Hash(machineCode)) && _context.Players.CanRead(id);
+
+    /// <summary>
+    /// Removes an account, so that its next login creates a new player. The data of the old one stays in the database.
+    /// Call this before anybody has logged in.
+    /// </summary>
+    public void RemoveAccount((string Operator, string User) account)
+    {
+        _context.Accounts.Remove(account.Operator, account.User);
+        _database.ReleaseSavepoint();
+        _database.Commit();
     }
 
     /// <summary>Handles all requests that have arrived. The replies are sent once the changes are on disk.</summary>

@@ -46,9 +46,10 @@ sealed class Transactions(Database database, ServerContext context)
             {
                 context.Players.Store();
                 context.Guilds.Store();
-                _answers.Add(new(session, channel, session.Encode(reply, channel), context.Connections.TakeNotifications(),
-                    reply is GameLoginResult));
+                var answer = new Answer(session, channel, session.Encode(reply, channel), context.Connections.TakeNotifications(),
+                    reply is GameLoginResult);
                 database.ReleaseSavepoint();
+                _answers.Add(answer);
                 return;
             }
         }
@@ -60,7 +61,7 @@ sealed class Transactions(Database database, ServerContext context)
         context.Connections.TakeNotifications();
         context.Players.Undo();
         context.Guilds.Undo();
-        database.Undo();
+        if (!database.Undo()) _answers = Refuse(_answers);
         _answers.Add(new(session, channel, session.Encode(reply, channel), []));
     }
 
@@ -74,12 +75,20 @@ sealed class Transactions(Database database, ServerContext context)
         catch (Exception e)
         {
             e.LogError("The changes can't be stored.");
-            // Players and guilds are loaded again as they were last stored.
-            context.Players.Forget();
-            context.Guilds.Forget();
-            foreach (var (session, channel, _, _, _) in answers)
-                session.Send(session.Encode(new ErrorResult(StatusCodes.ServerInternalError), channel));
+            Send(Refuse(answers));
         }
+    }
+
+    /// <summary>
+    /// Replaces the answers to requests whose changes couldn't be stored. Players and guilds are loaded again as they
+    /// were last stored.
+    /// </summary>
+    List<Answer> Refuse(List<Answer> answers)
+    {
+        context.Players.Forget();
+        context.Guilds.Forget();
+        return [.. answers.Select(static answer => new Answer(answer.Session, answer.Channel,
+            answer.Session.Encode(new ErrorResult(StatusCodes.ServerInternalError), answer.Channel), []))];
     }
 
     static void Send(List<Answer> answers)

@@ -14,6 +14,8 @@ sealed class Accounts(Database database)
 
     static readonly TimeSpan Validity = TimeSpan.FromDays(30);
 
+    public bool AreEmpty => database.Read("SELECT player FROM accounts LIMIT 1") == null;
+
     /// <summary>Returns the account's player and the hash of its secret, or null if there is no such account.</summary>
     public (long PlayerId, byte[] Proof)? Find(string operatorId, string userId) =>
         database.ReadRow("SELECT player, proof FROM accounts WHERE operator = @0 AND user = @1", operatorId, userId)
@@ -21,6 +23,14 @@ sealed class Accounts(Database database)
 
     public void Add(string operatorId, string userId, long playerId, byte[] proof) =>
         database.Write("INSERT INTO accounts VALUES (@0, @1, @2, @3)", operatorId, userId, playerId, proof);
+
+    /// <summary>Removes an account. Its player remains, but no longer needs the name.</summary>
+    public void Remove(string operatorId, string userId)
+    {
+        database.Write("UPDATE players SET name = NULL WHERE id = (SELECT player FROM accounts WHERE operator = @0 AND user = @1)",
+            operatorId, userId);
+        database.Write("DELETE FROM accounts WHERE operator = @0 AND user = @1", operatorId, userId);
+    }
 
     /// <summary>Whether a user owns the player, with any operator.</summary>
     public bool BelongsTo(string? userId, long playerId) =>

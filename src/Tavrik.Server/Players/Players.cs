@@ -11,8 +11,6 @@ sealed class Players(Database database, Connections connections)
         public byte[] Stored { get; set; } = stored;
     }
 
-    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
-
     readonly Dictionary<long, Entry> _players = [];
     readonly HashSet<long> _used = [];
     readonly BinaryDataWriter _buffer = new();
@@ -23,8 +21,9 @@ sealed class Players(Database database, Connections connections)
         if (!_players.TryGetValue(id, out var entry))
         {
             if (database.ReadRow("SELECT data, battles FROM players WHERE id = @0", id) is not [byte[] data, var battles]) return null;
-            var saved = battles is byte[] known ? Decode<SavedBattles>(known) : new();
-            _players.Add(id, entry = new(new(Decode<SavedPlayer>(data), saved, connections), data));
+            // Without the battles of the last days, the player can still go on.
+            var saved = battles is byte[] known ? StoredRecords.TryRead<SavedBattles>(known) : null;
+            _players.Add(id, entry = new(new(StoredRecords.Read<SavedPlayer>(data), saved ?? new(), connections), data));
         }
         _used.Add(id);
         return entry.Player;
@@ -34,6 +33,10 @@ sealed class Players(Database database, Connections connections)
         ? Find(id) : null;
 
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
+
+    /// <summary>Whether the player's data is complete. The content needn't be loaded yet.</summary>
+    public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is byte[] data
+        && StoredRecords.TryRead<SavedPlayer>(data) is { Data: not null, Internal: not null };
 
     /// <summary>Creates a player with the initial data from the settings.</summary>
     public Player Create(DateTime now)
@@ -78,16 +81,10 @@ sealed class Players(Database database, Connections connections)
     /// <summary>Drops all players, because their last changes couldn't be stored.</summary>
     public void Forget() => _players.Clear();
 
-    static T Decode<T>(byte[] data)
-    {
-        _formatter.Decode(data, 0, data.Length, out _, out var saved);
-        return (T)saved!;
-    }
-
     byte[] Encode(object saved)
     {
         _buffer.Reset();
-        _formatter.Encode(_buffer, saved);
+        StoredRecords.Formatter.Encode(_buffer, saved);
         return _buffer.ToBytes();
     }
 }

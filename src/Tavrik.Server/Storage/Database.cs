@@ -46,8 +46,11 @@ sealed class Database : IDisposable
     {
         if (!HasChanges) Run("BEGIN IMMEDIATE");
         HasChanges = true;
-        if (!_isWriting) Run("SAVEPOINT request");
-        _isWriting = true;
+        if (!_isWriting)
+        {
+            _isWriting = true;
+            Run("SAVEPOINT request");
+        }
         Prepare(sql, values).ExecuteNonQuery();
     }
 
@@ -58,12 +61,23 @@ sealed class Database : IDisposable
         _isWriting = false;
     }
 
-    /// <summary>Undoes the changes of a failed request.</summary>
-    public void Undo()
+    /// <summary>
+    /// Undoes the changes of a failed request. Returns false if this isn't possible without those of the earlier
+    /// requests: after some errors, such as a full disk, SQLite rolls the whole transaction back.
+    /// </summary>
+    public bool Undo()
     {
-        if (!_isWriting) return;
-        Run("ROLLBACK TO request");
-        ReleaseSavepoint();
+        try
+        {
+            if (_isWriting) Run("ROLLBACK TO request");
+            ReleaseSavepoint();
+            return true;
+        }
+        catch (SqliteException)
+        {
+            RollBack();
+            return false;
+        }
     }
 
     /// <summary>Writes the changes of all requests to disk, or none of them if it fails.</summary>
@@ -72,17 +86,20 @@ sealed class Database : IDisposable
         try
         {
             Run("COMMIT");
+            HasChanges = false;
         }
         catch (SqliteException)
         {
-            // After some errors, SQLite has already rolled the transaction back.
-            if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0) Run("ROLLBACK");
+            RollBack();
             throw;
         }
-        finally
-        {
-            HasChanges = false;
-        }
+    }
+
+    void RollBack()
+    {
+        (HasChanges, _isWriting) = (false, false);
+        // SQLite may have done this already.
+        if (SQLitePCL.raw.sqlite3_get_autocommit(_connection.Handle) == 0) Run("ROLLBACK");
     }
 
     public void Dispose()

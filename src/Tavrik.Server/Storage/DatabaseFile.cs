@@ -3,14 +3,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Tavrik.Server;
 
-/// <summary>
-/// Opens or creates the database. A damaged file is renamed and replaced. A file that is in use or was written by a
-/// newer version of the game stays as it is.
-/// </summary>
+/// <summary>Opens or creates the database. A file that can't be used stays as it is.</summary>
 static class DatabaseFile
 {
     public const string Name = "players.db";
-    const int Busy = 5, Corrupt = 11, NoDatabase = 26;
+    const string Log = "-wal";
+    const int Error = 1, Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     // The changes that each version has made to the tables.
     static readonly string[] _tables =
@@ -26,36 +24,53 @@ static class DatabaseFile
     ];
 
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
-    /// <param name="damaged">Where a damaged file was moved to, or null.</param>
-    public static Database Open(string? folder, out string? damaged)
+    public static Database Open(string? folder)
     {
-        damaged = null;
-        if (folder == null) return new(Open(":memory:"));
-        Directory.CreateDirectory(folder);
+        if (folder == null) return new(Connect(":memory:"));
         var path = Path.Combine(folder, Name);
         try
         {
-            return new(Open(path));
+            Directory.CreateDirectory(folder);
+            if (IsEmptied(path)) throw new StorageException(StorageProblems.Damaged, path);
+            return new(Connect(path));
         }
-        catch (SqliteException e) when (e.SqliteErrorCode == Busy)
+        catch (SqliteException e)
         {
-            throw new StorageException(StorageProblems.InUse, path, e);
+            throw new StorageException(e.SqliteErrorCode switch
+            {
+                Busy => StorageProblems.InUse,
+                // Statements that worked in every other file are only wrong if the tables are.
+                Corrupt or NoDatabase or Error => StorageProblems.Damaged,
+                _ => StorageProblems.NotWritable,
+            }, path, e);
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        catch (Exception e) when (e is IOException and not StorageException or UnauthorizedAccessException)
         {
-            e.LogError($"{path} is damaged.");
-            damaged = SetAside(path);
-            return new(Open(path));
+            throw new StorageException(StorageProblems.NotWritable, path, e);
         }
     }
 
-    static SqliteConnection Open(string path)
+    /// <summary>Renames the file, so that the next start creates a new one.</summary>
+    public static void SetAside(string folder)
+    {
+        var path = Path.Combine(folder, Name);
+        var target = path + LocalTime.UtcNow.ToString("'.damaged-'yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
+        foreach (var part in new[] { "", Log, "-shm" })
+            if (File.Exists(path + part)) File.Move(path + part, target + part);
+    }
+
+    // SQLite would take an empty file for a new database, and delete the log with the latest changes.
+    static bool IsEmptied(string path) =>
+        new FileInfo(path) is { Exists: true } file ? file.Length == 0 : File.Exists(path + Log);
+
+    static SqliteConnection Connect(string path)
     {
         var connection = new SqliteConnection(
             new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
             connection.Open();
+            if (File.Exists(path)) HideFromOthers(path);
             // No other process may change the file, because the servers keep players in memory.
             Run(connection, "PRAGMA locking_mode = EXCLUSIVE");
             Run(connection, "BEGIN EXCLUSIVE; COMMIT");
@@ -75,12 +90,18 @@ static class DatabaseFile
         }
     }
 
-    static string SetAside(string path)
+    // The file contains hashes of passwords. SQLite creates its log with the same access rights.
+    static void HideFromOthers(string path)
     {
-        var target = path + LocalTime.UtcNow.ToString("'.damaged-'yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
-        foreach (var part in new[] { "", "-wal", "-shm" })
-            if (File.Exists(path + part)) File.Move(path + part, target + part, overwrite: true);
-        return target;
+        if (OperatingSystem.IsWindows()) return;
+        try
+        {
+            File.SetUnixFileMode(path, File.GetUnixFileMode(path) & (UnixFileMode.UserRead | UnixFileMode.UserWrite));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            e.LogError($"Other users can read {path}.");
+        }
     }
 
     static object? Run(SqliteConnection connection, string sql)

@@ -41,6 +41,10 @@ public static class AppPrefs
         }
     }
 
+    /// <summary>The account of the next login. If the player chose none, the platform logs them in with this installation's.</summary>
+    public static (string OpId, string UserId) Account =>
+        LastOpId != "" && LastUserId != "" ? (LastOpId, LastUserId) : (OpSettings.OpCode, Theatre.Current.InstallationId);
+
     /// <summary>Stores that something was counted. Returns false if it had been counted before.</summary>
     public static bool CountFirst(string name)
     {

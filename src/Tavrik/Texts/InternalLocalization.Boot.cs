@@ -3,6 +3,7 @@ namespace Tavrik.Helpers;
 // Texts on the screens before the login.
 public static partial class InternalLocalization
 {
+    public static string ButtonText_Close => In("关闭", "關閉", "Close");
     public static string ButtonText_Cancel => In("取消", "取消", "Cancel");
     public static string Login_Welcome => In("欢迎！", "歡迎！", "Welcome!");
     public static string Login_LogIn => In("登录", "登入", "Log in");
@@ -26,7 +27,18 @@ public static partial class InternalLocalization
         _ => In("这里不能登录。", "這裡不能登入。", "You can't log in from here."),
     };
 
-    /// <param name="file">The file to which the damaged data was moved.</param>
-    public static string GetDataSetAside(string file) => In($"存档坏了，只好重新开始。旧存档放在：{file}", $"存檔壞了，只好重新開始。舊存檔放在：{file}",
-        $"The saved game was damaged, so a new one begins. The old one is kept in {file}");
+    public static string Save_BeginAnew => In("重新开始", "重新開始", "Begin anew");
+    public static string Save_InUse => In("游戏已经打开了。", "遊戲已經開啟了。", "The game is running already.");
+
+    public static string GetNewerSave(string folder) => In(
+        $"存档来自更新版本的游戏，请打开新版本：{folder}", $"存檔來自更新版本的遊戲，請開啟新版本：{folder}",
+        $"A newer version of the game has written {folder}. Please start that one.");
+
+    public static string GetLostSave(string folder) => In(
+        $"打不开你的存档：{folder}。可以重新开始，旧文件会保留。", $"打不開你的存檔：{folder}。可以重新開始，舊檔案會保留。",
+        $"Your saved game can't be opened: {folder}. You can begin anew, and the old files stay.");
+
+    public static string GetNotWritable(string folder) => In(
+        $"{folder} 里存不了档，请检查磁盘空间和文件权限。", $"{folder} 裡存不了檔，請檢查磁碟空間和檔案權限。",
+        $"Nothing can be saved in {folder}: please check the free space and the access rights.");
 }

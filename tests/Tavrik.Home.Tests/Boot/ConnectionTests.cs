@@ -75,6 +75,18 @@ public class ConnectionTests : GameTest
     }
 
     [Fact]
+    public void ALoginThatFailsOnTheMainScreenLeadsBackToTheStart()
+    {
+        StopServers();
+        Rexes.DoLoginGame.Invoke();
+        Until(() => CanPress("CommonDialog_Ok"));
+        StartServers();
+        Press("CommonDialog_Ok");
+        Until(() => Theatre.Scenes.Current == AppSubSystem.BeginScene);
+        LogIn();
+    }
+
+    [Fact]
     public void ErrorsReachTheServerAndSecretsNobody()
     {
         Logs.LogError("The soup is cold.");

@@ -38,7 +38,7 @@ public enum NetworkDirection { None, Upload, Download }
 public enum EntityActionTypes { CreateEntity, DestroyEntity, AddOrReplaceValue, RemoveValue }
 
 /// <summary>The device that is used until the host installs its own. It runs queued actions immediately and discards all logs.</summary>
-public sealed class DefaultDevice : Device
+public class DefaultDevice : Device
 {
     public static readonly DefaultDevice Default = new();
 

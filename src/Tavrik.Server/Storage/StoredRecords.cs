@@ -1,0 +1,24 @@
+namespace Tavrik.Server;
+
+/// <summary>Reads the records that the database contains.</summary>
+static class StoredRecords
+{
+    public static readonly PacketFormatter Formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+
+    public static T Read<T>(byte[] data) => Formatter.Decode(data, 0, data.Length, out _, out var record) && record is T result
+        ? result : throw new DataException($"This is no {typeof(T).Name}.");
+
+    /// <summary>Returns null if the record is damaged.</summary>
+    public static T? TryRead<T>(byte[] data) where T : class
+    {
+        try
+        {
+            return Read<T>(data);
+        }
+        catch (Exception e)
+        {
+            e.LogError($"A {typeof(T).Name} in the database is damaged.");
+            return null;
+        }
+    }
+}
