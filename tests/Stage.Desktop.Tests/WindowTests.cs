@@ -76,7 +76,7 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
             screen.Do("mousemove", "--window", $"{window}", "370", "565", "click", "1"));
         X11.Close(screen.Name, window);
         Assert.Equal(0, await program.Ends());
-        Assert.Contains("Your saved game can't be opened", await program.Errors);
+        Assert.Contains("You can begin anew", await program.Errors);
     }
 
     [Fact]

@@ -35,8 +35,8 @@ public static partial class InternalLocalization
         $"A newer version of the game has written {folder}. Please start that one.");
 
     public static string GetLostSave(string folder) => In(
-        $"打不开你的存档：{folder}。可以重新开始，旧文件会保留。", $"打不開你的存檔：{folder}。可以重新開始，舊檔案會保留。",
-        $"Your saved game can't be opened: {folder}. You can begin anew, and the old files stay.");
+        $"{folder} 里没有你能打开的存档。可以重新开始，旧文件会保留。", $"{folder} 裡沒有你能開啟的存檔。可以重新開始，舊檔案會保留。",
+        $"There is no saved game in {folder} that you can open. You can begin anew, and the old files stay.");
 
     public static string GetNotWritable(string folder) => In(
         $"{folder} 里存不了档，请检查磁盘空间和文件权限。", $"{folder} 裡存不了檔，請檢查磁碟空間和檔案權限。",
