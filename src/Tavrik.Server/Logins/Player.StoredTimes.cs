@@ -11,8 +11,8 @@ partial class Player
     {
         var (now, config, match, islands) = (Now, QuorlGameConfig.Default!, MatchConfig.Default!, ResourceIslandConfig.Default!);
 
-        // Three times aren't included: the daily and weekly resets only ask whether the date has changed, and the end of
-        // the guild's week is copied from the guild.
+        // The daily and weekly resets aren't included, because they only ask whether the date has changed. The end of the
+        // guild's week isn't either, because it is copied from the guild, which corrects its own times.
         Limit(ref Data.GoldCat);
         Limit(ref Data.RingCat);
         Limit(ref Data.LevelStartTime);
