@@ -6,9 +6,7 @@ namespace Tavrik.Simulation;
 /// </summary>
 public sealed class RandomPlayer(IPlayedGame game, int seed)
 {
-#pragma warning disable RS0030
-    readonly Random _random = new(seed);
-#pragma warning restore RS0030
+    readonly Random _random = RandomHelper.Seeded(seed);
     readonly Queue<(int Step, Action Act)> _plan = new();
     int _step;
 

@@ -24,9 +24,7 @@ public sealed record PlayStyle(string Name, int Taps, int Sequences, double Over
 /// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
 public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
 {
-#pragma warning disable RS0030
-    readonly Random _random = new(seed);
-#pragma warning restore RS0030
+    readonly Random _random = RandomHelper.Seeded(seed);
 
     QuorlBoard Board => game.Board;
 

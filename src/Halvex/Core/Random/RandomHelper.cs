@@ -3,9 +3,12 @@ namespace Halvex;
 /// <summary>Methods for random numbers and random orders. Everything that can be replayed must use a <see cref="SeededRandom"/>.</summary>
 public static class RandomHelper
 {
-#pragma warning disable RS0030 // The only source of random numbers that are never replayed.
+#pragma warning disable RS0030 // The only sources of random numbers that are never replayed.
     /// <summary>Random numbers for visual effects, and for choices that are never replayed.</summary>
     public static Random Unseeded => Random.Shared;
+
+    /// <summary>Random numbers for choices that aren't part of a replay, but have to be the same each time.</summary>
+    public static Random Seeded(int seed) => new(seed);
 #pragma warning restore RS0030
 
     public static int Range(this Random random, int min, int max) => random.Next(min, max);
