@@ -31,11 +31,52 @@ public class GuildTests : ServersTest
         Ask(Sender.SendChangeGuildMemberTitle(new() { MemberId = second, Title = GuildMemberTitle.ViceCaptain }));
         Ask(Sender.SendKickGuildMember(new() { MemberId = first }));
         var id = Guild.Id;
+        LogIn("lin");
+        Ask(Sender.SendJoinGuild(new() { GuildId = id }));
+        LogIn("mo");
         Ask(Sender.SendExitGuild(new()));
         Assert.Equal(((GuildData?)null, "NotInGuild"), (Client.Guild, Refusal(Sender.SendExitGuild(new()))));
         var left = Ask(Sender.SendGetGuildData(new() { GuildId = id })).Guild;
-        Assert.Equal((second, GuildMemberTitle.Captain), (left.Members.Single().Id, left.Members.Single().Title));
+        Assert.Equal((second, GuildMemberTitle.Captain), (left.Members[0].Id, left.Members[0].Title));
         Assert.Equal(id, Ask(Sender.SendSearchGuild(new() { Keyword = "ladles" })).Guilds.Single().Id);
+    }
+
+    [Fact]
+    public void NeighboursLeaveAGuildWithItsLastPlayer()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            Ask(Found("The Ladles"));
+            Device.Now = Device.Now.AddDays(4);
+            Ask(Sender.SendHeartBeat(new()));
+            Assert.Equal(6, Guild.Members.Count);
+            Ask(Sender.SendExitGuild(new()));
+            Assert.Empty(Ask(Sender.SendSearchGuild(new() { Keyword = "ladles" })).Guilds);
+        }
+    }
+
+    [Fact]
+    public void WhoFoundsAGuildAnewWaitsAsLongAsInTheOldOne()
+    {
+        Ask(Found("The Ladles"));
+        var next = Begin().NextStartTime;
+        Ask(Sender.SendEnterGuildAdventure(new()));
+        Device.Now = Device.Now.AddHours(1);
+        Ask(Sender.SendExitGuild(new()));
+        Ask(Found("The Forks"));
+        Assert.Equal((GuildAdventurePlayerStatus.None, "TimeIsNotUp"), (Status(), Refusal(Sender.SendStartGuildAdventure(new()))));
+        Device.Now = next;
+        Begin();
+    }
+
+    [Fact]
+    public void NeighboursDontWaitForPlayersWhoCannotChoose()
+    {
+        Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        Assert.Equal(GuildAdventurePlayerStatus.ModeSelectWaiting, Status());
+        Device.Now = Device.Now.AddMinutes(6);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(GuildAdventurePlayerStatus.Started, Status());
     }
 
     [Fact]
@@ -96,6 +137,7 @@ public class GuildTests : ServersTest
     public void ThreeMembersTearADefenceDownTogether()
     {
         Ask(Found("The Ladles"));
+        Assert.Equal("RequestIsInvalid", Refusal(Sender.SendStartGuildAdventure(new() { Difficulty = LevelDifficulty.VeryHard })));
         var guild = ServerGuild;
         // With this date, all neighbours who want to join the guild do so now, and not during the test.
         guild.CreateTime = guild.UpdateTime = Device.Now.AddYears(-1);
@@ -111,7 +153,8 @@ public class GuildTests : ServersTest
         for (var i = 0; i < 2; i++) Ask(Report(rest: 7));
         Assert.Equal(7, Guild.GuildAdventure.Record.TowerRest);
 
-        foreach (var (user, taken) in new[] { ("lin", 4), ("mei", 3) })
+        // The last of them claims to have destroyed 48 towers, but only 3 were left.
+        foreach (var (user, taken) in new[] { ("lin", 4), ("mei", 48) })
         {
             LogIn(user);
             Ask(Sender.SendJoinGuild(new() { GuildId = guild.Id }));

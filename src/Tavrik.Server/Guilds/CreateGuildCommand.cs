@@ -15,6 +15,8 @@ sealed class CreateGuildCommand : PlayerCommand<CreateGuild, GuildLocationResult
         var guild = new GuildData { Id = Guid.NewGuid().ToString("N")[..8], Name = name, GuildLevel = 1 };
         EditGuildCommand.Edit(guild, request.Description, request.MinRankIndex, request.FlagKey);
         GuildTime.Begin(guild, Now);
+        // Otherwise, players could found one guild after the other to skip the time between adventures.
+        if (player.Saved.NextGuildAdventure > Now) guild.GuildAdventure.NextStartTime = player.Saved.NextGuildAdventure;
         JoinGuildCommand.Join(guild, player, GuildMemberTitle.Captain);
         Context.Guilds.Add(guild);
         return new();

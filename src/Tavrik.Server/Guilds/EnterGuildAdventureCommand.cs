@@ -17,6 +17,8 @@ sealed class EnterGuildAdventureCommand : PlayerCommand<EnterGuildAdventure, Ent
         Require(!adventure.IsPlayerPlayed(player.PlayerId), TavrikStatusCode.MaxTimesReached);
 
         player.StartGame(GameModeEnum.GuildAdventure, adventure.Level, consumeDiamond: true);
+        player.Saved.Game.Match = new() { TowerCount = adventure.Record.TowerRest };
+        player.Saved.NextGuildAdventure = adventure.NextStartTime;
         var (member, config) = (guild.GetMember(player.PlayerId)!, GuildAdventureConfig.Default!);
         GuildAdventures.Enter(adventure, member);
         (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (member.Id, member.PlayerName);

@@ -14,7 +14,10 @@ sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, F
         if (guild?.GuildAdventure is not { } adventure || adventure.StartTime > player.Saved.Game.StartTime
             || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
 
-        GuildAdventures.Report(adventure, turn, info.TowerCount - info.TargetRests, BattleConfig.Default!.LimitScore(info.Score));
+        // No more towers can count than stood when the turn began. Turns from earlier versions of the game don't know this number.
+        var standing = player.Saved.Game.Match?.TowerCount ?? adventure.Record.TowerTotal;
+        var towers = Math.Min(info.TowerCount - info.TargetRests, standing);
+        GuildAdventures.Report(adventure, turn, towers, BattleConfig.Default!.LimitScore(info.Score));
         if (adventure.CurrentPlayerId == player.PlayerId) (adventure.CurrentPlayerId, adventure.CurrentPlayerName) = (0, "");
         Context.Guilds.Announce(guild);
         return result;

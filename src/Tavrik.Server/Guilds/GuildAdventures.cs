@@ -11,23 +11,30 @@ static class GuildAdventures
     /// <summary>How long neighbours wait for a player to start the next adventure before they do it themselves.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromHours(3);
 
+    /// <summary>When neighbours start the next adventure if no player has the title for it.</summary>
+    static readonly TimeSpan _haste = TimeSpan.FromMinutes(5);
+
     const int Defenders = 4;
+
+    /// <summary>The time from the start of an adventure until the next one can start.</summary>
+    public static TimeSpan Cycle =>
+        TimeSpan.FromHours(GuildAdventureConfig.Default!.AdventureDurationH + GuildAdventureConfig.Default.GameStartDurationH);
 
     public static void Start(GuildData guild, LevelDifficulty difficulty, int seed, DateTime now)
     {
         var config = GuildAdventureConfig.Default!;
-        var level = GuildAdventureLevelInfo.GetRandomLevel(difficulty, Seeded(seed))
+        var level = GuildAdventureLevelInfo.GetRandomLevel(difficulty, RandomHelper.Seeded(seed))
             ?? throw new TavrikException(TavrikStatusCode.LevelNotFound);
         var towers = DataStorage.GetObject<GuildAdventureLevelInfo>(level)!.TowerCount;
         guild.GuildAdventure = new()
         {
             Level = level,
             Difficulty = difficulty,
-            Pets = PickDefenders(config.GetDifficultyConfig(difficulty)?.CardLevel ?? 1, Seeded(seed)),
+            Pets = PickDefenders(config.GetDifficultyConfig(difficulty)?.CardLevel ?? 1, RandomHelper.Seeded(seed)),
             Record = new() { Seed = seed, TowerTotal = towers, TowerRest = towers },
             StartTime = now,
             EndTime = now.AddHours(config.AdventureDurationH),
-            NextStartTime = now.AddHours(config.AdventureDurationH + config.GameStartDurationH),
+            NextStartTime = now + Cycle,
         };
     }
 
@@ -69,15 +76,14 @@ static class GuildAdventures
         while (true)
         {
             hasChanged |= TakeTurns(guild, now);
-            var next = guild.GuildAdventure.NextStartTime + _patience;
-            if (next > now || !guild.Members.Exists(IsOfficer)) return hasChanged;
-            var random = Seeded(guild.GuildAdventure.Record.Seed);
+            var officers = guild.Members.FindAll(static member => GuildMemberHelper.CanStartGuildAdventure(member.Title));
+            var neighbours = officers.Count(static officer => Neighbours.Find(officer.Id) != null);
+            var next = guild.GuildAdventure.NextStartTime + (neighbours == officers.Count ? _haste : _patience);
+            if (next > now || neighbours == 0) return hasChanged;
+            var random = RandomHelper.Seeded(guild.GuildAdventure.Record.Seed);
             Start(guild, random.Next(3) == 0 ? LevelDifficulty.Normal : LevelDifficulty.Easy, random.Next(), next);
             hasChanged = true;
         }
-
-        static bool IsOfficer(GuildMemberInfo member) =>
-            GuildMemberHelper.CanStartGuildAdventure(member.Title) && Neighbours.Find(member.Id) != null;
     }
 
     static bool TakeTurns(GuildData guild, DateTime now)
@@ -85,7 +91,7 @@ static class GuildAdventures
         var adventure = guild.GuildAdventure;
         if (adventure.Record.Win || adventure.Level == null) return false;
         var turns = guild.Members.Where(member => Neighbours.Find(member.Id) != null && !adventure.IsPlayerPlayed(member.Id))
-            .Select(member => (Member: member, Random: Seeded(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
+            .Select(member => (Member: member, Random: RandomHelper.Seeded(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
             .Select(turn => (turn.Member, turn.Random, Time: GetTurnTime(adventure, turn.Random)))
             .Where(turn => turn.Time <= now && turn.Time >= turn.Member.JoinTime).OrderBy(turn => turn.Time).ToList();
         foreach (var (member, random, _) in turns)
@@ -99,15 +105,11 @@ static class GuildAdventures
                 LevelDifficulty.Hard => 11,
                 _ => 4,
             };
-            var towers = Math.Max(adventure.Record.TowerTotal * percent / 100, 1);
+            var towers = Math.Clamp(adventure.Record.TowerTotal * percent / 100, 1, adventure.Record.TowerRest);
             Report(adventure, Enter(adventure, member), towers, towers * 300 + random.Next(1000));
         }
         return turns.Count > 0;
     }
-
-#pragma warning disable RS0030 // No replay depends on these random numbers.
-    static Random Seeded(int seed) => new(seed);
-#pragma warning restore RS0030
 
     static DateTime GetTurnTime(GuildAdventureInfo adventure, Random random) =>
         adventure.StartTime + (0.05 + 0.9 * random.NextDouble()) * (adventure.EndTime - adventure.StartTime);

@@ -35,7 +35,7 @@ static class GuildTime
             foreach (var member in guild.Members) member.Contribution = 0;
             hasChanged = true;
         }
-        if (DataStorage.GetObject<GuildData>(guild.Id) == null)
+        if (IsFoundedByPlayer(guild))
             foreach (var time in _joining.Select(span => guild.CreateTime + span).Where(time => time > guild.UpdateTime && time <= now))
             {
                 hasChanged = true;
@@ -45,6 +45,9 @@ static class GuildTime
         if (hasChanged) guild.UpdateTime = now;
         return hasChanged;
     }
+
+    /// <summary>Whether a player has founded the guild. All others are defined in the content.</summary>
+    public static bool IsFoundedByPlayer(GuildData guild) => DataStorage.GetObject<GuildData>(guild.Id) == null;
 
     /// <summary>
     /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too
@@ -57,7 +60,8 @@ static class GuildTime
         if (guild.CreateTime > now) guild.CreateTime = guild.UpdateTime = now;
         foreach (var member in guild.Members)
             if (member.JoinTime > now) member.JoinTime = now;
-        var ahead = (adventure.Level == null ? adventure.NextStartTime : adventure.StartTime) - now;
+        // A new guild's first adventure can be as far away as the next one of its founder's former guild.
+        var ahead = (adventure.Level == null ? adventure.NextStartTime - GuildAdventures.Cycle : adventure.StartTime) - now;
         if (ahead <= TimeSpan.Zero) return isWeekAhead;
         adventure.NextStartTime -= ahead;
         adventure.CurrentPlayerId = 0;

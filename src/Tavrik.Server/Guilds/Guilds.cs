@@ -77,13 +77,13 @@ sealed class Guilds(Database database, Players players, Connections connections)
     }
 
     /// <summary>
-    /// Removes a member. If it was the captain, the member with the highest title takes over; if it was the last
-    /// member, the guild is deleted.
+    /// Removes a member. If it was the captain, the member with the highest title takes over. If nobody is left, or no
+    /// player in a guild that a player founded, the guild is deleted.
     /// </summary>
     public void RemoveMember(GuildData guild, long playerId)
     {
         guild.Members.RemoveAll(member => member.Id == playerId);
-        if (guild.Members.Count == 0)
+        if (HasEnded(guild))
         {
             Loaded.Remove(guild.Id);
             _changed.Add(guild.Id);
@@ -115,6 +115,10 @@ sealed class Guilds(Database database, Players players, Connections connections)
 
     public void Forget() => _guilds = null;
 
+    // Without its players, a guild would keep neighbours from joining others.
+    static bool HasEnded(GuildData guild) => guild.Members.Count == 0
+        || GuildTime.IsFoundedByPlayer(guild) && guild.Members.TrueForAll(member => Neighbours.Find(member.Id) != null);
+
     GuildData BringUpToDate(GuildData guild)
     {
         if (GuildTime.Update(guild, Now, id => Loaded.Values.Any(other => other.ContainsPlayer(id)))) MarkChanged(guild);
@@ -132,7 +136,12 @@ sealed class Guilds(Database database, Players players, Connections connections)
     {
         var guilds = new Dictionary<string, GuildData>();
         foreach (var data in database.ReadAll("SELECT data FROM guilds"))
-            if (StoredRecords.TryRead<GuildData>((byte[])data) is { Id: not null } guild) guilds.TryAdd(guild.Id, guild);
+        {
+            if (StoredRecords.TryRead<GuildData>((byte[])data) is not { Id: not null } guild) continue;
+            // Earlier versions of the game kept guilds without players.
+            if (HasEnded(guild)) _changed.Add(guild.Id);
+            else guilds.TryAdd(guild.Id, guild);
+        }
         foreach (var id in DataStorage.GetDataIds<GuildData>().Where(id => !guilds.ContainsKey(id)).ToArray())
         {
             guilds.Add(id, NeighbourGuilds.Create(id, Now));

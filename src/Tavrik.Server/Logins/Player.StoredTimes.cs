@@ -28,6 +28,7 @@ partial class Player
         foreach (var mail in Data.Mails) Limit(ref mail.Time);
 
         Limit(ref Data.PlayingEndTime, TimeSpan.FromSeconds(match.InitBattleTimeLimit));
+        Limit(ref Saved.NextGuildAdventure, GuildAdventures.Cycle);
         Limit(ref Data.BattleProtectEndTime, new BattleMatchInfo().GetProtectingTimeSpan(star: 3));
         Limit(ref Data.ProtectionCat.CoolDownFinishTime, config.GetTimeSpan(TimeSpan.FromHours(PlayerConfig.Default!.ProtectionCatCdHour)));
         foreach (var (index, chest) in ShopConfig.Default!.ShopChests.Index())
@@ -57,9 +58,12 @@ partial class Player
                 | Limit(ref battle.RevengeEndTime, TimeSpan.FromSeconds(BattleConfig.Default!.RevengeTimeLimit));
         var attacks = 0;
         foreach (var coming in Battles.Coming)
-            HaveBattlesChanged |= Limit(ref coming.Battle.Time, coming.Island != null
-                ? TimeSpan.FromMinutes(islands.DefendTimeSpanM - islands.AttackRestM)
-                : TimeSpan.FromHours(++attacks * _hoursBetweenAttacks.Max));
+            HaveBattlesChanged |= Limit(ref coming.Battle.Time, coming.Battle.BattleType switch
+            {
+                BattleNotifyTypes.Defend => TimeSpan.FromHours(++attacks * _hoursBetweenAttacks.Max),
+                BattleNotifyTypes.ResourceIslandDefend => TimeSpan.FromMinutes(islands.DefendTimeSpanM - islands.AttackRestM),
+                _ => default,
+            });
 
         bool Limit(ref DateTime time, TimeSpan span = default)
         {

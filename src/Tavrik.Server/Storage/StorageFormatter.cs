@@ -20,10 +20,12 @@ public partial class SavedPlayer
     public DateTime QuestOfferTime;
     public List<PlayerDefenseInfo> Defences = []; // in the order in which they were last saved
     public int DefencesHeldInARow;
-    public List<string> AttackedIslands = []; // those that neighbours have already tried to win back
+    public List<string> AttackedIslands = []; // those that neighbours have tried, or plan, to win back
     public DateTime TVToldTime;
     public GuildData Guild; // as last sent to the client
     public DateTime GuildToldTime;
+    public DateTime NextGuildAdventure; // the next one of the guild in which the player took their last turn
+    public PerfectProtectInfo HeldDefences; // those that the player hasn't been told of, if any
 }
 
 /// <summary>
@@ -37,12 +39,12 @@ public partial class SavedBattles
     public List<ComingBattle> Coming = [];
 }
 
-/// <summary>A battle that a neighbour starts. It is played in advance and takes effect later.</summary>
+/// <summary>A planned battle of a neighbour. It is usually played before its time, but takes effect only then.</summary>
 [Record("a6c1f3a2-3f0c-4f0e-9c56-0d4b8a1f6e27")]
 public partial class ComingBattle
 {
     public BattleNotifyItem Battle;
-    public FinishLevelInfo Result; // without the recorded game, which is in the replay
+    public FinishLevelInfo Result; // null until it was played; without the recorded game, which is in the replay
     public string Island; // the island that is attacked, if any
 }
 
@@ -54,7 +56,7 @@ public partial class StartedGame
     [Key<LevelBasicInfo>] public string Level;
     public int Index; // of the adventure or island
     public PlayerBattleSetupInfo Player; // the player's state at the start
-    public BattleMatchInfo Match; // the opponent, in battles only
+    public BattleMatchInfo Match; // the opponent in battles, and the number of towers in guild adventures
     public DateTime StartTime;
     public string Answer; // the reply to the settlement, if it was settled
 }
