@@ -12,8 +12,8 @@ namespace Quorl.Desktop;
 
 /// <summary>
 /// Plays the battles of neighbours in the background. A process can only contain one game, so the program starts itself
-/// again for each battle, without a window and with the lowest priority. After several failures, no more battles are
-/// played until the next start.
+/// again for each battle, without a window and with the lowest priority. A battle that fails is cancelled. After several
+/// failures in a row, all battles are cancelled until the next start.
 /// </summary>
 sealed class NeighbourProcess(NeighbourBattles battles)
 {
@@ -22,6 +22,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
 
     const int MaxFailures = 3;
     static readonly TimeSpan _longestGame = TimeSpan.FromMinutes(10);
+    static readonly FinishLevelInfo _cancelled = new() { Cancelled = true };
 
     Task<FinishLevelInfo>? _game;
     BattleNotifyItem? _battle;
@@ -33,11 +34,16 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         if (_game is { IsCompleted: true } game)
         {
             _game = null;
-            if (game.IsCompletedSuccessfully) battles.Finish(_battle!, game.Result);
-            else if (++_failures == MaxFailures)
-                Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
+            battles.Finish(_battle!, game.IsCompletedSuccessfully ? game.Result : _cancelled);
+            _failures = game.IsCompletedSuccessfully ? 0 : _failures + 1;
+            if (_failures == MaxFailures) Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
         }
-        if (_game is not null || _failures >= MaxFailures || battles.Next is not { } next) return;
+        if (_game is not null || battles.Next is not { } next) return;
+        if (_failures >= MaxFailures)
+        {
+            battles.Finish(next, _cancelled);
+            return;
+        }
         _battle = next;
         // The battle is converted to text here, because the servers may change it in the meantime.
         var text = Write(json => BattleNotifyItem.Formatter.Write(json, next));

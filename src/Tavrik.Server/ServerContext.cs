@@ -21,6 +21,7 @@ sealed class ServerContext(Database database, Connections connections, ServerOpt
     public GameLoginResult LogIn(Player player, TcpNetworkSession session)
     {
         Connections.DisconnectOtherClient(player.PlayerId, session);
+        NeighbourBattles.Update(player);
         // The player isn't online yet, so no notifications are sent: the reply contains all changes.
         var held = LoginUpdates.Apply(player, Options);
         player.UpdateGuildCopy(Guilds.FindOf(player.PlayerId));

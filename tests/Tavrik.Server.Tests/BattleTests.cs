@@ -82,7 +82,13 @@ public class BattleTests : ServersTest
         var attack = Attack(Device.Now, star: 1);
         Change(player => player.AddBattleNotify(attack));
         Assert.Equal("BattleMatchNoResult", Refusal(Sender.SendRefreshRevenge(new() { PlayerId = 102, Level = "Level_B_01" })));
-        for (var i = 0; i < 2; i++) Ask(Sender.SendRefreshRevenge(new() { PlayerId = 101, Level = "Level_B_01" }));
+        // The spoils and the board are always the same.
+        Assert.Single(Enumerable.Range(0, 20).Select(_ =>
+        {
+            Ask(Sender.SendRefreshRevenge(new() { PlayerId = 101, Level = "Level_B_01" }));
+            var match = Client.Data!.CurrentBattleMatch;
+            return (match.Seed, match.Gold, match.Ring, string.Join(' ', match.Hotpots.Select(static hotpot => hotpot.Hotpot)));
+        }).Distinct());
         Change(player => player.UpdateProtectionEndTime(Device.Now.AddHours(1)));
         Assert.Equal(BattleTypes.Revenge, Client.Data!.CurrentBattleMatch.BattleType);
         Ask(Sender.SendStartBattle(new()));
@@ -96,9 +102,10 @@ public class BattleTests : ServersTest
         Change(player =>
         {
             player.Earn(CurrencyTypes.Gold, 700);
-            for (var i = 1; i <= 5; i++) StoreBattle(player, Attack(Device.Now.AddHours(i), star: 0));
+            player.Battles.Coming.Clear();
+            for (var i = 1; i <= 5; i++) PlanAttack(player, Attack(Device.Now.AddHours(i), star: 0));
             // The second of these attacks meets a protected player, and the last ones find nothing left to take.
-            foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) StoreBattle(player, Attack(Device.Now.AddHours(hours), star: 3));
+            foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) PlanAttack(player, Attack(Device.Now.AddHours(hours), star: 3));
         });
         Device.Now = Device.Now.AddDays(3);
         var login = LogIn("mo");
@@ -155,7 +162,7 @@ public class BattleTests : ServersTest
         Replay = new() { PlayerId = 101, PlayerName = "Wok Willy", ScoreMax = 1000, Star = star },
     };
 
-    static void StoreBattle(Player player, BattleNotifyItem attack) => player.StoreBattle(new()
+    static void PlanAttack(Player player, BattleNotifyItem attack) => player.Battles.Coming.Add(new()
     {
         Battle = attack,
         Result = new() { TowerCleared = attack.AttackerWin, Score = 2000 },

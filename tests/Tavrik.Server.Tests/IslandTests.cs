@@ -79,20 +79,10 @@ public class IslandTests : ServersTest
     /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>
     void LetNeighbourAttack(bool won)
     {
+        var end = Island.AttackEndTime;
         Ask(Sender.SendHeartBeat(new()));
-        // If the game is closed before it has played the attack, the servers plan the attack again.
-        Servers.NeighbourBattles.Forget();
-        Ask(Sender.SendHeartBeat(new()));
-        var attack = Servers.NeighbourBattles.Next!;
-        if (attack.BattleType != BattleNotifyTypes.ResourceIslandDefend)
-        {
-            Servers.NeighbourBattles.Finish(attack, new());
-            LetNeighbourAttack(won);
-            return;
-        }
-        Servers.NeighbourBattles.Finish(attack, new() { TowerCleared = won, Score = int.MaxValue });
-        Ask(Sender.SendHeartBeat(new()));
-        Device.Now = attack.Time.AddSeconds(1);
+        PlayBattles(won);
+        Device.Now = end;
         Ask(Sender.SendHeartBeat(new()));
     }
 }

@@ -71,6 +71,13 @@ public abstract class ServersTest : StaticStateTest
     /// <summary>Returns the status code with which a request is refused.</summary>
     protected string Refusal<T>(IFuture<T> request) where T : class => Assert.Throws<ExecuteException>(() => Ask(request)).StatusCode;
 
+    /// <summary>Plays all battles of neighbours, and decides whether the neighbours win. The next heartbeat stores the results.</summary>
+    protected void PlayBattles(bool isWon)
+    {
+        while (Servers.NeighbourBattles.Next is { } battle)
+            Servers.NeighbourBattles.Finish(battle, new() { TowerCleared = isWon, Score = int.MaxValue });
+    }
+
     /// <summary>Runs client and servers until the condition is true.</summary>
     protected void Until(Func<bool> condition)
     {

@@ -51,6 +51,7 @@ public class WrongClockTests : ServersTest
         Device.Now = start;
         LogIn("mo");
         Device.Now += wait;
+        PlayBattles(isWon: false);
         Ask(Sender.SendHeartBeat(new()));
         after(this);
     }

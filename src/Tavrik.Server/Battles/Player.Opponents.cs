@@ -28,18 +28,19 @@ partial class Player
         met.RemoveAll(other => other.PlayerId == opponent.Id);
         met.Add(new() { PlayerId = opponent.Id, ClearTime = Now.AddSeconds(MatchConfig.Default!.ChallengeKeepTime) });
         var level = lesson ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!;
-        return CreateMatch(opponent, level, BattleTypes.Challenge);
+        return CreateMatch(opponent, level, BattleTypes.Challenge, Random);
 
         int IndexOf(PlayerBattleData neighbour) => met.FindIndex(other => other.PlayerId == neighbour.Id);
     }
 
-    public BattleMatchInfo CreateMatch(PlayerBattleData opponent, string level, BattleTypes type)
+    /// <param name="random">Draws the spoils and the board.</param>
+    public BattleMatchInfo CreateMatch(PlayerBattleData opponent, string level, BattleTypes type, Random random)
     {
         var (battle, config, side) = (BattleConfig.Default!, MatchConfig.Default!, Neighbours.GetSetup(opponent));
         var purse = battle.GetRankConfig(opponent.BattleRank)!.NpcGoldMax;
-        var gold = Between(purse / 2, purse);
-        var hotpots = Enumerable.Range(0, 3).Where(_ => HasLuck(config.NpcLevelHotpotRate))
-            .Select(_ => HotpotBattleItem.CreateRandomHotpot(Random, config.NpcHotpotConfig, Now, randomDuration: true));
+        var gold = random.Next(purse / 2, purse + 1);
+        var hotpots = Enumerable.Range(0, 3).Where(_ => random.NextDouble() < config.NpcLevelHotpotRate)
+            .Select(_ => HotpotBattleItem.CreateRandomHotpot(random, config.NpcHotpotConfig, Now, randomDuration: true));
         return new()
         {
             BattleType = type,
@@ -50,7 +51,7 @@ partial class Player
             Profession = side.Profession,
             Rank = side.Rank,
             Level = level,
-            Seed = Random.Next(),
+            Seed = random.Next(),
             Score = GetLevelScore(level, side.Cards),
             TowerCount = GetOpponentTowers(),
             Gold = (int)(gold * OfLevel(battle.GetGoldLevelOffsetUpObject(), battle.GetGoldLevelOffsetDownObject())),

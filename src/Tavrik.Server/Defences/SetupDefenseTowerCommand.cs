@@ -13,8 +13,7 @@ sealed class SetupDefenseTowerCommand : PlayerCommand<SetupDefenseTower, SetupDe
 
         (defence.Towers, defence.TowerModified) = (request.Defense.Towers, true);
         player.SaveDefence(defence);
-        player.ForgetPlannedAttacks(level!);
-        Context.NeighbourBattles.Forget();
+        player.RepeatAttacks(level!);
         return new();
     }
 }

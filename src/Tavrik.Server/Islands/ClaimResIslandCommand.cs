@@ -9,6 +9,7 @@ sealed class ClaimResIslandCommand : PlayerCommand<ClaimResIsland, ClaimResIslan
         var island = player.GetResourceIsland(index);
         Require(island != null, TavrikStatusCode.ResourceIslandNotExists);
         Require(island.CanClaim(player.PlayerId, ModelClock.ServerClock!), TavrikStatusCode.TimeIsNotUp);
+        Require(!player.IsUnderAttack(island), TavrikStatusCode.ChallengingByAnotherPlayer);
         player.UpdateResourceIsland(index, null);
         player.Count(new IslandClaimed(island.BattleRound));
         return new() { Reward = player.Claim(player.DrawIslandYield(island)) };

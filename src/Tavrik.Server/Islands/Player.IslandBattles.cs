@@ -20,6 +20,7 @@ partial class Player
             TakeIsland(island, PlayerId, info.Score);
             Saved.AttackedIslands.Remove(island.Id);
             UpdateResourceIsland(Saved.Game.Index, island);
+            PlanBattles();
         }
         (result.NewDefendScore, result.NewDefendTower) = (island.Score, island.TowerCount);
         AddBattleNotify(notify);
@@ -52,24 +53,27 @@ partial class Player
     }
 
     /// <summary>
-    /// Plans a neighbour's attack on an island that the player holds. There is only one attempt for each island, at a random time.
+    /// Plans the neighbours' attacks on the islands that the player holds. There is only one attempt for each island, at a
+    /// random time.
     /// </summary>
-    ComingBattle? PlanIslandAttack()
+    void PlanIslandAttacks()
     {
-        var island = ResourceIslands.FirstOrDefault(island => island.GetDefenderId() == PlayerId && !island.GetAttackTimeIsUp(Now)
-            && !Saved.AttackedIslands.Contains(island.Id));
-        if (island?.GetAttackerSetup() is not { } attacker) return null;
         Saved.AttackedIslands.RemoveAll(id => GetResourceIsland(id) == null);
-        var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
-        (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
-        var time = Now + Random.NextDouble() * (island.AttackEndTime - Now);
-        return new()
+        foreach (var island in ResourceIslands.Where(island => island.GetDefenderId() == PlayerId
+            && !island.GetAttackTimeIsUp(Now) && !Saved.AttackedIslands.Contains(island.Id)).ToArray())
         {
-            Island = island.Id,
-            Battle = BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
-                ObjectType.Clone(BattleReports.GetReplay(attacker, match))!),
-        };
+            if (island.GetAttackerSetup() is not { } attacker) continue;
+            var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
+            (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
+            var time = Now + Random.NextDouble() * (island.AttackEndTime - Now);
+            Plan(BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
+                ObjectType.Clone(BattleReports.GetReplay(attacker, match))!), island.Id);
+            Saved.AttackedIslands.Add(island.Id);
+        }
     }
+
+    /// <summary>Whether a neighbour's attack on the island isn't decided yet.</summary>
+    public bool IsUnderAttack(ResourceIslandBattleData island) => Battles.Coming.Exists(coming => coming.Island == island.Id);
 
     void ApplyIslandAttack(ComingBattle coming)
     {

@@ -7,7 +7,6 @@ partial class Player
     {
         if (!IsGameSystemOpened(GameSystemEnum.ResourceIsland) || ResourceIslandConfig.Default is not { } config) return;
         FixResourceIsland();
-        foreach (var coming in TakeDue(BattleNotifyTypes.ResourceIslandDefend)) ApplyIslandAttack(coming);
         for (var i = 0; i < ResourceIslandList.Count; i++)
             if (GetResourceIsland(i) is { } island && IsOver(island) && !IsFightingFor(i)) UpdateResourceIsland(i, null);
         var isTime = Now - Data.LastResIslandRefreshTime >= TimeSpan.FromMinutes(config.RefreshTimeSpanM);

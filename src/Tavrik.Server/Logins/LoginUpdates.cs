@@ -18,7 +18,6 @@ static class LoginUpdates
         player.SkipSeasonLevels();
         player.RecoverVitality();
         player.BeginDay();
-        var held = player.ApplyAttacks();
         // The client may have stored that the battle was won, and reports it after the login.
         player.ProlongBattle();
         player.PassTime();
@@ -26,6 +25,6 @@ static class LoginUpdates
         player.RenewQuestOffers();
         player.ContinueStories();
         player.UpdateQuests();
-        return held;
+        return player.TakeHeldDefences();
     }
 }

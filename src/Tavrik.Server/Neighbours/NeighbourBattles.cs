@@ -1,39 +1,48 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// The battles that neighbours start: attacks on the player's stall and islands, and battles to watch on television.
-/// The servers can't simulate a board, so the program plays these battles, one at a time and in advance. Results are
-/// stored with the player's next heartbeat and take effect at the planned time.
+/// The battles that neighbours start: attacks on players' stalls and islands, and battles to watch on television. The
+/// servers can't simulate a board, so the program plays these battles, one at a time and usually in advance. Battles
+/// are stored with their player as soon as they are planned. Those that the program hasn't played before it ends are
+/// played after the next start.
 /// </summary>
 public sealed class NeighbourBattles
 {
-    long _playerId;
-    ComingBattle? _next;
+    sealed record Game(long PlayerId, BattleNotifyItem Battle)
+    {
+        public FinishLevelInfo? Result { get; set; }
+    }
+
+    // In the order in which the battles take effect.
+    readonly List<Game> _games = [];
 
     /// <summary>
-    /// The battle to play next. It names the level, and its replay contains both sides. Null if enough battles have been played.
+    /// The battle to play next: of all players' battles, the one that takes effect first. It names the level, and its
+    /// replay contains both sides. Null if there is nothing to play.
     /// </summary>
-    public BattleNotifyItem? Next => _next is { Result: null } next ? next.Battle : null;
+    public BattleNotifyItem? Next => _games.Find(static game => game.Result == null)?.Battle;
 
-    /// <summary>Reports the result of a battle. It is ignored if the servers have planned another battle in the meantime.</summary>
-    public void Finish(BattleNotifyItem battle, FinishLevelInfo result)
-    {
-        if (Next == battle) _next!.Result = result;
-    }
+    /// <summary>
+    /// Reports the result of a battle, or a cancelled game if the battle can't be played. It is ignored if the battle has
+    /// changed in the meantime.
+    /// </summary>
+    public void Finish(BattleNotifyItem battle, FinishLevelInfo result) => _games.Find(game => game.Battle == battle)?.Result = result;
 
-    /// <summary>Stores the result of the last battle, if there is one, and plans the next. Called with each heartbeat.</summary>
-    internal void StoreAndPlan(Player player)
+    /// <summary>
+    /// Stores the results of a player's battles and takes over the battles that were planned since the last call. Called
+    /// at login and with each heartbeat.
+    /// </summary>
+    internal void Update(Player player)
     {
-        if (_playerId != player.PlayerId) _next = null;
-        _playerId = player.PlayerId;
-        if (_next?.Result != null)
+        var games = _games.FindAll(game => game.PlayerId == player.PlayerId);
+        _games.RemoveAll(game => game.PlayerId == player.PlayerId);
+        foreach (var coming in player.Battles.Coming.FindAll(coming => coming.Result == null))
         {
-            player.StoreBattle(_next);
-            _next = null;
+            // Battles are compared by their content, because the player may have been loaded again in the meantime.
+            var game = games.Find(game => ObjectType.ObjectEquals(game.Battle, coming.Battle)) ?? new(player.PlayerId, coming.Battle);
+            if (game.Result != null) player.StoreResult(coming, game.Result);
+            else _games.Add(game);
         }
-        _next ??= player.PlanBattle();
+        _games.Sort(static (a, b) => a.Battle.Time.CompareTo(b.Battle.Time));
     }
-
-    /// <summary>Drops the planned battle, because the defence has changed.</summary>
-    internal void Forget() => _next = null;
 }

@@ -1,18 +1,19 @@
 namespace Tavrik.Server;
 
-// Applies the attacks that neighbours have made while the player was away.
+// Applies the attacks that neighbours have planned, when their time has come.
 partial class Player
 {
     /// <summary>
-    /// Applies all attacks that are due, in order of time. Together they can only take a limited part of the player's
-    /// gold and rings, and each successful one protects the player for a while.
+    /// Applies all attacks that are due, in order of time, as soon as the last of them has been played. Together they can
+    /// only take a limited part of the player's gold and rings, and each successful one protects the player for a while.
     /// </summary>
-    /// <returns>The defences that held, or null if there were none.</returns>
-    public PerfectProtectInfo? ApplyAttacks()
+    void ApplyAttacks()
     {
-        var held = new PerfectProtectInfo();
+        var due = Battles.Coming.Where(IsDue).OrderBy(coming => coming.Battle.Time).ToList();
+        if (due.Count == 0 || due.Exists(coming => coming.Result == null)) return;
+        HaveBattlesChanged |= Battles.Coming.RemoveAll(due.Contains) > 0;
         var (gold, ring, grabbed) = (Data.Gold, Data.Ring, 0);
-        foreach (var coming in TakeDue(BattleNotifyTypes.Defend, BattleNotifyTypes.ResourceIslandDefend))
+        foreach (var coming in due)
         {
             var battle = coming.Battle;
             if (battle.BattleType == BattleNotifyTypes.ResourceIslandDefend)
@@ -22,23 +23,31 @@ partial class Player
             }
             if (Data.BattleProtectEndTime > battle.Time) continue;
             if (battle.AttackerWin) LoseDefence(battle, gold, ring, ref grabbed);
-            else HoldDefence(coming, held);
+            else HoldDefence(coming);
             ReduceStrengthening(battle.Replay.DefenderPets);
             AddBattleNotify(battle);
         }
-        return held.LevelCount > 0 ? held : null;
     }
 
-    List<ComingBattle> TakeDue(params BattleNotifyTypes[] types)
+    // The stall is only attacked while the player is away, but islands are attacked at any time.
+    bool IsDue(ComingBattle coming) => coming.Battle.BattleType switch
     {
-        var due = Battles.Coming.Where(coming => types.Contains(coming.Battle.BattleType) && coming.Battle.Time <= Now)
-            .OrderBy(coming => coming.Battle.Time).ToList();
-        HaveBattlesChanged |= Battles.Coming.RemoveAll(due.Contains) > 0;
-        return due;
+        BattleNotifyTypes.Defend => coming.Battle.Time <= Internal.LastLoginTime,
+        BattleNotifyTypes.ResourceIslandDefend => coming.Battle.Time <= Now,
+        _ => false,
+    };
+
+    /// <summary>Returns the defences that have held since the last call, or null if there were none.</summary>
+    public PerfectProtectInfo? TakeHeldDefences()
+    {
+        var held = Saved.HeldDefences;
+        Saved.HeldDefences = null!;
+        return held;
     }
 
-    void HoldDefence(ComingBattle coming, PerfectProtectInfo held)
+    void HoldDefence(ComingBattle coming)
     {
+        var held = Saved.HeldDefences ??= new();
         held.LevelCount++;
         Stats.ProtectedTimes++;
         if (coming.Result.TargetRests >= coming.Result.TowerCount) Stats.PerfectProtectedTimes++;

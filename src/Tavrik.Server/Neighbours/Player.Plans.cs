@@ -1,64 +1,84 @@
 namespace Tavrik.Server;
 
-// Plans the battles that neighbours start. They are played in advance and stored with the player until they are due.
+// Plans the battles that neighbours start. They are stored with the player at once, so that they also happen if the game
+// is closed before it has played them.
 partial class Player
 {
     const int AttacksAhead = 6, TelevisionAtFirst = 3;
     static readonly (int Min, int Max) _hoursBetweenAttacks = (4, 12);
 
-    /// <summary>Plans the battle that is needed most; null if there are enough.</summary>
-    public ComingBattle? PlanBattle()
+    /// <summary>Plans as many battles as are missing. Each has its attacker, its time and both sides, but no result yet.</summary>
+    public void PlanBattles()
     {
-        if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return null;
-        if (PlanIslandAttack() is { } island) return island;
-        if (IsTelevisionDue()) return PlanTelevision();
-        var attacks = Battles.Coming.Where(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend).ToList();
-        return attacks.Count < AttacksAhead ? PlanAttack(attacks.Select(coming => coming.Battle.Time).Append(Now).Max()) : null;
+        if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return;
+        PlanIslandAttacks();
+        if (IsTelevisionDue()) Plan(CreateTelevision());
+        var attacks = Battles.Coming.FindAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend);
+        var time = attacks.Select(coming => coming.Battle.Time).Append(Now).Max();
+        for (var count = attacks.Count; count < AttacksAhead; count++)
+        {
+            time = time.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
+            Plan(CreateAttack(time, ChooseTarget(), PickAttacker()));
+        }
     }
 
-    public void StoreBattle(ComingBattle coming)
+    void Plan(BattleNotifyItem battle, string? island = null)
     {
-        var star = coming.Result.IsWon
-            ? BattleConfig.Default!.GetScoreStar(coming.Result.Score, coming.Battle.Replay.ScoreMax) : 0;
-        BattleReports.Finish(coming.Battle, coming.Result, star);
-        coming.Result.Record = null!;
+        Battles.Coming.Add(new() { Battle = battle, Island = island! });
         HaveBattlesChanged = true;
-        if (coming.Battle.BattleType != BattleNotifyTypes.None)
-        {
-            Battles.Coming.Add(coming);
-            if (coming.Island != null) Saved.AttackedIslands.Add(coming.Island);
-            return;
-        }
+    }
+
+    /// <summary>Stores the result of a battle until its time comes. A battle that couldn't be played is dropped.</summary>
+    public void StoreResult(ComingBattle coming, FinishLevelInfo result)
+    {
+        HaveBattlesChanged = true;
+        if (result.Cancelled || coming.Battle.BattleType == BattleNotifyTypes.None) Battles.Coming.Remove(coming);
+        if (result.Cancelled) return;
+        var star = result.IsWon ? BattleConfig.Default!.GetScoreStar(result.Score, coming.Battle.Replay.ScoreMax) : 0;
+        BattleReports.Finish(coming.Battle, result, star);
+        result.Record = null!;
+        coming.Result = result;
+        if (coming.Battle.BattleType != BattleNotifyTypes.None) return;
         Battles.Television.Add(coming.Battle);
         Battles.Television.RemoveRange(0, Math.Max(Battles.Television.Count - QuorlGameConfig.Default!.TVItemMax, 0));
     }
 
-    /// <summary>Drops all planned attacks on a level, because its defence has changed.</summary>
-    public void ForgetPlannedAttacks(string level)
+    /// <summary>
+    /// Drops the results of all planned attacks on a level, because its defence has changed. The same neighbours still
+    /// attack at the same times, but their battles have to be played again.
+    /// </summary>
+    public void RepeatAttacks(string level)
     {
-        Battles.Coming.RemoveAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level);
-        HaveBattlesChanged = true;
+        foreach (var coming in Battles.Coming.Where(coming =>
+            coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level))
+        {
+            var attacker = Neighbours.Find(coming.Battle.Replay.PlayerId) ?? PickAttacker();
+            (coming.Battle, coming.Result) = (CreateAttack(coming.Battle.Time, level, attacker), null!);
+            HaveBattlesChanged = true;
+        }
     }
 
-    ComingBattle PlanAttack(DateTime after)
+    PlayerBattleData PickAttacker() => Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp)
+        .GetRandomListItem(Random)!;
+
+    /// <summary>Chooses the level of one of the player's best defences or, if there are only a few, of any of them.</summary>
+    string ChooseTarget()
     {
-        var attacker = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp)
-            .GetRandomListItem(Random)!;
         var defences = new PlayerBattleData
         {
             DefenseInfos = [.. Saved.Defences.Where(defence => GetRankConfig()!.ContainsLevel(defence.Level))],
         };
-        // Attacks one of the player's best defences or, if there are only a few, any of them.
         var best = defences.GetRandomDefenseInfo(Random) ?? defences.DefenseInfos.GetRandomListItem(Random);
-        var defence = GetDefence(best?.Level ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!);
-        var time = after.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
-        var match = GetOwnDefence(defence.Level, defence.Score, defence.TowerCount);
+        return best?.Level ?? BattleConfig.Default!.GetRandomLevel(Data.BattleRank, Random)!;
+    }
+
+    BattleNotifyItem CreateAttack(DateTime time, string level, PlayerBattleData attacker)
+    {
+        var defence = GetDefence(level);
+        var match = GetOwnDefence(level, defence.Score, defence.TowerCount);
         match.Towers = defence.Towers;
-        return new()
-        {
-            Battle = BattleReports.Create(BattleNotifyTypes.Defend, time, defence.Level,
-                ObjectType.Clone(BattleReports.GetReplay(Neighbours.GetSetup(attacker), match))!),
-        };
+        return BattleReports.Create(BattleNotifyTypes.Defend, time, level,
+            ObjectType.Clone(BattleReports.GetReplay(Neighbours.GetSetup(attacker), match))!);
     }
 
     /// <summary>Describes the player as the opponent of a neighbour.</summary>
@@ -75,15 +95,18 @@ partial class Player
         TowerCount = towerCount,
     };
 
-    bool IsTelevisionDue() => Battles.Television.Count < TelevisionAtFirst
-        || Now - Battles.Television[^1].Time > TimeSpan.FromSeconds(QuorlGameConfig.Default!.TVRefreshTimeSpan);
+    // Only one battle is planned at a time.
+    bool IsTelevisionDue() => !Battles.Coming.Exists(coming => coming.Battle.BattleType == BattleNotifyTypes.None)
+        && (Battles.Television.Count < TelevisionAtFirst
+            || Now - Battles.Television[^1].Time > TimeSpan.FromSeconds(QuorlGameConfig.Default!.TVRefreshTimeSpan));
 
-    ComingBattle PlanTelevision()
+    BattleNotifyItem CreateTelevision()
     {
         var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).ToArray();
         near.Shuffle(Random);
-        var match = CreateMatch(near[^1], BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!, BattleTypes.Challenge);
+        var match = CreateMatch(near[^1], BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!,
+            BattleTypes.Challenge, Random);
         var replay = BattleReports.GetReplay(Neighbours.GetSetup(near[0]), match);
-        return new() { Battle = BattleReports.Create(BattleNotifyTypes.None, Now, match.Level, replay) };
+        return BattleReports.Create(BattleNotifyTypes.None, Now, match.Level, replay);
     }
 }

@@ -5,9 +5,9 @@ sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
 {
     protected override HeartBeatResult Execute(Player player, HeartBeat request)
     {
+        Context.NeighbourBattles.Update(player);
         player.PassTime();
         Context.Guilds.Synchronise(player);
-        Context.NeighbourBattles.StoreAndPlan(player);
         return new() { ServerTime = Now, GameResVersion = Context.Versions.Resources };
     }
 }

@@ -93,6 +93,8 @@ public class DefenceTests : PlayedGameTest
     /// </summary>
     BattleNotifyItem PlanAttack()
     {
+        // The first attacks were planned before there was a defence, so they may concern other levels.
+        Change(static player => player.Battles.Coming.Clear());
         while (true)
         {
             Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));

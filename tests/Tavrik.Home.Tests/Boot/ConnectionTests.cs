@@ -32,7 +32,7 @@ public class ConnectionTests : GameTest
     {
         for (var times = 1; times <= 2; times++)
         {
-            Player.StoreBattle(new()
+            Player.Battles.Coming.Add(new()
             {
                 Battle = BattleReports.Create(BattleNotifyTypes.Defend, Now, "Level_B_01", new() { PlayerPets = [], DefenderPets = [] }),
                 Result = new(),

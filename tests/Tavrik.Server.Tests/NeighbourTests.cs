@@ -1,0 +1,165 @@
+using Halvex.Networking;
+using Halvex.Networking.Client;
+using Tavrik.Model;
+using Tavrik.Protocol;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Server;
+
+/// <summary>Neighbours must come to each player, whether or not the program has played their battles before it ends.</summary>
+public sealed class NeighbourTests : ServersTest
+{
+    readonly ServerOptions _options;
+
+    public NeighbourTests() : this(new() { Folder = Directory.CreateTempSubdirectory("neighbours").FullName }) { }
+
+    NeighbourTests(ServerOptions options) : base(options)
+    {
+        _options = options;
+        Content.LoadBoard();
+        Change(Open);
+    }
+
+    [Fact]
+    public void AnIslandIsAttackedAlthoughTheGameWasClosed()
+    {
+        var island = Client.GetResourceIsland(0)!;
+        Ask(Sender.SendStartResIslandBattle(new() { Id = island.Id }));
+        Ask(Sender.SendFinishResIslandBattle(Win(island)));
+        Restart(_options);
+        Device.Now = Client.GetResourceIsland(0)!.DefendEndTime.AddMinutes(1);
+        LogIn("mo");
+        Assert.Equal("ChallengingByAnotherPlayer", Refusal(Sender.SendClaimResIsland(new() { Id = island.Id })));
+        PlayBattles(isWon: true);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(island.PlayerIdB, Client.GetResourceIsland(0)!.GetDefenderId());
+    }
+
+    [Fact]
+    public void ASavedDefenceIsAttackedAtTheSameTimes()
+    {
+        SaveDefence();
+        // All attacks are planned again, so that they concern the saved defence.
+        Change(static player => player.Battles.Coming.Clear());
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: false);
+        Ask(Sender.SendHeartBeat(new()));
+        var planned = Attacks();
+        Assert.All(planned, static attack => Assert.NotNull(attack.Result));
+        SaveDefence();
+        Restart(_options);
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.All(Attacks(), static attack => Assert.Null(attack.Result));
+        Assert.Equal(planned.Select(Describe), Attacks().Select(Describe));
+        PlayBattles(isWon: false);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(planned.Select(Describe), Client.GetBattleNotifyItemsList().Select(static attack => Describe(new() { Battle = attack })));
+        // The player is told of these defences at the next login.
+        Assert.Equal(6, LogIn("mo").PerfectProtects.LevelCount);
+
+        List<ComingBattle> Attacks() => Player.Battles.Coming.FindAll(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend);
+        static object Describe(ComingBattle attack) => (attack.Battle.Time.ToString("s"), attack.Battle.Replay.PlayerId, attack.Battle.Level);
+    }
+
+    [Fact]
+    public void EachOfTwoPlayersSeesAsMuchAsOneAlone()
+    {
+        var alone = SpendAWeek("kim")[0];
+        foreach (var guest in SpendAWeek("lin", "mei"))
+            foreach (var type in new[] { BattleNotifyTypes.Defend, BattleNotifyTypes.ResourceIslandDefend, BattleNotifyTypes.None })
+                Assert.InRange(guest.Count(type), 0.7 * alone.Count(type), 1.4 * alone.Count(type));
+    }
+
+    /// <summary>
+    /// Lets players spend a week with the game. Each of them is online every two hours, logs in again three times a day, and
+    /// wins each island back.
+    /// </summary>
+    List<Guest> SpendAWeek(params string[] users)
+    {
+        var guests = users.Select(user => new Guest(user)).ToList();
+        for (var hour = 0; hour < 7 * 24; hour += 2)
+        {
+            foreach (var guest in guests)
+            {
+                if (hour % 8 == 0) Come(guest);
+                Ask(guest.Sender.SendHeartBeat(new()));
+                if (hour == 0) Open(Servers.Context.Players.Get(guest.Id));
+                WinIslands(guest);
+            }
+            for (var i = 0; i < 2; i++)
+            {
+                foreach (var guest in guests) Ask(guest.Sender.SendHeartBeat(new()));
+                PlayBattles(isWon: false);
+            }
+            foreach (var guest in guests) guest.Remember(Servers.Context.Players.Get(guest.Id));
+            Device.Now = Device.Now.AddHours(2);
+        }
+        return guests;
+    }
+
+    void Come(Guest guest)
+    {
+        var account = LogInAccount(guest.User);
+        guest.Client?.Dispose();
+        guest.Sender.SetRequester(guest.Client = Connect(GameServer));
+        guest.Id = Ask(guest.Sender.SendGameLogin(Show(account))).Data.Id;
+    }
+
+    void WinIslands(Guest guest)
+    {
+        var player = Servers.Context.Players.Get(guest.Id);
+        foreach (var island in player.ResourceIslands.Where(island => island.GetAttackerId() == guest.Id).ToArray())
+        {
+            player.UpdateCurrency(CurrencyTypes.Vitality, 60);
+            if (island.GetAttackTimeIsUp(Device.Now)) continue;
+            Ask(guest.Sender.SendStartResIslandBattle(new() { Id = island.Id }));
+            Ask(guest.Sender.SendFinishResIslandBattle(Win(island)));
+        }
+    }
+
+    static void Open(Player player)
+    {
+        player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+        player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+        player.RefreshIslands();
+    }
+
+    void SaveDefence() => Ask(Sender.SendSetupDefenseTower(new()
+    {
+        Defense = new()
+        {
+            Level = "Level_B_01",
+            Towers = [.. new[] { "Piece_Wall1", "Piece_Wall1", "Piece_Wall1", "Piece_Wall1", "Piece_Core1", "Piece_Core1" }
+                .Select(static (key, i) => new PlayerDefenseTowerItem { TowerKey = key, U = (byte)i })],
+        },
+    }));
+
+    static FinishResIslandBattle Win(ResourceIslandBattleData island) =>
+        new() { Id = island.Id, Info = new() { LevelKey = island.Level, TowerCleared = true, Score = 2 * island.Score } };
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_options.Folder!, recursive: true);
+    }
+
+    sealed class Guest(string user)
+    {
+        public string User => user;
+        public long Id { get; set; }
+        public ProtocolSender Sender { get; } = new();
+        public TcpNetworkClient? Client { get; set; }
+
+        /// <summary>The times of all battles that the player has seen.</summary>
+        public HashSet<(BattleNotifyTypes Type, DateTime Time)> Battles { get; } = [];
+
+        public int Count(BattleNotifyTypes type) => Battles.Count(battle => battle.Type == type);
+
+        public void Remember(Player player)
+        {
+            foreach (var battle in player.GetBattleNotifyItemsList().Concat(player.Battles.Television))
+                Battles.Add((battle.BattleType, battle.Time));
+        }
+    }
+}
