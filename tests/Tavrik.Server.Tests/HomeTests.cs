@@ -116,7 +116,7 @@ public class HomeTests : ServersTest
     [Fact]
     public void ChestsHavePricesLimitsAndRests()
     {
-        Assert.InRange(Ask(Sender.SendShopOpenChest(new())).Rewards.Gold, 50, 100);
+        Assert.InRange(Ask(Sender.SendShopOpenChest(new())).Rewards.Gold, 40, 70);
         Assert.Equal("IsInCD", Refusal(Sender.SendShopOpenChest(new())));
         Device.Now = Device.Now.AddMinutes(30);
         Ask(Sender.SendShopOpenChest(new()));
