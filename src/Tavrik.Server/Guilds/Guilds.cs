@@ -137,7 +137,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
         var guilds = new Dictionary<string, GuildData>();
         foreach (var data in database.ReadAll("SELECT data FROM guilds"))
         {
-            if (StoredRecords.TryRead<GuildData>((byte[])data) is not { Id: not null } guild) continue;
+            if (StoredRecords.TryRead<GuildData>(data) is not { Id: not null } guild) continue;
             // Earlier versions of the game kept guilds without players.
             if (HasEnded(guild)) _changed.Add(guild.Id);
             else guilds.TryAdd(guild.Id, guild);

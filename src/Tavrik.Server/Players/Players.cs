@@ -22,7 +22,7 @@ sealed class Players(Database database, Connections connections)
         {
             if (database.ReadRow("SELECT data, battles FROM players WHERE id = @0", id) is not [byte[] data, var battles]) return null;
             // Without the battles of the last days, the player can still go on.
-            var saved = battles is byte[] known ? StoredRecords.TryRead<SavedBattles>(known) : null;
+            var saved = battles is DBNull ? null : StoredRecords.TryRead<SavedBattles>(battles);
             _players.Add(id, entry = new(new(StoredRecords.Read<SavedPlayer>(data), saved ?? new(), connections), data));
         }
         _used.Add(id);
@@ -35,8 +35,8 @@ sealed class Players(Database database, Connections connections)
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
 
     /// <summary>Whether the player's data is complete. The content needn't be loaded yet.</summary>
-    public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is byte[] data
-        && StoredRecords.TryRead<SavedPlayer>(data) is { Data: not null, Internal: not null };
+    public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is { } data
+        && StoredRecords.TryRead<SavedPlayer>(data) is { Data: not null, Internal.Stats: not null };
 
     /// <summary>Creates a player with the initial data from the settings.</summary>
     public Player Create(DateTime now)

@@ -9,11 +9,11 @@ static class StoredRecords
         ? result : throw new DataException($"This is no {typeof(T).Name}.");
 
     /// <summary>Returns null if the record is damaged.</summary>
-    public static T? TryRead<T>(byte[] data) where T : class
+    public static T? TryRead<T>(object data) where T : class
     {
         try
         {
-            return Read<T>(data);
+            return Read<T>((byte[])data);
         }
         catch (Exception e)
         {

@@ -31,14 +31,14 @@ public static partial class InternalLocalization
     public static string Save_InUse => In("游戏已经打开了。", "遊戲已經開啟了。", "The game is running already.");
 
     public static string GetNewerSave(string folder) => In(
-        $"存档来自更新版本的游戏，请打开新版本：{folder}", $"存檔來自更新版本的遊戲，請開啟新版本：{folder}",
-        $"A newer version of the game has written {folder}. Please start that one.");
+        $"存档来自更新版本的游戏，请打开新版本：\n{folder}", $"存檔來自更新版本的遊戲，請開啟新版本：\n{folder}",
+        $"A newer version of the game has saved here. Please start that one:\n{folder}");
 
     public static string GetLostSave(string folder) => In(
-        $"{folder} 里没有你能打开的存档。可以重新开始，旧文件会保留。", $"{folder} 裡沒有你能開啟的存檔。可以重新開始，舊檔案會保留。",
-        $"There is no saved game in {folder} that you can open. You can begin anew, and the old files stay.");
+        $"没有你能打开的存档。\n可以重新开始，旧文件会留在这里：\n{folder}", $"沒有你能開啟的存檔。\n可以重新開始，舊檔案會留在這裡：\n{folder}",
+        $"There is no saved game that you can open.\nYou can begin anew, and the old files stay here:\n{folder}");
 
     public static string GetNotWritable(string folder) => In(
-        $"{folder} 里存不了档，请检查磁盘空间和文件权限。", $"{folder} 裡存不了檔，請檢查磁碟空間和檔案權限。",
-        $"Nothing can be saved in {folder}: please check the free space and the access rights.");
+        $"存不了档，请检查磁盘空间和文件权限：\n{folder}", $"存不了檔，請檢查磁碟空間和檔案權限：\n{folder}",
+        $"Nothing can be saved until there is space and permission to write here:\n{folder}");
 }
