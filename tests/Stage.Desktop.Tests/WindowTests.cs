@@ -73,7 +73,7 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         var window = screen.FindWindow("Quorl");
         // Only the login writes this, and it only comes after a press on "Begin anew".
         await program.Writes("secrets.json", "MD5", () =>
-            screen.Do("mousemove", "--window", $"{window}", "370", "565", "click", "1"));
+            screen.Do("mousemove", "--window", $"{window}", "370", "583", "click", "1"));
         X11.Close(screen.Name, window);
         Assert.Equal(0, await program.Ends());
         Assert.Contains("You can begin anew", await program.Errors);
