@@ -34,7 +34,7 @@ public static class GameScenes
         Make<SignalWeakComponent>();
         Make<LoadingLockComponent>();
         Page("Scenario", ScenarioOrder, Make<ScenarioPanel>());
-        Page("QuestNotices", QuestNoticeOrder, Make<QuestNoticeTips>().At(8, 128));
+        Page("QuestNotices", QuestNoticeOrder, Make<QuestNoticeTips>());
         Make<HighlightCircleComponent>();
         Make<BlackFadeScreen>();
         Make<DoorComponent>();

@@ -3,7 +3,10 @@ namespace Tavrik;
 /// <summary>A notice that slides in from the left when the player gets a quest, makes progress with it or completes it.</summary>
 public sealed class QuestNoticeTips : VuzBehaviour
 {
-    const float Way = 250, FirstPause = 1, Stay = 2.5f;
+    const float Way = 250, FirstPause = 1, Stay = 2.5f, Left = 8;
+
+    // Below the header or the goals. Windows have free space at the upper edge of the page, but the stars of a win are further down.
+    const float UsualTop = 128, WindowTop = 20;
 
     SceneObject _banner = null!, _iconSpace = null!;
     Image _highlight = null!;
@@ -39,6 +42,7 @@ public sealed class QuestNoticeTips : VuzBehaviour
     {
         if (!_noticeEnabled || DataStorage.GetObject<QuestInfo>(quest) is not { } info) return false;
         _completeText.Text = text;
+        Object.At(Left, Rexes.IsAnyWindowPopped.Value ? WindowTop : UsualTop);
         _iconSpace.DestroyChildren();
         _iconSpace.With(RewardVoHelper.CreatePicture(RewardVoHelper.CreateRewardVo(info.Icon), 48)?.Center());
         if (!_banner.Active) EffectHelper.WaveEffect(_highlight, _banner, 3, 5, 1, 0.2f);
