@@ -34,9 +34,13 @@ public class HomePageTests : MainScreenTest
         Assert.Equal(300 + QuorlGameConfig.Default!.GetHotpotLostRemainGold(RareValue.Normal), Client.Data!.Gold);
     }
 
-    [Fact]
-    public void AMailIsReadAndItsPresentTakenOnce()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AMailIsReadAndItsPresentTakenOnce(bool isOnMap)
     {
+        if (isOnMap) Rexes.GuiOpenIsland.Invoke();
+        RunScreen(1);
         Press("Header_Mail");
         RunScreen(1);
         Assert.False(Client.Data!.NewMailFlag);

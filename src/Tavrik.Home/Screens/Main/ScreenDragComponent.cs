@@ -67,10 +67,20 @@ public sealed class ScreenDragComponent : PageDragger
     /// <summary>Opens the home page, no matter what is shown, and scrolls it to an offset.</summary>
     public void ShowHomeAt(float offset, float duration, float delay = 0, Action? then = null)
     {
-        if (Rexes.SubPageShowing.Value) Rexes.GuiBackHomePage.Invoke();
-        var home = PageIdHelper.GetPageIndex(PageId.Home);
-        if (PageIndex != home) MoveToPage(home);
-        MovePageVertTo(offset, duration, delay, then);
+        if (!Rexes.SubPageShowing.Value) Scroll();
+        else
+        {
+            Rexes.GuiBackHomePage.Invoke();
+            // When the player comes back, the home page scrolls to the hotpots, so this has to be later.
+            QueuedAction.Do(Scroll);
+        }
+
+        void Scroll()
+        {
+            var home = PageIdHelper.GetPageIndex(PageId.Home);
+            if (PageIndex != home) MoveToPage(home);
+            MovePageVertTo(offset, duration, delay, then);
+        }
     }
 
     public float GetPageX(int index) => PageWidth * (index - StartPage);
