@@ -55,7 +55,8 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
     {
         if (Object.IsDestroyed) return;
         Logs.LogDebug($"Get Reccomend guild count : {guilds.Count}");
-        _heading.Active = !isSearch;
+        _heading.Active = !isSearch || guilds.Count == 0;
+        _heading.Text = isSearch ? TavrikStatusCode.GuildNotFound.GetText() : ClientText.Title_GuildRecommendation;
         _list.DestroyChildren();
         foreach (var guild in guilds)
         {

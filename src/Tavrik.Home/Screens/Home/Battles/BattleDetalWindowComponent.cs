@@ -50,9 +50,11 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
         var (plate, hotpot) = _rarities[quality];
         var button = IconButton($"Cards/Plate{plate}").Sized(99, 99).Id($"BattleDetail_Hotpot{quality}", "NormalButton");
         button.Content.With(Image($"Hotpot/Hotpot.Hotpot_{hotpot}", 80, 80).Center());
+        // The types that `All` stands for have no legendary hotpots. These always contain cards.
+        var type = quality == (int)RareValue.Legend ? HotpotTypes.Card : HotpotTypes.All;
         button.Clicked += () => Handle(new HotpotDetailVo
         {
-            RankLV = _currentRankLevel, Quality = quality, Pos = button.Object.WorldPosition, Type = HotpotTypes.All,
+            RankLV = _currentRankLevel, Quality = quality, Pos = button.Object.WorldPosition, Type = type,
         });
         return button;
     }
