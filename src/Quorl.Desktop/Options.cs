@@ -13,7 +13,7 @@ sealed class Options
           --level KEY                  plays one level, such as Level_1_01
           --seed NUMBER                with a fixed random seed
           --replay FILE                shows a recorded game; "last" is the most recent one
-          --scene NAME                 starts with another scene; "gallery" lists them all
+          --scene NAME                 starts with another scene; an unknown name lists them all
           --player NAME                for a screen by itself: new, rich or empty
           --language CODE              en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 by default
