@@ -13,19 +13,27 @@ using Tavrik.Samples;
 /// </summary>
 static class MainScreen
 {
+    /// <summary>The scene with the main screen.</summary>
+    public const string Name = "main";
+
     const int Rounds = 20, Steps = 5_000, Cards = 60;
 
-    public static void Print(string content)
+    public static void AddTo(Theatre theatre, string content)
     {
-        var theatre = new Theatre(new() { Pictures = PictureIndex.Scan(Path.Combine(content, "art")) });
         QuorlStartup.Initialize(theatre);
         GameContent.LoadSources(content, "en_us");
         VuzModule.DataReloadedAction.Invoke();
         SamplePlayers.Load("rich");
-        theatre.Scenes.Add("main", static () => Widgets.Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data));
+        theatre.Scenes.Add(Name, static () => Widgets.Make<Gui_MainUIBehavior>().PerformDisplay(TavrikClientGlobal.DataCache.Data));
+    }
+
+    public static void Print(string content)
+    {
+        var theatre = new Theatre(new() { Pictures = PictureIndex.Scan(Path.Combine(content, "art")) });
+        AddTo(theatre, content);
         var openings = Enumerable.Range(0, Rounds).Select(_ => Time(() =>
         {
-            theatre.Scenes.Load("main");
+            theatre.Scenes.Load(Name);
             theatre.Step(2);
         })).ToList();
         Say($"opens in {openings[0]:0} ms at first, then in {openings.Skip(1).Order().ElementAt(Rounds / 2):0.0} ms");

@@ -17,8 +17,8 @@ switch (args)
     case ["stage", ..]:
         StageSteps.Print(args.ElementAtOrDefault(1));
         break;
-    case ["window", var drawings]:
-        WindowFrames.Print(drawings);
+    case ["window", var content]:
+        WindowFrames.Print(content);
         break;
     case ["login", var content]:
         LoginData.Print(content);
@@ -61,7 +61,7 @@ switch (args)
             bench checksums [GAMES]
             bench levels [GAMES] [LEVEL | pets | neighbours | activities | guilds]
             bench stage [DRAWINGS]
-            bench window DRAWINGS
+            bench window CONTENT
             bench main CONTENT
             bench world CONTENT
             bench servers CONTENT

@@ -31,8 +31,8 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         Flush();
     }
 
-    /// <summary>Paints a picture before it is first shown, in its natural size.</summary>
-    public void MakeReady(Picture picture, Camera camera) => _pictures.Find(picture, camera.Scale / Camera.UnitsPerCell, grey: false);
+    /// <summary>Paints a picture in the background before it is first shown, in its natural size.</summary>
+    public void PaintAhead(Picture picture, Camera camera) => _pictures.PaintAhead(picture, camera.Scale / Camera.UnitsPerCell);
 
     public void Dispose()
     {

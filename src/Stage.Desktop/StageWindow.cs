@@ -72,8 +72,7 @@ public class StageWindow : Game
         _isOpen = true;
         _drawnStep = Theatre.StepCount;
         DrawTheatre();
-        // One drawing is painted in each frame, so that the next scene doesn't have to paint all of them at once.
-        if (Theatre.Pictures.TryTakeNextToPaint(out var wanted)) _renderer!.MakeReady(wanted, Theatre.Camera);
+        while (Theatre.Pictures.TryTakeNextToPaint(out var wanted)) _renderer!.PaintAhead(wanted, Theatre.Camera);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Theatre.Focus(true);

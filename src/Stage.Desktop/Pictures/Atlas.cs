@@ -1,5 +1,4 @@
 using Microsoft.Xna.Framework.Graphics;
-using SkiaSharp;
 
 namespace Stage.Desktop;
 
@@ -9,11 +8,8 @@ readonly record struct Region(int Page, Vector2 From, Vector2 To);
 /// <summary>Collects all pictures in a few large textures, so that a frame needs few draw calls.</summary>
 sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 {
-    // Each picture gets a border of one pixel that repeats its edge, because filtering reads half a pixel beyond it.
-    const int Edge = 1;
-
     /// <summary>The maximum width and height of a picture.</summary>
-    public int Largest => pageSize - 2 * Edge;
+    public int Largest => pageSize - 2 * Bitmap.Edge;
 
     readonly List<Page> _pages = [];
 
@@ -21,26 +17,13 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 
     public Texture2D this[int page] => _pages[page].Texture;
 
-    /// <summary>Paints a picture into free space. The size is in pixels.</summary>
-    public unsafe Region Add(int width, int height, Action<SKCanvas> paint)
+    /// <summary>Copies a painted picture into free space.</summary>
+    public Region Add(Bitmap bitmap)
     {
-        var (fullWidth, fullHeight) = (width + 2 * Edge, height + 2 * Edge);
-        var pixels = new byte[fullWidth * fullHeight * 4];
-        fixed (byte* start = pixels)
-        {
-            var info = new SKImageInfo(fullWidth, fullHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(info, (nint)start);
-            surface.Canvas.Translate(Edge, Edge);
-            surface.Canvas.ClipRect(new SKRect(0, 0, width, height), antialias: false);
-            paint(surface.Canvas);
-            surface.Canvas.Flush();
-        }
-        RepeatEdges(pixels, fullWidth, fullHeight);
-
-        var (page, x, y) = Place(fullWidth, fullHeight);
-        _pages[page].Texture.SetData(0, new Microsoft.Xna.Framework.Rectangle(x, y, fullWidth, fullHeight), pixels, 0, pixels.Length);
-        var from = new Vector2(x + Edge, y + Edge);
-        return new Region(page, from / pageSize, (from + new Vector2(width, height)) / pageSize);
+        var (page, x, y) = Place(bitmap.FullWidth, bitmap.FullHeight);
+        _pages[page].Texture.SetData(0, new(x, y, bitmap.FullWidth, bitmap.FullHeight), bitmap.Pixels, 0, bitmap.Pixels.Length);
+        var from = new Vector2(x + Bitmap.Edge, y + Bitmap.Edge);
+        return new Region(page, from / pageSize, (from + new Vector2(bitmap.Width, bitmap.Height)) / pageSize);
     }
 
     public void Dispose()
@@ -58,19 +41,6 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         if (!_pages[^1].TryPlace(width, height, out var firstX, out var firstY))
             throw new ArgumentException($"A picture of {width} x {height} pixels fits into no texture.");
         return (_pages.Count - 1, firstX, firstY);
-    }
-
-    static void RepeatEdges(byte[] pixels, int width, int height)
-    {
-        var all = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, int>(pixels.AsSpan());
-        for (var y = 1; y < height - 1; y++)
-        {
-            var row = all.Slice(y * width, width);
-            row[0] = row[1];
-            row[^1] = row[^2];
-        }
-        all.Slice(width, width).CopyTo(all);
-        all.Slice((height - 2) * width, width).CopyTo(all[((height - 1) * width)..]);
     }
 
     /// <summary>A texture that is filled in rows. A picture is added to the row that fits its height best.</summary>

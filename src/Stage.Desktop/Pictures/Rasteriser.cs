@@ -60,42 +60,49 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         _edition++;
         _atlas.Dispose();
         _atlas = new Atlas(device, _scale > 1.6f ? 4096 : 2048);
-        _white = _atlas.Add(4, 4, canvas => canvas.Clear(SKColors.White));
+        _white = _atlas.Add(new(4, 4, canvas => canvas.Clear(SKColors.White)));
         _white = new Region(_white.Page, (_white.From + _white.To) / 2, (_white.From + _white.To) / 2);
     }
 
     /// <summary>Returns the place of a picture in the atlas. If it hasn't been painted in about this size yet, paints it first.</summary>
-    public Region Find(Picture picture, float pixelsPerUnit, bool grey)
+    public Region Find(Picture picture, float pixelsPerUnit, bool grey) => GetRegion(picture, pixelsPerUnit, grey, isAhead: false).Value;
+
+    /// <summary>Paints a picture in the background, so that the frame in which it is first shown isn't delayed.</summary>
+    public void PaintAhead(Picture picture, float pixelsPerUnit) => GetRegion(picture, pixelsPerUnit, grey: false, isAhead: true);
+
+    public void Dispose() => _atlas.Dispose();
+
+    Lazy<Region> GetRegion(Picture picture, float pixelsPerUnit, bool grey, bool isAhead)
     {
         var painting = picture.HostData as Painting ?? CreatePainting(picture);
         var level = Math.Clamp((int)MathF.Ceiling(MathF.Log2(pixelsPerUnit / _scale / LargestStretch)), LowestLevel, HighestLevel);
         var regions = painting.RegionsOf(_edition);
-        if (!regions.TryGetValue((level, grey), out var region))
-            regions[(level, grey)] = region = Paint(picture, painting.Figure, level, grey);
-        return region;
-    }
+        if (regions.TryGetValue((level, grey), out var region)) return region;
 
-    public void Dispose() => _atlas.Dispose();
+        var bitmap = Paint(picture, painting.Figure, level, grey);
+        if (isAhead) _ = Task.Run(() => bitmap.Value);
+        return regions[(level, grey)] = new(() => _atlas.Add(bitmap.Value));
+    }
 
     static Painting CreatePainting(Picture picture)
     {
-        Figure? drawing = picture.File is { } file ? Drawing.Read(file) : null;
-        var painting = new Painting(drawing ?? new Placeholder(picture.Size));
+        var painting = new Painting(picture.File is { } file ? new Drawing(file, picture.Size) : new Placeholder(picture.Size));
         picture.HostData = painting;
         return painting;
     }
 
-    Region Paint(Picture picture, Figure figure, int level, bool grey)
+    /// <summary>Returns a bitmap that is painted when it is first requested, on any thread.</summary>
+    Lazy<Bitmap> Paint(Picture picture, Figure figure, int level, bool grey)
     {
         var wanted = picture.Size * _scale * MathF.Pow(2, level);
         var width = Math.Clamp((int)MathF.Round(wanted.X), 1, _atlas.Largest);
         var height = Math.Clamp((int)MathF.Round(wanted.Y), 1, _atlas.Largest);
-        return _atlas.Add(width, height, canvas =>
+        return new(() => new(width, height, canvas =>
         {
             if (grey) canvas.SaveLayer(Greyed);
             canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
             figure.Paint(canvas);
             if (grey) canvas.Restore();
-        });
+        }));
     }
 }

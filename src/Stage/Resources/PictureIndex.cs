@@ -51,13 +51,15 @@ public sealed class PictureIndex
     }
 
     /// <summary>
-    /// Asks the host to paint these drawings before they are shown, for example while the gate between two scenes is closed.
+    /// Asks the host to paint all drawings whose keys start with one of these texts, before they are shown. This happens
+    /// in the background, for example while the gate between two scenes is closed.
     /// </summary>
-    public void Prepare(params IEnumerable<string> keys)
+    public void Prepare(params ReadOnlySpan<string> beginnings)
     {
-        foreach (var key in keys)
-            if (Find(key) is { } picture)
-                _wanted.Enqueue(picture);
+        foreach (var beginning in beginnings)
+            foreach (var picture in _pictures.Values)
+                if (picture.Key.StartsWith(beginning, StringComparison.Ordinal))
+                    _wanted.Enqueue(picture);
     }
 
     /// <summary>Called by the host to get the next drawing that should be painted.</summary>

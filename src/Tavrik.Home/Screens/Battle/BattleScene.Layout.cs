@@ -78,9 +78,7 @@ partial class BattleScene
         Object.Add(new WinKeeper { Board = Board.BoardMain });
         if (DeveloperMode.IsOn) Object.Add(new GameDebugComponent { Board = Board });
         // Lets the window draw these pictures in advance, while the goal is still shown.
-        Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key =>
-            key.StartsWith("Effects/", StringComparison.Ordinal) || key.StartsWith("Pieces/Plate", StringComparison.Ordinal)
-            || key.StartsWith("Pieces/Dish", StringComparison.Ordinal) || key.StartsWith("Board/Blast", StringComparison.Ordinal)));
+        Theatre.Pictures.Prepare("Effects/", "Pieces/Plate", "Pieces/Dish", "Board/Blast");
         indicator.UndoButton.Clicked += Board.GuiPerformUndo;
         indicator.SettingButton.Clicked += static () => VuzMapper.Global.Handle(SettingVo.Empty);
     }

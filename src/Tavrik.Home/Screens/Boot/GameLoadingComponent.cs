@@ -47,6 +47,7 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
         if (_isLoadingScene) return;
         _isLoadingScene = true;
         Leave();
+        Gui_MainUIBehavior.PreparePictures(Theatre);
         Rexes.CloseDoor.Invoke(() => Rexes.LoadScene.Invoke(AppSubSystem.MainScene));
     }
 }

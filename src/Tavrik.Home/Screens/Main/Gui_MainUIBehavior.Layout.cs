@@ -12,6 +12,10 @@ partial class Gui_MainUIBehavior
     public WindowManagerComponent Windows { get; private set; } = null!;
     public Gui_PageHomeBehavior HomePage { get; private set; } = null!;
 
+    /// <summary>Lets the window draw the home page in advance. Call this some time before the main screen opens.</summary>
+    public static void PreparePictures(Theatre theatre) => theatre.Pictures.Prepare(
+        "Backgrounds/Home", "Home/", "Nav/", "Ui/", "Icons/", "Hotpot/", "Cats/", "Ship/", "Season/");
+
     protected override void Build()
     {
         Windows = SceneWindows.Make();

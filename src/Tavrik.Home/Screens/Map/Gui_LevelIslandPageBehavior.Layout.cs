@@ -42,9 +42,7 @@ partial class Gui_LevelIslandPageBehavior
         BuildSites();
         FillWaves();
         // Lets the window draw the pictures in advance, so that the map opens without a delay.
-        Theatre.Pictures.Prepare(Theatre.Pictures.All.Keys.Where(static key => key is "Backgrounds/Sea" or "Backgrounds/SeaWaves"
-            || key.StartsWith("Map/", StringComparison.Ordinal) || key.StartsWith("Islands/", StringComparison.Ordinal)
-            || key.StartsWith("Home/Lantern", StringComparison.Ordinal)));
+        Theatre.Pictures.Prepare("Backgrounds/Sea", "Map/", "Islands/", "Home/Lantern");
 
         _sea = MainLevelObject.Add(new LevelScreenDragPageComponent());
         _dragger = new SceneObject("Dragger") { Size = Object.Size }.Add(new LevelScreenDragComponent { Page = _sea });

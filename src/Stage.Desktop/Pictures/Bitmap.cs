@@ -1,0 +1,49 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Stage.Desktop;
+
+/// <summary>A painted picture, which can be created on any thread. The size is in pixels, without the border.</summary>
+sealed class Bitmap
+{
+    /// <summary>The width of the border. It repeats the picture's edge, because filtering reads half a pixel beyond it.</summary>
+    public const int Edge = 1;
+
+    public unsafe Bitmap(int width, int height, Action<SKCanvas> paint)
+    {
+        (Width, Height) = (width, height);
+        Pixels = new byte[FullWidth * FullHeight * 4];
+        fixed (byte* start = Pixels)
+        {
+            var info = new SKImageInfo(FullWidth, FullHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(info, (nint)start);
+            surface.Canvas.Translate(Edge, Edge);
+            surface.Canvas.ClipRect(new SKRect(0, 0, width, height), antialias: false);
+            paint(surface.Canvas);
+            surface.Canvas.Flush();
+        }
+        RepeatEdges();
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public int FullWidth => Width + 2 * Edge;
+    public int FullHeight => Height + 2 * Edge;
+
+    /// <summary>The pixels with the border, four bytes each.</summary>
+    public byte[] Pixels { get; }
+
+    void RepeatEdges()
+    {
+        var (width, height) = (FullWidth, FullHeight);
+        var all = MemoryMarshal.Cast<byte, int>(Pixels.AsSpan());
+        for (var y = 1; y < height - 1; y++)
+        {
+            var row = all.Slice(y * width, width);
+            row[0] = row[1];
+            row[^1] = row[^2];
+        }
+        all.Slice(width, width).CopyTo(all);
+        all.Slice((height - 2) * width, width).CopyTo(all[((height - 1) * width)..]);
+    }
+}
