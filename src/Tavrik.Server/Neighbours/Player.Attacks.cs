@@ -42,7 +42,8 @@ partial class Player
     {
         var held = Saved.HeldDefences;
         Saved.HeldDefences = null!;
-        return held;
+        // Players who were stored by an earlier version of the game get an empty record.
+        return held is { LevelCount: > 0 } ? held : null;
     }
 
     void HoldDefence(ComingBattle coming)

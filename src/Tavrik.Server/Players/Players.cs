@@ -35,8 +35,10 @@ sealed class Players(Database database, Connections connections)
     public Player Get(long id) => Find(id) ?? throw new TavrikException(TavrikStatusCode.NotHasUser);
 
     /// <summary>Whether the player's data is complete. The content needn't be loaded yet.</summary>
-    public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is { } data
-        && StoredRecords.TryRead<SavedPlayer>(data) is { Data: not null, Internal.Stats: not null };
+    public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is { } stored
+        && StoredRecords.TryRead<SavedPlayer>(stored) is { Data: { } data, Internal: { Stats: not null } secret }
+        // A record is read as an empty one if the name of its field is damaged.
+        && data.Id == id && secret.Id == id;
 
     /// <summary>Creates a player with the initial data from the settings.</summary>
     public Player Create(DateTime now)
