@@ -55,6 +55,17 @@ public class ContentCheckTests
         "Quest.Offer_Fish: QuestInfo.IntroDialog: there is no talk Offer_Fish")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""",
         "MainLevel.Level_1_01: Controller names the script Lesson, which isn't there")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Items": [] }""", "Quest.Offer_Fish: without Items, it is complete from the start")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Items": [{ "ServerConditions": [] }] }""",
+        "Quest.Offer_Fish: Items[0]: it needs a ValueMax, which says how often the condition must be met")]
+    [InlineData("Quest.Adventure_Night.QuestInfo", """{ "OwnerSite": null }""",
+        "Quest.Adventure_Night: nobody can collect its reward: it needs an OwnerSite or AutoClaim")]
+    [InlineData("Quest.Quest_Harbour3.QuestInfo", """{ "InputConditionQuests": ["Offer_Fish"] }""",
+        "Quest.Quest_Harbour3: it waits for Offer_Fish, which never counts as done, because it is offered again and again")]
+    [InlineData("BattleLevel.Level_G_02.LevelBasicInfo", """{ "Diffculty": "Easy" }""",
+        "GuildAdventureLevelInfo: no level is Normal, so guilds can't start such an adventure")]
+    [InlineData("NewPlayer.NewPlayer.GameData", """{ "OpenedSites": ["Site_Harbour"] }""",
+        "NewPlayer.NewPlayer: OpenedSites: new players would miss the first quest of Site_Harbour. Open it with a quest or a script")]
     public void AMistakeInATableIsNamed(string place, string fields, params string[] findings)
     {
         var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
@@ -84,6 +95,7 @@ public class ContentCheckTests
     [InlineData("PopFood", "{}", "Any", "it needs a Food")]
     [InlineData("CreateDish", """{ "CrossDish": true }""", "Any", "it needs a Food")]
     [InlineData("OneStepPopPiece", """{ "Count": 3 }""", "Any", "it needs a PieceKey")]
+    [InlineData("OneStepPopPiece", """{ "Count": 3, "PieceKey": "Piece_Stone2" }""", "Any", "Piece_Stone2 counts as Piece_Stone1")]
     [InlineData("PopTower", """{ "Intent": "MatchInStick" }""", "Level", "nothing happens with its Intent")]
     public void AConditionThatNeverCountsIsNamed(string condition, string fields, string gameMode, string obstacle)
     {
@@ -113,10 +125,15 @@ public class ContentCheckTests
     [InlineData("context.EventKey == 'Tavrik.Functions.LevelBegins'", "there is no event LevelBegins")]
     [InlineData("Game.SetWrapTypeAll(context, 'Main', 'Snow', true)", "SetWrapTypeAll: there is no PieceWrapType Snow")]
     [InlineData("lessons = [{ speaker: 'Mei' }]", "there is no TutorialCharacterTypes Mei")]
-    [InlineData("isEvent(context, 'LevelBegins')", "there is no event LevelBegins")]
+    [InlineData("Use('Lessons'); isEvent(context, 'LevelBegins')", "there is no event LevelBegins")]
     [InlineData("lessons = [{ at: ['LevelBegins'], learnt: 'DishBlast' }]", "there is no event LevelBegins")]
     [InlineData("GetType('System.IO.File')", "scripts can't reach a type System.IO.File")]
     [InlineData("Use('Lesson')", "there is no script Lesson")]
+    [InlineData("Game.PlaySound(context, 'Game_Plop')", "PlaySound: there is no sound Game_Plop")]
+    [InlineData("Gui.CheckHotpotSlot(context, 'Hotpot_Soup')", "CheckHotpotSlot: there is no HotpotInfo Hotpot_Soup")]
+    [InlineData("lessons = [{ name: 'Soup', press: ['NaviBar_Play'] }]", "there is no text Lesson_Soup")]
+    [InlineData("watchLessons(context)", "watchLessons is defined in Lessons: begin with Use(\"Lessons\")")]
+    [InlineData("} function doAction(context) {", "the game calls DoAction, not doAction")]
     public void AMistakeInAScriptIsNamed(string line, string finding)
     {
         Scripts.First()!["RawData"] = $$"""
@@ -126,6 +143,29 @@ public class ContentCheckTests
             function Enter(context) { {{line}}; }
             """;
         Assert.Equal($"scripts/{Scripts.First()!["Key"]}.js, line 4: {finding}", Findings.Single());
+    }
+
+    /// <summary>A file that can't be read, or a type that doesn't exist, doesn't hide the mistakes in the other files.</summary>
+    [Fact]
+    public void OneMistakeHidesNoOther()
+    {
+        using var content = new ContentCopy();
+        Change("tables/Hotpot.json", "\"type\"", "\"type\": \"HotpotInfo\",\n\"type\"");
+        Change("texts/zh_tw.json", "{", "{ ,");
+        Change("tables/Quest.json", "QuestIcon_Food", "QuestIcon_Meal");
+        Change("tables/Pet.json", "\"FavorateFood\"", "\"FavoriteFood\"");
+        var findings = ContentCheck.Run(ContentDocuments.Read(content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames))
+            .Findings.Select(static finding => finding.Split(Choices.Start)[0]).ToArray();
+
+        Assert.Matches(@"^texts/zh_tw.json, line 1: ", findings[0]);
+        Assert.Matches(@"^tables/Hotpot.json, line \d+: Duplicate property 'type'", findings[1]);
+        Assert.Matches(@"^tables/Quest.json: \w+\.Icon: there is no type QuestIcon_Meal$", findings[2]);
+        Assert.All(findings[3..], static finding => Assert.EndsWith("PetInfo.FavoriteFood: there is no such field", finding));
+        Assert.NotEmpty(findings[3..]);
+
+        void Change(string file, string old, string text) => File.WriteAllText(content.PathOf(file),
+            new System.Text.RegularExpressions.Regex(System.Text.RegularExpressions.Regex.Escape(old))
+                .Replace(File.ReadAllText(content.PathOf(file)), text, 1));
     }
 
     [Theory]

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Tests;
 
-/// <summary>A copy of the game's content that a test can change. Drawings and sounds aren't copied.</summary>
+/// <summary>A copy of the game's content that a test can change. Drawings aren't copied.</summary>
 sealed class ContentCopy : IDisposable
 {
     static readonly JsonDocumentOptions _written = new() { CommentHandling = JsonCommentHandling.Skip };
@@ -12,7 +12,7 @@ sealed class ContentCopy : IDisposable
 
     public ContentCopy()
     {
-        foreach (var part in new[] { "tables", "texts", "board", "scripts" })
+        foreach (var part in new[] { "tables", "texts", "board", "scripts", "sounds" })
         {
             Directory.CreateDirectory(PathOf(part));
             foreach (var file in Directory.GetFiles(Content.Folder("content/" + part)))

@@ -11,6 +11,9 @@ partial class ControllerSubSystem
     DateTime _lastSecond, _lastHeartBeat;
     bool _lastSignalWeak;
 
+    // The errors of Update that have been logged since the last change of scripts.
+    readonly HashSet<string> _updateErrors = [];
+
     void Update()
     {
         Update(_levelController);
@@ -23,7 +26,15 @@ partial class ControllerSubSystem
 
     void Update(Controller? controller)
     {
-        if (controller != null) Guard.Run(controller.Update, _context);
+        try
+        {
+            controller?.Update(_context);
+        }
+        catch (Exception e)
+        {
+            // A mistake in a script usually fails in every step, and one message is enough.
+            if (_updateErrors.Add(e.Message)) e.LogError();
+        }
     }
 
     // Uses the real time, which doesn't depend on the speed of a game. The difference is negative if the clock was set back.

@@ -48,6 +48,7 @@ public sealed partial class ControllerSubSystem : VuzModule
             Guard.Run(old.Stop, _context);
         }
         place = controller;
+        _updateErrors.Clear();
         if (controller == null) return;
         Guard.Run(controller.Start, _context);
         Guard.Run(controller.Enter, _context);

@@ -24,7 +24,7 @@ public static partial class GuiFunction
     /// Points at a hotpot on a stove, or removes the finger. Also raises <see cref="GuiTypes.HotpotCanChest"/> if the
     /// hotpot is ready.
     /// </summary>
-    public static void CookedHotpotSlotHint(FunctionContext? ctx, string key, bool hint)
+    public static void CookedHotpotSlotHint(FunctionContext? ctx, [Key<HotpotInfo>] string key, bool hint)
     {
         if (Cooking(key) is not { } stove) return;
         if (stove.CanOpenHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCanChest);

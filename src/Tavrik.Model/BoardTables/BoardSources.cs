@@ -15,10 +15,11 @@ public static class BoardSources
     /// Reads and merges all XML files in a folder. Throws an <see cref="InvalidDataException"/> that names the file if
     /// one can't be read.
     /// </summary>
-    public static XElement ReadFolder(string folder)
+    /// <param name="report">Receives the messages instead, and the files are left out.</param>
+    public static XElement ReadFolder(string folder, Action<string>? report = null)
     {
         var documents = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
-            .Order(StringComparer.Ordinal).Select(ReadFile).ToArray();
+            .Order(StringComparer.Ordinal).Select(file => ReadFile(file, report)).OfType<XElement>().ToArray();
         try
         {
             var data = Combine(documents);
@@ -27,7 +28,10 @@ public static class BoardSources
         }
         catch (InvalidDataException e)
         {
-            throw new InvalidDataException($"{Path.GetFileName(folder)}: {e.Message}", e);
+            var message = $"{Path.GetFileName(folder)}: {e.Message}";
+            if (report == null) throw new InvalidDataException(message, e);
+            report(message);
+            return new("data", Sections.Select(static section => new XElement(section)));
         }
     }
 
@@ -37,7 +41,7 @@ public static class BoardSources
     /// <summary>Returns the name of a file together with its folder, for messages.</summary>
     public static string NameOf(string file) => $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
 
-    static XElement ReadFile(string file)
+    static XElement? ReadFile(string file, Action<string>? report)
     {
         try
         {
@@ -48,7 +52,10 @@ public static class BoardSources
         }
         catch (Exception e) when (e is XmlException or InvalidDataException)
         {
-            throw new InvalidDataException($"{NameOf(file)}: {e.Message.ReplaceLineEndings(" ")}", e);
+            var message = $"{NameOf(file)}: {e.Message.ReplaceLineEndings(" ")}";
+            if (report == null) throw new InvalidDataException(message, e);
+            report(message);
+            return null;
         }
     }
 

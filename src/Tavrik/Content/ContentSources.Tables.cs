@@ -73,4 +73,28 @@ public static partial class ContentSources
         else if (node is JsonArray list)
             foreach (var item in list) NameTypes(item);
     }
+
+    /// <summary>Removes all records whose "@type" doesn't exist, and reports each with its path in the file.</summary>
+    static void RemoveUnknownTypes(JsonNode source, Action<string> report)
+    {
+        var unknown = new List<JsonNode>();
+        Find(source);
+        foreach (var record in unknown)
+        {
+            report($"{record.GetPath()[2..]}: {ContentTypes.NoSuchType((string)record[TypeName]!)}");
+            if (record.Parent is JsonArray list) list.Remove(record);
+            else record.Parent!.AsObject().Remove(record.GetPropertyName());
+        }
+
+        void Find(JsonNode? node)
+        {
+            if (node is JsonObject record)
+            {
+                if (record[TypeName] is { } name && ContentTypes.Find((string?)name) == null) unknown.Add(record);
+                else foreach (var (_, value) in record) Find(value);
+            }
+            else if (node is JsonArray list)
+                foreach (var item in list) Find(item);
+        }
+    }
 }

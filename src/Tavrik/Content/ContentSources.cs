@@ -22,17 +22,39 @@ public static partial class ContentSources
             .Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
 
     /// <param name="board">The document from <see cref="BoardSources"/>, which contains the scores for the stars.</param>
-    public static JsonObject ReadTables(string content, XElement board)
+    /// <param name="problems">Receives all mistakes. Without it, the first one is thrown.</param>
+    public static JsonObject ReadTables(string content, XElement board, SourceProblems? problems = null)
     {
         var tables = Document(TableFiles(content)
-            .Select(file => Read(file, source => Table(Path.GetFileNameWithoutExtension(file), source)))
+            .Select(file => Read(file, source => Table(Path.GetFileNameWithoutExtension(file), source), problems)).OfType<JsonObject>()
             .Concat(ReadScripts(content).Select(script => Script(script.Key, script.Value))));
         FillStarScores(tables, board);
         return tables;
     }
 
-    public static JsonObject ReadTexts(string content, string language) => Read(Path.Combine(content, "texts", language + ".json"),
-        source => Document(source.Select(section => TextSection(section.Key, Fields(section.Key, section.Value)))));
+    /// <param name="problems">Receives all mistakes. Without it, the first one is thrown.</param>
+    public static JsonObject ReadTexts(string content, string language, SourceProblems? problems = null) =>
+        Read(Path.Combine(content, "texts", language + ".json"),
+            source => Document(source.Select(section => TextSection(section.Key, Fields(section.Key, section.Value)))), problems)
+        ?? Document([]);
+
+    /// <summary>Returns null if the file can't be read and there is a list for its problem.</summary>
+    static JsonObject? Read(string file, Func<JsonObject, JsonObject> make, SourceProblems? problems)
+    {
+        try
+        {
+            return Read(file, source =>
+            {
+                if (problems != null) RemoveUnknownTypes(source, type => problems.AddValue($"{BoardSources.NameOf(file)}: {type}"));
+                return make(source);
+            });
+        }
+        catch (InvalidDataException e) when (problems != null)
+        {
+            problems.AddFile(e.Message);
+            return null;
+        }
+    }
 
     // Adds the file's name to all errors, so that its author knows where the mistake is.
     static JsonObject Read(string file, Func<JsonObject, JsonObject> make)
@@ -46,13 +68,31 @@ public static partial class ContentSources
         {
             // The message can quote the rest of the file, so only its beginning is used.
             var reason = e.Message.Split(" LineNumber:")[0].Split('\n')[0];
-            var line = e.LineNumber is { } number ? $", line {number + 1}" : "";
+            var line = (e.LineNumber ?? FindDuplicate(File.ReadAllBytes(file))) is { } number ? $", line {number + 1}" : "";
             throw new InvalidDataException($"{BoardSources.NameOf(file)}{line}: {reason}", e);
         }
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException or ArgumentException or FormatException)
         {
             throw new InvalidDataException($"{BoardSources.NameOf(file)}: {e.Message}", e);
         }
+    }
+
+    /// <summary>
+    /// Returns the index of the line with the first property that its object already has, or null. The parser doesn't name it.
+    /// </summary>
+    static long? FindDuplicate(ReadOnlySpan<byte> text)
+    {
+        var reader = new Utf8JsonReader(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        var objects = new Stack<HashSet<string>>();
+        while (reader.Read())
+            switch (reader.TokenType)
+            {
+                case JsonTokenType.StartObject: objects.Push([]); break;
+                case JsonTokenType.EndObject: objects.Pop(); break;
+                case JsonTokenType.PropertyName when !objects.Peek().Add(reader.GetString()!):
+                    return text[..(int)reader.TokenStartIndex].Count((byte)'\n');
+            }
+        return null;
     }
 
     static JsonObject Fields(string name, JsonNode? node) =>

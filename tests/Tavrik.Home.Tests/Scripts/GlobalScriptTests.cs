@@ -13,13 +13,14 @@ public class GlobalScriptTests : GameTest
     public void OneThatFailsStopsNothingElse()
     {
         LogIn();
-        Replace("function Update() { throw new Error('broken'); } function GetTrigger() { throw new Error('broken'); }");
+        Replace("function Update() { throw new Error('broken in each step'); } function GetTrigger() { throw new Error('broken'); }");
         Rexes.GameLoggedIn.Invoke();
         Theatre.Step();
         Assert.Contains(Log, static line => line.Contains("broken"));
         var requests = Servers.Requests;
         AdvanceClock(TimeSpan.FromSeconds(10));
         Until(() => Servers.Requests > requests);
+        Assert.Single(Log, static line => line.Contains("broken in each step"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
@@ -7,13 +8,35 @@ public sealed partial class ContentCheck
     void CheckQuests()
     {
         var quests = All<QuestInfo>().ToArray();
-        CheckArrivals(quests);
+        if (IsComplete) CheckArrivals(quests);
         CheckPlaces(quests);
+        CheckWaits(quests);
         foreach (var (entry, quest) in quests)
+        {
+            if (quest.Items.Count == 0) Report(entry, "without Items, it is complete from the start");
+            if (string.IsNullOrEmpty(quest.OwnerSite) && !quest.AutoClaim)
+                Report(entry, "nobody can collect its reward: it needs an OwnerSite or AutoClaim");
             foreach (var (index, item) in quest.Items.Index())
+            {
+                if (item.ValueMax < 1) Report(entry, $"Items[{index}]: it needs a ValueMax, which says how often the condition must be met");
                 foreach (var condition in item.ClientConditions)
                     if (FindReasonItNeverCounts(item, condition) is { } reason)
                         Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {reason}");
+            }
+        }
+        foreach (var (entry, player) in All<GameData>())
+            foreach (var site in player.OpenedSites)
+                Report(entry, $"OpenedSites: new players would miss the first quest of {site}. Open it with a quest or a script");
+    }
+
+    /// <summary>Reports quests that wait for an offer. Players can get offers again, so the game doesn't store that one is done.</summary>
+    void CheckWaits((Entry Entry, QuestInfo Quest)[] quests)
+    {
+        var forgotten = quests.Where(static item => !item.Quest.ShouldStoreInCompletedList).Select(static item => item.Entry.Key).ToHashSet();
+        foreach (var (entry, quest) in quests)
+            foreach (var other in quest.InputConditionQuests.Concat(quest.Items.SelectMany(static item => item.ServerConditions)
+                .OfType<ServerCondition_QuestClaimed>().Select(static condition => condition.Quest)).Where(forgotten.Contains))
+                Report(entry, $"it waits for {other}, which never counts as done, because it is offered again and again");
     }
 
     /// <summary>
@@ -46,7 +69,7 @@ public sealed partial class ContentCheck
     }
 
     /// <summary>Returns the reason why a condition can never be met on the board, or null.</summary>
-    static string? FindReasonItNeverCounts(QuestConditionItem item, ClientQuestCondition condition) => condition switch
+    string? FindReasonItNeverCounts(QuestConditionItem item, ClientQuestCondition condition) => condition switch
     {
         _ when item.GameMode is GameModeConditions.SoloAdventure or GameModeConditions.BlackIronActivity =>
             $"the board's events don't count in games of the kind {item.GameMode}",
@@ -54,6 +77,13 @@ public sealed partial class ContentCheck
         ClientCondition_PopFood { Food: PetFoodType.EnergyBall } or ClientCondition_CreateDish { Food: PetFoodType.EnergyBall } =>
             "it needs a Food",
         ClientCondition_OneStepPopPiece { PieceKey: null or "" } => "it needs a PieceKey",
+        ClientCondition_OneStepPopPiece { PieceKey: var piece } when FindThinnest(piece) is { } thinnest && thinnest != piece =>
+            $"{piece} counts as {thinnest}",
         _ => null,
     };
+
+    /// <summary>Returns the thinnest piece of a kind with several thicknesses, or null for all other kinds.</summary>
+    string? FindThinnest(string piece) => _content.Board.Elements("PieceGroup").Elements().Elements("Pieces")
+        .Select(static pieces => pieces.Elements().Select(static member => member.Value).ToArray())
+        .FirstOrDefault(members => members.Contains(piece))?[0];
 }

@@ -8,7 +8,10 @@ namespace Tavrik.Data;
 // Checks the scripts. Otherwise, a mistake would only show when a player reaches it.
 public sealed partial class ContentCheck
 {
-    const string EventPrefix = "Tavrik.Functions.";
+    const string EventPrefix = "Tavrik.Functions.", LessonPrefix = "Lesson_", Library = "Lessons";
+
+    // Functions of scripts that the game calls.
+    static readonly string[] CalledByTheGame = ["Start", "Stop", "Enter", "Exit", "Update", "DoAction", "GetTrigger", "GetState"];
 
     readonly Dictionary<string, Script?> _scripts = new(StringComparer.Ordinal);
 
@@ -50,6 +53,14 @@ public sealed partial class ContentCheck
             foreach (var problem in CheckUse(use)) Report(use.Place, problem);
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
+        foreach (var call in reader.FindStrangers(Library).Take(1))
+            Report(call, $"{call.Name} is defined in {Library}: begin with Use(\"{Library}\")");
+        foreach (var function in reader.Functions)
+            if (CalledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called
+                && called != function.Name)
+                Report(function, $"the game calls {called}, not {function.Name}");
+        foreach (var lesson in reader.Lessons)
+            if (FindMissing(typeof(ClientTextInfo), LessonPrefix + lesson.Value) is { } missing) Report(lesson, missing);
         foreach (var text in reader.Events)
             if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, NoSuchEvent(text.Value));
         foreach (var text in reader.Speakers)
@@ -97,6 +108,7 @@ public sealed partial class ContentCheck
         if (parameter.ParameterType is { IsEnum: true } type) return CheckValue(type, text);
         // This parameter is a text, and the functions treat unknown wraps as none. So they wouldn't notice a mistake.
         if (parameter.Name == "wrapType") return CheckValue(typeof(PieceWrapType), text);
+        if (parameter.Name == "soundKey") return _content.Sounds.Contains(text) ? null : $"there is no sound {text}{Choices.Of(_content.Sounds)}";
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }

@@ -20,6 +20,9 @@ public partial class ContentCheck
             typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
     ];
 
+    // The difficulties among which a guild can choose.
+    static readonly LevelDifficulty[] GuildDifficulties = [LevelDifficulty.Easy, LevelDifficulty.Normal, LevelDifficulty.Hard];
+
     // Skills that find nothing to act on without an attack area.
     static readonly Enum[] NeedAttackArea =
     [
@@ -86,6 +89,11 @@ public partial class ContentCheck
                 Report(entry, "without a LevelConditionInfo its island can't be pressed; the condition may be LvCondition_Empty");
         }
         foreach (var (_, series) in All<LevelSeries>()) WarnUnlessDrawn("Islands/" + series.Icon);
+
+        var difficulties = All<LevelBasicInfo>().Where(static level => level.Entry.Records.ContainsKey(typeof(GuildAdventureLevelInfo)))
+            .Select(static level => level.Record.Diffculty).ToHashSet();
+        foreach (var difficulty in GuildDifficulties.Except(difficulties))
+            _findings.Add($"GuildAdventureLevelInfo: no level is {difficulty}, so guilds can't start such an adventure");
 
         var chapters = All<LevelChallengeInfo>().Select(level => level.Record.Chapter).ToHashSet();
         foreach (var (entry, _) in All<ChallengeChapterInfo>())

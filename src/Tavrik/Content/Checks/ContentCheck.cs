@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Halvex.Json;
 
@@ -8,16 +9,33 @@ namespace Tavrik.Data;
 /// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
 /// <param name="FindScriptType">Returns the type that scripts get for a name, or null.</param>
 /// <param name="Places">The names of all places on the map.</param>
-public sealed record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
+public sealed partial record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
     Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, IReadOnlyCollection<string> Places)
 {
+    /// <summary>The names of all sounds.</summary>
+    public IReadOnlyCollection<string> Sounds { get; private init; } = [];
+
+    /// <summary>Everything that couldn't be read and was left out.</summary>
+    public SourceProblems Problems { get; private init; } = new();
+
     public static ContentDocuments Read(string content, Func<string, Type?> findScriptType, IReadOnlyCollection<string> places)
     {
-        var board = BoardSources.ReadFolder(Path.Combine(content, "board"));
-        return new(ContentSources.ReadTables(content, board),
-            ContentSources.Languages(content).ToDictionary(language => language, language => ContentSources.ReadTexts(content, language)),
-            board, key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, places);
+        var problems = new SourceProblems();
+        var board = BoardSources.ReadFolder(Path.Combine(content, "board"), problems.AddFile);
+        var texts = ContentSources.Languages(content)
+            .ToDictionary(static language => language, language => ContentSources.ReadTexts(content, language, problems));
+        return new(ContentSources.ReadTables(content, board, problems), texts, board,
+            key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, places)
+        {
+            Sounds = [.. Directory.EnumerateFiles(Path.Combine(content, "sounds"), "*.txt").SelectMany(File.ReadLines)
+                .Select(static line => SoundName().Match(line)).Where(static match => match.Success)
+                .Select(static match => match.Groups[1].Value).Order(StringComparer.Ordinal)],
+            Problems = problems,
+        };
     }
+
+    [GeneratedRegex(@"^sound (\w+)")]
+    private static partial Regex SoundName();
 }
 
 /// <summary>
@@ -48,17 +66,23 @@ public sealed partial class ContentCheck
             .ToLookup(static record => record.Name.LocalName, static record => (string?)record.Element("Key") ?? "");
     }
 
+    /// <summary>
+    /// Whether all files could be read. Otherwise, nothing is reported as missing, because it may be in one of the others.
+    /// </summary>
+    bool IsComplete => !_content.Problems.LacksFiles;
+
     /// <summary>Returns the mistakes, and warnings about missing drawings.</summary>
     public static (IReadOnlyList<string> Findings, IReadOnlyCollection<string> Warnings) Run(ContentDocuments content)
     {
         var check = new ContentCheck(content);
+        check._findings.AddRange(content.Problems.Messages);
         check.ReadEntries();
         check.CheckFields();
-        check.CheckWorld();
+        if (check.IsComplete) check.CheckWorld();
         check.CheckQuests();
-        check.CheckTexts();
+        if (check.IsComplete) check.CheckTexts();
         check.CheckScripts();
-        check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));
+        if (check.IsComplete) check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));
         return (check._findings, check._warnings);
     }
 

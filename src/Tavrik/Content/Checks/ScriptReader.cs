@@ -34,8 +34,31 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         .Where(static property => property.Key is Identifier { Name: "speaker" }).Select(static property => property.Value)
         .OfType<StringLiteral>();
 
+    /// <summary>The names of the script's own lessons. These are objects with a name and buttons or events.</summary>
+    public IEnumerable<StringLiteral> Lessons => _script.DescendantNodesAndSelf().OfType<ObjectExpression>()
+        .Where(static lesson => Find(lesson, "press") != null || Find(lesson, "at") != null)
+        .Select(static lesson => Find(lesson, "name")).OfType<StringLiteral>();
+
+    /// <summary>The functions that the script defines.</summary>
+    public IEnumerable<Identifier> Functions =>
+        _script.Body.OfType<FunctionDeclaration>().Select(static function => function.Id).OfType<Identifier>();
+
     /// <summary>The other scripts that the script uses, but that don't exist.</summary>
     public List<(string Name, Node Place)> UnknownScripts { get; } = [];
+
+    /// <summary>
+    /// Finds functions of another script that this script calls without using the other one. Call it after <see cref="FindUses"/>.
+    /// </summary>
+    public IEnumerable<Identifier> FindStrangers(string other)
+    {
+        if (other == name || _used.Contains(other) || findScript(other) is not { } library) return [];
+        var theirs = FunctionsOf(library).Except(FunctionsOf(_script)).ToHashSet();
+        return _script.DescendantNodesAndSelf().OfType<CallExpression>().Select(static call => call.Callee).OfType<Identifier>()
+            .Where(called => theirs.Contains(called.Name));
+
+        static IEnumerable<string> FunctionsOf(Script script) =>
+            script.DescendantNodesAndSelf().OfType<FunctionDeclaration>().Select(static function => function.Id!.Name);
+    }
 
     public List<Use> FindUses()
     {
@@ -78,6 +101,9 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
                 else UnknownScripts.Add((other, node));
             }
     }
+
+    static Node? Find(ObjectExpression record, string field) => record.Properties.OfType<Property>()
+        .FirstOrDefault(property => property.Key is Identifier { Name: var key } && key == field)?.Value;
 
     static string? GetArgument(Node node, string function) =>
         node is CallExpression { Callee: Identifier { Name: var name }, Arguments: [StringLiteral text, ..] } && name == function

@@ -1,0 +1,25 @@
+namespace Tavrik.Data;
+
+/// <summary>
+/// Collects the mistakes because of which a part of the content can't be read. The check passes it to the functions that read the
+/// sources, so that one mistake doesn't hide the others. The game passes none, and stops at the first mistake.
+/// </summary>
+public sealed class SourceProblems
+{
+    readonly List<string> _messages = [];
+
+    public IReadOnlyList<string> Messages => _messages;
+
+    /// <summary>Whether whole files were left out.</summary>
+    public bool LacksFiles { get; private set; }
+
+    /// <summary>Adds a mistake because of which a whole file was left out.</summary>
+    public void AddFile(string message)
+    {
+        _messages.Add(message);
+        LacksFiles = true;
+    }
+
+    /// <summary>Adds a mistake because of which a single value was left out.</summary>
+    public void AddValue(string message) => _messages.Add(message);
+}
