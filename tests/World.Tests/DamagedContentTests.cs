@@ -57,7 +57,7 @@ public sealed partial class DamagedContentTests : IDisposable
     [InlineData("texts/en_us.json", "{}", "texts/en_us.json: ")]
     [InlineData("tables/Pet.json", "{\n\"type\": \"PetInfo\",\n\"Pet_Cat\": }", "tables/Pet.json, line 3: ")]
     [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": { "Enabled": [] } }""", "tables/Pet.json: Pet_Cat ")]
-    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": {}, "Pet_Cat": {} }""", "tables/Pet.json: Duplicate")]
+    [InlineData("tables/Pet.json", """{ "type": "PetInfo", "Pet_Cat": {}, "Pet_Cat": {} }""", "tables/Pet.json, line 1: Duplicate")]
     [InlineData("tables/Quest.json", """{ "type": "QuestInfo", "Quest_Tea": { "Completions": [{ "@type": "QuestCompletion_Tea" }] } }""",
         "tables/Quest.json: there is no type QuestCompletion_Tea. There are QuestCompletion_CharacterAbility, QuestCompletion_")]
     [InlineData("board/levels-1.xml", "<data><Level><LevelInfo/></Level></data>", "board/levels-1.xml: A LevelInfo has no Key")]
