@@ -20,7 +20,7 @@ public class GlobalScriptTests : GameTest
         var requests = Servers.Requests;
         AdvanceClock(TimeSpan.FromSeconds(10));
         Until(() => Servers.Requests > requests);
-        Assert.Single(Log, static line => line.Contains("broken in each step"));
+        Assert.Single(Log, static line => line.StartsWith("Error", StringComparison.Ordinal) && line.Contains("broken in each step"));
     }
 
     [Fact]
