@@ -37,8 +37,13 @@ public class ScriptedGameTests
             if (Play(trial.CreateSetup(seed), script, new(Game, seed)) is { } problem) return problem;
             // The record also contains everything that follows from the last action.
             Game.RunUntil(IsAtRest, 900);
-            // If the script has stopped the final show, nothing waits for flying pieces, but they still land.
-            if (Game.Board.ActionState == BoardActionStates.Win_CheckFinal) Game.Theatre.Run(3);
+            // If the script has stopped the final show, nothing waits for flying pieces, but they still land. Otherwise, the show goes on.
+            while (Game.Board.ActionState == BoardActionStates.Win_CheckFinal)
+            {
+                Game.Theatre.Run(3);
+                if (Game.Board.ActionState == BoardActionStates.Win_CheckFinal) break;
+                Game.RunUntil(IsAtRest, 900);
+            }
         }
         var record = TrialGame.Read((trial with { Recorded = Game.Board.GetRecordInfo() }).Write());
         using (Mark(second))
