@@ -4,14 +4,15 @@ namespace Tavrik;
 
 /// <summary>
 /// Shows why a game was lost. After a battle, the player returns home with a button; after other games, this happens
-/// automatically. Before a game is lost, an advertisement can give the player more steps.
+/// automatically, or earlier with any press. Before a game is lost, an advertisement can give the player more steps.
 /// </summary>
 public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowLayers.Normal), ILoseWindow
 {
     const string Ad = "ViewAdRespawn";
-    const float ReadingTime = 2.6f;
+    const float ReadingTime = 4;
 
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
+    Action? _goOn;
     long _readAt;
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to lose.");
@@ -25,11 +26,21 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
     public void Finish(Action goOn)
     {
         if (GamePlays.IsAnyBattle) return;
-        var steps = _readAt - Theatre.StepCount;
-        if (steps <= 0) GoOn();
-        else this.After(steps * Theatre.StepTime, GoOn);
+        _goOn = goOn;
+        GoOnWhenRead();
+    }
 
-        void GoOn() => Answer(_ => goOn);
+    void GoOnWhenRead()
+    {
+        if (_goOn is not { } goOn || Theatre.StepCount < _readAt) return;
+        _goOn = null;
+        Answer(_ => goOn);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Theatre.Pointer.WasPressed) _readAt = 0;
+        GoOnWhenRead();
     }
 
     protected override void OnCreate()

@@ -17,14 +17,14 @@ partial class QuorlBoard
         MyAttackablePieceList.CollectAttackablePieces();
         if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
-            Indicator.ShowRank(RoundRanking());
+            BoardView.ShowRank(RoundRanking());
             if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog)
                 Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
             GotoState(BoardActionStates.MyBuffAttack, 0);
         }
         else if (!GameResultCheck())
         {
-            Indicator.ShowRank(RoundRanking());
+            BoardView.ShowRank(RoundRanking());
             GotoState(BoardActionStates.DefenderTurn, 0.6f);
         }
     }

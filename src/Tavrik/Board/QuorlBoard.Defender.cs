@@ -6,6 +6,13 @@ partial class QuorlBoard
 
     public bool DefenderStickAttackTwiceFlag { get; private set; }
 
+    public bool IsDefended => DefenderPetList.AllPets.Count > 0 || DefenderBuffList.Buffs.Count > 0;
+
+    /// <summary>Whether it is the defender's turn although nobody defends. Then nothing happens until the next step begins.</summary>
+    public bool IsEmptyDefenderTurn =>
+        _actionState is BoardActionStates.DefenderTurn or BoardActionStates.CastDefenderSkill or BoardActionStates.InNewStep
+        && !IsDefended && !ContainsAttackablePiece(PlayerSides.DefenderSide) && !IsAnythingUnderWay;
+
     void DefenderTurn()
     {
         DefenderStickAttackTwiceFlag = false;

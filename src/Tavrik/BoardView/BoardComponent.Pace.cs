@@ -1,10 +1,12 @@
 namespace Tavrik.Game;
 
-// Once the goal is reached, the player only watches. The longer this takes, the faster it gets, so that every show ends after some seconds.
+// The board keeps its own times, but the stage runs faster while there is little to see. Once the goal is reached, the player only watches.
+// The longer this takes, the faster it gets, so that every show ends after some seconds.
 partial class BoardComponent
 {
-    const float FastestPace = 12, PaceTime = 1, BannerTime = 1.5f, ShortBannerTime = 0.7f, SkippingPace = 30;
+    const float FastestPace = 12, PaceTime = 1, BannerTime = 1.5f, ShortBannerTime = 0.7f, SkippingPace = 30, EmptyTurnPace = 4;
 
+    float _pace = 1;
     double _paceStart;
     GameResults? _pacedResult;
 
@@ -13,19 +15,33 @@ partial class BoardComponent
 
     public void SkipShow() => IsShowSkipped = true;
 
+    /// <summary>Praises a good round. If nobody defends, the banner also stays for a part of the next step, because the rest is so short.</summary>
+    public void ShowRank(int rank) => Indicator.ShowRank(rank, BoardMain.IsDefended ? 0.75f : 1.8f);
+
     void UpdatePace()
     {
         GameResults? result = BoardMain.GameResult == GameResults.LevelClear || BoardMain.IsGoalReached ? BoardMain.GameResult : null;
         if (result != _pacedResult)
         {
             (_pacedResult, _paceStart) = (result, Theatre.Time);
-            if (result == null) Theatre.TimeFactor = Rexes.TimeScale.Value;
-            else IsShowSkipped = false;
+            if (result != null) IsShowSkipped = false;
         }
-        if (result == null) return;
+        SetPace(result != null ? GetShowPace(result.Value) : BoardMain.IsEmptyDefenderTurn ? EmptyTurnPace : 1);
+    }
+
+    float GetShowPace(GameResults result)
+    {
         // The banner of the win can always be read, even if the player skips the rest.
         var time = (float)(Theatre.Time - _paceStart) - (result != GameResults.LevelClear ? 0 : IsShowSkipped ? ShortBannerTime : BannerTime);
-        var pace = time <= 0 ? 1 : IsShowSkipped ? SkippingPace : Math.Min(1 + time / PaceTime, FastestPace);
-        Theatre.TimeFactor = Rexes.TimeScale.Value * pace;
+        return time <= 0 ? 1 : IsShowSkipped ? SkippingPace : Math.Min(1 + time / PaceTime, FastestPace);
     }
+
+    void SetPace(float pace)
+    {
+        if (pace == _pace) return;
+        _pace = pace;
+        UpdateTimeFactor();
+    }
+
+    void UpdateTimeFactor() => Theatre.TimeFactor = Rexes.TimeScale.Value * _pace;
 }

@@ -58,8 +58,8 @@ public sealed partial class BoardComponent : VuzBehaviour
         base.OnStart();
         Provide(BoardMain);
         WindowManager = Get<WindowManagerComponent>() ?? throw new InvalidOperationException("The scene has no window manager.");
-        Theatre.TimeFactor = Rexes.TimeScale.Value;
-        Listeners += Rexes.TimeScale.AsVuzListener().Subscribe(scale => Theatre.TimeFactor = scale);
+        UpdateTimeFactor();
+        Listeners += Rexes.TimeScale.AsVuzListener().Subscribe(_ => UpdateTimeFactor());
         SetSides();
         Indicator.Initialize();
         StickMain.Initialize();

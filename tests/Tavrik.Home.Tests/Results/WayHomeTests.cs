@@ -1,4 +1,5 @@
 using Halvex.Vuz.Mapping;
+using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -40,6 +41,26 @@ public class WayHomeTests : PlayedGameTest
         else if (end != "left") Assert.Empty(pressed);
         Assert.Equal(end == "won", pressed.Contains("ChestGet_Next"));
         AssertSameData();
+    }
+
+    /// <summary>The game leads home automatically, but not before the player could read the reason. A press ends it earlier.</summary>
+    [Theory]
+    [InlineData(false, 4, double.MaxValue)]
+    [InlineData(true, 0, 0.5)]
+    public void TheReasonForALossCanBeRead(bool isPressed, double atLeast, double atMost)
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        var start = Theatre.Time;
+        End("lost");
+        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
+        if (isPressed)
+        {
+            start = Theatre.Time;
+            Theatre.ClickAt(default);
+        }
+        Until(() => Theatre.Find<LoseWindowComponent>() == null);
+        Assert.InRange(Theatre.Time - start, atLeast, atMost);
     }
 
     /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>

@@ -130,6 +130,28 @@ public class GestureTests
         Assert.Equal((true, cells * Camera.UnitsPerCell), (light.Active, light.Size.Y));
     }
 
+    /// <summary>The defender's turn lasts for more than a second. If nobody defends, there is nothing to see in it.</summary>
+    [Fact]
+    public void TheRestAfterAStepIsShortIfNobodyDefends()
+    {
+        _ = new TextBoard("T C P S");
+        Assert.InRange(MeasureStep(), 0.4, 1);
+        TextBoard.Model.DefenderBuffList.CreateShield(OriginPositionTypes.Stick, 4, false);
+        Assert.InRange(MeasureStep(), 1.5, 3);
+
+        static double MeasureStep()
+        {
+            var (seconds, step) = (0.0, TextBoard.Model.StepUsed);
+            TextBoard.Model.FinishStep();
+            TextBoard.RunUntil(() =>
+            {
+                seconds += Theatre.StepTime / TextBoard.Game.Theatre.TimeFactor;
+                return TextBoard.Model.StepUsed > step && TextBoard.Model.CanUserMove();
+            });
+            return seconds;
+        }
+    }
+
     /// <summary>The more there is to see after a win, the faster it gets. A tap beside the stick skips it, but not the banner.</summary>
     [Theory]
     [InlineData(false, 2, 8)]

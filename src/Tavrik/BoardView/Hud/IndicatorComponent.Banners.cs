@@ -8,13 +8,14 @@ partial class IndicatorComponent
     SceneObject? _currentRankObj;
     int _combo;
 
-    public void ShowScaleUp(SceneObject obj, float scale, float duration, Action? onComplete)
+    /// <param name="rest">The time for which the banner keeps its full size, in seconds.</param>
+    public void ShowScaleUp(SceneObject obj, float scale, float duration, Action? onComplete, float rest = 0.75f)
     {
         StopBanner();
         _currentRankObj = obj;
         obj.Active = true;
         obj.Scale = default;
-        obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.25f, Ease.InQuad).Delay(0.75f).Then(() =>
+        obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.25f, Ease.InQuad).Delay(rest).Then(() =>
         {
             obj.Active = false;
             onComplete?.Invoke();
@@ -29,12 +30,12 @@ partial class IndicatorComponent
     }
 
     /// <summary>Praises a good round according to its rating.</summary>
-    public void ShowRank(int nowRank)
+    public void ShowRank(int nowRank, float rest)
     {
         if (nowRank <= LvOneRank) return;
         var (banner, voice) = nowRank <= LvTwoRank
             ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
-        ShowScaleUp(banner, 1, 0.35f, null);
+        ShowScaleUp(banner, 1, 0.35f, null, rest);
         // The banner appears in the same place as the combo.
         ComboIndicator.StopMotions();
         ComboIndicator.Active = false;
