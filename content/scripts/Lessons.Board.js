@@ -8,23 +8,22 @@ const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
 const castLesson = { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" };
 
+// Whether there is no run that fits on the skewer, and whether the first dish of the game has been made.
+let isStuck = false, hasDish = false;
+
 const lessonsByLevel = {
-    // In this level, there are no pets beside the skewer. The words can be at the bottom, where they don't cover the goal or the steps.
     Level_1_01: [
-        { name: "Skewer", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickPierce" },
-        { name: "Three", at: ["StickPierce"], align: "Bottom", point: pointAtNext, learnt: "StickMatched" },
+        { name: "Skewer", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickPierce" },
+        { name: "Three", at: ["StickPierce"], point: pointAtNext, learnt: "StickMatched" },
         // For players who have skewered something else first.
-        { name: "Row", at: NewStep, align: "Bottom", point: context => pointAtRun(context, 3), learnt: "StickMatched" },
-        { name: "Finish", at: ["StickMatched"], align: "Bottom", speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
-        { name: "Alone", at: ["LevelNewStep"], align: "Bottom", learnt: context => Game.GetStepUsed(context) > 1 },
+        { name: "Row", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
+        { name: "Finish", at: ["StickMatched"], speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
+        { name: "Alone", at: ["LevelNewStep"], learnt: context => Game.GetStepUsed(context) > 1 },
         { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Chest"], learnt: "OnChestWindowClose" },
     ],
     Level_1_02: [
-        {
-            name: "Four", at: NewStep, align: "Bottom", speaker: "TeacherHappy", point: context => pointAtRun(context, 4),
-            learnt: "DishMadeInStick",
-        },
-        { name: "Dish", at: ["DishMadeInStick"], align: "Bottom", speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
+        { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },
+        { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
     ],
     Level_1_03: [
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
@@ -39,32 +38,46 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
-const rainbowLesson = {
-    name: "Rainbow", at: NewStep, align: "Bottom", speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast",
-};
+// For all levels. Without a run, there is no hint, and a tap on the skewer does nothing.
+const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
 
-function Update(context) {
-    // After a win, the last lesson must not be repeated over the stars.
-    if (shown && shown.at && Gui.CanPress(context, "Win_Ok")) endLesson(context);
-    watchLessons(context);
-}
+// Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
+const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
+
+function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
-    if (isEvent(context, "LevelInitializeStep") && Game.GetPlayingLevelKey(context) == "Level_1_02") bringRunOfFour(context);
-    if (isEvent(context, "LevelNewStep") && Game.GetPlayingLevelKey(context) == "Level_1_02" && Game.GetStepUsed(context) == 1) {
-        bringRainbow(context);
-        if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
+    if (isEvent(context, "LevelStarted")) {
+        isStuck = hasDish = false;
+        lessons = isFirstTime(context) ? [stuckLesson, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
-    if (isEvent(context, "LevelStarted")) lessons = isFirstTime(context) ? lessonsByLevel[Game.GetPlayingLevelKey(context)] || [] : [];
+    if (isEvent(context, "StickNoHintIndicator")) isStuck = true;
+    if (isEvent(context, "LevelFinishStep")) {
+        isStuck = false;
+        taps = [];
+    }
+    if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
     if (isEvent(context, "TutorialOK")) {
         // This removes all fingers. Without a target, the finger at a button is shown again.
         Game.CancelHighlightPieces(context, "Main");
         target = null;
     }
     hearLessons(context);
-    // Moves the finger to the second column and repeats the sentence. A press closes it and frees the other cells, which are blocked.
-    if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && pointAtNext(context) !== false) say(context, shown);
+    // Moves the finger to the next cell and repeats the sentence. A press closes it and frees the other cells, which are blocked.
+    if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && findNextTap(context)) waiting = shown;
+}
+
+// Everything that this level teaches is there for all players, because a replay has to repeat it.
+function arrangeSecondLevel(context) {
+    if (isEvent(context, "LevelInitializeStep")) bringRunOfFour(context);
+    // Raised before each match on the skewer pops.
+    if (isEvent(context, "StickMatched") && !hasDish) chooseDish(context);
+    if (isEvent(context, "DishMadeInStick")) hasDish = true;
+    if (isEvent(context, "DishMadeInStick") || isEvent(context, "LevelFinishStep")) Game.UnlockDishPosition(context);
+    if (isEvent(context, "LevelNewStep") && Game.GetStepUsed(context) == 1) {
+        bringRainbow(context);
+        if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
+    }
 }
 
 // Returns false in adventures, which use the same boards.
@@ -73,9 +86,9 @@ function isFirstTime(context) {
 }
 
 // Returns the foods of each column, by row.
-function readFoods(context) {
+function readFoods(context, foods = Foods) {
     const columns = Array.from({ length: 8 }, () => []);
-    for (const food of Foods)
+    for (const food of foods)
         for (const cell of Game.GetPiecePositionsByTypeId(context, food, "Main")) columns[cell.U][cell.V] = food;
     return columns;
 }
@@ -90,7 +103,8 @@ function lookFromBelow(context) {
     });
 }
 
-// Returns the two cells to tap for a run of this length. The first alone isn't enough, and the second is as near to it as possible.
+// Returns the cells of a run of this length in two columns, each from the bottom up. The first column alone isn't enough, and the second is
+// as near to it as possible.
 function findRun(context, count, food) {
     const columns = lookFromBelow(context).filter(column => !food || column.food == food);
     let best = null;
@@ -100,10 +114,9 @@ function findRun(context, count, food) {
             if (second == first || second.food != first.food || second.cells.length < rest) continue;
             const distance = Math.abs(second.cells[0].U - first.cells[0].U) - first.cells.length / 10;
             if (best && distance >= best.distance) continue;
-            best = { distance, taps: [first.cells.at(-1), second.cells[rest - 1]] };
-            firstTakes = first.cells.length;
+            best = { distance, cells: [first.cells, second.cells.slice(0, rest)] };
         }
-    return best ? best.taps : [];
+    return best ? best.cells : [];
 }
 
 // The level begins with runs of four, but foods that match before the first step can break up all of them. Then this puts a new one into
@@ -116,6 +129,12 @@ function bringRunOfFour(context) {
     for (const [u, v] of [[0, 6], [1, 6], [0, 7], [1, 7]]) Game.CreatePiece(context, "Main", u, v, food);
 }
 
+// Lets the first dish appear at the bottom of a column. Elsewhere, there could be more foods below it than the skewer has room for.
+function chooseDish(context) {
+    const { cells: [lowest] } = lookFromBelow(context).find(column => column.cells.length > 0);
+    Game.LockDishPosition(context, lowest.U, lowest.V);
+}
+
 // Puts a rainbow where it can make a run: on a single food, if the skewer meets the same food in another column.
 function bringRainbow(context) {
     const columns = lookFromBelow(context);
@@ -124,50 +143,52 @@ function bringRainbow(context) {
     if (u >= 0) Game.CreatePiece(context, "Main", u, columns[u].cells[0].V - 1, "Piece_Rainbow");
 }
 
-// Returns the cells to tap for a run with the rainbow. It counts as any food, so it joins the foods below it and those of another column.
+// Returns the cells of a run with the rainbow, as findRun does. The rainbow counts as any food, so it joins the foods below it and those of
+// another column.
 function findRainbowRun(context) {
     const columns = lookFromBelow(context);
     for (const rainbow of Game.GetPiecePositionsByTypeId(context, "Piece_Rainbow", "Main")) {
         const below = columns[rainbow.U].cells.filter(cell => cell.V > rainbow.V);
         const rest = 2 - below.length;
         if (below.length > 0 && below.at(-1).V != rainbow.V + 1) continue;
-        firstTakes = below.length + 1;
-        if (rest <= 0) return [rainbow];
+        const first = [...below, rainbow];
+        if (rest <= 0) return [first];
         const other = columns.find((column, u) => u != rainbow.U && column.cells.length >= rest
             && (below.length == 0 || column.food == columns[rainbow.U].food));
-        if (other) return [rainbow, other.cells[rest - 1]];
+        if (other) return [first, other.cells.slice(0, rest)];
     }
     return [];
 }
 
-// The cells to tap, the number of foods that the first tap skewers, and the number of foods that were on the skewer before.
-let run = [], firstTakes = 0, held = 0;
+// The cells that each tap of the shown run takes, from the bottom up, and the number of foods that were on the skewer before.
+let taps = [], held = 0;
 
-function pointAtRun(context, count, food) { return pointAtFirst(context, count, findRun(context, count, food)); }
-function pointAtRainbow(context) { return pointAtFirst(context, 3, findRainbowRun(context)); }
+function pointAtRun(context, count, food) { return pointAtTaps(context, count, () => findRun(context, count, food)); }
+function pointAtRainbow(context) { return pointAtTaps(context, 3, () => findRainbowRun(context)); }
 
-function pointAtFirst(context, count, taps) {
-    [run, held] = [taps, Game.GetStickFoodCount(context)];
+function pointAtTaps(context, count, find) {
+    // Continues with the same run if the player is already skewering it.
+    if (!findNextTap(context)) [taps, held] = [find(), Game.GetStickFoodCount(context)];
     // Foods from earlier steps can still be on the skewer and leave too little room.
-    return held + count <= SkewerSize && pointAt(context, run.slice(0, 1));
+    return held + count <= SkewerSize && pointAtNext(context);
 }
 
-// Points at the second cell if the player has followed the finger. Players who have skewered something else see no finger.
-function pointAtNext(context) {
-    return run.length > 1 && Game.GetStickFoodCount(context) == held + firstTakes && isFree(context, run[0])
-        && pointAt(context, run.slice(1));
+// Players who have skewered something else see no finger.
+function pointAtNext(context) { return pointAt(context, findNextTap(context)); }
+
+// Returns the highest cell of the first tap that hasn't taken everything yet, or nothing if the player hasn't followed the finger.
+function findNextTap(context) {
+    const foods = readFoods(context, [...Foods, "Piece_Rainbow"]);
+    const left = taps.map(cells => cells.filter(({ U, V }) => foods[U][V]));
+    const taken = taps.flat().length - left.flat().length;
+    return Game.GetStickFoodCount(context) == held + taken ? left.flatMap(cells => cells.slice(-1))[0] : undefined;
 }
 
-function isFree(context, { U, V }) {
-    return ![...Foods, "Piece_Rainbow"].some(food =>
-        [...Game.GetPiecePositionsByTypeId(context, food, "Main")].some(cell => cell.U == U && cell.V == V));
-}
+function pointAtLast(context) { return pointAt(context, Game.GetLastPlacedPosition(context)); }
 
-function pointAtLast(context) { return pointAt(context, [Game.GetLastPlacedPosition(context)]); }
-
-function pointAt(context, cells) {
-    if (cells.length == 0 || cells[0].U < 0) return false;
-    Game.HighlightPieces(context, cells, "Main", "None");
+function pointAt(context, cell) {
+    if (!cell || cell.U < 0) return false;
+    Game.HighlightPieces(context, [cell], "Main", "None");
 }
 
 function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }

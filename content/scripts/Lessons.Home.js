@@ -42,7 +42,7 @@ lessons = [
         name: "Harbour", speaker: "Site_FishingVillage", when: context => Gui.HasQuest(context, "Quest_Harbour1"), press: ["Npc_Mei"],
         learnt: "SiteClicked",
     },
-    { name: "Attack", when: isCleared("Level_1_06"), press: ["HomePage_Challenge"], isAtEdge: true, isTold: true },
+    { name: "Attack", when: isCleared("Level_1_06"), press: ["HomePage_Challenge"], isTold: true },
 ];
 
 function Update(context) { watchLessons(context); }

@@ -5,10 +5,9 @@
 //   speaker   who says the sentence. By default, this is the teacher
 //   when      whether it is time for the lesson. By default, it always is
 //   press     the ids of buttons. The finger points at the first one that can be pressed. While there is none, the lesson doesn't come
-//   isAtEdge  whether the button is at the right edge of the page, where the finger would stick out
 //   isTold    whether somebody has already explained it. The lesson then begins with the finger alone
-//   align     the position of the words: "Top", which is the default, or "Bottom"
-//   at        the events at which the lesson comes. Use this on the board in place of `press`
+//   at        the events at which the lesson comes. Use this on the board in place of `press`. The lesson then waits until the player can
+//             move, and its words are below the board
 //   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
 //   learnt    the event or the function that tells that the player has learnt it, even without the finger. By default, this is a press on
 //             the first button of `press`
@@ -23,7 +22,7 @@ const Game = GetType("TavrikScripts.Functions.GameFunction");
 const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
-let lessons = [], shown = null, target = null, isOpen = false, waited = 0, steps = 0, coming = null, seen = 0;
+let lessons = [], shown = null, target = null, waiting = null, isOpen = false, waited = 0, steps = 0, coming = null, seen = 0;
 
 function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
 
@@ -57,12 +56,24 @@ function hearLessons(context) {
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
         && !isWorn(lesson));
-    if (next && next != shown) giveLesson(context, next);
+    if (next && next != shown) waiting = next;
+    // After the game, there is nothing more to learn on the board.
+    if (isEvent(context, "LevelCleared") || isEvent(context, "LevelFailed")) {
+        lessons = lessons.filter(lesson => lesson.press);
+        if (shown && !shown.press) endLesson(context);
+        waiting = null;
+    }
 }
 
 // Call this in Update.
 function watchLessons(context) {
-    if (shown && !isOpen && (target || !shown.press) && ++waited == Patience && !isWorn(shown)) giveLesson(context, shown);
+    const canAct = shown && (shown.press ? target : Game.CanMove(context));
+    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown)) giveLesson(context, shown);
+    if (waiting && Game.CanMove(context)) {
+        const lesson = waiting;
+        waiting = null;
+        if (isDue(context, lesson)) giveLesson(context, lesson);
+    }
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
@@ -85,7 +96,7 @@ function say(context, lesson) {
     if (!isOpen) return;
     const text = "Lesson_" + lesson.name;
     const words = times > 0 ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text);
-    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.align || "Top", "Tips", false);
+    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.press ? "Top" : "Bottom", "Tips", false);
 }
 
 function endLesson(context) {
@@ -101,5 +112,5 @@ function pointAtTarget(context, id) {
     [target, waited] = [id, 0];
     Gui.CloseFinger(context);
     // The finger is beside the middle of the button, so that it doesn't cover the words on it.
-    if (id) Gui.FingerTips(context, "None", id, shown.isAtEdge ? -0.6 : 0.5, -0.35);
+    if (id) Gui.FingerTips(context, "None", id, 0.5, -0.35);
 }

@@ -5,7 +5,7 @@ partial class GuideDialog
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
-    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162;
+    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, LessonAbovePets = -17;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -29,10 +29,11 @@ partial class GuideDialog
 
     void Arrange(bool isLesson, Valigns align, bool right)
     {
-        WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : LessonBottom);
+        var hasPets = Get<QuorlBoard>()?.MyPetList.AllPets.Count > 0;
+        WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : hasPets ? LessonAbovePets : LessonBottom);
         _stall.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
         // The bubble must not cover the number of foods on the skewer.
-        var up = isLesson && align == Valigns.Bottom ? 26 : 0;
+        var up = isLesson && align == Valigns.Bottom && !hasPets ? 26 : 0;
         _bubble.Center(down: -up);
         _tail.Center(down: -up);
         if (_picture.Active) return;

@@ -3,6 +3,9 @@ namespace TavrikScripts.Functions;
 // The player's steps, and the floors of levels that have several.
 public static partial class GameFunction
 {
+    /// <summary>Whether the player can move now: nothing on the board is moving, and no window is open.</summary>
+    public static bool CanMove(FunctionContext? ctx) => Board?.CanUserMove() == true;
+
     public static bool IsStepZero(FunctionContext? ctx) => Board is { StepRest: < 1 };
     public static int GetStepRest(FunctionContext? ctx) => Board?.StepRest ?? 0;
     public static int GetStepUsed(FunctionContext? ctx) => Board?.StepUsed ?? 0;

@@ -201,7 +201,9 @@ partial class QuorlBoard
     void DoSlowTick()
     {
         DoMainDownUpLayerAction(piece => piece.Send_OnSlowTick(this));
-        if (!IsReplaying && !HasTutorialFocusingPieces && !_moveHints.ShowHints(this)) StickHints.ShowHints();
+        // The finger of a lesson already shows what to do.
+        if (BoardView.HasFinger) return;
+        if (!IsReplaying && !_moveHints.ShowHints(this)) StickHints.ShowHints();
         MyPetList.ShowUseHints();
     }
 

@@ -109,7 +109,8 @@ partial class QuorlBoard
         if (Rules.OptionScoreGrowArea) GrowAttackArea();
         ShowNewStep();
         ResetStepCounters();
-        BoardView.CheckShowStickHint(false);
+        // The script may have changed the board, and only now do the counters no longer contain the last step.
+        BoardView.CheckShowStickHint(true);
         MyPetList.ResetEnergyCounter();
         DefenderPetList.ResetEnergyCounter();
         ResetPlayerStepEndTime();
@@ -130,7 +131,8 @@ partial class QuorlBoard
             PlaySound("Game_HurryUp");
         }
         _moveHints.Calculate(this, true, true);
-        BoardView.CheckShowStickHint(true);
+        StickHints.CalculateFood(true);
+        StickHints.CalculateTouch(0);
         MyStickAttackTwiceFlag = DefenderStickAttackTwiceFlag = false;
         RaiseTutorialEvent();
         RaiseEvent(GuiTypes.LevelNewStep);

@@ -15,7 +15,7 @@ partial class BoardComponent
 
     public void SkipShow() => IsShowSkipped = true;
 
-    /// <summary>Praises a good round. If nobody defends, the banner also stays for a part of the next step, because the rest is so short.</summary>
+    /// <summary>Praises a good round. If nobody defends, the banner stays until the next step, because the rest is so short.</summary>
     public void ShowRank(int rank) => Indicator.ShowRank(rank, BoardMain.IsDefended ? 0.75f : 1.8f);
 
     void UpdatePace()

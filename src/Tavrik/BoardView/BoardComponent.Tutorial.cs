@@ -7,10 +7,19 @@ partial class BoardComponent
 
     static FingerTipsComponent? Fingers => VuzMapper.Global.Get<FingerTipsComponent>();
 
+    /// <summary>Whether a finger points at anything, on the board or beside it.</summary>
+    public bool HasFinger => Fingers?.Count > 0;
+
     /// <param name="multiple">Whether each piece gets its own finger. Otherwise, one finger taps them in turn.</param>
     public void TutorialHighLightPieces(IReadOnlyCollection<QuorlPiece> pieces, bool multiple)
     {
-        foreach (var piece in pieces.SelectMany(GetSkewered)) Light(piece);
+        foreach (var piece in pieces)
+        {
+            var skewered = GetSkewered(piece).ToArray();
+            foreach (var lit in skewered) lit.PieceView.SetRenderOrderHighLight();
+            Light(piece);
+            if (skewered.Length > 0 && pieces.Count == 1) Stick.ShowWay(new(piece.U, piece.V));
+        }
         Vector3[] places = [.. pieces.Select(GetMiddle)];
         if (multiple)
             foreach (var place in places) Fingers?.ShowFingerTips(place, SmallFinger);
@@ -39,7 +48,7 @@ partial class BoardComponent
         foreach (var piece in BoardMain.FindPieces(layerId))
         {
             piece.PieceView.SetRenderOrderNormal();
-            piece.PieceView.HideFocus();
+            piece.PieceView.HideLessonFrame();
         }
         Indicator.HideBlackScreen(DarkeningTime);
         Indicator.SetStickIndicatorHighlight(false);
@@ -47,17 +56,16 @@ partial class BoardComponent
         Fingers?.Close();
     }
 
-    void Light(QuorlPiece piece)
+    static void Light(QuorlPiece piece)
     {
-        // The frame has to exist first, so that it is raised above the darkness together with the piece.
-        piece.PieceView.ShowFocus(EffectTypes.LessonNoticeType);
         piece.PieceView.SetRenderOrderHighLight();
+        piece.PieceView.ShowLessonFrame();
     }
 
     /// <summary>
-    /// Returns a piece with the foods below it, which the stick takes on its way up. Floating foods and dishes are taken alone.
+    /// Returns a piece with the foods below it, which the stick takes on its way up. Pieces that react to a tap need no stick.
     /// </summary>
-    IEnumerable<QuorlPiece> GetSkewered(QuorlPiece piece) => piece.IsFloating || piece.IsCompondDish ? [piece]
+    IEnumerable<QuorlPiece> GetSkewered(QuorlPiece piece) => BoardMain.GetClickInteractionPiece(piece.U, piece.V) != null ? []
         : BoardMain.LayerMain.FindPieces(other =>
             other == piece || other is { IsFood: true, IsFloating: false } && other.U == piece.U && other.V > piece.V);
 

@@ -8,6 +8,8 @@ namespace Tavrik;
 /// </summary>
 public sealed class FingerTipsComponent : VuzBehaviour
 {
+    const float Size = 84;
+
     static readonly Vector2 _tip = new(0.12f, 0.92f);
 
     readonly List<SceneObject> _fingers = [];
@@ -25,12 +27,19 @@ public sealed class FingerTipsComponent : VuzBehaviour
     public SceneObject? ShowFingerTips(string target, float offsetX, float offsetY) =>
         ShowFingerTips(Theatre.Find(target), offsetX, offsetY);
 
-    /// <summary>Adds a finger that points at an object and follows it.</summary>
+    /// <summary>
+    /// Adds a finger that points at an object and follows it. It usually comes from the lower right. If it wouldn't fit on the page there,
+    /// both the finger and the offset are turned to another side.
+    /// </summary>
     public SceneObject? ShowFingerTips(SceneObject? obj, float offsetX, float offsetY)
     {
         if (!obj.Exists()) return null;
-        var offset = new Vector3(offsetX, offsetY, 0);
-        var finger = ShowFingerTips(obj.WorldPosition + offset, 1);
+        var (place, view) = (obj.WorldPosition, Camera.View);
+        var isAtRight = place.X + offsetX + Size / Camera.UnitsPerCell > view.Right;
+        var isAtBottom = place.Y + offsetY - Size / Camera.UnitsPerCell < view.Bottom;
+        var offset = new Vector3(isAtRight ? -offsetX : offsetX, isAtBottom ? -offsetY : offsetY, 0);
+        var finger = ShowFingerTips(place + offset, 1);
+        finger.Rotation = (isAtRight, isAtBottom) switch { (false, false) => 0, (false, true) => 90, (true, false) => -90, _ => 180 };
         finger.Add(new PositionConstrainBehaviour { Target = obj, Offset = offset });
         return Beckon(finger);
     }
@@ -101,7 +110,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
     SceneObject MakeFinger()
     {
         _guideFingerWindow.Active = true;
-        var finger = Image("Icons/Hand", 84, 84).Named("Finger").Object;
+        var finger = Image("Icons/Hand", Size, Size).Named("Finger").Object;
         finger.Pivot = _tip;
         _guideFingerWindow.With(finger);
         _fingers.Add(finger);

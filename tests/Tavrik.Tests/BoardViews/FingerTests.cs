@@ -32,6 +32,24 @@ public class FingerTests
         goal.Destroy();
     }
 
+    /// <summary>The finger comes from the lower right, unless there is too little room.</summary>
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(4.9f, 0, -1)]
+    [InlineData(0, -8.6f, 1)]
+    [InlineData(4.9f, -8.6f, -1)]
+    public void AFingerAtTheEdgeOfThePageIsNotCutOff(float x, float y, float offset)
+    {
+        _ = new TextBoard("T C P S");
+        var goal = new SceneObject("Goal") { Position = new(x, y, 0) };
+        var finger = Fingers.ShowFingerTips(goal, 1, 0)!;
+        Assert.True(Near(finger.WorldPosition, x + offset, y));
+        var hand = finger.GetBounds();
+        Assert.Equal(hand, hand.Intersect(Camera.View));
+        Fingers.Close();
+        goal.Destroy();
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

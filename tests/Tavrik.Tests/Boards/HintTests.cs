@@ -39,6 +39,32 @@ public class HintTests
         Assert.Equal(profession == CardProfession.Cooking, taps > 0);
     }
 
+    /// <summary>In the step with the pop, a tap on the stick ended it. In the next one, it has no effect before the player skewers anything.</summary>
+    [Fact]
+    public void WithoutAHintNothingSaysThatATapEndsTheStep()
+    {
+        var board = new TextBoard("C P S\nP S C").Skewer("T T T");
+        TextBoard.Model.StickMain.MatchPop(false);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        var sign = TextBoard.Game.View.Indicator.FinishIndicator;
+        Assert.True(sign.Active);
+        board.Settle();
+        Assert.Empty(TextBoard.Model.StickHints.FoodHints);
+        Assert.False(sign.Active);
+    }
+
+    [Fact]
+    public void ThereIsNoHintWhileAFingerPointsAnywhere()
+    {
+        _ = new TextBoard("T T T");
+        Rexes.FingerTips.Value = new() { Obj = TextBoard.Game.View.Stick.Object };
+        Assert.False(FindsHint());
+        Rexes.FingerTips.Value = null;
+        Assert.True(FindsHint());
+
+        static bool FindsHint() => TextBoard.Game.RunUntil(static () => TextBoard.Game.Theatre.Find("Pieces/Highlight") != null, 6);
+    }
+
     [Theory]
     // The stick already holds two tomatoes. It can reach a third one at the bottom of a column, but not above another food.
     [InlineData("C C / P T", "T T", "1,1")]

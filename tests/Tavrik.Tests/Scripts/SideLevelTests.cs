@@ -32,6 +32,26 @@ public class SideLevelTests
         });
     }
 
+    /// <summary>Otherwise, there could be more foods below the dish than the skewer has room for.</summary>
+    [Fact]
+    public void TheFirstDishIsInReach()
+    {
+        Content.LoadWorld();
+        Assert.All(Enumerable.Range(0, 10), static seed =>
+        {
+            Content.Game.Start(TrialGame.Create("Level_1_02").CreateSetup(seed));
+            var board = Content.Game.Board;
+            Assert.True(Content.Game.RunUntil(() => board.CanUserMove()));
+            // In a few games, all hints are for longer runs.
+            if (board.StickHints.FoodHints.Find(static hint => hint.MaxMatchCount == 4) is not { } run) return;
+            board.StickMain.StartHintAutomation(run);
+            Assert.True(Content.Game.RunUntil(() => board.StatsRound.LineDishMade == 1));
+            var dish = Assert.Single(board.LayerMain.FindPieces(static piece => piece.IsCompondDish));
+            Assert.DoesNotContain(board.LayerMain.FindPieces(), piece => piece.U == dish.U && piece.V > dish.V);
+            Assert.Null(board.TutorialLockedDishPosition);
+        });
+    }
+
     /// <summary>Returns how many more matching pieces there are after each step than without the script.</summary>
     static IEnumerable<int> CountMore(string level, Predicate<QuorlPiece> condition) =>
         Play(level, condition, hasScript: true).Zip(Play(level, condition, hasScript: false), static (with, without) => with - without);

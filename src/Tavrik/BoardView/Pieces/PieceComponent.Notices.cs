@@ -3,15 +3,21 @@ namespace Tavrik.Game;
 // Animations that draw the player's attention to a piece.
 partial class PieceComponent
 {
-    SceneObject? _targetNotice, _blockingNotice;
+    SceneObject? _targetNotice, _blockingNotice, _lessonFrame;
 
-    public void ShowFocus() => ShowFocus(EffectTypes.TargetNoticeType);
-
-    public void ShowFocus(Func<SceneObject> frame)
+    public void ShowFocus()
     {
         Shape?.ScaleTo(ShapeSizeScale * 1.2f, 0.1f);
-        ShowTargetNotice(frame);
+        ShowTargetNotice(EffectTypes.TargetNoticeType);
     }
+
+    /// <summary>Shows the frame of a lesson. Hints and the pointer don't hide it.</summary>
+    public void ShowLessonFrame()
+    {
+        if (!_lessonFrame.Exists()) _lessonFrame = Put(EffectTypes.LessonNoticeType(), ShapeOffset);
+    }
+
+    public void HideLessonFrame() => Remove(ref _lessonFrame);
 
     public void ShowMoveFocus()
     {

@@ -53,15 +53,6 @@ public sealed partial class StickComponent : Component
         piece.PieceView.Alive()?.HideFocus();
     }
 
-    /// <summary>Shows the stick and its pieces in front of the darkness of a lesson.</summary>
-    public void SetHighlight(bool isOn)
-    {
-        Shape.Object.Parent!.Get<Page>()!.Order = isOn ? PieceComponent.PieceHighlightRenderOrder : 0;
-        foreach (var piece in StickMain.Pieces)
-            if (isOn) piece.PieceView.SetRenderOrderHighLight();
-            else piece.PieceView.SetRenderOrderNormal();
-    }
-
     public void SetInitialPosition()
     {
         if (Board != null) UpdateLocalPosition(RestX, GetStickInitialY);
@@ -101,6 +92,7 @@ public sealed partial class StickComponent : Component
         var view = piece.PieceView;
         view.Object.SetParent(Object, keepWorldPlace: true);
         view.HideFocus();
+        view.HideLessonFrame();
         view.ScaleUpDownEffect(PierceScale, PierceScaleDuration, 2, 0);
         view.StopMotions();
     }

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Halvex.Vuz.Mapping;
+using Stage;
+using Stage.Hosting;
+using Tavrik.ClientModel;
+using Tavrik.Data;
+using Tavrik.Functions;
+using Tavrik.Game;
+using Tavrik.Tests.Results;
+
+namespace Tavrik.Tests.Scripts;
+
+/// <summary>Tests what the teacher does if the player doesn't follow the finger exactly.</summary>
+public class LessonTests : PlayedGameTest
+{
+    const string FirstLesson = "Lesson_Skewer";
+
+    protected override bool IsTaught => true;
+
+    string Words => Theatre.Find<GuideDialog>()?.Object.FindBelow<Label>()?.Text ?? "";
+    Vector3 BoardPlace => Theatre.Find("Board")!.WorldPosition;
+
+    /// <summary>The cell at which the finger points.</summary>
+    Int2? Shown => (Theatre.Find("Finger")?.WorldPosition - BoardPlace) is { } place
+        ? new(Board.LayerMain.GetU(place.X), Board.LayerMain.GetV(place.Y)) : null;
+
+    [Fact]
+    public void WhoOnlyTakesTheLowerTomatoIsShownTheUpperOneAgain()
+    {
+        StartFirstLevel();
+        var upper = Shown!.Value;
+        Tap(upper with { V = upper.V + 1 });
+        Until(() => Words == TextHelper.GetText("Lesson_Three") && Shown == upper);
+        Tap(upper);
+        Until(() => Shown is { } next && next.U != upper.U);
+        Tap(Shown!.Value);
+        Until(() => Board.StatsRound.StickPopTimes == 1);
+    }
+
+    [Fact]
+    public void TheTeacherWaitsWhileAWindowIsOpen()
+    {
+        StartFirstLevel();
+        VuzMapper.Global.Handle(SettingVo.Empty);
+        Theatre.ClickAt(default);
+        Theatre.Run(30);
+        Assert.Equal("", Words);
+        Rexes.ClosePopupWindows.Invoke();
+        Until(() => Words == TextHelper.GetDescription(FirstLesson));
+    }
+
+    [Fact]
+    public void TheTeacherSaysHowToGoOnWhenNoRunFits()
+    {
+        StartFirstLevel();
+        Theatre.ClickAt(default);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.StickNoHintIndicator);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
+        Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
+        Assert.False(Client.HasCustomData("Lesson_Stuck"));
+        Board.FinishStep();
+        Until(static () => Client.HasCustomData("Lesson_Stuck"));
+    }
+
+    void StartFirstLevel()
+    {
+        LogIn();
+        Begin(static () => Rexes.StartLevel.Invoke("Level_1_01"));
+        Until(() => Words == TextHelper.GetText(FirstLesson) && Shown != null);
+    }
+
+    void Tap(Int2 cell) => Theatre.ClickAt(new(BoardPlace.X + cell.U + 0.5f, BoardPlace.Y - cell.V - 0.5f));
+}
