@@ -11,7 +11,7 @@ static class GuildAdventures
     /// <summary>How long neighbours wait for a player to start the next adventure before they do it themselves.</summary>
     static readonly TimeSpan _patience = TimeSpan.FromHours(3);
 
-    /// <summary>When neighbours start the next adventure if no player has the title for it.</summary>
+    /// <summary>How soon neighbours start the next adventure if no player has the title for it.</summary>
     static readonly TimeSpan _haste = TimeSpan.FromMinutes(5);
 
     const int Defenders = 4;
