@@ -47,6 +47,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         return data.Replays.FindAll(replay => replay?.Record?.Version == version).GetRandomListItem(RandomHelper.Unseeded);
     }
 
+    /// <summary>Asks the server for recorded games. Without any, there is no button for watching one.</summary>
     void FindReplays(string levelKey) => Sender.SendGetReplay(new() { LevelKey = levelKey }).OnResult(result =>
     {
         if (Object.IsDestroyed || GetPrimaryReplayItem(result.Replay) == null) return;
