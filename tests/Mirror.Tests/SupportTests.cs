@@ -58,6 +58,23 @@ public class SupportTests : ClientTest
     }
 
     [Fact]
+    public void AGameWaitsUntilTheLastDeckCanBeSent()
+    {
+        Decks.RequestChangeAttackCardDeck(CardDeckTypes.B);
+        AdvanceClock(1.1);
+        Decks.RequestChangeAttackCardDeck(CardDeckTypes.C);
+        Rexes.StartLevel.Invoke("level1");
+        AdvanceClock(0);
+        Assert.False(Client.IsChannelBusy(1));
+        Assert.Equal(CardDeckTypes.B, _link.Read<ChangeCardDeck>(Reply + 3).AttackCardDeck);
+
+        Receive(Reply + 3, EmptyResult.Empty);
+        AdvanceClock(0);
+        Assert.Equal(CardDeckTypes.C, _link.Read<ChangeCardDeck>(Reply + 3).AttackCardDeck);
+        Assert.Equal("level1", _link.Read<StartLevel>(Reply).LevelKey);
+    }
+
+    [Fact]
     public void ASecondPressAsksForNothingAndShowsNoError()
     {
         var errors = new Dialogs();

@@ -27,7 +27,7 @@ public partial class UpdateQuestIsNew
 }
 
 /// <summary>Adds the progress that the client has counted for the player's quests.</summary>
-[Record("b6a7bf43-e9e5-4a74-8493-d2d13817c82a"), Request<EmptyResult>(5)]
+[Record("b6a7bf43-e9e5-4a74-8493-d2d13817c82a"), Request<EmptyResult>(6)]
 public partial class ModifyQuestProgress
 {
     public List<ModifyQuestProgressItem> Items = [];

@@ -61,7 +61,8 @@ public static class TavrikClientGlobal
         public ServerAccess()
         {
             Sender = new() { Outbox = Updates };
-            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }), () => Updates.IsOpen,
+            // Progress doesn't wait for the reports of errors on its usual channel.
+            QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }, channel: 5), () => Updates.IsOpen,
                 join: Join);
             Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Updates.IsOpen, batchSize: 1);
         }

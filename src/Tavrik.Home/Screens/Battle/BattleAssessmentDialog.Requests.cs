@@ -47,23 +47,23 @@ partial class BattleAssessmentDialog
         });
     }
 
-    void HandleStartChallenge(bool consumeDiamond) => Start(Sender.SendStartBattle(new()
+    void HandleStartChallenge(bool consumeDiamond) => Start(() => Sender.SendStartBattle(new()
     {
         CardDeck = DataCache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
     }));
 
-    void HandleStartResourceIsland(string id, bool consumeDiamond) => Start(Sender.SendStartResIslandBattle(new()
+    void HandleStartResourceIsland(string id, bool consumeDiamond) => Start(() => Sender.SendStartResIslandBattle(new()
     {
         Id = id, CardDeck = DataCache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
     }));
 
-    void HandleStartGuildAdventure() => Start(Sender.SendEnterGuildAdventure(new()));
+    void HandleStartGuildAdventure() => Start(() => Sender.SendEnterGuildAdventure(new()));
 
-    void Start<T>(IFuture<T> request)
+    void Start<T>(Func<IFuture<T>> request)
     {
         SetBusy(true);
         var board = Board;
-        request.OnResult(_ => Begin(board)).OnError(LeaveAfter);
+        ScreenChannel.WhenIdle(() => request().OnResult(_ => Begin(board)).OnError(LeaveAfter));
     }
 
     static void Begin(QuorlBoard board)
