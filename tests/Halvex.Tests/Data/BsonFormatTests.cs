@@ -73,6 +73,21 @@ public class BsonFormatTests
     }
 
     [Fact]
+    public void NoNameOccursTwice()
+    {
+        var writer = new BsonDataWriter();
+        for (var i = 10; i < 99; i++) writer.Node($"N{i}").WriteInt32(i);
+        var bytes = writer.ToBytes();
+        Assert.Equal(98, new BsonDataReader(bytes).Node("N98").ReadInt32());
+        bytes[bytes.AsSpan().IndexOf("N98"u8) + 1] = (byte)'1';
+        Assert.Throws<DataException>(() => new BsonDataReader(bytes));
+
+        writer.Reset();
+        foreach (var name in new[] { "A", "B", "A" }) writer.Node(name).WriteInt32(1);
+        Assert.Throws<ArgumentException>(writer.ToBytes);
+    }
+
+    [Fact]
     public void DateWithoutAKindCountsAsUtc()
     {
         var writer = new BsonDataWriter();

@@ -15,20 +15,21 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     enum State { Nothing, Scalar, Document, Array, Ended }
 
     readonly BinaryDataWriter _output;
-    readonly bool _isRoot;
+    readonly BsonDataWriter? _parent;
     BsonDataWriter? _child;
+    BsonNameFilter _names;
     State _state;
     string? _name;
     int _index;
     int _start;
     int _itemCount;
 
-    public BsonDataWriter() : this(new BinaryDataWriter(), true) { }
+    public BsonDataWriter() : this(new BinaryDataWriter(), null) { }
 
-    BsonDataWriter(BinaryDataWriter output, bool isRoot)
+    BsonDataWriter(BinaryDataWriter output, BsonDataWriter? parent)
     {
         _output = output;
-        _isRoot = isRoot;
+        _parent = parent;
     }
 
     /// <summary>Discards the document, but keeps the buffer.</summary>
@@ -128,7 +129,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
 
     BsonDataWriter Child(string? name, int index)
     {
-        var child = _child ??= new(_output, false);
+        var child = _child ??= new(_output, this);
         if (child._state == State.Document) child.End();
         child._state = State.Nothing;
         child._name = name;
@@ -138,11 +139,12 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
 
     void Begin(BsonType type)
     {
-        if (!_isRoot) Element(type, 0);
+        if (_parent != null) Element(type, 0);
         _state = type == BsonType.Document ? State.Document : State.Array;
         // After an exception, the child can still belong to the previous document.
         if (_child != null) _child._state = State.Nothing;
         _itemCount = 0;
+        _names = default;
         _start = _output.Offset;
         _output.Take(4);
     }
@@ -153,12 +155,14 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         _output.WriteByte(0);
         BinaryPrimitives.WriteInt32LittleEndian(_output.Buffer.AsSpan(_start), _output.Offset - _start);
         _state = State.Ended;
+        if (_names.MayRepeat && BsonFormat.FindRepeatedName(_output.Buffer.AsSpan(_start, _output.Offset - _start)) is { } name)
+            throw new ArgumentException($"The node {name} is written twice.");
     }
 
     /// <summary>Writes the type and name of this node's element, and reserves space for its value.</summary>
     Span<byte> Element(BsonType type, int size)
     {
-        if (_state != State.Nothing && !_isRoot)
+        if (_state != State.Nothing && _parent != null)
             throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
         _state = State.Scalar;
         var nameRoom = _name == null ? MaxDigits : _name.Length * 3;
@@ -166,7 +170,11 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         var element = _output.Buffer.AsSpan(_output.Offset);
         element[0] = (byte)type;
         int nameLength;
-        if (_name != null) nameLength = Encoding.UTF8.GetBytes(_name, element[1..]);
+        if (_name != null)
+        {
+            nameLength = Encoding.UTF8.GetBytes(_name, element[1..]);
+            _parent?._names.Add(element.Slice(1, nameLength));
+        }
         else _index.TryFormat(element[1..], out nameLength, provider: CultureInfo.InvariantCulture);
         element[nameLength + 1] = 0;
         _output.Offset += nameLength + 2 + size;
