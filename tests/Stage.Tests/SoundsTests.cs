@@ -37,7 +37,7 @@ public class SoundsTests
     {
         var listener = new Listener();
         var sounds = TestTheatre.Start(new() { Audio = listener, Sounds = listener }).Sounds;
-        sounds.OnMissing = key => listener.Log.Add($"{key} is missing");
+        sounds.OnMissing = (key, _) => listener.Log.Add($"{key} is missing");
         sounds.PlayMusic("home");
         sounds.PlayMusic("home"); // keeps playing
         sounds.MusicVolume = 0.5f;
@@ -45,7 +45,7 @@ public class SoundsTests
         sounds.Play("pop");
         sounds.Play("pop");
         sounds.Play("pop", restart: true);
-        sounds.Play("missing");
+        sounds.PlayMusic("missing"); // "board" keeps playing
         sounds.Play("missing");
         sounds.StartLoop("sizzle");
         sounds.StartLoop("sizzle"); // keeps playing

@@ -8,15 +8,14 @@ public sealed class Sounds(HostServices services)
     readonly Dictionary<string, IVoice> _last = new(StringComparer.Ordinal);
     readonly Dictionary<string, IVoice> _loops = new(StringComparer.Ordinal);
     readonly HashSet<string> _missing = new(StringComparer.Ordinal);
+    // The current music, even if it can't be heard at the moment.
+    string? _music;
     IVoice? _track;
     Task<AudioClip?>? _coming;
     bool _loopsMusic, _isPaused, _isSilent;
 
-    /// <summary>Called once for every missing sound.</summary>
-    public Action<string> OnMissing { get; set; } = key => Log.Warning($"There is no sound \"{key}\".");
-
-    /// <summary>The key of the current music, even if it can't be heard at the moment.</summary>
-    public string? Music { get; private set; }
+    /// <summary>Called once for every missing sound, with its key and whether it was requested as music.</summary>
+    public Action<string, bool> OnMissing { get; set; } = (key, _) => Log.Warning($"There is no sound \"{key}\".");
 
     public float MusicVolume
     {
@@ -42,22 +41,28 @@ public sealed class Sounds(HostServices services)
 
     /// <summary>
     /// Plays music in place of the current one. If it is the same, it just continues. Music that has to be created
-    /// first starts as soon as it is ready. If music is paused, the new one starts with <see cref="ResumeMusic"/>.
+    /// first starts as soon as it is ready. If music is paused, the new one starts with <see cref="ResumeMusic"/>. If
+    /// there is no such music, the current one continues.
     /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
-        if (Music == key && (loop || _coming is not null || _track is { IsPlaying: true }))
+        if (_music == key && (loop || _coming is not null || _track is { IsPlaying: true }))
             return;
+        var made = services.Sounds.FindAsync(key);
+        if (made is { IsCompletedSuccessfully: true, Result: null })
+        {
+            ReportMissing(key, isMusic: true);
+            return;
+        }
         StopMusic();
-        (Music, _loopsMusic) = (key, loop);
-        _coming = services.Sounds.FindAsync(key);
+        (_music, _loopsMusic, _coming) = (key, loop, made);
         Step();
     }
 
     public void StopMusic()
     {
         _track?.Stop();
-        (_track, _coming, Music) = (null, null, null);
+        (_track, _coming, _music) = (null, null, null);
     }
 
     /// <summary>Whether the window is hidden. Music pauses during that time.</summary>
@@ -138,16 +143,21 @@ public sealed class Sounds(HostServices services)
         if (_isSilent || _coming is not { IsCompleted: true } made)
             return;
         _coming = null;
-        _track = Start(Music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic);
+        _track = Start(_music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic, isMusic: true);
     }
 
-    IVoice? Start(string key, AudioClip? clip, float volume, bool loop)
+    IVoice? Start(string key, AudioClip? clip, float volume, bool loop, bool isMusic = false)
     {
         if (clip is not null)
             return services.Audio.Play(clip, volume, loop);
+        ReportMissing(key, isMusic);
+        return null;
+    }
+
+    void ReportMissing(string key, bool isMusic)
+    {
         // If there are no sounds at all, there is no need for a warning.
         if (services.Sounds is not Silence && _missing.Add(key))
-            OnMissing(key);
-        return null;
+            OnMissing(key, isMusic);
     }
 }

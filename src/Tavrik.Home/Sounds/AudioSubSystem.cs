@@ -13,7 +13,7 @@ public sealed partial class AudioSubSystem : VuzModule
     {
         (_theatre, _sounds) = (theatre, theatre.Sounds);
         _sounds.MusicVolume = MusicVolume;
-        _sounds.OnMissing = name => Logs.LogError((name == _sounds.Music ? "missing music: " : "miss audio: ") + name);
+        _sounds.OnMissing = static (name, isMusic) => Logs.LogError((isMusic ? "missing music: " : "miss audio: ") + name);
         theatre.Stepped += RaiseMusic;
         ApplySwitches();
 
