@@ -1,10 +1,13 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Text.Json;
 using Halvex.Extensions.Engine;
+using Halvex.Json;
 using Stage;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Helpers;
+using Tavrik.LoginModel;
 using Tavrik.Server;
 using Tavrik.SubSystems;
 
@@ -38,7 +41,7 @@ static class LocalServers
     public static void Stop() => _servers?.Dispose();
 
     /// <summary>Runs only the servers, until the program is asked to end.</summary>
-    public static int Run(int port, bool isDeveloper)
+    public static int Run(Options options)
     {
         var end = new CancellationTokenSource();
         Console.CancelKeyPress += (_, e) =>
@@ -49,7 +52,7 @@ static class LocalServers
         AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Cancel();
         Halvex.Environment.InitializeDevice(new ConsoleDevice());
         GameContent.LoadSources(Folders.Content, "en_us");
-        using var servers = Start(port, isDeveloper);
+        using var servers = Start(options);
         Console.WriteLine($"./play --server {servers.EndPoint} logs in here.");
         var neighbours = new NeighbourProcess(servers.NeighbourBattles);
         while (!end.IsCancellationRequested)
@@ -61,15 +64,32 @@ static class LocalServers
         return 0;
     }
 
-    static GameServers Start(int port, bool isDeveloper)
+    static GameServers Start(Options options)
     {
         try
         {
-            return new(new() { Folder = Folders.Data, Port = port, Developer = isDeveloper });
+            return new(new()
+            {
+                Folder = Folders.Data, Port = options.Serve!.Value, Developer = options.IsDeveloper, ResourceFolder = options.Resources,
+                PromptBeforeDownloads = options.AsksBeforeDownloads, Versions = ReadVersions(options.Versions),
+            });
         }
         catch (SocketException e)
         {
-            throw new IOException($"The servers can't use port {port}: {e.Message}", e);
+            throw new IOException($"The servers can't use port {options.Serve}: {e.Message}", e);
+        }
+    }
+
+    static LoginServerConfig? ReadVersions(string? file)
+    {
+        if (file is null) return null;
+        try
+        {
+            return LoginServerConfig.Formatter.Read(JsonDataReader.Create(File.ReadAllText(file)));
+        }
+        catch (Exception e) when (e is JsonException or FormatException or OverflowException)
+        {
+            throw new InvalidDataException($"{file} can't be read: {e.Message}", e);
         }
     }
 

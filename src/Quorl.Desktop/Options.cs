@@ -18,9 +18,13 @@ sealed class Options
           --language CODE              en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 by default
           --server ADDRESS:PORT        logs in to a server elsewhere
-          --serve PORT                 runs only the servers, for games on this machine
           --developer                  with the tools for developers; tools/monitor shows its logs
           --trace                      the same, and tools/monitor shows every change of the state
+
+        ./play --serve PORT            runs only the servers, for games on this machine
+          --resources FOLDER           games download the packed content from this folder
+          --ask-before-downloads       players are asked first
+          --versions FILE              only the versions of the game in this file can log in
 
         ./shot SCENE FILE.png          takes a picture of a scene
           --after SECONDS              of game time before the picture, 1 by default
@@ -56,6 +60,14 @@ sealed class Options
     /// <summary>The port for servers without a game, or null to start the game.</summary>
     public int? Serve { get; private set; }
 
+    /// <summary>The folder with the packed content for other games, or null if they use their own.</summary>
+    public string? Resources { get; private set; }
+
+    public bool AsksBeforeDownloads { get; private set; }
+
+    /// <summary>The file with the versions that can log in, or null if all can.</summary>
+    public string? Versions { get; private set; }
+
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
     public ScreenshotOptions? Photo { get; private set; }
@@ -77,6 +89,11 @@ sealed class Options
             {
                 options.IsDeveloper = true;
                 options.SendsStateToMonitor |= option == "--trace";
+                continue;
+            }
+            if (option is "--ask-before-downloads")
+            {
+                options.AsksBeforeDownloads = true;
                 continue;
             }
             if (++i == arguments.Length) return null;
@@ -107,6 +124,8 @@ sealed class Options
                 if (Server.Port == 0) throw new FormatException();
                 break;
             case "--serve": Serve = ushort.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--resources": Resources = value; break;
+            case "--versions": Versions = value; break;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--replay": Replay = value; break;
             case "--size":

@@ -21,7 +21,7 @@ if (options is null)
 (DeveloperMode.IsOn, DeveloperMode.SendsStateToMonitor) = (options.IsDeveloper, options.SendsStateToMonitor);
 try
 {
-    if (options.Serve is { } port) return LocalServers.Run(port, options.IsDeveloper);
+    if (options.Serve is not null) return LocalServers.Run(options);
     if (StageWindow.CanOpen) return Run(options);
     Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
 }

@@ -24,9 +24,11 @@ partial class Bootstrapper
             DownloadAssetFiles();
             return;
         }
+        // In whole kilobytes, because nobody wants to read their fractions.
+        var rounded = MathF.Ceiling(size * 1000) / 1000;
         Handle(new YesNoDialogVo
         {
-            Message = InternalLocalization.Bootstrap_RequireDownloadResource(FileSizeHelper.GetFileSizeString(size)),
+            Message = InternalLocalization.Bootstrap_RequireDownloadResource(FileSizeHelper.GetFileSizeString(rounded)),
             OnYes = DownloadAssetFiles,
             OnNo = Rexes.ShowSocialLoginDialog.Invoke,
         });

@@ -24,7 +24,7 @@ sealed class Versions(ServerOptions options, ResourceServer? resources)
             if (config.Blocking) return new() { Result = AccountStatusCode.Maintenance };
             if (config.OperatorConfigs.Count > 0 && operatorId != null && config.GetOperatorConfig(operatorId) is not { Enabled: true })
                 return new() { Result = AccountStatusCode.OperatorFobbiden };
-            if (config.GetResourceSuffix(appVersion) == null)
+            if (!config.ClientVersions.Exists(version => version?.ClientVersion == appVersion))
                 return new() { Result = AccountStatusCode.RequestNewAppVersion, AppUrl = config.GetAppUrl(operatorId)! };
         }
         if (resources == null) return new() { Result = AccountStatusCode.Successful, Flags = [WithoutDownloads] };
