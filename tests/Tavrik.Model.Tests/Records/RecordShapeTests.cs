@@ -18,7 +18,8 @@ public class RecordShapeTests : ModelTest
         var shape = Describe();
         if (System.Environment.GetEnvironmentVariable("RECORDS") == "write") File.WriteAllText(file, shape);
 
-        Assert.Equal(File.ReadAllLines(file), shape.TrimEnd().Split('\n'));
+        Assert.True(File.ReadAllLines(file).SequenceEqual(shape.TrimEnd().Split('\n')),
+            "The records have changed. Run `RECORDS=write ./test RecordShape`, and check the diff of Records.txt.");
     }
 
     static string Describe()

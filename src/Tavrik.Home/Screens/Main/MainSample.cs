@@ -18,3 +18,15 @@ class MainSample : ScreenSample
         Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
     }
 }
+
+/// <summary>The main screen with an open sub-page.</summary>
+abstract class SubPageSample<TPage>(string name) : MainSample where TPage : SubPage
+{
+    public override string Name => name;
+
+    public override void Show()
+    {
+        base.Show();
+        VuzMapper.Global.Get<TPage>()!.Open();
+    }
+}

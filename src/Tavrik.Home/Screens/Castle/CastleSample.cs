@@ -1,0 +1,3 @@
+namespace Tavrik;
+
+sealed class CastleSample() : SubPageSample<Gui_PageCastleBehavior>("castle");
