@@ -45,14 +45,15 @@ static class LevelStarter
 
     /// <summary>Starts an adventure. The player has already agreed to the price.</summary>
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>
-        Sender.SendStartSoloAdventure(new() { Index = index, ConsumeDiamond = LacksVitality })
-            .OnResult(_ => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure")).OnError(Fail));
+        GameStart.Send($"adventure {index} {adventure.Level}",
+            () => Sender.SendStartSoloAdventure(new() { Index = index, ConsumeDiamond = LacksVitality }),
+            () => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure"), Fail));
 
     /// <summary>Starts the black-iron activity on a level that the server chooses. The player has already agreed to the price.</summary>
     public static void StartBlackIronActivity() => Start(static () =>
-        Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality })
-            .OnResult(static result => Enter(() => GamePlays.SetupBlackIronActivity(result.LevelKey), "StartBlackIronActivity"))
-            .OnError(Fail));
+        GameStart.Send("activity", static () => Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality }),
+            static () => Enter(static () => GamePlays.SetupBlackIronActivity(DataCache.Data!.CurrentLevel), "StartBlackIronActivity"),
+            Fail));
 
     /// <summary>Plays a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
@@ -89,15 +90,15 @@ static class LevelStarter
     static void StartLevel(string level, LevelHeroMode heroMode, int number, Action? then = null)
     {
         if (_isStarting.Value) return;
-        Pay.Vitality(DataCache.GetLevelVitality(level), useDiamond =>
-        {
-            var request = new StartLevel { LevelKey = level, ConsumeDiamond = useDiamond };
-            Start(() => ConfirmIfHotpotSlotsAreFull(() => Sender.SendStartLevel(request).OnResult(_ =>
+        if (GameStart.IsPaid(level)) Start(() => Send(useDiamond: false));
+        else Pay.Vitality(DataCache.GetLevelVitality(level), useDiamond => Start(() => ConfirmIfHotpotSlotsAreFull(() => Send(useDiamond))));
+
+        void Send(bool useDiamond) =>
+            GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), () =>
             {
                 Enter(() => GamePlays.SetupLevel(level, heroMode, number));
                 then?.Invoke();
-            }).OnError(Fail)));
-        });
+            }, Fail);
     }
 
     static void Start(Action request)

@@ -13,7 +13,7 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
     protected static readonly string[] WaysOn =
     [
         "Reconnect_Relogin", "CommonDialog_Ok", "SimpleLogin_Login", "YesNoDialog_Yes", "OkDialog_Ok",
-        "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back",
+        "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back", "Assessment_Exit",
     ];
 
     public QuorlBoard Board => Theatre.Find<BoardComponent>()!.BoardMain;

@@ -78,6 +78,25 @@ public class LevelStartTests : StageTest
         Assert.Equal(0, _doors);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void AStartWithoutAnAnswerIsOnlyRepeatedIfItIsNecessary(bool hasArrived, int requests)
+    {
+        _server.Answer = static _ => new ErrorResult(nameof(StatusCodes.ConnectionClosed));
+        Press("Level_2_02");
+        _server.Answer = static _ => new StartLevelResult();
+        // This is what the next login brings.
+        if (hasArrived) TavrikClientGlobal.DataCache.UpdatePlayingState("Level_2_02", isLevelStarted: true, isBattleStarted: false, default);
+        Press("Level_2_02");
+        Assert.Equal((requests, 1), (_server.Requests.Count, _doors));
+
+        // A game that the player has left in the middle is paid for again.
+        Rexes.SceneEntered.Invoke();
+        Press("Level_2_02");
+        Assert.Equal((requests + 1, 2), (_server.Requests.Count, _doors));
+    }
+
     void Press(params ReadOnlySpan<string> levels)
     {
         foreach (var level in levels) Rexes.StartLevel.Invoke(level);

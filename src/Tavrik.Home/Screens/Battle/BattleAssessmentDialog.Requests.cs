@@ -33,18 +33,22 @@ partial class BattleAssessmentDialog
     void HandleStartBattle()
     {
         if (!CanAct) return;
-        if (_match == null && _resIsland == null && _guildAdventure == null)
-        {
-            Begin(Board);
-            return;
-        }
-        Pay.Vitality(DataCache.GetBattleVitiality(), consumeDiamond =>
-        {
-            if (!CanAct) return;
-            if (_match != null) HandleStartChallenge(consumeDiamond);
-            else if (_resIsland != null) HandleStartResourceIsland(_resIsland.Id, consumeDiamond);
-            else HandleStartGuildAdventure();
-        });
+        if (_match == null && _resIsland == null && _guildAdventure == null) Begin(Board);
+        else if (GameStart.IsPaid(Opponent)) StartBattle(consumeDiamond: false);
+        else
+            Pay.Vitality(DataCache.GetBattleVitiality(), consumeDiamond =>
+            {
+                if (CanAct) StartBattle(consumeDiamond);
+            });
+    }
+
+    string Opponent => _match != null ? $"battle {_match.PlayerId} {_match.Seed}" : $"battle {_resIsland?.Id ?? "of the guild"}";
+
+    void StartBattle(bool consumeDiamond)
+    {
+        if (_match != null) HandleStartChallenge(consumeDiamond);
+        else if (_resIsland != null) HandleStartResourceIsland(_resIsland.Id, consumeDiamond);
+        else HandleStartGuildAdventure();
     }
 
     void HandleStartChallenge(bool consumeDiamond) => Start(() => Sender.SendStartBattle(new()
@@ -57,13 +61,18 @@ partial class BattleAssessmentDialog
         Id = id, CardDeck = DataCache.Data!.SelectedAttackCardDeck, ConsumeDiamond = consumeDiamond, Brief = Board.GetBattleBrief(),
     }));
 
-    void HandleStartGuildAdventure() => Start(() => Sender.SendEnterGuildAdventure(new()));
+    void HandleStartGuildAdventure() => Start(static () => Sender.SendEnterGuildAdventure(new()));
 
     void Start<T>(Func<IFuture<T>> request)
     {
         SetBusy(true);
         var board = Board;
-        ScreenChannel.WhenIdle(() => request().OnResult(_ => Begin(board)).OnError(LeaveAfter));
+        ScreenChannel.WhenIdle(() => GameStart.Send(Opponent, request, () => Begin(board), error =>
+        {
+            // The server may have started the battle, and the player can only get back to it from here.
+            if (PendingWin.IsUnanswered(error)) ShowError(error, () => SetBusy(false));
+            else LeaveAfter(error);
+        }));
     }
 
     static void Begin(QuorlBoard board)
@@ -84,7 +93,8 @@ partial class BattleAssessmentDialog
         Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter);
     }
 
-    /// <summary>Shows the error, then returns to the home page.</summary>
-    void LeaveAfter(ErrorResult error) =>
-        Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = GoHome });
+    void LeaveAfter(ErrorResult error) => ShowError(error, GoHome);
+
+    void ShowError(ErrorResult error, Action then) =>
+        Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = then });
 }
