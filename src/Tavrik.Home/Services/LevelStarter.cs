@@ -91,7 +91,9 @@ static class LevelStarter
     {
         if (_isStarting.Value) return;
         if (GameStart.IsPaid(level)) Start(() => Send(useDiamond: false));
-        else Pay.Vitality(DataCache.GetLevelVitality(level), useDiamond => Start(() => ConfirmIfHotpotSlotsAreFull(() => Send(useDiamond))));
+        else
+            Pay.Vitality(DataCache.GetLevelVitality(level),
+                useDiamond => Start(() => ConfirmIfHotpotSlotsAreFull(() => Send(useDiamond))));
 
         void Send(bool useDiamond) =>
             GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), () =>

@@ -10,8 +10,12 @@ namespace Tavrik;
 /// Adds a new item to a waiting one if both are about the same thing, and returns whether they are. It is only called
 /// when the queue is full. Without it, a full queue drops new items.
 /// </param>
+/// <param name="watch">
+/// Called before items are sent. If the connection is lost before the answer arrives, the function that it returns tells
+/// whether the server has received the items, or null as long as this is unknown. Without it, they are sent again.
+/// </param>
 public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSend, int batchSize = int.MaxValue,
-    Func<T, T, bool>? join = null)
+    Func<T, T, bool>? join = null, Func<List<T>, Func<bool?>>? watch = null)
 {
     const int Capacity = 300;
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
@@ -19,6 +23,8 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     readonly List<T> _items = [];
     // The items of the pending request, which are the first ones in the queue.
     List<T>? _sent;
+    // Set if the connection was lost while the request was pending.
+    Func<bool?>? _hasArrived;
     // How many of the first items were refused together. They are now sent one by one.
     int _refusedCount;
     DateTime _pauseStart;
@@ -47,20 +53,33 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     {
         _items.Clear();
         _sent = null;
+        _hasArrived = null;
         _refusedCount = 0;
     }
 
     /// <summary>Sends the next items, if that is possible now. Call this in every step of the stage.</summary>
     public void Update()
     {
-        if (_items.Count > 0 && _sent == null && canSend() && !IsPausing) SendBatch();
+        if (_items.Count == 0 || !canSend() || IsPausing) return;
+        if (_hasArrived?.Invoke() is { } hasArrived)
+        {
+            _hasArrived = null;
+            if (hasArrived)
+            {
+                OnAnswered(_sent!);
+                return;
+            }
+            _sent = null;
+        }
+        if (_sent == null) SendBatch();
     }
 
     void SendBatch()
     {
         var batch = _items[..Math.Min(_items.Count, _refusedCount > 0 ? 1 : batchSize)];
         _sent = batch;
-        send(batch).OnResult(_ => OnAnswered(batch)).OnError(error => OnFailed(batch, error));
+        var hasArrived = watch?.Invoke(batch) ?? (static () => false);
+        send(batch).OnResult(_ => OnAnswered(batch)).OnError(error => OnFailed(batch, error, hasArrived));
     }
 
     void OnAnswered(List<T> batch)
@@ -73,12 +92,14 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
         Update();
     }
 
-    void OnFailed(List<T> batch, ErrorResult error)
+    void OnFailed(List<T> batch, ErrorResult error, Func<bool?> hasArrived)
     {
         if (_sent != batch) return;
-        if (error.StatusCode is nameof(StatusCodes.ConnectionClosed) or nameof(StatusCodes.ChannelNotIdle))
+        if (error.StatusCode is nameof(StatusCodes.ConnectionClosed) or nameof(StatusCodes.ChannelNotIdle)
+            or nameof(StatusCodes.NotLoggedIn))
         {
-            _sent = null;
+            if (error.StatusCode == nameof(StatusCodes.ConnectionClosed)) _hasArrived = hasArrived;
+            else _sent = null;
             _pauseStart = LocalTime.UtcNow;
         }
         else if (batch.Count > 1)

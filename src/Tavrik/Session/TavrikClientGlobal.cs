@@ -63,7 +63,7 @@ public static class TavrikClientGlobal
             Sender = new() { Outbox = Updates };
             // Progress doesn't wait for the reports of errors on its usual channel.
             QuestProgress = new(items => Sender.SendModifyQuestProgress(new() { Items = items }, channel: 5), () => Updates.IsOpen,
-                join: Join);
+                join: Join, watch: Watch);
             Statistics = new(events => Sender.SendAddStatEvent(events[0]), () => Updates.IsOpen, batchSize: 1);
         }
 
@@ -73,6 +73,19 @@ public static class TavrikClientGlobal
             waiting.ValueIncrement = (int)Math.Min((long)waiting.ValueIncrement + item.ValueIncrement, int.MaxValue);
             return true;
         }
+
+        /// <summary>
+        /// Remembers the progress of these quests. If their report isn't answered, the data of the next login shows whether
+        /// it has counted: all of its items count together.
+        /// </summary>
+        Func<bool?> Watch(List<ModifyQuestProgressItem> items)
+        {
+            var (player, before) = (DataCache.Data, items.ConvertAll(GetProgress));
+            return () => DataCache.Data == player ? null : items.Zip(before).Any(item => GetProgress(item.First) > item.Second);
+        }
+
+        int? GetProgress(ModifyQuestProgressItem item) =>
+            DataCache.GetQuest(item.Quest)?.Progress.GetListItemSafe(item.ItemIndex)?.Progress;
 
         public NetworkClient? Client;
         // Small requests have channel 2 for themselves. The two types here are requested every second, so only one of each is queued.

@@ -46,6 +46,26 @@ public class ConnectionTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AQuestCountsOnceEvenIfTheAnswerIsLost(bool hasArrived)
+    {
+        const string Quest = "Quest_Harbour4";
+        Change(static player => player.GiveQuest(Quest));
+        TavrikClientGlobal.QuestProgress.Add(new() { Quest = Quest, ValueIncrement = 2 });
+        if (hasArrived) Until(() => GetProgress() == 2);
+        TavrikClientGlobal.GameClient!.Reconnect();
+        Until(() =>
+        {
+            AdvanceClock(TimeSpan.FromSeconds(0.1));
+            return TavrikClientGlobal.QuestProgress.Count == 0;
+        });
+        Assert.Equal(2, GetProgress());
+
+        int GetProgress() => Player.GetQuest(Quest)!.Progress[0].Progress;
+    }
+
     [Fact]
     public void WhoeverIsSentAwayDecidesHowToGoOn()
     {

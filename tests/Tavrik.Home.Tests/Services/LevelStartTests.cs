@@ -87,7 +87,8 @@ public class LevelStartTests : StageTest
         Press("Level_2_02");
         _server.Answer = static _ => new StartLevelResult();
         // This is what the next login brings.
-        if (hasArrived) TavrikClientGlobal.DataCache.UpdatePlayingState("Level_2_02", isLevelStarted: true, isBattleStarted: false, default);
+        if (hasArrived)
+            TavrikClientGlobal.DataCache.UpdatePlayingState("Level_2_02", isLevelStarted: true, isBattleStarted: false, default);
         Press("Level_2_02");
         Assert.Equal((requests, 1), (_server.Requests.Count, _doors));
 
