@@ -31,6 +31,7 @@ sealed class WinKeeper : Component
     /// <summary>If the player closes the program during the show, runs the rest of it unseen, so that the final score counts.</summary>
     protected override void OnQuit()
     {
+        if (_settlement == GameSettlementHandler.Empty) return;
         Theatre.IsWatched = false;
         for (var step = 0; Board.IsWon && !Board.HasEnded && step < LongestShow; step++) Theatre.Step();
     }

@@ -6,20 +6,11 @@ namespace Tavrik;
 /// </summary>
 static class GameStart
 {
-    // The start that wasn't answered, as text, so that it can be kept until the program runs again. Empty if there is none.
-    static string Unanswered
-    {
-        get => Theatre.Current.Preferences.GetText(Key);
-        set => Theatre.Current.Preferences.Set(Key, value);
-    }
-
-    static string Key => "start " + DataCache.PlayerPubId;
-
     /// <summary>Whether the server has started this game, but the player hasn't entered it yet.</summary>
     /// <param name="game">A text that is different for all games that the player could start.</param>
     public static bool IsPaid(string game) =>
         DataCache.Data is { IsLevelStarted: true } or { IsBattleStarted: true }
-        && Unanswered is var start && start.StartsWith(game + " ", StringComparison.Ordinal) && start != Describe(game);
+        && Rexes.LocalLevelStart.Value is { } start && start.StartsWith(game + " ", StringComparison.Ordinal) && start != Describe(game);
 
     /// <summary>Starts a game and then enters it. If it was paid for earlier, the player enters without a request.</summary>
     public static void Send<T>(string game, Func<IFuture<T>> request, Action enter, Action<ErrorResult> onError)
@@ -32,13 +23,13 @@ static class GameStart
         var start = Describe(game);
         request().OnResult(_ => Enter()).OnError(error =>
         {
-            Unanswered = PendingWin.IsUnanswered(error) ? start : "";
+            Rexes.LocalLevelStart.Value = PendingWin.IsUnanswered(error) ? start : null;
             onError(error);
         });
 
         void Enter()
         {
-            Unanswered = "";
+            Rexes.LocalLevelStart.Value = null;
             enter();
         }
     }

@@ -12,4 +12,7 @@ public static partial class Rexes
     public static readonly VuzAction<bool> OnApplicationFocus = new(VuzTree.Global, "App.Actions.OnApplicationFocus");
     public static readonly VuzProperty<string?> InvitationCode = new(VuzTree.Global, "App.InvitationCode");
     public static readonly VuzProperty<object?> LocalLevelRequest = new(VuzTree.Global, "LocalStorage.LevelRequest");
+
+    /// <summary>The start of a game that the server hasn't answered, or null.</summary>
+    public static readonly VuzProperty<string?> LocalLevelStart = new(VuzTree.Global, "LocalStorage.LevelStart");
 }

@@ -14,9 +14,6 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
     // The resources in the order in which they are loaded.
     static string[] ResourceNames => [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language];
 
-    // Several people may play on this machine, and on several servers. Only the public id is different for all of them.
-    static string LevelRequestKey => "level " + DataCache.PlayerPubId;
-
     static bool IsLocal => NetworkSettings.LocalResMode || Rexes.Login_NonResMode.Value;
 
     protected override void OnStart()
@@ -24,12 +21,24 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Provide<IDataService>(this);
         Rexes.DownloadAssetbundle.AddActionListener(LoadBundles);
         Rexes.InitializeLocalData.AddActionListener(ReadData);
-        Rexes.LocalLevelRequest.SetComputed(() => LocalStorage?[LevelRequestKey], request =>
+        StoreForPlayer(Rexes.LocalLevelRequest, "level");
+        StoreForPlayer(Rexes.LocalLevelStart, "start");
+    }
+
+    /// <summary>
+    /// Keeps a property's value on this machine. Several people may play here, and on several servers, so each of them has
+    /// their own value. Only the public id is different for all of them.
+    /// </summary>
+    void StoreForPlayer<T>(VuzProperty<T?> property, string key) where T : class
+    {
+        property.SetComputed(() => LocalStorage?[GetKey()] as T, value =>
         {
             if (LocalStorage == null) return;
-            LocalStorage[LevelRequestKey] = request;
+            LocalStorage[GetKey()] = value;
             LocalStorage.SavePrefs();
         });
+
+        string GetKey() => $"{key} {DataCache.PlayerPubId}";
     }
 
     protected override void OnDataReloaded() => IndexData();
