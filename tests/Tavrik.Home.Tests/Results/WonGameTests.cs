@@ -3,6 +3,7 @@ using Stage;
 using Tavrik.ClientModel;
 using Tavrik.Game;
 using Tavrik.Model;
+using Tavrik.Protocol;
 using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Results;
@@ -100,6 +101,19 @@ public class WonGameTests : PlayedGameTest
         Until(() => Board.CanUserMove() || Board.GameResult == GameResults.Lose);
         Theatre.Step();
         Assert.Null(Rexes.LocalLevelRequest.Value);
+    }
+
+    [Fact]
+    public void AnotherPlayerOnThisMachineTakesNobodysWinAway()
+    {
+        LogIn();
+        var me = Client.PlayerPubId;
+        Rexes.LocalLevelRequest.Value = new FinishLevel();
+        Client.PlayerPubId = "another";
+        Assert.Null(Rexes.LocalLevelRequest.Value);
+        Rexes.LocalLevelRequest.Value = new FinishBattle();
+        Client.PlayerPubId = me;
+        Assert.IsType<FinishLevel>(Rexes.LocalLevelRequest.Value);
     }
 
     /// <summary>Pops the last target. The player then has this score, including the bonuses that are still to come.</summary>
