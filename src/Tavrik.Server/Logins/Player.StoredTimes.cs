@@ -9,10 +9,16 @@ partial class Player
     /// </summary>
     public void CorrectStoredTimes()
     {
-        var (now, config, match, islands) = (Now, QuorlGameConfig.Default!, MatchConfig.Default!, ResourceIslandConfig.Default!);
+        LimitPastTimes();
+        LimitEnds();
+        MovePeriods();
+        LimitBattles();
+    }
 
-        // The daily and weekly resets aren't included, because they only ask whether the date has changed. The end of the
-        // guild's week isn't either, because it is copied from the guild, which corrects its own times.
+    // The daily and weekly resets aren't included, because they only ask whether the date has changed. The end of the
+    // guild's week isn't either, because it is copied from the guild, which corrects its own times.
+    void LimitPastTimes()
+    {
         Limit(ref Data.GoldCat);
         Limit(ref Data.RingCat);
         Limit(ref Data.LevelStartTime);
@@ -26,7 +32,11 @@ partial class Player
         foreach (var chest in (ChestState[])[Data.TimerChest, Data.ChallengeChest, Data.RingChest, Data.GoldBuyingChest])
             Limit(ref chest.StartTime);
         foreach (var mail in Data.Mails) Limit(ref mail.Time);
+    }
 
+    void LimitEnds()
+    {
+        var (config, match, islands) = (QuorlGameConfig.Default!, MatchConfig.Default!, ResourceIslandConfig.Default!);
         Limit(ref Data.PlayingEndTime, TimeSpan.FromSeconds(match.InitBattleTimeLimit));
         Limit(ref Saved.NextGuildAdventure, GuildAdventures.Cycle);
         Limit(ref Data.BattleProtectEndTime, new BattleMatchInfo().GetProtectingTimeSpan(star: 3));
@@ -36,10 +46,13 @@ partial class Player
         foreach (var adventure in GetSoloAdventures())
             Limit(ref adventure.FinishTime, TimeSpan.FromHours(SoloAdventureConfig.Default!.DurationH));
         foreach (var island in ResourceIslands)
-            if (island.DefendEndTime > now.AddMinutes(islands.DefendTimeSpanM)) SetTimes(island, islands);
+            if (island.DefendEndTime > Now.AddMinutes(islands.DefendTimeSpanM)) SetTimes(island, islands);
         foreach (var opponent in Internal.MatchChallengedPlayerIds)
             Limit(ref opponent.ClearTime, TimeSpan.FromSeconds(match.ChallengeKeepTime));
+    }
 
+    void MovePeriods()
+    {
         foreach (var pet in Data.Pets) Move(ref pet.CDStartTimeStamp, ref pet.CDEndTimeStamp);
         foreach (var quest in Data.Quests) Move(ref quest.StartTime, ref quest.EndTime);
         foreach (var stove in Data.CookingSlots)
@@ -47,16 +60,19 @@ partial class Player
             // Unless a cat protects the stove, the end of its protection is the time when the cooking started.
             var protection = stove.ProtectionDuration == 0 ? default
                 : TimeSpan.FromSeconds(stove.GetHotpotObject()?.CookingDuration ?? 0) + TimeSpan.FromHours(1);
-            Move(ref stove.ProtectionFinishTime, ref stove.FinishTime, config.GetTimeSpan(protection));
+            Move(ref stove.ProtectionFinishTime, ref stove.FinishTime, QuorlGameConfig.Default!.GetTimeSpan(protection));
         }
         // The trader's next visit is planned when the last one ends. If it is too far away, the trader comes now.
         if (MistBusinessmanConfig.Default is { } trader && GetSiteItem(trader.Site) is { } site
-            && site.StartTime > now.AddHours(trader.DurationTimeH + trader.OpeningTimeMaxH)) Move(ref site.StartTime, ref site.EndTime);
+            && site.StartTime > Now.AddHours(trader.DurationTimeH + trader.OpeningTimeMaxH)) Move(ref site.StartTime, ref site.EndTime);
+    }
 
+    void LimitBattles()
+    {
         foreach (var battle in GetBattleNotifyItemsList().Concat(Battles.Television))
             HaveBattlesChanged |= Limit(ref battle.Time)
                 | Limit(ref battle.RevengeEndTime, TimeSpan.FromSeconds(BattleConfig.Default!.RevengeTimeLimit));
-        var attacks = 0;
+        var (islands, attacks) = (ResourceIslandConfig.Default!, 0);
         foreach (var coming in Battles.Coming)
             HaveBattlesChanged |= Limit(ref coming.Battle.Time, coming.Battle.BattleType switch
             {
@@ -64,20 +80,22 @@ partial class Player
                 BattleNotifyTypes.ResourceIslandDefend => TimeSpan.FromMinutes(islands.DefendTimeSpanM - islands.AttackRestM),
                 _ => default,
             });
+    }
 
-        bool Limit(ref DateTime time, TimeSpan span = default)
-        {
-            if (time <= now + span) return false;
-            time = now + span;
-            return true;
-        }
+    /// <summary>Moves a time to the latest possible one if it is later. Returns whether it has changed.</summary>
+    bool Limit(ref DateTime time, TimeSpan span = default)
+    {
+        var latest = Now + span;
+        if (time <= latest) return false;
+        time = latest;
+        return true;
+    }
 
-        void Move(ref DateTime start, ref DateTime end, TimeSpan span = default)
-        {
-            var ahead = start - now - span;
-            if (!Limit(ref start, span)) return;
-            // Some periods have no end.
-            if (end > now) end -= ahead;
-        }
+    /// <summary>Limits the start of a period, and moves its end by the same time.</summary>
+    void Move(ref DateTime start, ref DateTime end, TimeSpan span = default)
+    {
+        var before = start;
+        // Some periods have no end.
+        if (Limit(ref start, span) && end > Now) end -= before - start;
     }
 }
