@@ -16,9 +16,9 @@ public class IslandTests : ServersTest
         Assert.Equal(Player.GetRankConfig()!.NpcTowerMin, Island.TowerCount);
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendClaimResIsland(new() { Id = Island.Id })));
 
-        Assert.Equal(0, Fight(won: false).Star);
+        Assert.Equal(0, FightForFirstIsland(isWon: false).Star);
         Assert.Equal(101, Math.Min(Island.GetDefenderId(), 101));
-        var won = Fight(won: true);
+        var won = FightForFirstIsland(isWon: true);
         Assert.Equal((3, Client.PlayerId, 1), (won.Star, Island.GetDefenderId(), Island.BattleRound));
         Assert.True(won.BattleReward.Gold > 0 && won.NewDefendTower > won.OldDefendTower);
         Assert.Equal("ResourceIslandDefending", Refusal(Sender.SendStartResIslandBattle(new() { Id = Island.Id })));
@@ -27,7 +27,7 @@ public class IslandTests : ServersTest
         LetNeighbourAttack(won: true);
         Assert.Equal(2, Island.BattleRound);
         Assert.NotEqual(Client.PlayerId, Island.GetDefenderId());
-        Fight(won: true);
+        FightForFirstIsland(isWon: true);
         LetNeighbourAttack(won: false);
         Assert.Equal((3, Client.PlayerId), (Island.BattleRound, Island.GetDefenderId()));
 
@@ -41,7 +41,7 @@ public class IslandTests : ServersTest
     public void WhoWasAwayReadsOfBattlesInTheirOrder()
     {
         OpenIslands();
-        Fight(won: true);
+        FightForFirstIsland(isWon: true);
         Ask(Sender.SendHeartBeat(new()));
         while (Servers.NeighbourBattles.Next is { } battle)
         {
@@ -54,26 +54,6 @@ public class IslandTests : ServersTest
         Assert.Contains(battles, static battle => battle.BattleType == BattleNotifyTypes.ResourceIslandDefend);
         Assert.Contains(battles, static battle => battle.BattleType == BattleNotifyTypes.Defend);
         Assert.Equal(battles.OrderBy(static battle => battle.Time), battles);
-    }
-
-    void OpenIslands()
-    {
-        Content.LoadBoard();
-        Change(player =>
-        {
-            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
-            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
-        });
-        Ask(Sender.SendUpdateResourceIsland(new()));
-    }
-
-    FinishResIslandBattleResult Fight(bool won)
-    {
-        var id = Island.Id;
-        Change(player => player.UpdateCurrency(CurrencyTypes.Vitality, 60));
-        Ask(Sender.SendStartResIslandBattle(new() { Id = id }));
-        var info = new FinishLevelInfo { LevelKey = Island.Level, TowerCleared = won, Score = won ? 2 * Island.Score : 0 };
-        return Ask(Sender.SendFinishResIslandBattle(new() { Id = id, Info = info }));
     }
 
     /// <summary>Decides how the neighbour's attack ends, and lets its time come.</summary>

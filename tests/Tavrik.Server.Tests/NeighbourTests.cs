@@ -24,8 +24,7 @@ public sealed class NeighbourTests : ServersTest
     public void AnIslandIsAttackedAlthoughTheGameWasClosed()
     {
         var island = Client.GetResourceIsland(0)!;
-        Ask(Sender.SendStartResIslandBattle(new() { Id = island.Id }));
-        Ask(Sender.SendFinishResIslandBattle(Win(island)));
+        FightForFirstIsland(isWon: true);
         Restart(_options);
         Device.Now = Client.GetResourceIsland(0)!.DefendEndTime.AddMinutes(1);
         LogIn("mo");

@@ -14,10 +14,10 @@ namespace Tavrik.Tests.Server;
 /// The base class of tests with the real servers and the game's own content. The test is the main thread of the servers
 /// and of the client, whose player is already logged in.
 /// </summary>
-public abstract class ServersTest : StaticStateTest
+public abstract partial class ServersTest : StaticStateTest
 {
     /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan _timeout = TimeSpan.FromSeconds(60);
 
     readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
 
@@ -84,7 +84,7 @@ public abstract class ServersTest : StaticStateTest
         var start = TimeProvider.System.GetTimestamp();
         while (!condition())
         {
-            Assert.True(TimeProvider.System.GetElapsedTime(start) < _patience, "Still waiting.");
+            Assert.True(TimeProvider.System.GetElapsedTime(start) < _timeout, "Still waiting.");
             Device.Queue.Update();
             Servers.Update();
             Thread.Yield();

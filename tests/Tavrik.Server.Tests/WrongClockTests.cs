@@ -27,7 +27,7 @@ public class WrongClockTests : ServersTest
             test => Assert.Equal((40, 2),
                 (test.Ask(Sender.SendGoldCatReceive(new())).Gold, test.Ask(Sender.SendRingCatReceive(new())).Ring)) },
         { "adventure", test => test.WinAdventure(), TimeSpan.FromHours(4), test => test.WinAdventure() },
-        { "island", test => test.WinIsland(), TimeSpan.FromMinutes(241),
+        { "island", test => test.FightForFirstIsland(isWon: true), TimeSpan.FromMinutes(241),
             test => test.Ask(Sender.SendClaimResIsland(new() { Id = Client.GetResourceIsland(0)!.Id })) },
         { "opponent", test => test.Ask(Sender.SendRefreshBattle(new())), TimeSpan.FromHours(1),
             static _ => Assert.Equal(0, Client.GetRefreshBattlePrice(Client.Now)) },
@@ -46,7 +46,7 @@ public class WrongClockTests : ServersTest
         var start = Device.Now;
         Device.Now = start.AddYears(1);
         LogIn("mo");
-        Prepare();
+        OpenIslands();
         before(this);
         Device.Now = start;
         LogIn("mo");
@@ -60,8 +60,8 @@ public class WrongClockTests : ServersTest
     [Fact]
     public void NoStoredTimeIsForgotten()
     {
-        Prepare();
-        WinIsland();
+        OpenIslands();
+        FightForFirstIsland(isWon: true);
         Ask(Sender.SendStartCooking(new()));
         Ask(Sender.SendRefreshBattle(new()));
         Change(static player => player.GiveQuest("Quest_Teahouse2"));
@@ -107,17 +107,6 @@ public class WrongClockTests : ServersTest
             : _unused.Contains(field.Name) ? [] : [(value, field)]);
     }
 
-    void Prepare()
-    {
-        Content.LoadBoard();
-        Change(static player =>
-        {
-            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
-            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
-        });
-        Ask(Sender.SendUpdateResourceIsland(new()));
-    }
-
     void CookAndProtect()
     {
         Change(static player =>
@@ -134,13 +123,5 @@ public class WrongClockTests : ServersTest
         Ask(Sender.SendStartSoloAdventure(new() { ConsumeDiamond = true }));
         var info = new FinishLevelInfo { LevelKey = Client.Data!.SoloAdventureItems[0].Level, TargetCleared = true };
         Ask(Sender.SendFinishSoloAdventure(new() { Info = info }));
-    }
-
-    void WinIsland()
-    {
-        var island = Client.GetResourceIsland(0)!;
-        Ask(Sender.SendStartResIslandBattle(new() { Id = island.Id }));
-        var info = new FinishLevelInfo { LevelKey = island.Level, TowerCleared = true, Score = 2 * island.Score };
-        Ask(Sender.SendFinishResIslandBattle(new() { Id = island.Id, Info = info }));
     }
 }
