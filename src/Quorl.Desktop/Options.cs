@@ -85,17 +85,7 @@ sealed class Options
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
-            if (option is "--developer" or "--trace")
-            {
-                options.IsDeveloper = true;
-                options.SendsStateToMonitor |= option == "--trace";
-                continue;
-            }
-            if (option is "--ask-before-downloads")
-            {
-                options.AsksBeforeDownloads = true;
-                continue;
-            }
+            if (options.ReadSwitch(option)) continue;
             if (++i == arguments.Length) return null;
             try
             {
@@ -109,6 +99,18 @@ sealed class Options
             }
         }
         return options;
+    }
+
+    /// <summary>Reads an option that has no value. Returns false for all others.</summary>
+    bool ReadSwitch(string option)
+    {
+        switch (option)
+        {
+            case "--developer": IsDeveloper = true; return true;
+            case "--trace": IsDeveloper = SendsStateToMonitor = true; return true;
+            case "--ask-before-downloads": AsksBeforeDownloads = true; return true;
+            default: return false;
+        }
     }
 
     bool Read(string option, string value, ScreenshotOptions photo)
