@@ -114,7 +114,7 @@ static class LocalServers
     /// <summary>Whether the player has played on this machine, but can't log in any more.</summary>
     static bool IsPlayerLost(Theatre theatre, GameServers servers)
     {
-        var isFirstStart = theatre.Backup.GetInt(HasSave) == 0 && !servers.HavePlayers;
+        var isFirstStart = theatre.Backup.GetInt(HasSave) == 0 && !servers.HasAccounts;
         if (isFirstStart || IsKnown()) return false;
         // A single wrong letter in the login data is enough, but the backup may have the right one.
         var language = LocalizationManager.Language;
@@ -123,7 +123,7 @@ static class LocalServers
         LocalizationManager.Language = language;
         return !IsKnown();
 
-        bool IsKnown() => servers.HavePlayer(AppPrefs.Account, AppPrefs.MachineCode);
+        bool IsKnown() => servers.CanLogIn(AppPrefs.Account, AppPrefs.MachineCode);
     }
 
     static void BeginAnew(Theatre theatre, Action giveUpSave)

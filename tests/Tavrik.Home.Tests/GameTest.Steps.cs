@@ -14,7 +14,7 @@ namespace Tavrik.Tests;
 partial class GameTest
 {
     /// <summary>The time limit for events that are expected to happen. Only a very busy machine comes near it.</summary>
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan _timeout = TimeSpan.FromSeconds(60);
 
     static readonly DateTime _begin = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
 
@@ -58,7 +58,7 @@ partial class GameTest
         var start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            if (Stopwatch.GetElapsedTime(start) > _patience)
+            if (Stopwatch.GetElapsedTime(start) > _timeout)
                 Assert.Fail($"Still waiting. On the screen:\n{Texts}\nThe last that was logged:\n{string.Join('\n', _log.TakeLast(30))}");
             Theatre.Step();
             Thread.Yield();

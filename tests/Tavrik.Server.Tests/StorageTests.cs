@@ -85,12 +85,12 @@ public sealed class StorageTests : ServersTest
         (string, string) account = ("gr", "mo");
         var id = Client.PlayerId;
         Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
-        Assert.True(Servers.HavePlayer(account, "code of mo"));
-        Assert.False(Servers.HavePlayer(account, "another code"));
-        Assert.False(Servers.HavePlayer(("gr", "lin"), "code of mo"));
+        Assert.True(Servers.CanLogIn(account, "code of mo"));
+        Assert.False(Servers.CanLogIn(account, "another code"));
+        Assert.False(Servers.CanLogIn(("gr", "lin"), "code of mo"));
 
         Spoil("players", "data");
-        Assert.False(Servers.HavePlayer(account, "code of mo"));
+        Assert.False(Servers.CanLogIn(account, "code of mo"));
         Servers.RemoveAccount(account);
         LogIn("mo");
         Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));

@@ -24,6 +24,7 @@ public sealed class Preferences
     {
         _name = Path.GetFileName(file) ?? "";
         (_file, _isSecret, _backup) = (file, isSecret, backup);
+        // Without a copy in the backup, the first call of Save creates one.
         _hasChanged = backup?.Has(_name) == false;
         if (file is not null && !(Path.Exists(file) && Load(file)))
             Restore();

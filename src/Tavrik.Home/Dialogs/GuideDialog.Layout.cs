@@ -30,7 +30,13 @@ partial class GuideDialog
     void Arrange(bool isLesson, Valigns align, bool right)
     {
         var hasPets = Get<QuorlBoard>()?.MyPetList.AllPets.Count > 0;
-        WindowPopup = new(0, !isLesson ? 0 : align == Valigns.Top ? LessonTop : hasPets ? LessonAbovePets : LessonBottom);
+        WindowPopup = new(0, (isLesson, align, hasPets) switch
+        {
+            (false, _, _) => 0,
+            (_, Valigns.Top, _) => LessonTop,
+            (_, _, true) => LessonAbovePets,
+            _ => LessonBottom,
+        });
         _stall.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
         // The bubble must not cover the number of foods on the skewer.
         var up = isLesson && align == Valigns.Bottom && !hasPets ? 26 : 0;

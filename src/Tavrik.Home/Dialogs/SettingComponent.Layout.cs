@@ -6,7 +6,7 @@ partial class SettingComponent
 
     Toggle _sound = null!, _music = null!, _skillsByHand = null!;
     Button[] _languageButtons = [];
-    Button _wayOut = null!;
+    Button _quitButton = null!;
 
     protected override SceneObject BuildWindow()
     {
@@ -16,13 +16,13 @@ partial class SettingComponent
         _languageButtons = [.. _languages.Select(static language =>
             Button(language.Name, () => SwitchLanguage(language.Code), Skin.Quiet, 126, 50)
                 .Id("Setting_" + language.Code, "NormalButton"))];
-        _wayOut = Button("", () => _logOutHandle?.Invoke(), Skin.Danger, 190).Id("Setting_Quit", "NormalButton");
+        _quitButton = Button("", () => _quit?.Invoke(), Skin.Danger, 190).Id("Setting_Quit", "NormalButton");
         return Window(new() { Title = ClientText.Label_Setting, Spacing = 10, Closes = true },
             Option(ClientText.Option_Sound, _sound), Divider(),
             Option(ClientText.Option_BGM, _music), Divider(),
             Option(ClientText.Option_ManualSkill, _skillsByHand), Box(0, 4),
             Row(10, _languageButtons), Box(0, 2),
-            _wayOut);
+            _quitButton);
     }
 
     static SceneObject Option(string name, Toggle toggle) => Box(RowWidth, 44, Label(name, 28, Palette.Ink).Left(), toggle.Right());

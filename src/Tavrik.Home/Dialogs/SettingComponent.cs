@@ -8,16 +8,16 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
 {
     static readonly (string Code, string Name)[] _languages = [("en_us", "English"), ("zh_cn", "简体中文"), ("zh_tw", "繁體中文")];
 
-    Action? _logOutHandle;
+    Action? _quit;
 
     protected override void Open(SettingVo vo)
     {
         PopUp(forceClearOthers: true);
-        ChooseWayOut(isInGame: Get<QuorlBoard>() != null);
+        ShowForGame(isInGame: Get<QuorlBoard>() != null);
         UpdateDisplay();
     }
 
-    void ChooseWayOut(bool isInGame)
+    void ShowForGame(bool isInGame)
     {
         // Another language restarts the program, and a running game would be lost.
         foreach (var button in _languageButtons)
@@ -25,8 +25,8 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
             button.Interactable = !isInGame;
             button.Grey = isInGame;
         }
-        _logOutHandle = isInGame ? LeaveGame : Rexes.HandleApplicationQuit.Invoke;
-        _wayOut.Text = isInGame ? StopWindowComponent.LeaveText : ClientText.ButtonText_QuitGame;
+        _quit = isInGame ? LeaveGame : Rexes.HandleApplicationQuit.Invoke;
+        _quitButton.Text = isInGame ? StopWindowComponent.LeaveText : ClientText.ButtonText_QuitGame;
     }
 
     void LeaveGame() => QueuedAction.Do(() =>

@@ -5,7 +5,7 @@ namespace Tavrik;
 /// </summary>
 sealed class WaitingSign
 {
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan _delay = TimeSpan.FromSeconds(0.5);
 
     DateTime? _since;
     bool _isShown;
@@ -15,7 +15,7 @@ sealed class WaitingSign
     {
         if (ScreenChannel.IsBusy) _since ??= LocalTime.UtcNow;
         else _since = null;
-        var isLong = _since is { } start && (LocalTime.UtcNow - start).Duration() >= _patience;
+        var isLong = _since is { } start && (LocalTime.UtcNow - start).Duration() >= _delay;
         if (_isShown != isLong) Rexes.LoadingScreenLock.Value = _isShown = isLong;
     }
 }

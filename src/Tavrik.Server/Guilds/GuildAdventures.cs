@@ -9,10 +9,10 @@ namespace Tavrik.Server;
 static class GuildAdventures
 {
     /// <summary>How long neighbours wait for a player to start the next adventure before they do it themselves.</summary>
-    static readonly TimeSpan _patience = TimeSpan.FromHours(3);
+    static readonly TimeSpan _startDelay = TimeSpan.FromHours(3);
 
     /// <summary>How soon neighbours start the next adventure if no player has the title for it.</summary>
-    static readonly TimeSpan _haste = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan _startDelayWithoutPlayers = TimeSpan.FromMinutes(5);
 
     const int Defenders = 4;
 
@@ -78,7 +78,7 @@ static class GuildAdventures
             hasChanged |= TakeTurns(guild, now);
             var officers = guild.Members.FindAll(static member => GuildMemberHelper.CanStartGuildAdventure(member.Title));
             var neighbours = officers.Count(static officer => Neighbours.Find(officer.Id) != null);
-            var next = guild.GuildAdventure.NextStartTime + (neighbours == officers.Count ? _haste : _patience);
+            var next = guild.GuildAdventure.NextStartTime + (neighbours == officers.Count ? _startDelayWithoutPlayers : _startDelay);
             if (next > now || neighbours == 0) return hasChanged;
             var random = RandomHelper.Seeded(guild.GuildAdventure.Record.Seed);
             Start(guild, random.Next(3) == 0 ? LevelDifficulty.Normal : LevelDifficulty.Easy, random.Next(), next);

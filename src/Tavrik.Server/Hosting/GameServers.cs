@@ -52,7 +52,7 @@ public sealed class GameServers : IDisposable
     public IPEndPoint EndPoint => _loginServer.EndPoint;
 
     /// <summary>Whether anybody has ever logged in.</summary>
-    public bool HavePlayers => !_context.Accounts.AreEmpty;
+    public bool HasAccounts => !_context.Accounts.AreEmpty;
 
     /// <summary>The servers' clock, which may differ from the client's.</summary>
     public Func<DateTime> Clock { get; set; } = () => LocalTime.UtcNow;
@@ -76,7 +76,7 @@ public sealed class GameServers : IDisposable
     public static void SetAside(string folder) => DatabaseFile.SetAside(folder);
 
     /// <summary>Whether the next login with this account finds its player.</summary>
-    public bool HavePlayer((string Operator, string User) account, string machineCode) =>
+    public bool CanLogIn((string Operator, string User) account, string machineCode) =>
         _context.Accounts.Find(account.Operator, account.User) is var (id, proof)
         && proof.AsSpan().SequenceEqual(Accounts.Hash(machineCode)) && _context.Players.CanRead(id);
 

@@ -8,7 +8,7 @@ namespace Tavrik.SubSystems;
 /// </summary>
 public sealed partial class GameNetworkSubSystem : VuzModule
 {
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(15);
+    static readonly TimeSpan _timeout = TimeSpan.FromSeconds(15);
 
     DateTime? _lostAt;
     bool _isKicked;
@@ -29,7 +29,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     /// Whether the player has to decide how to continue, because the server has kicked them or hasn't been reachable
     /// for some time.
     /// </summary>
-    public bool IsLost => _isLoggedIn && !GameClient.IsConnected && (_isKicked || LocalTime.UtcNow - _lostAt >= _patience);
+    public bool IsLost => _isLoggedIn && !GameClient.IsConnected && (_isKicked || LocalTime.UtcNow - _lostAt >= _timeout);
 
     public void Close() => GameClient.Close("bye");
 

@@ -3,7 +3,7 @@ namespace Tavrik;
 /// <summary>Downloads a file in the background.</summary>
 static class Download
 {
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
     static readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <param name="onEnd">
@@ -26,22 +26,22 @@ static class Download
 
     static async Task<byte[]> Read(DownloadTask task, CancellationToken stop)
     {
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        patience.CancelAfter(_patience);
-        using var response = await _client.GetAsync(task.Url, HttpCompletionOption.ResponseHeadersRead, patience.Token)
+        using var timeout = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        timeout.CancelAfter(_timeout);
+        using var response = await _client.GetAsync(task.Url, HttpCompletionOption.ResponseHeadersRead, timeout.Token)
             .ConfigureAwait(false);
         response.EnsureSuccessStatusCode();
         var length = response.Content.Headers.ContentLength;
         using var data = new MemoryStream();
-        await using var stream = await response.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
+        await using var stream = await response.Content.ReadAsStreamAsync(timeout.Token).ConfigureAwait(false);
         var part = new byte[64 * 1024];
-        while (await stream.ReadAsync(part, patience.Token).ConfigureAwait(false) is > 0 and var count)
+        while (await stream.ReadAsync(part, timeout.Token).ConfigureAwait(false) is > 0 and var count)
         {
             if (data.Length + count > DataExtensions.MaxLength) throw new InvalidDataException("The file is too long.");
             data.Write(part, 0, count);
             if (length > 0) task.Progress = (float)data.Length / length.Value;
             // The time limit starts again with each part, so it only stops downloads that have stalled.
-            patience.CancelAfter(_patience);
+            timeout.CancelAfter(_timeout);
         }
         return data.ToArray();
     }

@@ -32,9 +32,9 @@ partial class BattleScene
         Object.With(
             Page("Goals", 9, goals.Towers.At(78, 12), goals.Boss.At(78, 12),
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
-                IndicatorComponent.OnPill(Row(0, mine)).Right(56).Top(_boardTop + 398).Hidden(), (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(),
-                debug.Top(858).Hidden(),
-                    Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
+                IndicatorComponent.OnPill(Row(0, mine)).Right(56).Top(_boardTop + 398).Hidden(),
+                (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(858).Hidden(),
+                Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
             // In front of the other signs, because this goal is first shown large in the middle of the page.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
 

@@ -53,7 +53,7 @@ public sealed partial class ContentCheck
             foreach (var problem in CheckUse(use)) Report(use.Place, problem);
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
-        foreach (var call in reader.FindStrangers(Library).Take(1))
+        foreach (var call in reader.FindCallsWithoutUse(Library).Take(1))
             Report(call, $"{call.Name} is defined in {Library}: begin with Use(\"{Library}\")");
         foreach (var function in reader.Functions)
             if (CalledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called

@@ -49,7 +49,7 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
     /// <summary>
     /// Finds functions of another script that this script calls without using the other one. Call it after <see cref="FindUses"/>.
     /// </summary>
-    public IEnumerable<Identifier> FindStrangers(string other)
+    public IEnumerable<Identifier> FindCallsWithoutUse(string other)
     {
         if (other == name || _used.Contains(other) || findScript(other) is not { } library) return [];
         var theirs = FunctionsOf(library).Except(FunctionsOf(_script)).ToHashSet();
