@@ -24,7 +24,7 @@ static class SoundSheet
             Print(clip, made);
             if (output is not null) Write(clip, Path.Combine(Directory.CreateDirectory(output).FullName, key + ".wav"));
         }
-        Console.WriteLine(FormattableString.Invariant($"{book.Keys.Count} sounds in {total:0} ms"));
+        Console.WriteLine(FormattableString.Invariant($"{book.Keys.Count()} sounds in {total:0} ms"));
     }
 
     static void Print(AudioClip clip, double made)

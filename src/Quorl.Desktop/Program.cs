@@ -35,12 +35,12 @@ static int Run(Options options)
 {
     // Screenshots don't need sounds, and they must neither read nor change the user's data.
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
-    foreach (var problem in sounds?.Problems ?? []) Log.Warning(problem);
     var folder = options.Photo is null ? Folders.Data : null;
     var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds));
     if (options.Language is { } language) LocalizationManager.Language = language;
     var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
-    string[] first = scene == AppSubSystem.BeginScene
+    var isWholeGame = scene == AppSubSystem.BeginScene;
+    string[] first = isWholeGame
         ? [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language] : [];
     var sources = new SourceResources(Folders.Content, first);
     VuzMapper.Global.Provide<IBuiltInResources>(sources);
@@ -48,7 +48,8 @@ static int Run(Options options)
     FailurePage.AddTo(theatre);
     SampleScenes.AddTo(theatre);
     Trials.AddTo(theatre);
-    ScreenScenes.AddTo(theatre, options.Player);
+    // The game itself has no use for the samples, and it takes a while to find them.
+    if (!isWholeGame) ScreenScenes.AddTo(theatre, options.Player);
     GameScenes.AddTo(theatre, () =>
     {
         if (folder is not null) Folders.CreateData();
@@ -68,8 +69,13 @@ static int Run(Options options)
     if (folder is not null) LastGame.SaveGames(theatre);
     theatre.Scenes.Load(scene);
 
-    // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
-    _ = sounds?.Prepare().ContinueWith(_ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+    if (isWholeGame)
+    {
+        GameScenes.PreparePictures(theatre);
+        // Creating the sounds keeps a processor core busy for two seconds, which would delay the login.
+        Rexes.GameLoggedIn.AddActionListener(PrepareSounds);
+    }
+    else PrepareSounds();
     using var window = options.Photo is { } photo
         ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)
         : new StageWindow(theatre, "Quorl", options.Width, options.Height);
@@ -77,4 +83,8 @@ static int Run(Options options)
     window.Run();
     LocalServers.Stop();
     return sources.Problem is null ? FailurePage.ExitCode : 1;
+
+    // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
+    void PrepareSounds() => sounds?.Prepare().ContinueWith(
+        static _ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
 }

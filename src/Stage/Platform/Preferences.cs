@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Stage;
 
@@ -57,7 +58,7 @@ public sealed class Preferences
         if (!_hasChanged)
             return;
         _hasChanged = false;
-        var text = JsonSerializer.Serialize(_values);
+        var text = JsonSerializer.Serialize(_values, PreferencesFormat.Default.DictionaryStringString);
         _backup?.Set(_name, text);
         if (_file is null)
             return;
@@ -114,7 +115,7 @@ public sealed class Preferences
     {
         try
         {
-            var values = JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+            var values = JsonSerializer.Deserialize(text, PreferencesFormat.Default.DictionaryStringString) ?? [];
             _values.Clear();
             foreach (var (key, value) in values)
                 _values[key] = value;
@@ -127,3 +128,10 @@ public sealed class Preferences
         }
     }
 }
+
+/// <summary>
+/// The code that reads and writes the files. The compiler creates it, because creating it at run time would delay the
+/// start by 20 milliseconds.
+/// </summary>
+[JsonSerializable(typeof(Dictionary<string, string>))]
+sealed partial class PreferencesFormat : JsonSerializerContext;

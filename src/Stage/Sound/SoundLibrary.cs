@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Stage.Hosting;
 using Stage.Sound.Recipes;
 using Stage.Sound.Synthesis;
@@ -8,43 +9,41 @@ namespace Stage.Sound;
 /// All sounds of a folder with recipes. A sound is created when it is first requested, or earlier by
 /// <see cref="Prepare"/>. Can be used from any thread.
 /// </summary>
-public sealed class SoundLibrary : IAudioSource
+public sealed class SoundLibrary(IEnumerable<(string File, string Text)> recipes) : IAudioSource
 {
     public const int Rate = 44100;
     public const int Channels = 2;
 
-    readonly Dictionary<string, Lazy<AudioClip>> _clips;
-    readonly Lazy<AudioClip>[] _shortestFirst;
+    // Reading the recipes takes 25 milliseconds. The first sound is only needed after the start.
+    readonly Lazy<RecipeReader> _reader = new(() => new(recipes));
+    readonly ConcurrentDictionary<Recipe, Lazy<AudioClip>> _clips = new();
 
     /// <summary>The mistakes in the recipes, each with its file and line.</summary>
-    public IReadOnlyList<string> Problems { get; }
+    public IReadOnlyList<string> Problems => _reader.Value.Problems;
 
-    public IReadOnlyCollection<string> Keys => _clips.Keys;
-
-    public SoundLibrary(IEnumerable<(string File, string Text)> recipes)
-    {
-        var reader = new RecipeReader(recipes);
-        Problems = reader.Problems;
-        var made = reader.Recipes.Values.Distinct().ToDictionary(
-            recipe => recipe, recipe => new Lazy<AudioClip>(() => Synthesiser.Make(recipe)));
-        _clips = reader.Recipes.ToDictionary(pair => pair.Key, pair => made[pair.Value]);
-        _shortestFirst = [.. made.OrderBy(pair => pair.Key.Notes.Length).Select(pair => pair.Value)];
-    }
+    public IEnumerable<string> Keys => _reader.Value.Recipes.Keys;
 
     public static SoundLibrary Open(string folder) => new(
         Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)
             .Select(file => (Path.GetFileName(file), File.ReadAllText(file))));
 
-    public AudioClip? Find(string key) => _clips.TryGetValue(key, out var clip) ? clip.Value : null;
+    public AudioClip? Find(string key) => GetClip(key)?.Value;
 
     public Task<AudioClip?> FindAsync(string key) =>
-        _clips.TryGetValue(key, out var clip) && !clip.IsValueCreated ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
+        GetClip(key) is { IsValueCreated: false } ? Task.Run(() => Find(key)) : Task.FromResult(Find(key));
 
     /// <summary>
-    /// Creates all sounds in the background, starting with the short ones, so that playing them later doesn't delay a frame.
+    /// Creates all sounds in the background, starting with the short ones, so that playing them later doesn't delay a
+    /// frame. Also logs the mistakes in the recipes.
     /// </summary>
     public Task Prepare() => Task.Run(() =>
     {
-        foreach (var clip in _shortestFirst) _ = clip.Value;
+        foreach (var problem in Problems) Log.Warning(problem);
+        foreach (var recipe in _reader.Value.Recipes.Values.OrderBy(static recipe => recipe.Notes.Length)) _ = GetClip(recipe).Value;
     });
+
+    Lazy<AudioClip>? GetClip(string key) => _reader.Value.Recipes.TryGetValue(key, out var recipe) ? GetClip(recipe) : null;
+
+    // Several keys can share a recipe.
+    Lazy<AudioClip> GetClip(Recipe recipe) => _clips.GetOrAdd(recipe, static recipe => new(() => Synthesiser.Make(recipe)));
 }

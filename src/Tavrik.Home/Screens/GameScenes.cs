@@ -28,6 +28,9 @@ public static class GameScenes
         });
     }
 
+    /// <summary>Lets the window draw the gate in advance, while the game starts.</summary>
+    public static void PreparePictures(Theatre theatre) => theatre.Pictures.Prepare("Ui/Door", "Ui/Gate", "Home/Logo");
+
     // Adds everything that is in front of every screen.
     static void AddFrame()
     {
