@@ -1,4 +1,5 @@
 using Tavrik;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Samples;
@@ -31,6 +32,9 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         ["Level_S_06"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 6, _later),
     };
 
+    // The levels before the first quest, which unlocks floating dishes.
+    static readonly string[] _beforeQuests = ["Level_1_01", "Level_1_02", "Level_1_03"];
+
     // These lessons count as learnt. Without a server, the player would get them again in each game.
     static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen"];
 
@@ -39,6 +43,7 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     /// </summary>
     public static Func<int, QuorlGameSetup> SetUp(string level)
     {
+        if (_beforeQuests.Contains(level)) GameConfigInfo.Default.OptionDishFoodFloating = false;
         if (!_progressByLevel.TryGetValue(level, out var progress)) return seed => TrialGame.Create(level).CreateSetup(seed);
         progress.Load();
         return seed => new RealLevel(level, seed);
@@ -51,6 +56,7 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         (data.CharacterLevel, data.BattleRank, data.EquipPetAttackSlots) = (Chef, Rank, Pets.Length);
         data.Pets = [.. Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = PetLevel, Version = 1 })];
         data.CardDecks[0].Cards = [.. Pets];
+        data.CharacterAbility.Abilities.Add(CharacterAbilities.DishFloating);
         data.CustomDatas = [.. _lessons.Select(static lesson => new KeyValueItem { Key = "Lesson_" + lesson, Value = "learnt" })];
         data.DefendTowerMin = data.DefendTowerMax = BattleConfig.Default!.GetRankConfig(Rank)!.NpcTowerMin;
         TavrikClientGlobal.DataCache.SetData(data);
