@@ -122,7 +122,7 @@ sealed class RandomGames
     string? Run(List<Mark> marks, Action advance)
     {
         var board = _game.Board;
-        var (lastNews, lastScore) = (_game.Theatre.Time, 0f);
+        var (lastNews, last) = (_game.Theatre.Time, (0f, (ReplayStep?)null));
         using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
         {
             if (key != GuiTypes.LevelNewStep) return;
@@ -133,8 +133,10 @@ sealed class RandomGames
         {
             advance();
             if (_game.Errors.Count > 0) return _game.Errors[0];
-            // A river can cause matches for minutes, so a rising score counts as progress.
-            if (board.TotalScore != lastScore) (lastNews, lastScore) = (_game.Theatre.Time, board.TotalScore);
+            // A river can cause matches for minutes, so a rising score counts as progress. In a replay, so does each
+            // action, because the player may have tapped for a minute without any effect.
+            var now = (board.TotalScore, board.Replayer?.CurrentStep);
+            if (now != last) (lastNews, last) = (_game.Theatre.Time, now);
             if (_game.Theatre.Time - lastNews > LongestPause && board.GameResult == GameResults.None)
                 return $"nothing new for a minute in {board.ActionState}, {board.ActionPhase}";
         }
