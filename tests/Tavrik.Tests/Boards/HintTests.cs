@@ -31,7 +31,7 @@ public class HintTests
                     game.RunUntil(() => board.StatsRound.StickPopTimes > 0, 10);
                     Assert.True(board.StatsRound.StickPopTimes > 0, $"{board.PlayingLevelKey} seed {seed}, step {board.StepUsed}: {
                         cells}, the stick holds {string.Join(' ', board.StickMain.Pieces)}");
-                    game.RunUntil(() => board.CanUserMove() && !board.StickMain.IsAutomationWorking);
+                    game.RunUntil(() => game.IsOver || board.CanUserMove() && !board.StickMain.IsAutomationWorking);
                 }
                 board.FinishStep();
             }
