@@ -24,7 +24,7 @@ partial class Bootstrapper
             DownloadAssetFiles();
             return;
         }
-        // In whole kilobytes, because nobody wants to read their fractions.
+        // The size is shown in whole kilobytes.
         var rounded = MathF.Ceiling(size * 1000) / 1000;
         Handle(new YesNoDialogVo
         {

@@ -34,6 +34,6 @@ static class GameStart
         }
     }
 
-    // With the time of the last start, the same game can be told apart from one that the player has left in the middle.
+    // The time of the last start distinguishes the game from an earlier one that the player has left.
     static string Describe(string game) => $"{game} {DataCache.Data?.LevelStartTime.Ticks}";
 }

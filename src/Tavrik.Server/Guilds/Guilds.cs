@@ -115,7 +115,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
 
     public void Forget() => _guilds = null;
 
-    // Guilds of players don't go on with neighbours alone, because these neighbours couldn't join another player's guild.
+    // A player's guild ends with its last player. Otherwise, its neighbours could never join another player's guild.
     static bool HasEnded(GuildData guild) => guild.Members.Count == 0
         || GuildTime.IsFoundedByPlayer(guild) && guild.Members.TrueForAll(member => Neighbours.Find(member.Id) != null);
 

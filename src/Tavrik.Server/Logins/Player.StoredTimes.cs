@@ -3,7 +3,7 @@ namespace Tavrik.Server;
 partial class Player
 {
     /// <summary>
-    /// Corrects all times that lie too far ahead because the clock was wrong when they were stored: what has happened
+    /// Corrects all times that are too far ahead because the clock was wrong when they were stored: what has happened
     /// can't be in the future, and no end can be further away than its whole time span. Otherwise, the player would have
     /// to wait until the clock reaches these times again.
     /// </summary>

@@ -1,8 +1,8 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// Tells a client whether an attack on the player still delays the login. This never happens here, because attacks that
-/// neighbours haven't finished yet go on after the login.
+/// Returns whether an attack on the player still delays the login. This never happens here, because attacks that
+/// neighbours haven't finished yet continue after the login.
 /// </summary>
 sealed class GetBattleBriefCommand : NetworkCommand<GetBattleBrief, GetBattleBriefResult>, IServerCommand
 {

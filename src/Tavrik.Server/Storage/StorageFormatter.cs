@@ -25,7 +25,7 @@ public partial class SavedPlayer
     public GuildData Guild; // as last sent to the client
     public DateTime GuildToldTime;
     public DateTime NextGuildAdventure; // the next one of the guild in which the player took their last turn
-    public PerfectProtectInfo HeldDefences; // those that the player hasn't been told of, if any
+    public PerfectProtectInfo HeldDefences; // since the last login, or null if there were none
 }
 
 /// <summary>

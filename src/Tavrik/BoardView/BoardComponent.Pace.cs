@@ -15,7 +15,7 @@ partial class BoardComponent
 
     public void SkipShow() => IsShowSkipped = true;
 
-    /// <summary>Praises a good round. If nobody defends, the banner stays until the next step, because the rest is so short.</summary>
+    /// <summary>Shows a banner after a good round. If nobody defends, it stays longer, because the next step begins so soon.</summary>
     public void ShowRank(int rank) => Indicator.ShowRank(rank, BoardMain.IsDefended ? 0.75f : 1.8f);
 
     void UpdatePace()

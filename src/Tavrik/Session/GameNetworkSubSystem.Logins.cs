@@ -94,7 +94,7 @@ partial class GameNetworkSubSystem
         });
     }
 
-    /// <summary>Adds defences that held in the meantime to those that the player hasn't been told about yet.</summary>
+    /// <summary>Adds the defences that have held in the meantime to those that no window has shown yet.</summary>
     static void AddHeldDefences(PerfectProtectInfo? held)
     {
         if (held == null) return;

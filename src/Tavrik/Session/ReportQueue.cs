@@ -11,8 +11,9 @@ namespace Tavrik;
 /// when the queue is full. Without it, a full queue drops new items.
 /// </param>
 /// <param name="watch">
-/// Called before items are sent. If the connection is lost before the answer arrives, the function that it returns tells
-/// whether the server has received the items, or null as long as this is unknown. Without it, they are sent again.
+/// Called before items are sent, and returns a function for the case that the connection is lost before the reply. That
+/// function returns whether the server has received the items, or null as long as this is unknown. Without it, the items
+/// are sent again.
 /// </param>
 public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSend, int batchSize = int.MaxValue,
     Func<T, T, bool>? join = null, Func<List<T>, Func<bool?>>? watch = null)
