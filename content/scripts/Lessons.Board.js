@@ -14,6 +14,7 @@ let isStuck = false, hasDish = false;
 const lessonsByLevel = {
     Level_1_01: [
         { name: "Skewer", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickPierce" },
+        { name: "Mixed", at: ["StickPierce"], when: isMixed, point: pointAtSkewer, learnt: "LevelFinishStep" },
         { name: "Three", at: ["StickPierce"], point: pointAtNext, learnt: "StickMatched" },
         // For players who have skewered something else first.
         { name: "Row", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
@@ -79,6 +80,9 @@ function arrangeSecondLevel(context) {
         if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
     }
 }
+
+// Whether the player has skewered several foods that don't pop, and not those that the finger has shown.
+function isMixed(context) { return Game.GetStickFoodCountStep(context) >= 3 && !findNextTap(context); }
 
 // Returns false in adventures, which use the same boards.
 function isFirstTime(context) {

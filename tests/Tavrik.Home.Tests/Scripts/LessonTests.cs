@@ -38,6 +38,17 @@ public class LessonTests : PlayedGameTest
     }
 
     [Fact]
+    public void WhoTakesWhatDoesNotPopIsShownTheWayOn()
+    {
+        StartFirstLevel();
+        // Three alike foods above each other would have popped before the first step.
+        Tap(new(7, 4));
+        Until(() => Words == TextHelper.GetText("Lesson_Mixed") && Theatre.Find("Finger") != null);
+        Board.FinishStep();
+        Until(static () => Client.HasCustomData("Lesson_Mixed"));
+    }
+
+    [Fact]
     public void TheTeacherWaitsWhileAWindowIsOpen()
     {
         StartFirstLevel();

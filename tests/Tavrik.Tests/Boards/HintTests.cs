@@ -39,7 +39,9 @@ public class HintTests
         Assert.Equal(profession == CardProfession.Cooking, taps > 0);
     }
 
-    /// <summary>In the step with the pop, a tap on the stick ended it. In the next one, it has no effect before the player skewers anything.</summary>
+    /// <summary>
+    /// In the step with the pop, a tap on the stick ended it. In the next one, it has no effect before the player skewers anything.
+    /// </summary>
     [Fact]
     public void WithoutAHintNothingSaysThatATapEndsTheStep()
     {

@@ -22,7 +22,8 @@ public sealed partial class EffectTypeComponent : Component
 
     // Hints and highlights.
     public Func<SceneObject> TargetNoticeType { get; set; } = static () => Picture("Pieces/Highlight", -0.1f);
-    public Func<SceneObject> LessonNoticeType { get; set; } = static () => Picture("Pieces/LessonFrame", -0.1f, PieceComponent.PieceHighlightRenderOrder);
+    public Func<SceneObject> LessonNoticeType { get; set; } =
+        static () => Picture("Pieces/LessonFrame", -0.1f, PieceComponent.PieceHighlightRenderOrder);
     public Func<SceneObject> MoveNoticeType { get; set; } = static () => Picture("Pieces/Highlight", -0.1f);
     public Func<SceneObject> BlockingNoticeType { get; set; } = static () => Picture("Board/BlastCross", -0.1f);
     public Func<SceneObject> MatchingNoticeType { get; set; } = MatchMark;

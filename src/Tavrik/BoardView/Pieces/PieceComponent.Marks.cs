@@ -128,7 +128,7 @@ partial class PieceComponent
     {
         if (ImageSprite is { } sprite) sprite.Order = order;
         if (_targetNotice?.FindBelow<Sprite>() is { } frame) frame.Order = order;
-        if (_dishEffect?.FindBelow<Sprite>() is { } plate) plate.Order = order;
+        if (_dishEffect?.FindBelow<Sprite>(alsoInactive: true) is { } plate) plate.Order = order;
     }
 
     public void SetRenderOrderNormal() => SetRenderOrder(0);

@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 partial class StickComponent
 {
     // The distance from the upper edge of a cell to the position of a stick whose tip looks out of it.
-    const float TipHeight = 0.6f;
+    const float TipHeight = 0.3f;
 
     SceneObject? _example;
 
