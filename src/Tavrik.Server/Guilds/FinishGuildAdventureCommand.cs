@@ -11,8 +11,8 @@ sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, F
         var result = new FinishGuildAdventureResult { Star = info.IsWon ? 3 : 0, GameResVersion = Context.Versions.Resources };
         player.ReduceStrengthening(player.Saved.Game.Player.Cards);
         var guild = Context.Guilds.FindOf(player.PlayerId);
-        if (guild?.GuildAdventure is not { } adventure || adventure.StartTime > player.Saved.Game.StartTime
-            || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
+        // If the next adventure has started, the player's turn isn't in it.
+        if (guild?.GuildAdventure is not { } adventure || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
 
         // No more towers can count than stood when the turn began. Turns from earlier versions of the game don't know this number.
         var standing = player.Saved.Game.Match?.TowerCount ?? adventure.Record.TowerTotal;

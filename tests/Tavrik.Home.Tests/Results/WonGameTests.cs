@@ -42,9 +42,25 @@ public class WonGameTests : PlayedGameTest
                 break;
         }
         Interrupt(interruption);
-        Assert.Equal((3, Client.Data!.Gold - gold), AskAgain(mode));
-        if (mode == GameModeEnum.GuildAdventure) Assert.True(Client.Guild!.GuildAdventure.GetPlayer(Client.PlayerId)!.IsFinished);
-        AssertSameData();
+        AssertWonOnce(mode, gold);
+    }
+
+    /// <summary>All times that were stored until then lie in the future.</summary>
+    [Theory]
+    [InlineData(GameModeEnum.Level)]
+    [InlineData(GameModeEnum.ChallengeBattle)]
+    [InlineData(GameModeEnum.ResourceIsland)]
+    [InlineData(GameModeEnum.BlackIronActivity)]
+    [InlineData(GameModeEnum.SoloAdventure)]
+    [InlineData(GameModeEnum.GuildAdventure)]
+    public void AWinCountsEvenIfTheClockIsSetBack(GameModeEnum mode)
+    {
+        LogIn();
+        Begin(() => Start(mode));
+        var gold = Client.Data!.Gold;
+        ReachGoal(GamePlays.Setup.GetStarScore(3) + 1);
+        Interrupt("killed", days: -365);
+        AssertWonOnce(mode, gold);
     }
 
     /// <summary>The show still brings points. They only get lost if the program ends without being asked.</summary>
@@ -127,7 +143,8 @@ public class WonGameTests : PlayedGameTest
         Theatre.Step();
     }
 
-    void Interrupt(string interruption)
+    /// <param name="days">The time until the game is started again.</param>
+    void Interrupt(string interruption, int days = 1)
     {
         switch (interruption)
         {
@@ -136,7 +153,7 @@ public class WonGameTests : PlayedGameTest
                 GoHome();
                 return;
             case "asleep":
-                AdvanceClock(TimeSpan.FromDays(1));
+                AdvanceClock(TimeSpan.FromDays(days));
                 GoHome();
                 return;
             case "closed": QuitGame(); break;
@@ -146,9 +163,17 @@ public class WonGameTests : PlayedGameTest
         StopServers();
         StartServers();
         StartGame();
-        AdvanceClock(TimeSpan.FromDays(1));
+        AdvanceClock(TimeSpan.FromDays(days));
         LogIn();
         Until(static () => Rexes.LocalLevelRequest.Value == null);
+    }
+
+    /// <param name="gold">The player's gold before the win.</param>
+    void AssertWonOnce(GameModeEnum mode, int gold)
+    {
+        Assert.Equal((3, Client.Data!.Gold - gold), AskAgain(mode));
+        if (mode == GameModeEnum.GuildAdventure) Assert.True(Client.Guild!.GuildAdventure.GetPlayer(Client.PlayerId)!.IsFinished);
+        AssertSameData();
     }
 
     /// <summary>Returns the stars and the gold of the game. A repeated request gets the same reply as the first one.</summary>
