@@ -96,6 +96,18 @@ public sealed class PlatformTests : IDisposable
     }
 
     [Fact]
+    public void AFileThatCantBeWrittenNowIsWrittenLater()
+    {
+        var blocked = Directory.CreateDirectory(Path.Combine(_folder, "preferences.json.new"));
+        var theatre = Open();
+        theatre.Preferences.Set("Name", "cat");
+        theatre.Step();
+        blocked.Delete();
+        theatre.Step();
+        Assert.Equal("cat", new Preferences(Path.Combine(_folder, "preferences.json")).GetText("Name"));
+    }
+
+    [Fact]
     public void OnlyTheUserReadsSecrets()
     {
         var file = Path.Combine(_folder, "secrets.json");

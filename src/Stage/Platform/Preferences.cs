@@ -17,6 +17,7 @@ public sealed class Preferences
     readonly Preferences? _backup;
     string? _file;
     bool _hasChanged;
+    bool _hasFailed;
 
     /// <param name="file">The file, or null to keep everything in memory.</param>
     /// <param name="isSecret">Whether only this user can read the file.</param>
@@ -65,10 +66,14 @@ public sealed class Preferences
         try
         {
             Write(_file, text);
+            _hasFailed = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{_file} can't be written: {e.Message}");
+            if (!_hasFailed)
+                Log.Warning($"{_file} can't be written: {e.Message}");
+            // The next call tries again, because a full disk may have room by then.
+            _hasFailed = _hasChanged = true;
         }
     }
 
