@@ -96,7 +96,7 @@ public sealed class GameServers : IDisposable
     {
         if (_transactions.IsWriting) return;
         var clientsClock = ModelClock.ServerClock;
-        ModelClock.ServerClock = new(Clock());
+        ModelClock.ServerClock = new StoppedClock(Clock());
         try
         {
             _loginServer.Update();

@@ -61,6 +61,7 @@ public class WonGameTests : PlayedGameTest
         ReachGoal(GamePlays.Setup.GetStarScore(3) + 1);
         Interrupt("killed", days: -365);
         AssertWonOnce(mode, gold);
+        if (mode == GameModeEnum.SoloAdventure) Assert.Null(Client.Data!.SoloAdventureItems[Player.Saved.Game.Index]);
     }
 
     /// <summary>The show still brings points. They only get lost if the program ends without being asked.</summary>

@@ -9,7 +9,7 @@ public class RemoteDateTime(DateTime remoteBegin, DateTime localBegin)
 
     public DateTime RemoteBegin { get; private set; } = remoteBegin;
     public DateTime LocalBegin { get; private set; } = localBegin;
-    public DateTime RemoteNow => GetRemoteTime(LocalTime.UtcNow);
+    public virtual DateTime RemoteNow => GetRemoteTime(LocalTime.UtcNow);
 
     public void UpdateRemoteNow(DateTime remoteNow)
     {
