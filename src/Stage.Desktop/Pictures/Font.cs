@@ -13,6 +13,9 @@ sealed class Font : IGlyphSource
     // The space around a letter in its picture, so that no edge is cut off.
     const float Margin = 1;
 
+    // The length of a letter's contours, as a multiple of the font size, up to which it gets the full boldness.
+    const float LongestFullyBold = 9;
+
     readonly Face _latin = new("URWGothic-Demi.otf", boldness: .025f);
     readonly Face _chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
     readonly Dictionary<(Rune, float, float), Glyph> _glyphs = [];
@@ -35,7 +38,7 @@ sealed class Font : IGlyphSource
         if (face == _chinese && "，：；！？".Contains((char)rune.Value))
             path.Transform(SKMatrix.CreateTranslation(size * .1f - path.TightBounds.Left, 0));
 
-        var letter = new Letter(path, outline * 2 + face.Boldness * size);
+        var letter = new Letter(path, outline * 2 + face.GetBoldness(path, size) * size);
         var box = path.TightBounds;
         var grown = letter.Stroke / 2 + Margin;
         box.Inflate(grown, grown);
@@ -48,8 +51,18 @@ sealed class Font : IGlyphSource
     {
         readonly SKFont _font = new(Load(file)) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
 
-        /// <summary>How much bolder the letters become, as a fraction of the font size.</summary>
-        public float Boldness => boldness;
+        /// <summary>
+        /// Returns how much bolder a letter becomes, as a fraction of the font size. This is less for Chinese characters with
+        /// many strokes, because otherwise the gaps between the strokes would disappear.
+        /// </summary>
+        public float GetBoldness(SKPath path, float size)
+        {
+            using var contours = new SKPathMeasure(path);
+            var length = 0f;
+            do length += contours.Length;
+            while (contours.NextContour());
+            return boldness * MathF.Min(1, MathF.Pow(LongestFullyBold * size / length, 2));
+        }
 
         public bool Has(Rune rune) => _font.GetGlyph(rune.Value) != 0;
 
