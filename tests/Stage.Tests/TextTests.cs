@@ -41,6 +41,15 @@ public class TextTests
         Assert.Equal(lines, Lines(Label(text, 10, width: 100)));
 
     [Theory]
+    [InlineData("你好", 20)]
+    [InlineData("你好！", 25)] // without the blank half of the mark
+    [InlineData("「你好！」", 45)]
+    [InlineData("「你好！", 40)]
+    [InlineData("你好！ 你", 43)]
+    public void BlankHalvesOfChineseMarksDontSpreadLines(string text, float width) =>
+        Assert.Equal(width, Label(text, 10).TextSize.X, 0.01);
+
+    [Theory]
     [InlineData("a<color=#FF0000>b</color>c", "abc", "-r-")]
     [InlineData("<color=#FF000080>a<color=#0000FF>b</color>c</color>", "abc", "rbr")]
     [InlineData("1 < 2 </color> <color=red>x", "1 < 2 </color> <color=red>x", "---------------------------")]

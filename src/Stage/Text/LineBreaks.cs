@@ -19,6 +19,13 @@ static class LineBreaks
     /// <summary>Whether a reader pauses after this character. Line breaks in other places can split a Chinese word.</summary>
     public static bool IsPause(Rune before) => Rune.IsWhiteSpace(before) || Has(Pauses, before);
 
+    /// <summary>Whether the right half of this character is blank.</summary>
+    public static bool IsStop(Rune rune) => Has("，。！？；：、", rune);
+
+    public static bool IsOpening(Rune rune) => Has("「『（《【", rune);
+
+    public static bool IsClosing(Rune rune) => Has("”’」』）》】", rune);
+
     static bool IsIdeograph(Rune rune) =>
         rune.Value is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 

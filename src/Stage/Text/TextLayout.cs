@@ -75,7 +75,12 @@ sealed class TextLayout
         _widths.Clear();
         _pens.Clear();
         _pens.Add(0);
-        foreach (var letter in _letters) _pens.Add(_pens[^1] + glyphs.GetGlyph(letter.Rune, FontSize, 0).Advance + style.Spacing);
+        for (var i = 0; i < _letters.Count; i++)
+        {
+            var advance = glyphs.GetGlyph(_letters[i].Rune, FontSize, 0).Advance;
+            var isSqueezed = LineBreaks.IsStop(_letters[i].Rune) && i + 1 < _letters.Count && LineBreaks.IsClosing(_letters[i + 1].Rune);
+            _pens.Add(_pens[^1] + (isSqueezed ? advance / 2 : advance) + style.Spacing);
+        }
         var height = Line.Height * style.LineHeight;
         var start = 0;
         for (var i = 0; i < _letters.Count; i++)
@@ -103,7 +108,11 @@ sealed class TextLayout
         {
             for (var i = start; i < end; i++)
                 _letters[i] = _letters[i] with { X = _pens[i] - _pens[start], Y = Line.Ascent + _widths.Count * height, Line = _widths.Count };
-            _widths.Add(GetWidth(start, end, style.Spacing));
+            var last = end - 1;
+            while (last > start && Rune.IsWhiteSpace(_letters[last].Rune)) last--;
+            // The blank half of a stop would make a centred line look shifted. An opening mark at the start makes up for it.
+            var hasBlankEnd = last > start && LineBreaks.IsStop(_letters[last].Rune) && !LineBreaks.IsOpening(_letters[start].Rune);
+            _widths.Add(GetWidth(start, end, style.Spacing) - (hasBlankEnd ? (_pens[last + 1] - _pens[last] - style.Spacing) / 2 : 0));
             start = end;
         }
     }
