@@ -29,6 +29,7 @@ public class TextTests
     [InlineData("你好，你好世界", 45, "你好，|你好世界")] // rather at a pause than in a word
     [InlineData("你好，你好世界", 35, "你好，|你好世|界")]
     [InlineData("你好，你好的世界", 45, "你好，你|好的世界")] // but not for a third line
+    [InlineData("你好世界你好世界你", 85, "你好世界你好世|界你")] // no single character in the last line
     [InlineData("a\nb", 100, "a\n|b")]
     public void LinesBreakWhereTheyMay(string text, float width, string lines) =>
         Assert.Equal(lines, Lines(Label(text, 10, width: width, align: Align.Left)));

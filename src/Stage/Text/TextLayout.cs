@@ -131,7 +131,8 @@ sealed class TextLayout
     int[] FindLineEnds(int start, int end, float spacing, float limit, bool balances)
     {
         // A line costs more if a large part of it is empty, or if it ends without a pause, because this can split a Chinese word.
-        const double line = 1000, withoutPause = 0.45, tolerance = 1e-6;
+        // The last line also costs more if it is so short that it may only consist of one character.
+        const double line = 1000, withoutPause = 0.45, shortEnd = 0.5, tolerance = 1e-6;
         var ends = new int[end - start];
         // The costs of all lines from a letter to the end. They are calculated backwards.
         var costs = new double[end - start + 1];
@@ -148,6 +149,7 @@ sealed class TextLayout
                 var cost = isAllowed ? line + costs[to - start] : double.MaxValue;
                 if (!isLast && !LineBreaks.IsPause(_letters[to - 1].Rune)) cost += withoutPause;
                 if (!isLast || balances) cost += Math.Pow(1 - width / limit, 2);
+                if (isLast && from > start && width < limit / 5) cost += shortEnd;
                 if (cost > best + tolerance) continue;
                 (best, ends[from - start]) = (cost, to);
             }

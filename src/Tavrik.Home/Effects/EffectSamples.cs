@@ -47,7 +47,7 @@ sealed class SmallWidgetsSample : ScreenSample
         var (bar, fullBar) = (Make<ValueProgressComponent>(), Make<ValueProgressComponent>());
         bar.Icons = fullBar.Icons = ["", "Icons/Star", "Icons/Diamond"];
         bar.SetIcon(1);
-        bar.SetText("12/30");
+        bar.SetText("250");
         bar.SetProgress(0.4f);
         fullBar.SetIcon(2);
         fullBar.SetText("5");

@@ -15,11 +15,19 @@ public sealed class PageTurner : Component
     public static PageTurner Create(int pageSize, string id)
     {
         var turner = new SceneObject("PageTurner").Add(new PageTurner { PageSize = pageSize });
-        turner.Object.With(Row(8, turner.Arrow(-1).Id(id + "_PreviousPage", "NormalButton"),
+        turner.Object.With(Row(8, ArrowButton(-1, () => turner.Turn(-1), 44).Id(id + "_PreviousPage", "NormalButton"),
             turner._text = Label("", 24, Palette.Ink, 56, 34),
-            turner.Arrow(1).Id(id + "_NextPage", "NormalButton")).Fill());
+            ArrowButton(1, () => turner.Turn(1), 44).Id(id + "_NextPage", "NormalButton")).Fill());
         turner.Object.Size = new(160, 44);
         return turner;
+    }
+
+    /// <summary>Creates a round button with an arrow to the left (-1) or to the right (1).</summary>
+    public static Button ArrowButton(int way, Action turn, float size)
+    {
+        var button = Button("", turn, Skin.Round, size, size);
+        button.Content.With(Image("Icons/Back", size * 0.6f, size * 0.6f).Set(icon => icon.Object.Scale = new(-way, 1)).Center());
+        return button;
     }
 
     public void Begin() => PageIndex = 0;
@@ -35,13 +43,6 @@ public sealed class PageTurner : Component
         _text.Text = $"{PageIndex + 1}/{TotalPage}";
         Active = TotalPage > 1;
         return items.Index().Skip(PageIndex * PageSize).Take(PageSize);
-    }
-
-    Button Arrow(int way)
-    {
-        var button = Button("", () => Turn(way), Skin.Round, 44, 44);
-        button.Content.With(Image("Icons/Back", 26, 26).Set(icon => icon.Object.Scale = new(-way, 1)).Center());
-        return button;
     }
 
     void Turn(int way)

@@ -14,7 +14,7 @@ static class GuildPlayerRow
         press.CatchesPointer = true;
         press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);
         row.Sized(Width, 47).With(press, Label($"{order}", 22, Palette.Ink, 30, 30).At(8, 8),
-            Label(shown, 22, isMe ? Palette.LanternEdge : Palette.Ink, 160, 43, Align.Left).At(82, 2));
+            Label(shown, 22, isMe ? Palette.Wood : Palette.Ink, 160, 43, Align.Left).At(82, 2));
         if (title is { } held)
         {
             var badge = Image($"Titles/{held}", 36, 36);

@@ -13,8 +13,8 @@ partial class Gui_Group_SeasonBehavior
 
     protected override void Build()
     {
-        _previous = IconButton("Icons/Back", () => Turn(-1), Skin.Round).Sized(48, 48).Id("Season_Previous", "NormalButton");
-        _next = IconButton("Icons/Arrow", () => Turn(1), Skin.Round).Sized(48, 48).Id("Season_Next", "NormalButton");
+        _previous = PageTurner.ArrowButton(-1, () => Turn(-1), 48).Id("Season_Previous", "NormalButton");
+        _next = PageTurner.ArrowButton(1, () => Turn(1), 48).Id("Season_Next", "NormalButton");
         Frame(Width, ChestTop + 96, null, _previous.At(0, 0), _next.Right().Top(),
             Label(TextHelper.GetText(Season.SeasonId), 26, Palette.Ink, 320, 44).Top(2), Chest().At(0, ChestTop));
         for (var i = 0; i < PageSize; i++)

@@ -36,8 +36,8 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
         _ship.Object.Scale = new(ShipScale);
         var rank = Box(170, 46, Image("Ui/Pill").Fill(), Image("Icons/Rank", 56, 56).Left(-8),
             _rankText = Label("", 26, Palette.Paper).Center(right: 20, down: -1));
-        PreviousButton = IconButton("Icons/Back", PreviousRankLevel, Skin.Round).Sized(58, 58).Id("BattleDetail_Previous", "NormalButton");
-        NextButton = IconButton("Icons/Arrow", NextRankLevel, Skin.Round).Sized(58, 58).Id("BattleDetail_Next", "NormalButton");
+        PreviousButton = PageTurner.ArrowButton(-1, PreviousRankLevel, 58).Id("BattleDetail_Previous", "NormalButton");
+        NextButton = PageTurner.ArrowButton(1, NextRankLevel, 58).Id("BattleDetail_Next", "NormalButton");
         var hotpots = Row(11);
         foreach (var (quality, _) in _rarities.Index()) hotpots.With(HotpotButton(quality));
         return Window(new() { Title = " ", Closes = true, Width = 468, Spacing = 30 },
