@@ -106,9 +106,9 @@ sealed class RandomGames
         // frame, and with all effects, as if it had a window.
         _game.Theatre.IsWatched = true;
         _game.Start(TrialGame.Read(trial.Write()).CreateSetup());
-        _game.Theatre.TimeFactor = 4;
+        Rexes.TimeScale.Value = 4;
         var problem = Run(marks, () => _game.Theatre.Advance(Theatre.StepTime));
-        _game.Theatre.TimeFactor = 1;
+        Rexes.TimeScale.Value = 1;
         _game.Theatre.IsWatched = false;
         if (_game.Board.Replayer!.BreakMessage is { } message) return $"the replay broke after step {marks.Count}: {message}";
         if (problem != null) return "replay: " + problem;
