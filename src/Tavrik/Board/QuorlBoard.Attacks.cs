@@ -7,7 +7,7 @@ partial class QuorlBoard
     {
         Rexes.StopSoundLoop.Invoke(FallingSound);
         if (CalculateLevelClear()) GotoState(BoardActionStates.GameResult, 0.5f);
-        else if (Rules.AutoCastMySkill && !Config.SkillDisabled && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull)
+        else if (Rules.AutoCastMySkill && MyPetList.IsAnySkillReady && !MyBuffList.IsBuffFull)
             GotoState(BoardActionStates.CastMySkillAuto, 0);
         else BeginMyAttacks();
     }

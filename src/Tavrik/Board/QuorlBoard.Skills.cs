@@ -36,7 +36,7 @@ partial class QuorlBoard
     {
         for (var i = 0; i < 3; i++)
         {
-            if (side == PlayerSides.MySide && IsLevelCleared()) break;
+            if (side == PlayerSides.MySide && (Config.SkillDisabled || IsLevelCleared())) break;
             var status = side == PlayerSides.MySide ? MyPetList.ShowAndCastSkill(i) : DefenderPetList.AutoShowAndCastSkill(i);
             if (!status.CanSkillCast()) continue;
             HideSkillPanel();

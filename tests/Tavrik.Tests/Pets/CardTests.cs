@@ -1,3 +1,5 @@
+using Tavrik.Data;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Boards;
@@ -72,6 +74,25 @@ public class CardTests
         Pets.MaximunEnergy();
         TextBoard.Model.Config.AutoCastMySkill = true;
         TextBoard.Game.Theatre.Run(3);
+        Assert.Equal(casts, TextBoard.Model.StatsLevel.MySkillCasted);
+    }
+
+    /// <summary>With a rule, all ready cards are cast after each step. A script can forbid this at any time.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    public void AScriptStopsTheCardsAfterTheFirst(bool stops, int casts)
+    {
+        Deal(2, "T C P S T C P S");
+        Pets.MaximunEnergy();
+        GameConfigInfo.Default.AutoCastMySkill = true;
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+        {
+            if (key == GuiTypes.SkillUsedAttack) TextBoard.Model.Config.SkillDisabled = stops;
+        });
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        GameConfigInfo.Default.AutoCastMySkill = false;
         Assert.Equal(casts, TextBoard.Model.StatsLevel.MySkillCasted);
     }
 
