@@ -68,6 +68,18 @@ public class TutorialTests
         board.ShouldBe("T C P+ S");
     }
 
+    /// <summary>Otherwise, players whose runs make two dishes would lose one of them.</summary>
+    [Fact]
+    public void ALessonPutsOnlyOneDishIntoItsCell()
+    {
+        var board = new TextBoard("T C");
+        Board.LockDishPosition(0, 0);
+        for (var i = 0; i < 2; i++)
+            Board.CreatePlacerDish(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, DishTypes.Cross, null, null, 0)!.Start();
+        TextBoard.RunUntil(static () => !Board.IsAnythingUnderWay);
+        board.ShouldBe("T+ C+");
+    }
+
     [Fact]
     public void DevelopersEndAGameAsTheyLike()
     {

@@ -14,10 +14,13 @@ partial class PieceAction
     QuorlPiece[]? FindGivenPieces()
     {
         IEnumerable<Int2>? cells =
-            Board.TutorialLockedDishPosition is { } locked ? [locked]
+            Board.TutorialLockedDishPosition is { } locked && !IsTaken(Board.LayerMain.GetPiece(locked.U, locked.V)) ? [locked]
             : Request.FindOption == PieceFindOptions.FixedPosition ? [Request.FixedPosition]
             : MultipleRequest?.Positions;
         return cells == null ? null : [.. cells.Select(cell => Board.LayerMain.GetPiece(cell.U, cell.V)).OfType<QuorlPiece>()];
+
+        // A second special piece would replace the first one.
+        static bool IsTaken(QuorlPiece? piece) => piece is { IsOperating: true } or { IsEnergyPiece: true };
     }
 
     protected Int2? FindPositionByRequest() =>
