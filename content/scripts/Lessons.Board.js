@@ -52,7 +52,8 @@ function DoAction(context) {
         isStuck = hasDish = false;
         lessons = isFirstTime(context) ? [stuckLesson, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
-    if (isEvent(context, "StickNoHintIndicator")) isStuck = true;
+    // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
+    if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
     if (isEvent(context, "LevelFinishStep")) {
         isStuck = false;
         taps = [];

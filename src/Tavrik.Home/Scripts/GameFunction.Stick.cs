@@ -54,6 +54,9 @@ public static partial class GameFunction
     /// <summary>Whether the game suggests which foods to skewer.</summary>
     public static void SetStickHintEnabled(FunctionContext? ctx, bool enabled) => Board?.SetStickHintEnabled(enabled);
 
+    /// <summary>Whether there is a run that fits on the skewer.</summary>
+    public static bool HasStickHint(FunctionContext? ctx) => Board?.StickHints.FoodHints.Count > 0;
+
     public static void SetUndoEnabled(FunctionContext? ctx, bool enable) => Config?.UndoDisabled = !enable;
 
     public static void ShowUndo(FunctionContext? ctx)

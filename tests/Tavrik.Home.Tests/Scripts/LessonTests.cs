@@ -65,7 +65,7 @@ public class LessonTests : PlayedGameTest
     {
         StartFirstLevel();
         Theatre.ClickAt(default);
-        Rexes.DoControllerEvent.Invoke(GuiTypes.StickNoHintIndicator);
+        Board.StickHints.Clear();
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
         Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
         Assert.False(Client.HasCustomData("Lesson_Stuck"));
