@@ -24,7 +24,7 @@ partial class ChestGetWindowComponent
     void PutIntoChest(float shakingTime)
     {
         foreach (var (_, card) in _cards) _cardContainer.With(card.Hidden());
-        _chest.Key = CardPictures.OfChest(_quality, "close");
+        _chest.Key = ResPathHelper.GetChestQualityPath(_quality, QualityResState.close);
         _chest.Object.Position = new(0, ChestPlace, 0);
         _chest.Object.Scale = new(ChestSize);
         _chest.Active = true;
@@ -35,7 +35,7 @@ partial class ChestGetWindowComponent
     void ShowOpenChest()
     {
         _chest.StopMotions();
-        _chest.Key = CardPictures.OfChest(_quality, "open");
+        _chest.Key = ResPathHelper.GetChestQualityPath(_quality, QualityResState.open);
         _chest.Object.Scale = new(ChestSize);
         _light.Play();
         _light.Object.Alpha = 0;

@@ -11,7 +11,7 @@ sealed class CurrencyFlySample : ScreenSample
     {
         Image Target(string icon) => Image("Icons/" + icon, 44, 44);
         var (gold, diamond, ring, vitality) = (Target("Gold"), Target("Diamond"), Target("Ring"), Target("Vitality"));
-        var chest = Image(CardPictures.OfChest(ChestQuality.Quality4, "open"), 150, 150).Center(down: 150);
+        var chest = Image(ResPathHelper.GetChestTexture(ChestQuality.Quality4, open: true), 150, 150).Center(down: 150);
         var flights = Make<CurrencyFlyEffectComponent>();
         (flights.GoldTarget, flights.DiamondTarget, flights.RingTarget, flights.VitalityTarget) = (gold, diamond, ring, vitality);
         Page("Header", Image("Backgrounds/Night").Center(), Row(60, gold, diamond, ring, vitality).Top(30), chest);

@@ -13,10 +13,6 @@ public static class CardPictures
     public static string OfHotpotType(HotpotTypes type) =>
         $"HotpotTypes/{(type is HotpotTypes.Strengthen or HotpotTypes.All ? HotpotTypes.Card : type)}";
 
-    /// <param name="state">"close", "open", or "little" for a small picture.</param>
-    public static string OfChest(ChestQuality quality, string state) =>
-        $"Chest/{(quality is >= ChestQuality.Quality1 and <= ChestQuality.Quality5 ? quality : ChestQuality.Quality3)}_{state}";
-
     public static string OfCurrency(string? currency) => "Icons/" + currency;
     public static string OfSkill(SkillIcons skill) => $"Skills/{skill}";
     public static string OfSystem(GameSystemEnum system) => $"Systems/{system}";

@@ -7,14 +7,15 @@ namespace Tavrik;
 public sealed class AssetsManager
 {
     readonly Dictionary<string, byte[]> _dicAsset = new(StringComparer.Ordinal);
+    readonly Dictionary<string, DownloadTask> _dicLoadingReq = new(StringComparer.Ordinal);
 
     /// <summary>
     /// Loads a resource, and downloads it first if it isn't on this machine. Calls one of the two callbacks, or none if
-    /// the resource is already loaded.
+    /// the resource is already loaded or being downloaded.
     /// </summary>
     public void DownloadAsync(string name, Action<string> resultHandle, Action<string> errorHandle)
     {
-        if (_dicAsset.ContainsKey(name)) return;
+        if (IsResLoaded(name) || IsResLoading(name)) return;
         var file = ResourceVersionCache.Instance.ConvertToAssetBundleName(name);
         if (file == "")
         {
@@ -22,10 +23,19 @@ public sealed class AssetsManager
             errorHandle(name);
         }
         else if (File.Exists(PathConfig.FileFor(file))) Take(File.ReadAllBytes(PathConfig.FileFor(file)));
-        else FileDownloader.AddDownloadAndSaveTask(file, task => Take(task.Data), _ => errorHandle(name));
+        else
+        {
+            var request = _dicLoadingReq[name] = new(PathConfig.ConverToUrl(file), PathConfig.FileFor(file), task => Take(task.Data), _ =>
+            {
+                _dicLoadingReq.Remove(name);
+                errorHandle(name);
+            });
+            FileDownloader.AddTask(request);
+        }
 
         void Take(byte[] data)
         {
+            _dicLoadingReq.Remove(name);
             _dicAsset[name] = data;
             Logs.LogDebug("Open AssstBundle File :" + name);
             resultHandle(name);
@@ -36,10 +46,21 @@ public sealed class AssetsManager
     {
         if (_dicAsset.TryGetValue(name, out var asset)) return asset;
         Rexes.AddUiResLog.Invoke(LogMessageType.Error, "<GetResource Failed> Res not exist, res.Name = " + name);
+        if (IsResLoading(name)) Rexes.AddUiResLog.Invoke(LogMessageType.Error, "<GetResource Failed> The res is still loading");
         return null;
     }
 
+    public bool IsResLoading(string name) => _dicLoadingReq.ContainsKey(name);
     public bool IsResLoaded(string name) => _dicAsset.ContainsKey(name);
+
+    /// <summary>Returns the download of a resource, for example to show its progress, or null if there is none.</summary>
+    public DownloadTask? GetLoadingWWW(string name) => _dicLoadingReq.GetValueOrDefault(name);
+
     public void UnrefAsset(string name) => _dicAsset.Remove(name);
-    public void Reset() => _dicAsset.Clear();
+
+    public void Reset()
+    {
+        _dicAsset.Clear();
+        _dicLoadingReq.Clear();
+    }
 }

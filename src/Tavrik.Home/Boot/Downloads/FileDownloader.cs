@@ -5,13 +5,14 @@ public static class FileDownloader
 {
     static readonly Queue<DownloadTask> _downloadQueue = [];
     static CancellationTokenSource? _running;
-    static DownloadTask? _currentTask;
-    static int _total, _finished;
+    static DownloadTask? _currentTask, _failedTask;
+    static Motion? _downloadAgain;
+    static int _total, _finished, _reconnectTimes;
 
     static FileDownloader() => ProcessState.OnReset(() =>
     {
         StopAndClearTask();
-        FinishAll = null;
+        (FinishAll, _downloadAgain) = (null, null);
     });
 
     /// <summary>Raised when there are no more files to download. Each handler is only called once.</summary>
@@ -20,6 +21,12 @@ public static class FileDownloader
     public static bool IsDownloading => _running != null;
     public static float CurrentProgress => _currentTask?.Progress ?? 0;
     public static float TotalProgress => _total == 0 ? 0 : Math.Clamp((_finished + CurrentProgress) / _total, 0, 1);
+
+    /// <summary>The pause of <see cref="DownloadAgain"/> in seconds. It grows with each attempt.</summary>
+    public static float ReconnectWaiting => _reconnectTimes * 2;
+
+    /// <summary>Whether <see cref="DownloadAgain"/> is waiting.</summary>
+    public static bool IsReconnecting => _downloadAgain is { IsRunning: true };
 
     /// <summary>Downloads a resource into the folder for downloads.</summary>
     /// <param name="path">The path below <see cref="PathConfig.AssetsUrl"/>.</param>
@@ -42,11 +49,27 @@ public static class FileDownloader
         StartNext();
     }
 
-    /// <summary>Restarts the current download. If there is none, starts the next one.</summary>
+    /// <summary>Restarts the current download, or the one that has just failed. If there is none, starts the next one.</summary>
     public static void RetryDownload()
     {
-        if (_currentTask is { } task) Start(task);
+        _reconnectTimes++;
+        if ((_currentTask ?? _failedTask) is { } task) Start(task);
         else StartNext();
+    }
+
+    /// <summary>Calls <see cref="RetryDownload"/> after a pause.</summary>
+    public static void DownloadAgain()
+    {
+        _downloadAgain?.Stop();
+        _downloadAgain = CoroutineHelper.Instance?.After(ReconnectWaiting, RetryDownload);
+    }
+
+    /// <summary>Ends the pause of <see cref="DownloadAgain"/>. The next pauses are short again.</summary>
+    public static void ConnectNow()
+    {
+        if (!IsReconnecting) return;
+        _reconnectTimes = -1;
+        RetryDownload();
     }
 
     /// <summary>Cancels the current download and starts the next one.</summary>
@@ -68,6 +91,7 @@ public static class FileDownloader
     static void StartNext()
     {
         if (_currentTask != null) return;
+        _reconnectTimes = 0;
         if (_downloadQueue.TryDequeue(out var task))
         {
             Start(task);
@@ -91,7 +115,8 @@ public static class FileDownloader
     static void Stop()
     {
         _running?.Cancel();
-        (_running, _currentTask) = (null, null);
+        _downloadAgain?.Stop();
+        (_running, _currentTask, _failedTask) = (null, null, null);
     }
 
     static void OnEnd(DownloadTask task, Exception? exception)
@@ -106,6 +131,7 @@ public static class FileDownloader
             StartNext();
             return;
         }
+        _failedTask = task;
         exception.LogError("Download Failed: " + task.Url);
         Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("elica"));
         if (task.ErrorHandle != null) Guard.Run(task.ErrorHandle, task);

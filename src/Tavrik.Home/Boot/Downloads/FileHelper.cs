@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Reads, replaces and deletes files. Reading and replacing are reported to the resource log.</summary>
+/// <summary>Reads, writes and deletes files. Reading and replacing are reported to the resource log.</summary>
 public static class FileHelper
 {
     /// <summary>Returns the text of a file, or null if it can't be read.</summary>
@@ -38,6 +38,28 @@ public static class FileHelper
             return false;
         }
     }
+
+    /// <summary>Creates a folder if it is missing, and returns its path.</summary>
+    public static string CreateFolder(string path, string folderName) => Directory.CreateDirectory(Path.Combine(path, folderName)).FullName;
+
+    /// <summary>Appends a line to a text file.</summary>
+    public static void CreaterFile(string path, string name, string info) => File.AppendAllLines(Path.Combine(path, name), [info]);
+
+    /// <summary>Writes a file, unless it already exists.</summary>
+    public static void CreateassetbundleFile(string path, string name, byte[] info, int length)
+    {
+        if (!File.Exists(Path.Combine(path, name))) File.WriteAllBytes(Path.Combine(path, name), info.AsSpan(0, length));
+    }
+
+    /// <summary>Returns the size of all files in a folder and its subfolders, in kilobytes.</summary>
+    public static long GetAllFileSize(string path) => !Directory.Exists(path) ? 0
+        : new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories).Sum(static file => file.Length / 1024);
+
+    /// <summary>Returns the size of a file in kilobytes.</summary>
+    public static long GetFileSize(string path, string name) =>
+        Directory.Exists(path) ? new FileInfo(Path.Combine(path, name)).Length / 1024 : 0;
+
+    public static void DeleteFile(string path, string name) => File.Delete(Path.Combine(path, name));
 
     /// <summary>Deletes all files in a folder and its subfolders, except those whose names <paramref name="keeps"/> accepts.</summary>
     public static void DeleteFiles(string folder, Func<string, bool>? keeps = null)

@@ -66,9 +66,6 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         };
     }
 
-    static string GetChest(ChestQuality quality, bool isOpen)
-    {
-        var state = isOpen ? "open" : "close";
-        return quality > ChestQuality.Quality5 ? $"Currency/{quality}_{state}" : $"Chest/{quality}_{state}";
-    }
+    static string GetChest(ChestQuality quality, bool isOpen) => quality > ChestQuality.Quality5
+        ? ResPathHelper.GetCurrencyTexture(quality.ToString(), isOpen) : ResPathHelper.GetChestTexture(quality, isOpen);
 }

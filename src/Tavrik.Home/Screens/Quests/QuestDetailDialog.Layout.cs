@@ -24,7 +24,7 @@ partial class QuestDetailDialog
     {
         var text = DataStorage.GetObject<ClientTextInfo>(item.Text);
         (TitleText.Text, _description.Text) = (text?.Text ?? "", text?.Description ?? "");
-        _about.Key = CardPictures.OfChest(item.Quality, "close");
+        _about.Key = ResPathHelper.GetChestQualityPath(item.Quality, QualityResState.close);
         ShowPrices(item.Prices, item.InventoryItemCosts);
         ShowRewards(item.Reward, [item.GetCustomRewardHandlerObject()]);
         ShowMain(ClientText.ButtonText_Buy);

@@ -111,7 +111,7 @@ partial class SiteDialog
         _currency2.BackGroundButton.Clicked += () => AskToOpen(_currency2, _siteInfo!.BankingCurrency2, _siteInfo.BankingAmount2);
         var preview = IconButton("Icons/Info", Preview, Skin.Round).Sized(40, 40).Id("Site_ChestPreview", "NormalButton");
         return _chest = Box(ContentWidth, 152, Image("Ui/Slot").Fill(),
-            Image(CardPictures.OfChest(ChestQuality.Quality4, "close"), 104, 94).Left(8),
+            Image(ResPathHelper.GetChestTexture(ChestQuality.Quality4, open: false), 104, 94).Left(8),
             preview.At(2, 2), Box(52, 56, Image("Ui/BadgeQuiet").Fill(), _food = Image(null, 36, 36).Center(down: -2)).At(60, 90),
             _chestTitle = Label("", 24, Palette.Ink, 300, 30).At(120, 4), _currency1.At(116, 36), _currency2.At(116, 92));
     }

@@ -37,7 +37,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
         var need = DataCache.GetChallengeStarMax(_boxIndex);
         var stars = state == BoxState.Current ? Math.Min(DataCache.Data!.ChallengeChest.Value, need) : 0;
 
-        _icon.Key = CardPictures.OfChest(ChestQuality.Quality3, state == BoxState.Opened ? "open" : "close");
+        _icon.Key = ResPathHelper.GetChestTexture(ChestQuality.Quality3, open: state == BoxState.Opened);
         _face.Key = isReady ? "Ui/RowHere" : state == BoxState.Opened ? "Ui/RowDone" : state == BoxState.Current ? "Ui/Row" : "Ui/RowOff";
         _progress.SetText(isLocked ? ClientText.GetLvOpen.GetTextFormat(level)
             : isReady || state == BoxState.Opened ? "" : $"{stars}/{need}");

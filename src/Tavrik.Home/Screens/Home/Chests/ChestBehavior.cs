@@ -31,7 +31,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         Slider.DisableLightOnFull = true;
         _light = Image("Effects/Rays", 150, 150).Center(down: -14).Hidden().Object;
         _glow = _light.Add<HaloEffect>();
-        Frame(Width, Height, null, _light, _chest = Image(CardPictures.OfChest(quality, "close"), 92, 83).Top(6), Slider.Bottom(),
+        _chest = Image(ResPathHelper.GetChestTexture(quality, open: false), 92, 83).Top(6);
+        Frame(Width, Height, null, _light, _chest, Slider.Bottom(),
             Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), ChestBtn);
     }
 
@@ -43,7 +44,7 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         var isReady = IsReady;
         if (_light.Active == isReady) return;
         _light.Active = isReady;
-        _chest.Key = CardPictures.OfChest(quality, isReady ? "open" : "close");
+        _chest.Key = ResPathHelper.GetChestTexture(quality, open: isReady);
         if (isReady) _glow.Play();
         else _glow.Stop();
     }

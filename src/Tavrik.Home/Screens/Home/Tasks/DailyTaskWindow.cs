@@ -31,7 +31,7 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
 
     SceneObject Chest()
     {
-        var picture = Image(CardPictures.OfChest(ChestQuality.Quality1, "close"), 108, 97).Left(2);
+        var picture = Image(ResPathHelper.GetChestTexture(ChestQuality.Quality1, open: false), 108, 97).Left(2);
         _chestFace = Image("Ui/RowHere").Fill(0, 6, 0, 0).Hidden();
         _chestButton = PressArea(PressChest).Id("DailyTask_TimerChest", "NormalButton");
         _chestProgress = ProgressBarComponent.Build(278);
