@@ -105,8 +105,8 @@ public static class ConfigFormatter
         if (type.IsArray) return ReadItems(type.GetElementType()!, element, path);
         if (typeof(ConfigRecord).IsAssignableFrom(type)) return ReadRecord(type, element, fallback, path);
         if (type == typeof(LevelWinCondition))
-            return WinConditions.TryGetValue((string?)element.Attribute("type") ?? "", out var kind)
-                ? ReadRecord(kind, element, fallback, path) : fallback;
+            return WinConditions.ContainsKey((string?)element.Attribute("type") ?? "")
+                ? ObjectFormatter.XmlReadObject(element, fallback, path) : fallback;
         return Parse(type, element.Value) ?? fallback;
     }
 

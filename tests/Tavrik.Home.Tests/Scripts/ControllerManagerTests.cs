@@ -23,7 +23,7 @@ public class ControllerManagerTests : StageTest
     {
         var pool = new ObjectPool<string> { MaxSize = 2 };
         Assert.Equal([true, true, false], new[] { "a", "b", "c" }.Select(pool.Recycle));
-        Assert.Equal(["b", "a", null], new[] { pool.GetObject(), pool.GetObject(), pool.GetObject() });
+        Assert.Equal(new string?[] { "b", "a", null }, new string?[] { pool.GetObject(), pool.GetObject(), pool.GetObject() });
     }
 
     class Cook : Controller;

@@ -31,7 +31,6 @@ public class CodecTests
     [Fact]
     public void AnElementSaysWhatItIs()
     {
-        CoreInfoFamily.Initialize();
         var list = XElement.Parse("""<L><A type="TextInfo"><Key>x</Key></A><B type="System.Uri"/><C/></L>""");
         var items = ObjectFormatter.XmlReadObjectArray(list, "L");
         Assert.Equal([typeof(TextInfo), null, null], items.Select(item => item?.GetType()));

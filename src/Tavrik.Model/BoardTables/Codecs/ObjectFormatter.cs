@@ -10,6 +10,8 @@ public static class ObjectFormatter
 {
     static readonly Dictionary<string, XmlReadDelegate<object>> _readers = [];
 
+    static ObjectFormatter() => CoreInfoFamily.Initialize();
+
     /// <summary>Registers the reader for a type name, in place of any earlier one.</summary>
     public static void RegisterXML<T>(string name, XmlReadDelegate<T> reader) where T : class
     {
@@ -34,7 +36,7 @@ public static class ObjectFormatter
 /// <summary>The records of the board's configuration.</summary>
 public static class CoreInfoFamily
 {
-    /// <summary>Registers the records. Call this when the program starts.</summary>
+    /// <summary>Registers the records. This happens automatically before the first one is read.</summary>
     public static void Initialize()
     {
         Register<PieceInfo>();
