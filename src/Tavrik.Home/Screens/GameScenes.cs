@@ -18,6 +18,7 @@ public static class GameScenes
         theatre.Scenes.Add(AppSubSystem.BeginScene, () => BootScene.Show(loginServer()));
         theatre.Scenes.Add(AppSubSystem.MainScene, static () =>
         {
+            if (!Rexes.ApplicationStarted.Value) StartWithoutBoot();
             Make<Gui_MainUIBehavior>();
             AddFrame();
         });
@@ -30,6 +31,16 @@ public static class GameScenes
 
     /// <summary>Lets the window draw the gate in advance, while the game starts.</summary>
     public static void PreparePictures(Theatre theatre) => theatre.Pictures.Prepare("Ui/Door", "Ui/Gate", "Home/Logo");
+
+    // A developer has opened the main screen directly. Logs in the first player of the developers' server on this machine.
+    static void StartWithoutBoot()
+    {
+        QuorlStartup.Initialize(Theatre.Current);
+        // The login server hasn't been asked for other resources.
+        Rexes.ApplicationStarted.Value = Rexes.Login_NonResMode.Value = true;
+        Rexes.InitializeLocalData.Invoke();
+        Rexes.GameDebugLogin.Invoke((int)PlayerConfig.Default!.PlayerIdBegin);
+    }
 
     // Adds everything that is in front of every screen.
     static void AddFrame()

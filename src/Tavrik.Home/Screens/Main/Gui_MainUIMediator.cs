@@ -8,17 +8,13 @@ public sealed class Gui_MainUIMediator : VuzMediator<Gui_MainUIBehavior>
 {
     protected override void OnInitialize()
     {
-        Rexes.UpdateControllerFromMainLine.Invoke();
-        Rexes.PerformGuiDisplay.Invoke();
-        QueuedAction.Do(static () =>
+        // If the screen was opened without the boot, this happens after the login.
+        if (DataCache.Data != null)
         {
-            Rexes.DoControllerAction.Invoke(new(GuiTypes.MainUIStarted));
-            Rexes.OpenDoor.Invoke(static () =>
-            {
-                Rexes.DoControllerAction.Invoke(new(GuiTypes.MainUIEntered));
-                Rexes.GuiInputEnabledCustom.Value = true;
-            });
-        });
+            Rexes.UpdateControllerFromMainLine.Invoke();
+            Rexes.PerformGuiDisplay.Invoke();
+            Rexes.OpenDoorEnterMainUI.Invoke();
+        }
         Rexes.PlayBGM_MainUI.Invoke();
         Rexes.SceneEntered.Invoke();
         Rexes.MainSceneEntered.Invoke();
