@@ -14,11 +14,10 @@ public static partial class GuiFunction
     /// <summary>Starts a level, as if the player had tapped it.</summary>
     public static void StartLevel(FunctionContext? ctx, [Key<LevelInfo>] string levelKey) => Rexes.StartLevel.Invoke(levelKey);
 
-    /// <summary>Starts a level without notifying the server. It costs nothing, but the server rejects its result.</summary>
+    /// <summary>Starts a level without asking the player. It costs the usual vitality. Nothing happens before the login.</summary>
     public static void StartCustomLevel(FunctionContext? ctx, [Key<LevelInfo>] string level)
     {
-        GamePlays.SetupLevel(level, LevelHeroMode.Normal, 0);
-        Rexes.CloseDoorToGameScene.Invoke();
+        if (IsLoggedIn) LevelStarter.StartCustomLevel(level);
     }
 
     /// <summary>Presses the start button in the window of a level.</summary>

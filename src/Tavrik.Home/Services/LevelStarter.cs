@@ -43,6 +43,9 @@ static class LevelStarter
         StartLevel(info.BindingSideLevel, info.HeroMode, number: 0);
     }
 
+    /// <summary>Starts a level without any questions. It costs the usual vitality, but never diamonds.</summary>
+    public static void StartCustomLevel(string level) => Start(() => Request(level, LevelHeroMode.Normal, number: 0, useDiamond: false));
+
     /// <summary>Starts an adventure. The player has already agreed to the price.</summary>
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>
         GameStart.Send($"adventure {index} {adventure.Level}",
@@ -90,18 +93,18 @@ static class LevelStarter
     static void StartLevel(string level, LevelHeroMode heroMode, int number, Action? then = null)
     {
         if (_isStarting.Value) return;
-        if (GameStart.IsPaid(level)) Start(() => Send(useDiamond: false));
+        if (GameStart.IsPaid(level)) Start(() => Request(level, heroMode, number, useDiamond: false, then));
         else
-            Pay.Vitality(DataCache.GetLevelVitality(level),
-                useDiamond => Start(() => ConfirmIfHotpotSlotsAreFull(() => Send(useDiamond))));
-
-        void Send(bool useDiamond) =>
-            GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), () =>
-            {
-                Enter(() => GamePlays.SetupLevel(level, heroMode, number));
-                then?.Invoke();
-            }, Fail);
+            Pay.Vitality(DataCache.GetLevelVitality(level), useDiamond =>
+                Start(() => ConfirmIfHotpotSlotsAreFull(() => Request(level, heroMode, number, useDiamond, then))));
     }
+
+    static void Request(string level, LevelHeroMode heroMode, int number, bool useDiamond, Action? then = null) =>
+        GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), () =>
+        {
+            Enter(() => GamePlays.SetupLevel(level, heroMode, number));
+            then?.Invoke();
+        }, Fail);
 
     static void Start(Action request)
     {

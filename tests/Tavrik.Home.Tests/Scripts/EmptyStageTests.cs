@@ -6,9 +6,6 @@ namespace Tavrik.Tests.Scripts;
 
 public class EmptyStageTests : StageTest
 {
-    // These functions fail, because the level doesn't exist and the script should know.
-    static readonly string[] _needing = [nameof(GuiFunction.StartCustomLevel)];
-
     // These functions return something even here: the text itself, or a default value.
     static readonly string[] _finding = [nameof(GuiFunction.TrimPrefix), nameof(GuiFunction.GetClientText),
         nameof(GuiFunction.GetClientDescription),
@@ -20,7 +17,6 @@ public class EmptyStageTests : StageTest
     {
         foreach (var function in typeof(GuiFunction).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
         {
-            if (_needing.Contains(function.Name)) continue;
             object?[] arguments = [.. function.GetParameters().Select(static parameter => AnyValue(parameter.ParameterType))];
             var result = function.Invoke(null, arguments);
             Theatre.Step(2);
