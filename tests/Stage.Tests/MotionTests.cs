@@ -17,6 +17,7 @@ public class MotionTests
         { "length zero", o => o.MoveTo(4, 0, 0), 1, 4 },
         { "relative", o => o.MoveBy(1, 0, 0.5f), 30, 3 },
         { "delayed", o => o.MoveBy(1, 0, 0.5f, Ease.Linear).Delay(0.5f), 45, 2.5f },
+        { "at the end of a delay", o => o.MoveBy(1, 0, 0.5f, Ease.Linear).Delay(0.1f), 6, 2 },
         { "twice from the start", o => o.MoveX(4, 1, Ease.Linear).Loop(2), 90, 3 },
         { "back and forth", o => o.MoveX(4, 1, Ease.Linear).Loop(2, Repeat.BackAndForth), 105, 2.5f },
         { "back and forth, ended", o => o.MoveX(4, 1, Ease.Linear).Loop(2, Repeat.BackAndForth), 130, 2 },

@@ -162,7 +162,8 @@ public sealed class Motion
             Show(_rounds);
             return _isFinishing = true;
         }
-        Show(elapsed / Math.Max(1, length));
+        // Slightly before its start, the motion would show the end of the round before.
+        Show(Math.Max(0, elapsed) / Math.Max(1, length));
         return false;
     }
 

@@ -18,17 +18,11 @@ public static partial class GuiFunction
     /// <summary>Shows the islands of all quests one after the other. The type is ignored.</summary>
     public static void AniUnlockQuests(FunctionContext? ctx, QuestTypes questType) => Rexes.AniUnlockQuests.Invoke(questType);
 
-    /// <summary>Does nothing. It only exists so that scripts can still call it.</summary>
-    public static void HighlightLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) { }
+    /// <summary>Highlights a level in the list of levels, in place of any other.</summary>
+    public static void HighlightLevel(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
+        View<Gui_LevelSelectPageBehavior>()?.HighlightingLevel = level;
 
-    /// <summary>Ends the highlight of a level in the list of levels.</summary>
-    public static void CancelHighlightLevel(FunctionContext? ctx)
-    {
-        if (View<Gui_LevelSelectPageBehavior>() is not { } page) return;
-        if (page.GetLevelObject(page.HighlightingLevel)?.Get<Gui_LevelSelectItemBehavior>() is not { } item) return;
-        item.CancelHighlightLevel();
-        page.HighlightingLevel = null;
-    }
+    public static void CancelHighlightLevel(FunctionContext? ctx) => View<Gui_LevelSelectPageBehavior>()?.HighlightingLevel = null;
 
     /// <summary>Shows all islands, or hides those without a site, so that a story can use the empty sea.</summary>
     public static void IslandSetAllLevelsVisible(FunctionContext? ctx, bool visible) =>

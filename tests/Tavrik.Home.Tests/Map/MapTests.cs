@@ -4,6 +4,7 @@ using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Samples;
 using Tavrik.Tests.Services;
+using TavrikScripts.Functions;
 using static Stage.Widgets;
 
 namespace Tavrik.Tests.Map;
@@ -116,6 +117,26 @@ public class MapTests : StageTest
         Assert.Equal(sea, map.MainLevelObject.Y);
         map.GoBack();
         Assert.Empty(map.Object.FindAll<Gui_LevelSelectItemBehavior>());
+    }
+
+    [Fact]
+    public void AScriptHighlightsALevelUntilItCancelsThat()
+    {
+        var map = OpenMap(5);
+        GuiFunction.HighlightLevel(null, _levels[1]);
+        map.OpenLevelList();
+        Theatre.Step(30);
+        Assert.Equal([_levels[1]], GetHighlighted());
+        GuiFunction.CancelHighlightLevel(null);
+        Theatre.Step(120);
+        Assert.Empty(GetHighlighted());
+
+        // Highlighted levels have a ring, in addition to the parts that all levels have.
+        IEnumerable<string?> GetHighlighted()
+        {
+            var views = map.Object.FindAll<Gui_LevelSelectItemBehavior>();
+            return views.Where(view => view.Object.ChildCount > views[0].Object.ChildCount).Select(static view => view.LevelKey);
+        }
     }
 
     [Fact]

@@ -15,11 +15,23 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
     readonly Dictionary<string, LevelPageItem> _levelPageItems = new(StringComparer.Ordinal);
     int _lastDisplayV = -1;
 
+    // The time in which the next views fade in. Those that appear later are complete at once.
+    float _fadeTime;
+
     /// <summary>Scrolls the list.</summary>
     public LevelScreenDragPageComponent Dragger { get; private set; } = null!;
 
     /// <summary>The highlighted level, or null.</summary>
-    public string? HighlightingLevel { get; set; }
+    public string? HighlightingLevel
+    {
+        get;
+        set
+        {
+            FindView(field)?.CancelHighlightLevel();
+            field = value;
+            FindView(field)?.HighlightLevel();
+        }
+    }
 
     /// <summary>Selects which levels the list contains.</summary>
     public void SelectSortMode(LevelSortModes mode)
@@ -37,7 +49,7 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
         if (_levelPageItems.GetValueOrDefault(levelKey ?? "") is not { } item) return null;
         if (item.GuiItem == null)
         {
-            item.ShowItem(Object);
+            ShowItem(item);
             item.HideItem();
         }
         return item.GuiItem!.Object;
@@ -47,11 +59,15 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
     public void UpdateState(bool open, bool animation, float duration)
     {
         var frame = Object.Parent!;
-        frame.StopMotions();
-        frame.Active = true;
-        frame.Scale = new(open && animation ? 0.5f : 1);
-        if (open && animation) frame.ScaleTo(1, duration, Ease.OutBack);
-        if (!open) frame.Active = false;
+        frame.StopMotions(MotionKinds.All);
+        frame.Active = open;
+        (frame.Scale, frame.Alpha, _fadeTime) = (Vector2.One, 1, 0);
+        if (open && animation)
+        {
+            (frame.Scale, frame.Alpha, _fadeTime) = (new(0.5f), 0, duration);
+            frame.FadeTo(1, 0.1f);
+            frame.ScaleTo(1, duration, Ease.OutBack).Delay(0.1f);
+        }
         foreach (var item in _levelPageItems.Values) item.GuiItem?.SetState(open, animation, duration);
     }
 
@@ -77,10 +93,20 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
             {
                 case LevelPageTitle title: title.ShowItem(Object); break;
                 case CardPageRowContainer row:
-                    foreach (var item in row.AllItems.Cast<LevelPageItem>()) item.ShowItem(Object);
+                    foreach (var item in row.AllItems.Cast<LevelPageItem>()) ShowItem(item);
                     break;
             }
+        _fadeTime = 0;
     }
+
+    void ShowItem(LevelPageItem item)
+    {
+        if (!item.ShowItem(Object)) return;
+        item.GuiItem!.SetState(open: true, animation: _fadeTime > 0, _fadeTime);
+        if (item.Data.Level == HighlightingLevel) item.GuiItem.HighlightLevel();
+    }
+
+    Gui_LevelSelectItemBehavior? FindView(string? level) => _levelPageItems.GetValueOrDefault(level ?? "")?.GuiItem;
 
     protected override void UpdateDisplay()
     {

@@ -8,18 +8,20 @@ public sealed class LevelPageItem(PlayerLevelItem data) : CardPageItem
     public PlayerLevelItem Data { get; } = data ?? throw new ArgumentNullException(nameof(data));
     public Gui_LevelSelectItemBehavior? GuiItem { get; private set; }
 
-    public void ShowItem(SceneObject parent)
+    /// <summary>Shows the level. Returns whether its view is new.</summary>
+    public bool ShowItem(SceneObject parent)
     {
         if (GuiItem is { } known)
         {
             known.Active = true;
-            return;
+            return false;
         }
         var view = GuiItem = Make<Gui_LevelSelectItemBehavior>();
         view.Id("Dialog_Level_" + Data.Level.Replace('.', '_'), "NormalButton");
         parent.With(view);
         view.Object.Position = new((U - 1.5f) * Distance, Row!.List!.GetY(V), 0);
         view.PerformDisplay(Data);
+        return true;
     }
 
     public void HideItem()
