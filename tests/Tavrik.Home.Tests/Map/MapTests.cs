@@ -120,6 +120,20 @@ public class MapTests : StageTest
     }
 
     [Fact]
+    public void AnIslandWhoseConditionHasJustBeenMetLooksLikeAnyOther()
+    {
+        var player = TavrikClientGlobal.DataCache.Data!;
+        player.CharacterLevel = 1;
+        var map = OpenMap(5);
+        player.CharacterLevel = 2;
+        map.PerformDisplay(player);
+        Assert.Equal(CountParts(OpenMap(5)), CountParts(map));
+
+        static int CountParts(Gui_LevelIslandPageBehavior map) =>
+            map.Object.FindAll<Gui_LevelIslandItemBehavior>()[^1].Object.FindAll<Image>().Count;
+    }
+
+    [Fact]
     public void AScriptHighlightsALevelUntilItCancelsThat()
     {
         var map = OpenMap(5);

@@ -85,10 +85,12 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
         var berth = _layout!.Levels[Math.Clamp(item.GetLevelObject()!.GetIndexInSeries(), 0, _layout.Levels.Count - 1)];
         island.Object.Position = new(berth.Island, 0);
         island.ShipPosition.Position = new(berth.Ship - berth.Island, 0);
-        island.UpdateState(item.State, isCurrent);
-        if (DataStorage.GetObject<LevelConditionInfo>(item.Level) is not { } info) return;
         var isCleared = item.State == LevelPlayState.Cleared;
-        island.SetLocked(!isCleared && !info.IsMet(DataCache));
+        var info = DataStorage.GetObject<LevelConditionInfo>(item.Level);
+        // The lock comes first, because a locked island stays dark.
+        island.SetLocked(!isCleared && info?.IsMet(DataCache) == false);
+        island.UpdateState(item.State, isCurrent);
+        if (info == null) return;
         if (info.RewardType != CurrencyTypes.None && info.RewardValue > 0)
             island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(DataCache) ?? 1, isCleared, isCurrent);
     }
