@@ -5,6 +5,9 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
 {
     public const float Width = 80, Height = 88;
 
+    // The distance of the marks from the centre.
+    const float MarkX = 28, MarkY = -24;
+
     Button _portrait = null!;
     Image _light = null!, _numTipsBack = null!, _questIcon = null!;
     Label _numTipsText = null!;
@@ -35,6 +38,7 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
     public void UpdateNumTips(int count, bool important)
     {
         _numTips.Active = true;
+        PlaceNumTips();
         _numTipsBack.Key = important ? "Ui/Badge" : "Ui/BadgeQuiet";
         _numTipsText.Text = count.ToString();
     }
@@ -68,8 +72,12 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         (_newIcon.Active, _numTips.Active, _questIcon.Active) = (other._newIcon.Active, other._numTips.Active, other._questIcon.Active);
         (_numTipsBack.Key, _questIcon.Key) = (other._numTipsBack.Key, other._questIcon.Key);
         _numTipsText.Text = other._numTipsText.Text;
+        PlaceNumTips();
         if (_questLight.LightEnabled != other._questLight.LightEnabled) _questLight.SetLightEnable(other._questLight.LightEnabled);
     }
+
+    // The number leaves its corner to the mark of a quest.
+    void PlaceNumTips() => _numTips.Center(_questIcon.Active ? -MarkX : MarkX, MarkY);
 
     void ShowQuest(string icon)
     {
@@ -80,15 +88,15 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
 
     protected override void Build()
     {
-        var light = Image("Effects/Light", 46, 46).Center(28, -24);
+        var light = Image("Effects/Light", 46, 46).Center(MarkX, MarkY);
         _questLight = light.Object.Add(new QuestLightEffect());
         Frame(Width, Height, null,
             _light = Image("Effects/Ring", 60, 60).Center(down: 6).Hidden(),
             _portrait = IconButton("Npcs/Npc_Mei", () => NpcButtonClicked?.Invoke()).Fill(),
-            light, _questIcon = Image("Icons/Quest", 36, 36).Center(28, -24),
+            light, _questIcon = Image("Icons/Quest", 36, 36).Center(MarkX, MarkY),
             _numTips = Box(56, 60, _numTipsBack = Image("Ui/Badge").Fill(),
                 _numTipsText = Label("", 34, Palette.Paper, 46, 44).Center(down: -2))
-                .Center(28, -24),
+                .Center(MarkX, MarkY),
             _newIcon = Box(56, 32, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 17, width: 48, height: 22).Outlined(2).Center(down: -2))
                 .Center(down: 38));

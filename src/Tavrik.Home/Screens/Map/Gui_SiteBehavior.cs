@@ -46,14 +46,17 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         Rexes.GuiOnNpcIconUpdated.Invoke(info.SiteNpc);
     }
 
-    /// <summary>Shows how many rewards the player can claim. If there are none, shows whether there are quests or goods.</summary>
+    /// <summary>
+    /// Marks a site with a main quest or goods, and shows how many rewards the player can claim there. Without rewards,
+    /// shows whether there is a side quest, or else how many quests there are.
+    /// </summary>
     void ShowMarks(SiteInfo info)
     {
         var quests = DataCache.GetQuestsBySite(SiteId).ToArray();
         var completed = quests.Count(static quest => quest.GetIsCompleted());
+        if (DataCache.ContainsMainQuest(SiteId) || DataCache.GetSiteShopItems(SiteId).Any()) Npc.ShowMainQuest();
         if (completed > 0) Npc.UpdateNumTips(completed, important: true);
         else if (DataCache.ContainsSideQuest(SiteId)) Npc.ShowSideQuest(info);
-        else if (DataCache.ContainsMainQuest(SiteId) || DataCache.GetSiteShopItems(SiteId).Any()) Npc.ShowMainQuest();
         else if (quests.Length > 0) Npc.UpdateNumTips(quests.Length, important: false);
         Npc.SetNewIconVisible(quests.Any(static quest => quest.IsNew && quest.GetQuestObject()?.LocationMode == false));
     }
