@@ -7,7 +7,7 @@ partial class QuestDetailDialog
     Image _about = null!;
     SceneObject _icon = null!, _conditions = null!, _prices = null!, _rewards = null!, _adButtons = null!;
     Label _description = null!, _rewardTitle = null!, _time = null!, _warning = null!;
-    Button _main = null!, _additional = null!;
+    Button _main = null!, _additional = null!, _debugClaim = null!;
 
     void Show(QuestDetailDialogVo vo)
     {
@@ -16,6 +16,7 @@ partial class QuestDetailDialog
         _main.Active = _adButtons.Active = _time.Active = _warning.Active = _conditions.Active = _prices.Active = false;
         _main.Interactable = true;
         _main.Grey = false;
+        _debugClaim.Active = DataCache.HasAuthority(DevAuthority.ModifyCurrency);
         if (quest.ShopItem is { } item) Show(item);
         else if (quest.GetQuestObject() is { } info) Show(vo, quest, info);
     }
@@ -131,9 +132,12 @@ partial class QuestDetailDialog
         _additional = Button("", () => Press(additional: true), Skin.Confirm, 210, 70).Id("QuestDetail_Additional", "NormalButton");
         _adButtons = Row(12, Button(ClientText.ButtonText_Claim, () => Press(additional: false), width: 180, height: 70)
             .Id("QuestDetail_Claim", "NormalButton"), _additional);
+        // Lets developers claim a quest that isn't completed.
+        _debugClaim = Button($"[{ClientText.ButtonText_Claim}]", () => Finish(_vo?.ClaimCallBack), Skin.Quiet, 150, 52)
+            .Id("QuestDetail_DebugClaim", "NormalButton");
         return Window(new() { Title = " ", Closes = true, TopObject = about, Width = 460, Spacing = 12 },
             _description = Label("", 24, width: TextWidth), _conditions = Column(6), _time = Label("", 22, Palette.Wood),
             _prices = Row(8), _rewardTitle = Label(ClientText.Title_Reward, 24, Palette.Wood), _rewards = Grid(4, 8),
-            _warning = Label(TavrikStatusCode.TimesLimitExceeded.GetText(), 22, Palette.Chilli, TextWidth), _main, _adButtons);
+            _warning = Label(TavrikStatusCode.TimesLimitExceeded.GetText(), 22, Palette.Chilli, TextWidth), _main, _adButtons, _debugClaim);
     }
 }
