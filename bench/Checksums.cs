@@ -15,6 +15,8 @@ static class Checksums
         {
             var level = levels[seed % levels.Length];
             game.Start(TrialGame.Create(level).CreateSetup(seed));
+            // The moves that the game suggests for the stick are chosen at random.
+            game.Board.SetStickHintEnabled(false);
             var player = new RandomPlayer(game, seed);
             while (game.EndReason == null)
             {
