@@ -66,6 +66,9 @@ static class LocalServers
 
     static GameServers Start(Options options)
     {
+        // Otherwise the games would only notice after their downloads.
+        if (options.Resources is { } resources && !File.Exists(Path.Combine(resources, GameContent.Tables)))
+            throw new InvalidDataException($"{resources} contains no packed content. `tools/content pack FOLDER` creates it.");
         try
         {
             return new(new()

@@ -9,6 +9,9 @@ partial class GameNetworkSubSystem
     bool _isLoggedIn;
     int _attempt;
 
+    // Sends the current login. It is also used after a lost connection.
+    Func<IFuture<GameLoginResult>> _sendLogin = null!;
+
     /// <summary>Logs in with the ticket from the login server.</summary>
     void DoGameServerLogin()
     {
@@ -43,6 +46,7 @@ partial class GameNetworkSubSystem
     void LogIn(ServerEndPoint server, Func<IFuture<GameLoginResult>> send, Action<GameLoginResult> onResult)
     {
         Leave("login");
+        _sendLogin = send;
         var attempt = ++_attempt;
         try
         {
@@ -75,9 +79,9 @@ partial class GameNetworkSubSystem
     /// <summary>Logs the player in again after a lost connection. The ticket is still valid.</summary>
     void LogInAgain()
     {
-        if (!_isLoggedIn || Rexes.TargetGameServerConfig.Value is not { } account) return;
+        if (!_isLoggedIn) return;
         Logs.LogDebug("game server reconnected, try relogin...");
-        TavrikClientGlobal.Sender.SendGameLogin(TicketOf(account)).OnResult(result =>
+        _sendLogin().OnResult(result =>
         {
             _isKicked = false;
             AddHeldDefences(result.PerfectProtects);

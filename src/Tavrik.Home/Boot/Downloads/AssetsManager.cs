@@ -25,17 +25,20 @@ public sealed class AssetsManager
         else if (File.Exists(PathConfig.FileFor(file))) Take(File.ReadAllBytes(PathConfig.FileFor(file)));
         else
         {
-            var request = _dicLoadingReq[name] = new(PathConfig.ConverToUrl(file), PathConfig.FileFor(file), task => Take(task.Data), _ =>
-            {
-                _dicLoadingReq.Remove(name);
-                errorHandle(name);
-            });
-            FileDownloader.AddTask(request);
+            FileDownloader.AddTask(_dicLoadingReq[name] = new(PathConfig.ConverToUrl(file), PathConfig.FileFor(file),
+                task => End(task, () => Take(task.Data)), task => End(task, () => errorHandle(name))));
+        }
+
+        // After a reset, nobody waits for this download any more.
+        void End(DownloadTask task, Action report)
+        {
+            if (!ReferenceEquals(GetLoadingWWW(name), task)) return;
+            _dicLoadingReq.Remove(name);
+            report();
         }
 
         void Take(byte[] data)
         {
-            _dicLoadingReq.Remove(name);
             _dicAsset[name] = data;
             Logs.LogDebug("Open AssstBundle File :" + name);
             resultHandle(name);

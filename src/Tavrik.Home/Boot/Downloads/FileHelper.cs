@@ -61,6 +61,21 @@ public static class FileHelper
 
     public static void DeleteFile(string path, string name) => File.Delete(Path.Combine(path, name));
 
+    /// <summary>Deletes a file. Returns false if it doesn't exist or can't be deleted.</summary>
+    public static bool DeleteFiles(string path, string filesName)
+    {
+        try
+        {
+            if (!File.Exists(Path.Combine(path, filesName))) return false;
+            DeleteFile(path, filesName);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Deletes all files in a folder and its subfolders, except those whose names <paramref name="keeps"/> accepts.</summary>
     public static void DeleteFiles(string folder, Func<string, bool>? keeps = null)
     {
