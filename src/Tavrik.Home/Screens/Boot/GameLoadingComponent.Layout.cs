@@ -8,6 +8,8 @@ partial class GameLoadingComponent
     static readonly (string Pet, float Size, float Middle)[] _pets =
         [("Rabbit", 142, 66), ("Frog", 142, 430), ("Panda", 160, 158), ("Fox", 160, 342), ("Cat", 180, 250)];
 
+    static readonly string[] _foods = ["Tomato", "Shrimp", "Mushroom", "Fish", "Corn"];
+
     SceneObject _front = null!;
     Label _tips = null!;
 
@@ -28,7 +30,15 @@ partial class GameLoadingComponent
 
         _front = Box(PageWidth, PageHeight, Image("Ui/GateShade", PageWidth * 2, 329).Bottom());
         for (var i = 0; i < _pets.Length; i++) _front.With(Pet(i));
-        Object.With(Page("Loading", Order, _front.With(plate.Bottom(190))));
+        Object.With(Page("Loading", Order, _front.With(Logo(), plate.Bottom(190))));
+    }
+
+    // Foods that appear below the sign of the market.
+    static SceneObject Logo()
+    {
+        var foods = _foods.Select(static food => Image("Pieces/" + food, 56, 56).Object).ToArray();
+        foods[^1].Scale = foods[^2].Scale = new(-1, 1);
+        return Row(12, foods).Top(292).Add(new LogoAnimactionComponent { LogoElements = foods }).Object;
     }
 
     // The pets move up and down, each at its own speed.

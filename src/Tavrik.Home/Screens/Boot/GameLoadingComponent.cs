@@ -5,7 +5,7 @@ namespace Tavrik;
 /// <summary>The loading screen, on which pets wait in front of the closed gate. It starts the boot and shows the progress.</summary>
 public sealed partial class GameLoadingComponent : VuzBehaviour
 {
-    bool _isLoadingScene;
+    bool _isBooting, _isLoadingScene;
 
     protected override void OnStart()
     {
@@ -34,8 +34,11 @@ public sealed partial class GameLoadingComponent : VuzBehaviour
 
     protected override void OnQuit() => Rexes.OnApplicationQuit.Invoke();
 
-    static void OnStartLoading()
+    // Both the scene and its logo request this.
+    void OnStartLoading()
     {
+        if (_isBooting) return;
+        _isBooting = true;
         Rexes.ApplicationStarted.Value = true;
         Rexes.SceneEntered.Invoke();
         Rexes.StartBoot.Invoke();
