@@ -49,8 +49,8 @@ partial class PieceComponent
         if (!Theatre.IsWatched) return;
         this.StopMotions();
         Object.Scale = Vector2.One;
-        Squeeze(new(1.18f, 0.84f), -0.09f, -0.16f, Ease.OutQuad)
-            .Then(() => Squeeze(new(1.05f, 0.95f), -0.025f, -0.05f, Ease.InQuad));
+        Squeeze(new(1.3f, 0.75f), -0.2f, -0.25f, Ease.OutQuad)
+            .Then(() => Squeeze(new(1.1f, 0.9f), -0.07f, -0.1f, Ease.InQuad));
     }
 
     Motion Squeeze(Vector2 scale, float x, float y, Ease ease)

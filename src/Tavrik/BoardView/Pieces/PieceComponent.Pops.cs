@@ -107,11 +107,10 @@ partial class PieceComponent
             callBack();
             return;
         }
-        // Only slightly larger, since many start together and the board has to stay readable.
-        shape.Scale = ShapeSizeScale * 0.6f;
-        shape.ScaleTo(ShapeSizeScale * 1.25f, 0.4f, Ease.OutBack).Then(() =>
+        shape.Scale = default;
+        shape.ScaleTo(1.5f, 0.4f, Ease.OutBack).Then(() =>
         {
-            shape.ScaleTo(ShapeSizeScale * 0.9f, 0.6f);
+            shape.ScaleTo(ShapeSizeScale, 2);
             callBack();
         });
     }
