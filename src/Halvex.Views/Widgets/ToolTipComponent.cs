@@ -8,6 +8,9 @@ public sealed class ToolTipComponent : Component
     const float Margin = 22;
     const float PageMargin = 8;
 
+    // The tooltip covers the edge of its node, so that everyone sees what it belongs to.
+    const float OverlapAbove = 17, OverlapBelow = 13, ShiftLeft = 13;
+
     static readonly ResettableValue<ToolTipComponent> _instance = new();
     long _shownAt;
 
@@ -29,8 +32,9 @@ public sealed class ToolTipComponent : Component
         if (!Prepare(text)) return;
         var bounds = target.Object.GetBounds(Object.Parent);
         var half = Object.Height / 2;
-        if (side == UiSide.Top) Place(new(bounds.Center.X + xOffSet, bounds.Top + half));
-        else if (side == UiSide.Bottom) Place(new(bounds.Center.X + xOffSet, bounds.Bottom - half));
+        var x = bounds.Center.X + xOffSet - ShiftLeft;
+        if (side == UiSide.Top) Place(new(x, bounds.Top - OverlapAbove + half));
+        else if (side == UiSide.Bottom) Place(new(x, bounds.Bottom + OverlapBelow - half));
     }
 
     /// <summary>Shows a text below a position in the window, in pixels.</summary>
