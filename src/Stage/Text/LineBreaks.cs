@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Stage;
 
-/// <summary>Decides where a line can end: after spaces and hyphens, and before or after any Chinese or Japanese character.</summary>
+/// <summary>
+/// Decides where a line can end: after spaces and hyphens, and before or after any Chinese or Japanese character. Also knows
+/// the kinds of Chinese punctuation marks.
+/// </summary>
 static class LineBreaks
 {
     const string NeverFirst = "，。！？；：、）》」』】”’…·,.!?;:)]}%";
