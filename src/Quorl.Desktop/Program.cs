@@ -69,12 +69,8 @@ static int Run(Options options)
     if (folder is not null) LastGame.SaveGames(theatre);
     theatre.Scenes.Load(scene);
 
-    if (isWholeGame)
-    {
-        GameScenes.PreparePictures(theatre);
-        // Creating the sounds keeps a processor core busy for two seconds, which would delay the login.
-        Rexes.GameLoggedIn.AddActionListener(PrepareSounds);
-    }
+    // Creating the sounds keeps a processor core busy for two seconds, which would delay the login.
+    if (isWholeGame) Rexes.GameLoggedIn.AddActionListener(PrepareSounds);
     else PrepareSounds();
     using var window = options.Photo is { } photo
         ? new ScreenshotWindow(theatre, photo, options.Width, options.Height)

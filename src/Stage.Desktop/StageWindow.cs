@@ -50,10 +50,6 @@ public class StageWindow : Game
         WindowEvents.Watch(Theatre.Input);
         // Text input is off until a text field is selected, so that no input method takes the keys.
         Theatre.Platform.ShowTextInput(null);
-        // Drawing the empty stage creates the textures. The prepared pictures can then be painted in the background, while
-        // the first step builds the scene.
-        DrawTheatre();
-        PaintAhead();
         // After this step, the first frame already shows the scene.
         Theatre.Step();
     }
@@ -76,7 +72,7 @@ public class StageWindow : Game
         _isOpen = true;
         _drawnStep = Theatre.StepCount;
         DrawTheatre();
-        PaintAhead();
+        while (Theatre.Pictures.TryTakeNextToPaint(out var wanted)) _renderer!.PaintAhead(wanted, Theatre.Camera);
     }
 
     protected override void OnActivated(object sender, EventArgs args) => Theatre.Focus(true);
@@ -100,11 +96,6 @@ public class StageWindow : Game
     {
         Theatre.Draw(_quads);
         _renderer!.Draw(_quads, Theatre.Camera);
-    }
-
-    void PaintAhead()
-    {
-        while (Theatre.Pictures.TryTakeNextToPaint(out var wanted)) _renderer!.PaintAhead(wanted, Theatre.Camera);
     }
 
     void FitCamera()

@@ -29,9 +29,6 @@ public static class GameScenes
         });
     }
 
-    /// <summary>Lets the window draw the gate in advance, while the game starts.</summary>
-    public static void PreparePictures(Theatre theatre) => theatre.Pictures.Prepare("Ui/Door", "Ui/Gate", "Home/Logo");
-
     // A developer has opened the main screen directly. Logs in the first player of the developers' server on this machine.
     static void StartWithoutBoot()
     {
