@@ -8,8 +8,8 @@ using Tavrik.Protocol;
 namespace Tavrik.Tests.Server;
 
 /// <summary>
-/// Four players send random requests to guilds, while time passes and clients and servers stop now and then. The guilds
-/// must stay valid, and each client must know the current state of its own.
+/// Four players send random requests to guilds, while time passes, the clock is set back, and clients and servers stop
+/// now and then. The guilds must stay valid, and each client must know the current state of its own.
 /// </summary>
 public sealed class RandomGuildTests : ServersTest
 {
@@ -28,7 +28,7 @@ public sealed class RandomGuildTests : ServersTest
         foreach (var guest in _guests) Come(guest);
         for (var i = 0; i < 1000; i++)
         {
-            if (_random.Next(12) == 0) Device.Now = Device.Now.AddMinutes(_random.Next(3000));
+            if (_random.Next(12) == 0) Device.Now = Device.Now.AddMinutes(_random.Next(-1000, 3000));
             if (_random.Next(150) == 0) Restart(new() { Folder = _folder });
             if (_random.Next(50) == 0) Pick(_guests).Client.Dispose();
             var guest = Pick(_guests);

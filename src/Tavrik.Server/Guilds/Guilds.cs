@@ -53,7 +53,7 @@ sealed class Guilds(Database database, Players players, Connections connections)
             if (!ObjectType.ObjectEquals(shown, member)) MarkChanged(guild);
         }
         var span = TimeSpan.FromSeconds(GuildConfig.Default?.ClientReloadTimeSpanS ?? 0);
-        if (guild == null || Now - player.Saved.GuildToldTime >= span) player.UpdateGuildCopy(guild);
+        if (guild == null || (Now - player.Saved.GuildToldTime).Duration() >= span) player.UpdateGuildCopy(guild);
     }
 
     /// <summary>Adds the player's guild and title to their public profile.</summary>
