@@ -80,6 +80,19 @@ public sealed class StorageTests : ServersTest
     }
 
     [Fact]
+    public void AFileThatCouldntBeCreatedIsNotDamaged()
+    {
+        Servers.Dispose();
+        File.Delete(_file);
+        // As on a full disk, SQLite can create the file, but not write to it.
+        var obstacle = Directory.CreateDirectory(_file + "-journal");
+        Assert.Equal(StorageProblems.NotWritable, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
+        obstacle.Delete();
+        Restart(_options);
+        LogIn("mo");
+    }
+
+    [Fact]
     public void APlayerWhoCantBeReadCanBeginAnew()
     {
         (string, string) account = ("gr", "mo");

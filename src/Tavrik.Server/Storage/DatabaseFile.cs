@@ -36,13 +36,16 @@ static class DatabaseFile
         }
         catch (SqliteException e)
         {
-            throw new StorageException(e.SqliteErrorCode switch
+            var problem = e.SqliteErrorCode switch
             {
                 Busy => StorageProblems.InUse,
                 // Statements that worked in every other file are only wrong if the tables are.
                 Corrupt or NoDatabase or Error => StorageProblems.Damaged,
                 _ => StorageProblems.NotWritable,
-            }, path, e);
+            };
+            // SQLite creates the file before it notices that the disk is full. The next start would take it for a damaged one.
+            if (problem == StorageProblems.NotWritable && IsEmptied(path)) File.Delete(path);
+            throw new StorageException(problem, path, e);
         }
         catch (Exception e) when (e is IOException and not StorageException or UnauthorizedAccessException)
         {
