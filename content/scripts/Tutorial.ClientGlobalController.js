@@ -33,13 +33,15 @@ function on(event, name, action) {
 
 on("OnPlayerLogin", "AskForName", context => { if (Gui.CheckSetUsername(context)) Gui.LoadMainUI(context); });
 on("SetUsername", "OpenMainScreen", context => Gui.LoadMainUI(context));
-on("OnChallengeInvite", "InviteToBattle", context => Gui.ShowChallengeInvite(context));
+// Not for players who have found the cook-offs themselves.
+on("OnChallengeInvite", "InviteToBattle", context => { if (!Gui.CheckBattleTimes(context, 1)) Gui.ShowChallengeInvite(context); });
 
 let hasOpened = false;
 on("MainUIStarted", "ReturnHome", () => { hasOpened = false; });
 for (const opening of openings)
     on("MainUIEntered", "Open_" + opening.name, context => {
-        if (!hasOpened && opening.when(context)) open(context, opening);
+        // This would close a notice that the player hasn't read yet, so it waits for the next return.
+        if (!hasOpened && !Gui.IsWindowOpen(context) && opening.when(context)) open(context, opening);
     });
 
 function open(context, { name, isSystem, speaker }) {

@@ -57,5 +57,7 @@ public static partial class GuiFunction
     public static bool IsSpeaking(FunctionContext? ctx) =>
         View<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
 
+    public static bool IsWindowOpen(FunctionContext? ctx) => View<WindowManagerComponent>()?.IsWindowPopped(WindowLayers.Normal) == true;
+
     static void RaiseTutorialOK() => Rexes.DoControllerEvent.Invoke(GuiTypes.TutorialOK);
 }

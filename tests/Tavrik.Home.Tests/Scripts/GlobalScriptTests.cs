@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Halvex;
 using Halvex.EngineVuz;
+using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Scripts;
 
@@ -40,12 +41,8 @@ public class GlobalScriptTests : GameTest
     public void NobodyIsOfferedWhatTheyHave(string opening, bool hasIt, bool isOffered)
     {
         LogIn();
-        Change(player =>
-        {
-            player.UpdateCharacterLevel(5);
-            foreach (var other in new[] { "PetSlot", "CardDeck", "Guild" }) player.UpdateClientGlobalTriggerEnabled("Open_" + other, other == opening);
-            if (hasIt) player.UpdateOpenPetSlot(4, 4);
-        });
+        LetUnlock(opening);
+        if (hasIt) Change(static player => player.UpdateOpenPetSlot(4, 4));
         if (hasIt) Ask(static () => TavrikClientGlobal.Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
         Rexes.ForceReboot.Invoke();
         Until(() => !IsLoggedIn);
@@ -53,6 +50,34 @@ public class GlobalScriptTests : GameTest
         Theatre.Step(120);
         Assert.Equal(isOffered, Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_" + opening)));
     }
+
+    /// <summary>
+    /// Whoever hasn't fought since cook-offs were unlocked is invited at the next return. What is unlocked then waits,
+    /// because it would close the invitation.
+    /// </summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void OnlyPlayersWhoHaveNeverFoughtAreInvited(int battles, bool isInvited)
+    {
+        LogIn();
+        LetUnlock("Guild");
+        Change(player => player.Stats.BattleTimes = battles);
+        // The new level isn't celebrated.
+        Rexes.RequireCharacterLevelUpPop.Value = false;
+        Rexes.ChallengeInvite.Value = true;
+        Theatre.Scenes.Load(AppSubSystem.MainScene);
+        Theatre.Step(300);
+        Assert.Equal(isInvited, Theatre.Find<ChallengeTipsWindowComponent>()?.IsPoppedUp() == true);
+        Assert.Equal(!isInvited, Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_Guild")));
+    }
+
+    /// <summary>Makes sure that the next return to the main screen can only unlock this part of the game.</summary>
+    void LetUnlock(string opening) => Change(player =>
+    {
+        player.UpdateCharacterLevel(5);
+        foreach (var other in new[] { "PetSlot", "CardDeck", "Guild" }) player.UpdateClientGlobalTriggerEnabled("Open_" + other, other == opening);
+    });
 
     static void Replace(string source)
     {
