@@ -1,4 +1,5 @@
 using Halvex;
+using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Model;
 
@@ -22,6 +23,27 @@ public class HomePageTests : MainScreenTest
         Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
         Assert.InRange(Client.Data!.Gold, 360, 390);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Without anything to cook, an empty stove has no such button.</summary>
+    [Fact]
+    public void AnEmptyStoveOffersTheFirstStoredHotpot()
+    {
+        Press("HomePage_CookingSlot_0_Next");
+        Press("HotpotMenu_Cook");
+        Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
+        Assert.False(CanPress("HomePage_CookingSlot_0_Next"));
+    }
+
+    [Fact]
+    public void APressBesideTheMenuClosesIt()
+    {
+        Press("HomePage_HotpotSlot_0_Item_Select");
+        Assert.True(CanPress("HotpotMenu_Cook"));
+        var slots = Theatre.Find<Gui_Group_HotpotSlotBehavior>()!.Object.GetBounds();
+        Theatre.ClickAt(new(slots.Center.X, slots.Bottom - 0.1f));
+        RunScreen(0.1f);
+        Assert.False(CanPress("HotpotMenu_Cook"));
     }
 
     [Fact]

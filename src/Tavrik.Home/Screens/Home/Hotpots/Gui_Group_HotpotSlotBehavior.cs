@@ -17,6 +17,9 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
     public Gui_Slot_HotpotBehavior? GetFirstReadyHotpotSlot() =>
         _items.Find(static slot => !string.IsNullOrEmpty(slot.DisplayedData?.Hotpot));
 
+    /// <summary>Opens the menu of the first hotpot that can be cooked.</summary>
+    public void ShowFirstMenu() => _items.Find(static slot => slot.DisplayedData?.State == HotpotSlotStates.HasHotpot)?.HotpotItem?.SetMenuShow(true);
+
     /// <summary>Updates the colour of the price after the player's gold has changed.</summary>
     public void UpdatePrice() => _items.LastOrDefault()?.UpdatePrice();
 
