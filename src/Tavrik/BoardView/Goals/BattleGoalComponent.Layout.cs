@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 
 partial class BattleGoalComponent
 {
-    Image _slot = null!;
+    Image _slot = null!, _done = null!;
 
     public Label GoalText { get; private set; } = null!;
     public Image Icon { get; private set; } = null!;
@@ -13,7 +13,8 @@ partial class BattleGoalComponent
 
     protected override void Build() => Frame(280, 118, new("Ui/GoalPanel"),
         Box(236, 94, _slot = Image("Ui/GoalSlot").Fill(), Icon = Image(IconKey, 78, 78).Center(right: -44),
-            GoalText = Label("", 56).Center(right: 48, down: -2)).Top(10));
+            GoalText = Label("", 56).Center(right: 48, down: -2),
+            _done = Image("Icons/Check", 60, 60).Center(right: 48, down: -2).Hidden().Set(static check => check.Color = Palette.Leaf)).Top(10));
 
     /// <summary>
     /// Reduces the goal to its picture and number and moves it below the pause button, because the defender needs the space.
@@ -27,6 +28,7 @@ partial class BattleGoalComponent
         Icon.Sized(54, 54).Center();
         GoalText.FontSize = 26;
         GoalText.Outlined(4).Center(right: 8, down: 20);
+        _done.Sized(30, 30).Center(right: 8, down: 20);
     }
 
     void Bounce()

@@ -84,5 +84,7 @@ public abstract partial class BattleGoalComponent : VuzBehaviour, ILevelGoal
     {
         _restDisplay = rest;
         GoalText.Text = $"{rest}";
+        GoalText.Active = rest > 0;
+        _done.Active = rest == 0;
     }
 }
