@@ -5,7 +5,7 @@ partial class GuideDialog
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
-    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, LessonAbovePets = -17;
+    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, LessonAbovePets = -17, BubbleTop = 34;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -41,6 +41,8 @@ partial class GuideDialog
         // The bubble must not cover the number of foods on the skewer.
         var up = isLesson && align == Valigns.Bottom && !hasPets ? 26 : 0;
         _bubble.Center(down: -up);
+        // At the top of the page, a long sentence has to grow downwards.
+        if (isLesson && align == Valigns.Top) _bubble.Top(BubbleTop);
         _tail.Center(down: -up);
         if (_picture.Active) return;
         if (right)

@@ -30,6 +30,15 @@ public sealed class RewardRanges : Component
     public static string TextOf(int min, int max) => min == 0 || max == 0 || min == max
         ? $"{Math.Max(min, max)}" : $"{min}-{max}";
 
+    /// <summary>Returns the icon for a part of a reward. The plate of a rarity gets a paw, because it stands for pets of that rarity.</summary>
+    public static Image Icon(string key, float size)
+    {
+        var icon = Image(key, size, size);
+        if (key.StartsWith("Cards/Plate", StringComparison.Ordinal))
+            icon.Object.With(Image("Nav/Pets", size * 2 / 3, size * 2 / 3).Center(down: -2));
+        return icon;
+    }
+
     protected override void Build()
     {
         var flow = Object.Add<Flow>();
@@ -37,8 +46,7 @@ public sealed class RewardRanges : Component
         foreach (var icon in (ReadOnlySpan<string>)["Home/Hotpot", "HotpotTypes/Card", "Icons/Gold", "Icons/Ring", "Icons/Vitality",
             "Icons/Experience", "Icons/Diamond", "Cards/PlateRare", "Cards/PlateEpic", "Cards/PlateLegend"])
         {
-            var picture = Image(icon, 30, 30).Left();
-            if (icon.StartsWith("Cards/", StringComparison.Ordinal)) picture.Object.With(Image("Nav/Pets", 20, 20).Center(down: -2));
+            var picture = Icon(icon, 30).Left();
             var text = Label("", 22, Palette.Ink, 76, 28, Align.Left).Left(36);
             _rows.Add((Box(112, 32, picture, text), text));
             Object.With(_rows[^1].Row);

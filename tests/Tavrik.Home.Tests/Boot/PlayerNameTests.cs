@@ -4,7 +4,7 @@ namespace Tavrik.Tests.Boot;
 
 public class PlayerNameTests : GameTest
 {
-    /// <summary>If a name is refused, the window stays open and shows the reason.</summary>
+    /// <summary>If a name is refused, the window stays open and shows the reason until the player types another one.</summary>
     [Fact]
     public void ThePlayerIsAskedUntilTheServerTakesTheirName()
     {
@@ -20,6 +20,7 @@ public class PlayerNameTests : GameTest
     {
         Until(() => CanPress("UserNameInput_Submit"));
         Theatre.Find<UserNameInput>()!.Object.FindAll<TextField>().Single().Text = name;
+        Assert.DoesNotContain("A name needs", Texts);
         Press("UserNameInput_Submit");
         Until(() => refusal == null ? !CanPress("UserNameInput_Submit") : Texts.Contains(refusal));
     }

@@ -44,7 +44,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     void Show(string icon, int amount)
     {
         if (amount > 0)
-            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), Image(icon, 58, 58).Top(10),
+            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), RewardRanges.Icon(icon, 58).Top(10),
                 Label($"×{amount}", 24).Bottom(6)));
     }
 

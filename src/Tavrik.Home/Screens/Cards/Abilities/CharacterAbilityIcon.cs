@@ -31,12 +31,14 @@ public sealed class CharacterAbilityIcon : Component
     /// <summary>Shows an unlocked ability. Otherwise the slot stays empty.</summary>
     public void SetIconEnabled(bool isEnabled) => _icon.Active = isEnabled;
 
+    /// <summary>Shows that the ability is new. It pulses until the window closes, because pressing it explains it.</summary>
     public void UnlockEffect(float delay)
     {
         _icon.Active = true;
         _icon.StopMotions();
         _icon.Object.Scale = default;
-        _icon.ScaleTo(1, 0.5f, Ease.OutBack).Delay(delay + UnlockPause);
+        _icon.ScaleTo(1, 0.5f, Ease.OutBack).Delay(delay + UnlockPause)
+            .Then(() => _icon.ScaleTo(1.12f, 0.5f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth));
         this.After(delay + UnlockPause, HighlightEffect);
     }
 
