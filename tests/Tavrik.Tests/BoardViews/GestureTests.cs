@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Stage;
 using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Boards;
@@ -58,6 +59,18 @@ public class GestureTests
     }
 
     [Fact]
+    public void ATapOnTheStickThatDoesNothingSaysWhatToDo()
+    {
+        _ = new TextBoard(Foods);
+        TextBoard.Model.SetStickHintEnabled(false);
+        var notice = TextBoard.Game.View.Indicator.SmallNotifyText;
+        Play("press 4,10 release");
+        Assert.Equal(ClientText.Game_Notice_SkewerFirst, notice.Text);
+        Play("press 3,7 release rest press 4,10 release");
+        Assert.Equal(ClientText.Game_Notice_StickCanAttack, notice.Text);
+    }
+
+    [Fact]
     public void BesideTheBoardTheStickFollowsButNeverBeyondIt()
     {
         _ = new TextBoard(Foods);
@@ -102,7 +115,7 @@ public class GestureTests
     [Fact]
     public void TapsOnTheStickMakeTheShowFaster()
     {
-        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());
+        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new LevelWinCondition_PopPiece());
         TextBoard.Model.FinishStep();
         TextBoard.RunUntil(static () => TextBoard.Model.GameResult == GameResults.LevelClear);
         var factors = new List<float>();
@@ -158,7 +171,7 @@ public class GestureTests
     [InlineData(true, 0.7, 1.9)]
     public void TheShowAfterAWinIsShort(bool isSkipped, double atLeast, double atMost)
     {
-        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new Data.LevelWinCondition_PopPiece());
+        _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new LevelWinCondition_PopPiece());
         TextBoard.Model.FinishStep();
         TextBoard.RunUntil(static () => TextBoard.Model.GameResult == GameResults.LevelClear);
         if (isSkipped) Play("press 4,0 release");

@@ -58,15 +58,22 @@ partial class IndicatorComponent
     /// <param name="color">The colour of the ribbon behind the text.</param>
     public void ShowBigNotifyText(string text, Color color, Action? onComplete)
     {
-        BigNotifyText.Text = text;
+        SetNotice(BigNotice, BigNotifyText, text);
         BigRibbon.Color = color.Fade(0.85f);
         ShowScaleUp(BigNotice, 1, 0.3f, onComplete);
     }
 
     public void ShowSmallNotifyText(string text)
     {
-        SmallNotifyText.Text = text;
+        SetNotice(SmallNotice, SmallNotifyText, text);
         ShowScaleUp(SmallNotice, 1, 0.3f, null);
+    }
+
+    /// <summary>Sets the text of a notice. The ribbon behind it is as high as its lines.</summary>
+    static void SetNotice(SceneObject notice, Label label, string text)
+    {
+        label.Text = text;
+        notice.Height = label.TextSize.Y + 16;
     }
 
     public void ShowNotifyText(string text, bool big)

@@ -121,18 +121,18 @@ partial class IndicatorComponent
         RankLvThree = Banner(ClientText.Game_Rank3, "Effects/RibbonWin", 52).Center(down: 205),
         LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
-        BigNotice = Notice(BigRibbon = Ribbon(60), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
-        SmallNotice = Notice(Ribbon(44), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
+        BigNotice = Notice(BigRibbon = Ribbon(), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
+        SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
 
     static SceneObject SkillName(Label text, float down) =>
         Box(236, 44, Image("Ui/Pill").Fill(), text.Center(down: -1)).Center(down: down).Hidden();
 
     // Across the whole board, so that the text stands out from the foods.
-    static Image Ribbon(float height) => Fill(Palette.Night.Fade(0.85f), PageWidth * 1.3f, height).Center();
+    static Image Ribbon() => Fill(Palette.Night.Fade(0.85f), 0, 0).Fill(-PageWidth * 0.15f, 0, -PageWidth * 0.15f, 0);
 
     static SceneObject Notice(Image ribbon, Label text)
     {
-        return Box(PageWidth, ribbon.Object.Size.Y, ribbon, Edge().Top(-3), Edge().Bottom(-3), text.Center(down: -2)).Hidden();
+        return Box(PageWidth, 0, ribbon, Edge().Top(-3), Edge().Bottom(-3), text.Center(down: -2)).Hidden();
 
         static Image Edge() => Fill(Palette.Lantern, PageWidth * 1.3f, 3);
     }

@@ -164,6 +164,7 @@ partial class StickComponent
         if (StickMain.PieceCountStep < 1 && !StickMain.IsFull && Model.StatsRound.StickPopTimes < 1)
         {
             if (Model.AutoStickEnabled && hints.FoodHints.Count > 0) StickMain.StartHintAutomation(hints.GetBestFoodHint());
+            else Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_SkewerFirst);
         }
         else if (StickMain.CheckMatch()) StickMain.MatchPop(false);
         else if (!_attackableIndicate && hints.TouchHints.Count > 0 && GamePlays.Setup.StickTouch)
