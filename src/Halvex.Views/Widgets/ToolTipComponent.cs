@@ -8,7 +8,7 @@ public sealed class ToolTipComponent : Component
     const float Margin = 22;
     const float PageMargin = 8;
 
-    // The tooltip covers the edge of its node, so that everyone sees what it belongs to.
+    // The box of the tooltip overlaps its node. The drawing leaves this part free, because nodes can be as low as a number.
     const float OverlapAbove = 17, OverlapBelow = 13, ShiftLeft = 13;
 
     static readonly ResettableValue<ToolTipComponent> _instance = new();
@@ -48,7 +48,7 @@ public sealed class ToolTipComponent : Component
     protected override void Build()
     {
         TooltipText = Widgets.Label("", 22).Center(down: -2);
-        Object.With(Widgets.Image("Ui/Tooltip").Fill(), TooltipText);
+        Object.With(Widgets.Image("Ui/Tooltip").Fill(0, OverlapBelow, 0, OverlapAbove).Object.With(TooltipText));
     }
 
     protected override void OnCreate()
@@ -67,7 +67,7 @@ public sealed class ToolTipComponent : Component
     {
         if (ForceHide) return false;
         TooltipText.Text = text;
-        Object.Size = TooltipText.TextSize + new Vector2(2 * Margin);
+        Object.Size = TooltipText.TextSize + new Vector2(2 * Margin, 2 * Margin + OverlapAbove + OverlapBelow);
         Object.ToFront();
         Active = true;
         _shownAt = Theatre.StepCount;

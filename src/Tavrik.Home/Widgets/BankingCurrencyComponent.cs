@@ -33,8 +33,7 @@ public sealed class BankingCurrencyComponent : Component
     {
         _progressBar = ProgressBarComponent.Build(BarWidth).Set(static bar => bar.DisableLightOnFull = true);
         CurrencyIcon = Image(null, 46, 46).Left(6);
-        CurrencyIcon.Object.Add<Control>();
-        _tip = CurrencyIcon.Object.Add<TooltipTrigger>();
+        _tip = CurrencyIcon.Object.AddTip();
         Frame(310, 56, null,
             BackGroundButton = Button("", skin: Skin.Button).Fill(),
             _progressBar.Left(50),

@@ -61,7 +61,7 @@ partial class Gui_PageCardBehavior
     {
         number = Label("", 22, Palette.Paper, 62, 28).Outlined().Right(8);
         var figure = Box(110, 34, Image("Ui/CurrencyPill", 96, 30).Right(), Image(icon, 36, 36).Left(), number);
-        figure.Add(new TooltipTrigger { Text = meaning });
+        figure.AddTip(meaning);
         return figure;
     }
 
