@@ -11,9 +11,12 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
     const string Ad = "ViewAdRespawn";
     const float ReadingTime = 4;
 
+    // A press that comes sooner was meant for the board.
+    const float SurpriseTime = 0.8f;
+
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
     Action? _goOn;
-    long _readAt;
+    long _surprisedUntil, _readAt;
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to lose.");
     public bool GiveUp { get; private set; }
@@ -39,7 +42,7 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
 
     protected override void OnUpdate()
     {
-        if (Theatre.Pointer.WasPressed) _readAt = 0;
+        if (Theatre.Pointer.WasPressed && Theatre.StepCount >= _surprisedUntil) _readAt = 0;
         GoOnWhenRead();
     }
 
@@ -83,9 +86,12 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
         // Players who have left the game know why they have lost.
         else if (!GiveUp)
         {
-            _readAt = Theatre.StepCount + (long)(ReadingTime / Theatre.StepTime);
+            _surprisedUntil = StepIn(SurpriseTime);
+            _readAt = StepIn(ReadingTime);
             PopUpTips(Valigns.Middle);
         }
+
+        long StepIn(float seconds) => Theatre.StepCount + (long)(seconds / Theatre.StepTime);
     }
 
     void HandleAdRespawn(Action<bool> callBack)

@@ -43,24 +43,26 @@ public class WayHomeTests : PlayedGameTest
         AssertSameData();
     }
 
-    /// <summary>The game leads home automatically, but not before the player could read the reason. A press ends it earlier.</summary>
+    /// <summary>
+    /// The game leads home automatically, but not before the player could read the reason. A press ends it earlier,
+    /// unless it was meant for the board.
+    /// </summary>
     [Theory]
-    [InlineData(false, 4, double.MaxValue)]
-    [InlineData(true, 0, 0.5)]
-    public void TheReasonForALossCanBeRead(bool isPressed, double atLeast, double atMost)
+    [InlineData(0.2, false)]
+    [InlineData(1, true)]
+    public void TheReasonForALossCanBeRead(double pressedAfter, bool endsIt)
     {
         LogIn();
         Begin(() => Start(GameModeEnum.Level));
         var start = Theatre.Time;
         End("lost");
+        Theatre.Run(pressedAfter);
+        Theatre.ClickAt(default);
         Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
-        if (isPressed)
-        {
-            start = Theatre.Time;
-            Theatre.ClickAt(default);
-        }
+        var answered = Theatre.Time;
         Until(() => Theatre.Find<LoseWindowComponent>() == null);
-        Assert.InRange(Theatre.Time - start, atLeast, atMost);
+        if (endsIt) Assert.InRange(Theatre.Time - answered, 0, 0.5);
+        else Assert.InRange(Theatre.Time - start, 4, double.MaxValue);
     }
 
     /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>
