@@ -205,6 +205,8 @@ public class ConnectionTests : NetTest
     {
         var first = Connect(Serve().Listen());
         Order("soup");
+        // If the order weren't read, closing the connection would discard the reply.
+        first.Read<Order>(Reply);
         var queued = Device.Queued;
         first.Write(Reply, new OrderResult { Number = 1 });
         first.Dispose();
