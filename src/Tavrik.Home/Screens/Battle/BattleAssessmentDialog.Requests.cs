@@ -17,7 +17,7 @@ partial class BattleAssessmentDialog
     void OnRefreshHandle(bool consumeDiamond)
     {
         SetBusy(true);
-        Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
+        ScreenChannel.WhenIdle(() => Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
         {
             Rexes.ClosePopupWindows.Invoke();
             GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch!);
@@ -27,7 +27,7 @@ partial class BattleAssessmentDialog
         {
             SetBusy(false);
             Handle(error);
-        });
+        }));
     }
 
     void HandleStartBattle()
@@ -90,7 +90,7 @@ partial class BattleAssessmentDialog
             return;
         }
         SetBusy(true);
-        Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter);
+        ScreenChannel.WhenIdle(() => Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter));
     }
 
     void LeaveAfter(ErrorResult error) => ShowError(error, GoHome);
