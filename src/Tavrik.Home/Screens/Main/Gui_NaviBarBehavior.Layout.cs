@@ -11,7 +11,7 @@ partial class Gui_NaviBarBehavior
     const float LanternSize = 120;
 
     readonly List<(PageId Page, Control Item)> _items = [];
-    SceneObject _tab = null!, _petTipPlace = null!;
+    SceneObject _tab = null!;
     float _iconY;
 
     protected override void Build()
@@ -23,9 +23,7 @@ partial class Gui_NaviBarBehavior
             Place(PageId.Home, 144, "Home", Rexes.MainPageTodoCount, Rexes.SeasonPageTodoCount),
             Place(PageId.Card, 356, "Pets", Rexes.CardPageTodoCount),
             Place(PageId.Guild, 452, "Guild", Rexes.GuildPageTodoCount),
-            Image("Nav/Gate").Center(down: 826 - PageHeight / 2), Lantern(),
-            // Above the bar and away from the lantern. Directly at the button, the tip would cover its number.
-            _petTipPlace = Box(2, 2).At(400, Top - 21));
+            Image("Nav/Gate").Center(down: 826 - PageHeight / 2), Lantern());
         _tab.At(144 - 49, Top - 8);
         _iconY = _items[0].Item.Object.Child("Icon")!.Y;
     }

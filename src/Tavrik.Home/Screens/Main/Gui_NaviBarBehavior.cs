@@ -13,7 +13,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     {
         var isElsewhere = Get<FingerTipsComponent>()?.Count > 0 || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
         if (!isElsewhere && DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
-            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, _petTipPlace, ToolTipComponent.UiSide.Top);
+            // The tip is moved to the right, away from the lantern.
+            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 30);
     }
 
     public void Refresh()
