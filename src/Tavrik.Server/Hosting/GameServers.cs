@@ -34,7 +34,7 @@ public sealed class GameServers : IDisposable
         {
             if (options.ResourceFolder != null) _resources = new(options.ResourceFolder);
             _loginServer.Start();
-            _gameServer = StartGameServer(options.Port);
+            _gameServer = StartGameServer(EndPoint.Port);
         }
         catch
         {
@@ -126,7 +126,7 @@ public sealed class GameServers : IDisposable
     /// </summary>
     static TcpNetworkServer StartGameServer(int loginPort)
     {
-        if (loginPort is > 0 and < IPEndPoint.MaxPort)
+        if (loginPort < IPEndPoint.MaxPort)
             try
             {
                 return Start(loginPort + 1);

@@ -107,6 +107,12 @@ public class BattleTests : PlayedGameTest
             StopServers();
             Theatre.Step(60);
             StartServers();
+            // If the servers replied before they stopped, the battle has begun and goes on.
+            if (button == "Assessment_Start" && Board.CurrentBattlePhase() != BattlePhase.Assessment)
+            {
+                Until(() => Board.CanUserMove());
+                VuzMapper.Global.Handle(LoseVo.GiveUp);
+            }
             GoHome();
         }
         // The next battle replaces one that is still open.
