@@ -6,13 +6,7 @@ namespace Tavrik.Tests.Results;
 /// <summary>Breaks the connection after the server has started a game, but before the client receives the answer.</summary>
 public class PaidStartTests : PlayedGameTest
 {
-    [Theory]
-    [InlineData(GameModeEnum.Level)]
-    [InlineData(GameModeEnum.ChallengeBattle)]
-    [InlineData(GameModeEnum.ResourceIsland)]
-    [InlineData(GameModeEnum.BlackIronActivity)]
-    [InlineData(GameModeEnum.SoloAdventure)]
-    [InlineData(GameModeEnum.GuildAdventure)]
+    [Theory, MemberData(nameof(Modes))]
     public void AGameIsPaidForOnce(GameModeEnum mode)
     {
         LogIn();

@@ -16,6 +16,12 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         "Levelup_Next", "ChestGet_Next", "Win_Ok", "Lose_Back", "Assessment_Exit",
     ];
 
+    /// <summary>All game modes, as arguments of a test.</summary>
+    public static IEnumerable<object[]> Modes =>
+        from mode in Enum.GetValues<GameModeEnum>()
+        where mode != GameModeEnum.None
+        select new object[] { mode };
+
     public QuorlBoard Board => Theatre.Find<BoardComponent>()!.BoardMain;
     public bool IsOver => !IsAtBoard || Board.GameResult != GameResults.None;
     Theatre IPlayedGame.Theatre => Theatre;

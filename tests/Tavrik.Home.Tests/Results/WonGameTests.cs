@@ -15,11 +15,10 @@ namespace Tavrik.Tests.Results;
 public class WonGameTests : PlayedGameTest
 {
     public static IEnumerable<object[]> Interruptions =>
-        from mode in Enum.GetValues<GameModeEnum>()
-        where mode != GameModeEnum.None
+        from mode in Modes
         from moment in new[] { "goal", "show", "win window", "chest" }
         from interruption in new[] { "closed", "killed", "disconnected", "asleep" }
-        select new object[] { mode, moment, interruption };
+        select new[] { mode[0], moment, interruption };
 
     [Theory, MemberData(nameof(Interruptions))]
     public void AWonGameStaysWon(GameModeEnum mode, string moment, string interruption)
@@ -46,13 +45,7 @@ public class WonGameTests : PlayedGameTest
     }
 
     /// <summary>All times that were stored until then lie in the future.</summary>
-    [Theory]
-    [InlineData(GameModeEnum.Level)]
-    [InlineData(GameModeEnum.ChallengeBattle)]
-    [InlineData(GameModeEnum.ResourceIsland)]
-    [InlineData(GameModeEnum.BlackIronActivity)]
-    [InlineData(GameModeEnum.SoloAdventure)]
-    [InlineData(GameModeEnum.GuildAdventure)]
+    [Theory, MemberData(nameof(Modes))]
     public void AWinCountsEvenIfTheClockIsSetBack(GameModeEnum mode)
     {
         LogIn();
