@@ -21,7 +21,7 @@ public sealed class RandomPlayer(IPlayedGame game, int seed)
             while (_plan.TryPeek(out var next) && next.Step <= _step) _plan.Dequeue().Act();
             return;
         }
-        if (_random.Next(400) == 0) Tap(RandomCell());
+        if (_random.Next(200) == 0) Tap(_random.Next(2) == 0 ? RandomCell() : StickPlace());
         if (!Board.CanUserMove()) return;
         switch (_random.Next(100))
         {

@@ -22,11 +22,11 @@ partial class QuorlBoard
 
     /// <summary>
     /// If the player has chosen automatic skills, casts one that is ready and has a target. Waits while there is
-    /// something to undo, because most skills put the pieces skewered in this step back onto the board.
+    /// something to undo, because most skills put the pieces skewered in this step back onto the board. The player comes first.
     /// </summary>
     void CastAnyMySkill()
     {
-        if (Config.SkillDisabled || StickMain.CanUndo) return;
+        if (Config.SkillDisabled || StickMain.CanUndo || StickMain.StickView.IsGestureWaiting) return;
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
             if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard } pet && pet.CheckSkill() == SkillStatusCode.Success
                 && Config.GetAutoCastMySkill() && CastMyPetSkill(i, false).CanSkillCast()) return;

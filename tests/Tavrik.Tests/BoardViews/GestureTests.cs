@@ -5,6 +5,7 @@ using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
+using Tavrik.Simulation;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
@@ -45,6 +46,12 @@ public class GestureTests
     [InlineData("press 3,7 release rest press 4,10 wait release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 1,10 release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 4,12 release", "StickPierce 3,7")]
+    // The player is only warned once.
+    [InlineData("press 3,7 release rest press 4,10 release rest press 5,7 release rest press 4,10 release",
+        "StickPierce 3,7; StickPierce 5,7; FireAndFinishStep 0,0")]
+    // The sign says what a tap does, so it can be tapped, too. So can the handle of the stick.
+    [InlineData("press 3,7 release rest press 1.4,10 release rest press 1.4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
+    [InlineData("press 3,7 release rest press 3.5,12 release rest press 3.5,12 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
     // Pieces can only be moved on the special floor.
     [InlineData("press 1,0 move 2,0 release", "DragStart 1,0; DragMove 2,0")]
     [InlineData("press 2,0 move 3,0 release", "")]
@@ -68,6 +75,40 @@ public class GestureTests
         Assert.Equal(ClientText.Game_Notice_SkewerFirst, notice.Text);
         Play("press 3,7 release rest press 4,10 release");
         Assert.Equal(ClientText.Game_Notice_StickCanAttack, notice.Text);
+    }
+
+    /// <summary>
+    /// Taps the stick at different moments after a pop: while the stick returns, while energy flies and while pets cast their skills.
+    /// </summary>
+    [Fact]
+    public void ATapOnTheStickWaitsUntilTheStepCanEnd()
+    {
+        var game = TextBoard.Game;
+        var moments = new HashSet<(BoardActionStates, bool IsStickMoving, bool IsAnythingUnderWay)>();
+        for (var wait = 0; wait < 200; wait += 7)
+        {
+            game.Start((TrialGame.Create("Level_1_05") with { Pets = TrialGame.Create("Level_1_04").Pets }).CreateSetup(wait));
+            TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+            TextBoard.Model.MyPetList.FillEnergyAll(3);
+            // Two taps at once show a single hint.
+            Tap();
+            Tap();
+            TextBoard.RunUntil(static () => TextBoard.Model.StatsRound.StickPopTimes > 0);
+            game.Theatre.Step(wait);
+            moments.Add((TextBoard.Model.ActionState, TextBoard.Model.StickMain.IsAutomationWorking, TextBoard.Model.IsAnythingUnderWay));
+            Assert.Equal(0, TextBoard.Model.StepUsed);
+            Tap();
+            game.Theatre.Run(15);
+            Assert.Equal((wait, 1), (wait, TextBoard.Model.StepUsed));
+        }
+        Assert.Contains((BoardActionStates.Idle, true, true), moments);
+        Assert.Contains((BoardActionStates.UpdateMySkill, false, true), moments);
+
+        static void Tap()
+        {
+            TextBoard.Game.Theatre.PressAt(Place("4,10"));
+            TextBoard.Game.Theatre.ReleaseAt(Place("4,10"));
+        }
     }
 
     [Fact]

@@ -48,6 +48,19 @@ public class TutorialTests
         Assert.False(Board.Config.PieceMoveDisabled);
     }
 
+    /// <summary>Otherwise, the replay would end the step, because it doesn't repeat the highlight.</summary>
+    [Fact]
+    public void AStepThatCannotEndDuringAHighlightIsNotRecorded()
+    {
+        var board = new TextBoard("T C P").Skewer("C T");
+        Board.HighlightPieces([new(1, 0)], LayerId.Main, multiple: false);
+        Assert.False(Board.StickMain.MatchPop(true));
+        Assert.Empty(Board.Record!.Info.Steps);
+        board.Skewer("C C");
+        Assert.True(Board.StickMain.MatchPop(true));
+        Assert.Single(Board.Record.Info.Steps);
+    }
+
     [Theory]
     [InlineData("T C .", true)]
     [InlineData("T . C", false)]

@@ -9,13 +9,14 @@ partial class QuorlStick
         StickView.HideFocus();
         var config = BoardMain.Config;
         if (config.PopButtonDisabled) return false;
+        // Only the pieces that a lesson highlights can be used now. A refused action must not be recorded, or the replay would do it.
+        if (!IsFull && BoardMain.HasTutorialFocusingPieces && FindMatch() == null) return false;
         forceFinishStep &= !config.FinishStepDisabled;
         BoardMain.RecordStep(forceFinishStep ? ReplayActionType.FireAndFinishStep : ReplayActionType.Fire, 0, 0);
 
         var popped = InternalMatchPop();
         var finishes = forceFinishStep || AutoFinishStep && (PieceCountStep > 0 || IsFull);
         if (finishes && Rules.FillMyPetsBeforeFinishStep && Match(false)) BoardMain.MyPetList.FillPets();
-        if (!popped && !IsFull && BoardMain.HasTutorialFocusingPieces) return false;
 
         if (finishes) BoardMain.FinishStep();
         else if (!config.FinishStepDisabled)

@@ -25,11 +25,13 @@ partial class QuorlStick
     /// <summary>Finds the first match, and pops or highlights it. Returns whether there was one.</summary>
     bool Match(bool pop)
     {
-        if ((Match_UniversalPiece() ?? Match_PowerPiece() ?? Match_Standard()) is not { } match) return false;
+        if (FindMatch() is not { } match) return false;
         if (pop) return Pop(match);
         Indicate(match);
         return true;
     }
+
+    StickMatch? FindMatch() => Match_UniversalPiece() ?? Match_PowerPiece() ?? Match_Standard();
 
     /// <summary>Returns the first run from the top that is long enough.</summary>
     StickMatch? Match_Standard()

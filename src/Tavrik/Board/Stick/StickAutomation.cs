@@ -28,6 +28,9 @@ public sealed partial class StickAutomation
     public bool IsWorking => _state != AutomationState.None || _queue.Count > 0;
     public bool IsInHintMode => NextAction == QueueActions.HintPierce;
 
+    /// <summary>Whether the foods of a hint aren't all on the stick yet.</summary>
+    public bool IsShowingHint => IsInHintMode || _hintMode && _state == AutomationState.Up;
+
     QueueActions NextAction => _queue.TryPeek(out var next) ? next.Action : QueueActions.None;
     QuorlBoard Board => _stick.Board.BoardMain;
 

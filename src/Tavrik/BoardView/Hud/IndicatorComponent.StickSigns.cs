@@ -8,6 +8,11 @@ partial class IndicatorComponent
     SceneObject[] StickSigns =>
         field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
 
+    /// <summary>The sign that shows what a tap on the stick does now, or null.</summary>
+    public SceneObject? ShownStickSign => Array.Find(StickSigns, static sign => sign.Active);
+
+    public bool IsOnStickSign(Vector2 world) => ShownStickSign != null && StickSign.GetBounds().Contains(world);
+
     /// <summary>Fades the signs in or out. Hidden signs still change, so the right one appears later.</summary>
     public void SetStickSignsVisible(bool visible)
     {

@@ -10,23 +10,45 @@ partial class StickComponent
 {
     const double TapSeconds = 0.3;
 
+    // The distance from the middle of the resting stick to its edge, in cells.
+    const float StickReach = 0.4f;
+
     double _lastMouseDownTime, _lastMouseUpTime;
     // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
     Int2? _released;
-    bool _isMine, _lastPosInBoard, _pressingMoved;
+    bool _isMine, _lastPosInBoard, _pressingMoved, _isOnStick;
+
+    // What the sign beside the stick showed when the pointer was released. A tap on the stick that has to wait must not do anything else.
+    SceneObject? _promise;
+
+    // Taps on the board while a pet casts its skill, each with the piece that the player has seen there.
+    readonly List<(Int2 Cell, QuorlPiece? Piece)> _waitingTaps = [];
 
     // Whether the player was warned that a tap will end the step although the stick can still hit something. They are only warned once.
     bool _attackableIndicate;
 
+    /// <summary>Whether the player has done something that the board can't take yet.</summary>
+    public bool IsGestureWaiting => _released != null;
+
     QuorlBoard Model => Board.BoardMain;
+    bool IsMySkillCasting => Model is { ActionState: BoardActionStates.UpdateMySkill, GameResult: GameResults.None };
 
     protected override void OnUpdate()
     {
         var pointer = Theatre.Pointer;
         if (pointer.WasPressed) Press();
-        if (pointer.WasReleased && _isMine) (_released, _lastMouseUpTime) = (Board.GetMouseUVPosition(), Theatre.Time);
+        if (pointer.WasReleased && _isMine)
+        {
+            (_isOnStick, _promise, _lastMouseUpTime) = (IsOnStick(), Board.Indicator.ShownStickSign, Theatre.Time);
+            // A second tap on the stick must not end the step before the hint of the first one has popped anything.
+            if (_lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0)
+                _released = Board.GetMouseUVPosition();
+        }
+        RepeatWaitingTaps();
         if (_released is { } cell) Release(cell);
+        // Shows that a tap on the stick has been noticed, although it has to wait.
+        if (pointer.WasReleased && IsGestureWaiting && _isOnStick) Board.Indicator.ShowStickDownRing(0.3f);
 
         var isHeld = pointer.IsHeld && _isMine;
         if (StickMain.UpdateStickAutomation())
@@ -40,17 +62,37 @@ partial class StickComponent
 
     void Release(Int2 cell)
     {
-        if (Model.CanUserMove()) HandleRelease(cell);
+        if (cell != _down) _pressingMoved = true;
+        if (Model.CanUserMove())
+        {
+            // A tap on the stick waits until the stick is back.
+            if (_isOnStick && !IsTap && StickMain is { IsAutomationWorking: true, AutoMatchPop: true }) return;
+            HandleRelease();
+        }
         else if (Model.CanUserMoveSoon())
         {
             // Until everything has landed, a tap becomes a command of the stick, which waits. All other gestures wait here.
-            if (cell != _down) _pressingMoved = true;
             if (!IsTap) return;
             TapCell(_down.U, _down.V);
         }
-        else if (Model.GameResult == GameResults.LevelClear) SpeedUp(cell);
+        else if (Model.GameResult == GameResults.LevelClear) SpeedUp();
+        else if (IsMySkillCasting)
+        {
+            if (!IsTap) return;
+            _waitingTaps.Add((_down, Cells.GetPiece(_down.U, _down.V)));
+        }
         _released = null;
         HideFocus();
+    }
+
+    /// <summary>Repeats the taps on the board that came while a pet was casting its skill, unless the skill has changed their cells.</summary>
+    void RepeatWaitingTaps()
+    {
+        if (_waitingTaps.Count == 0 || IsMySkillCasting) return;
+        if (Model.CanUserMoveSoon())
+            foreach (var (cell, piece) in _waitingTaps)
+                if (Cells.GetPiece(cell.U, cell.V) == piece) TapCell(cell.U, cell.V);
+        _waitingTaps.Clear();
     }
 
     /// <summary>Whether the pointer has stayed in the cell where it was pressed, and the player can tap this cell.</summary>
@@ -119,7 +161,7 @@ partial class StickComponent
         UpdateLocalPosition(x, Object.Y);
     }
 
-    void HandleRelease(Int2 cell)
+    void HandleRelease()
     {
         if (Model.IsAreaPieceMoving)
         {
@@ -127,12 +169,11 @@ partial class StickComponent
             Model.FinishPieceMove();
         }
         else if (IsTap) TapCell(_down.U, _down.V);
-        else if (CanTapStick(cell)) TapStick();
+        else if (CanTapStick) TapStick();
     }
 
     void TapCell(int u, int v)
     {
-        _attackableIndicate = false;
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
@@ -145,12 +186,19 @@ partial class StickComponent
             StickMain.AddAutomationTarget(u, v);
     }
 
-    bool CanTapStick(Int2 cell) =>
-        StickMain.StickEnabled && IsStickArea(cell) && !Model.Config.StickPopDisabled
+    bool CanTapStick =>
+        StickMain.StickEnabled && _isOnStick && !Model.Config.StickPopDisabled
             && Board.WindowManager.GetWindowCount(WindowLayers.Assist) == 0;
 
-    bool IsStickArea(Int2 cell) =>
-        cell.V > Board.BoardSizeV && cell.V <= Board.BoardSizeV + 3 && cell.U >= 2 && cell.U <= Board.BoardSizeU - 3;
+    /// <summary>Whether the pointer is on the resting stick, beside it, or on the sign that shows what a tap does.</summary>
+    bool IsOnStick()
+    {
+        var place = Board.GetMousePosition();
+        var (u, v) = Board.GetUV(place);
+        return v > Board.BoardSizeV && v <= Board.BoardSizeV + 3 && u >= 2 && u <= Board.BoardSizeU - 3
+            || v >= Board.BoardSizeV && Math.Abs(place.X - RestX) < StickReach
+            || Board.Indicator.IsOnStickSign(Theatre.Pointer.World);
+    }
 
     void TapStick()
     {
@@ -159,6 +207,7 @@ partial class StickComponent
             StickMain.Automation.AddPopCommand();
             return;
         }
+        if (Board.Indicator.ShownStickSign != _promise) return;
         if (_lastMouseUpTime - _lastMouseDownTime >= TapSeconds) return;
         var hints = Model.StickHints;
         if (StickMain.PieceCountStep < 1 && !StickMain.IsFull && Model.StatsRound.StickPopTimes < 1)
@@ -175,9 +224,9 @@ partial class StickComponent
         else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
     }
 
-    void SpeedUp(Int2 cell)
+    void SpeedUp()
     {
-        if (!IsStickArea(cell)) Board.SkipShow();
+        if (!_isOnStick) Board.SkipShow();
         else if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
     }
 
