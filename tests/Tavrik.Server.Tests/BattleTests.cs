@@ -108,6 +108,8 @@ public class BattleTests : ServersTest
             foreach (var hours in new[] { 10, 11, 20, 30, 40, 50, 60 }) PlanAttack(player, Attack(Device.Now.AddHours(hours), star: 3));
         });
         Device.Now = Device.Now.AddDays(3);
+        // The reply to the first login could have been lost, so the second one contains the same news.
+        LogIn("mo");
         var login = LogIn("mo");
         Assert.Equal((5, 5), (login.PerfectProtects.LevelCount, login.PerfectProtects.DiamondWinned));
         Assert.Equal((11, 600), (Client.GetBattleNotifyItemsList().Count, Client.Data!.Gold));
@@ -115,6 +117,7 @@ public class BattleTests : ServersTest
         Assert.Equal(Client.GetBattleNotifyItemsList().Count(attack => attack.Hotpot != null),
             Client.Data.HotpotSlots.Count(slot => slot.State == HotpotSlotStates.HotpotLost));
         Assert.Equal(Client.GetBattleNotifyItemsList()[^1].Time.AddHours(4), Client.Data.BattleProtectEndTime);
+        Ask(Sender.SendHeartBeat(new()));
         Assert.Null(LogIn("mo").PerfectProtects);
     }
 

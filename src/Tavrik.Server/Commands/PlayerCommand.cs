@@ -15,8 +15,12 @@ abstract class PlayerCommand<TRequest, TResult> : NetworkCommand<TRequest, TResu
 
     protected abstract TResult Execute(Player player, TRequest request);
 
-    protected sealed override TResult? Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request) =>
-        Execute(Context.Players.Get(((PlayerUser)session.User!).PlayerId), request!);
+    protected sealed override TResult? Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request)
+    {
+        var player = Context.Players.Get(((PlayerUser)session.User!).PlayerId);
+        player.ForgetReportedDefences();
+        return Execute(player, request!);
+    }
 
     /// <summary>Rejects the request with a status code unless the condition is true.</summary>
     protected static void Require([DoesNotReturnIf(false)] bool condition, TavrikStatusCode otherwise)

@@ -25,6 +25,6 @@ static class LoginUpdates
         player.RenewQuestOffers();
         player.ContinueStories();
         player.UpdateQuests();
-        return player.TakeHeldDefences();
+        return player.ReportHeldDefences();
     }
 }

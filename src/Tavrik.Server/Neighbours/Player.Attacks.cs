@@ -37,14 +37,25 @@ partial class Player
         _ => false,
     };
 
-    /// <summary>Returns the defences that have held since the last call, or null if there were none.</summary>
-    public PerfectProtectInfo? TakeHeldDefences()
+    /// <summary>
+    /// Returns the defences that have held since the last login, or null if there were none. They are returned again
+    /// until <see cref="ForgetReportedDefences"/> is called, because the reply to the login may get lost.
+    /// </summary>
+    public PerfectProtectInfo? ReportHeldDefences()
     {
-        var held = Saved.HeldDefences;
+        var (held, reported) = (Saved.HeldDefences, Saved.ReportedDefences);
         Saved.HeldDefences = null!;
-        // Players who were stored by an earlier version of the game get an empty record.
-        return held is { LevelCount: > 0 } ? held : null;
+        Saved.ReportedDefences = new()
+        {
+            LevelCount = (held?.LevelCount ?? 0) + (reported?.LevelCount ?? 0),
+            DiamondWinned = (held?.DiamondWinned ?? 0) + (reported?.DiamondWinned ?? 0),
+        };
+        if (Saved.ReportedDefences.LevelCount == 0) Saved.ReportedDefences = null!;
+        return Saved.ReportedDefences;
     }
+
+    /// <summary>Call this for each request after the login, which shows that the client has received the reply to the login.</summary>
+    public void ForgetReportedDefences() => Saved.ReportedDefences = null!;
 
     void HoldDefence(ComingBattle coming)
     {

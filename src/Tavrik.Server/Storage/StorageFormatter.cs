@@ -26,6 +26,7 @@ public partial class SavedPlayer
     public DateTime GuildToldTime;
     public DateTime NextGuildAdventure; // the next one of the guild in which the player took their last turn
     public PerfectProtectInfo HeldDefences; // since the last login, or null if there were none
+    public PerfectProtectInfo ReportedDefences; // those in the reply to the last login, until the client has surely received it
 }
 
 /// <summary>

@@ -7,6 +7,7 @@ namespace Tavrik.SubSystems;
 partial class GameNetworkSubSystem
 {
     bool _isLoggedIn;
+    bool _hasAnswerSinceLogin;
     int _attempt;
 
     // Sends the current login. It is also used after a lost connection.
@@ -25,7 +26,8 @@ partial class GameNetworkSubSystem
         LogIn(new(account.GameSeverIP, account.GameServerPort), () => TavrikClientGlobal.Sender.SendGameLogin(TicketOf(account)), result =>
         {
             Logs.LogDebug("Logged in to game server.");
-            Rexes.PerfectProtect.Value = result.PerfectProtects;
+            Rexes.PerfectProtect.Value = null;
+            AddHeldDefences(result.PerfectProtects);
             InitProtect(result.Data);
             HandleGameLoggedIn();
         });
@@ -98,11 +100,16 @@ partial class GameNetworkSubSystem
         });
     }
 
-    /// <summary>Adds the defences that have held in the meantime to those that no window has shown yet.</summary>
-    static void AddHeldDefences(PerfectProtectInfo? held)
+    /// <summary>
+    /// Adds the defences that have held in the meantime to those that no window has shown yet. Until the server has
+    /// answered another request, each login contains those of the previous one again.
+    /// </summary>
+    void AddHeldDefences(PerfectProtectInfo? held)
     {
+        var isRepeated = !_hasAnswerSinceLogin;
+        _hasAnswerSinceLogin = false;
         if (held == null) return;
-        if (Rexes.PerfectProtect.Value is { } untold)
+        if (!isRepeated && Rexes.PerfectProtect.Value is { } untold)
         {
             held.LevelCount += untold.LevelCount;
             held.DiamondWinned += untold.DiamondWinned;

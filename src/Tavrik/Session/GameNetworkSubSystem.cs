@@ -1,4 +1,5 @@
 using Halvex.Networking.Client;
+using Tavrik.Protocol;
 
 namespace Tavrik.SubSystems;
 
@@ -18,6 +19,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
         TavrikClientGlobal.InitializeClient(GameClient);
         TavrikClientGlobal.Sender.KickedNotifyNotify += _ => _isKicked = true;
         GameClient.Connected += (_, _) => Logs.LogDebug("game server connected.");
+        GameClient.ChannelReceived += (_, e) => _hasAnswerSinceLogin |= e.Package is not (GameLoginResult or ErrorResult);
         GameClient.Reconnected += (_, _) => LogInAgain();
     }
 
