@@ -34,9 +34,7 @@ sealed class Font : IGlyphSource
         var face = _latin.Has(rune) || !_chinese.Has(rune) ? _latin : _chinese;
         var (path, advance) = face.Draw(rune, size);
         if (path is null || path.IsEmpty) return new(null, default, default, advance);
-        // The Chinese font centres these marks, as if there were a space before them. This moves them to the left, like its full stop.
-        if (face == _chinese && "，：；！？".Contains((char)rune.Value))
-            path.Transform(SKMatrix.CreateTranslation(size * .1f - path.TightBounds.Left, 0));
+        if (face == _chinese) path.Transform(SKMatrix.CreateTranslation(GetShift(rune, path.TightBounds, size), 0));
 
         var letter = new Letter(path, outline * 2 + face.GetBoldness(path, size) * size);
         var box = path.TightBounds;
@@ -46,6 +44,19 @@ sealed class Font : IGlyphSource
         var picture = new Picture($"Letter {rune}", new(box.Width, box.Height)) { HostData = new Painting(letter) };
         return new(picture, new(box.Left, -box.Top), picture.Size, advance);
     }
+
+    /// <summary>
+    /// Returns how far to move a Chinese punctuation mark. The font centres these marks, as if there were spaces around them.
+    /// Instead, a mark belongs next to the text that it ends, and a bracket next to the text that it encloses.
+    /// </summary>
+    static float GetShift(Rune rune, SKRect bounds, float size) => rune.IsBmp ? (char)rune.Value switch
+    {
+        '，' or '？' => size * .1f - bounds.Left,
+        '！' or '：' or '；' => size * .2f - bounds.Left,
+        '「' or '『' or '（' or '《' => size * .94f - bounds.Right,
+        '」' or '』' or '）' or '》' => size * .06f - bounds.Left,
+        _ => 0,
+    } : 0;
 
     sealed class Face(string file, float boldness)
     {

@@ -16,7 +16,7 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
     {
         Rexes.PlaySound.Invoke(Sounds.UI_PetLevelUp);
         var rare = DataStorage.GetObject<PetInfo>(vo.Pet)?.Rare ?? RareValue.Normal;
-        _cardName.Text = $"{CardHelper.GetRareColorString(rare, TextHelper.GetPetName(vo.Pet))} {ClientText.GetLv.GetTextFormat(vo.Level)}";
+        _cardName.Text = $"{CardHelper.GetRareLightString(rare, TextHelper.GetPetName(vo.Pet))} {ClientText.GetLv.GetTextFormat(vo.Level)}";
         _card.PerformDisplay(DataCache.GetPetItem(vo.Pet) ?? new() { Pet = vo.Pet!, Level = vo.Level });
         PopUp(forceClearOthers: true);
         _light.Play();

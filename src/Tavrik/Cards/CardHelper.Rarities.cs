@@ -14,6 +14,15 @@ partial class CardHelper
 
     public static string GetRareColorString(RareValue rare, string? text) => StringHelper.StringColor(GetRareHtmlColor(rare), text);
 
+    /// <summary>Returns a text in the colour of a rarity. The colour is light enough for a dark background.</summary>
+    public static string GetRareLightString(RareValue rare, string? text) => StringHelper.StringColor(rare switch
+    {
+        RareValue.Rare => "73C8FFFF",
+        RareValue.Epic => "F28CFFFF",
+        RareValue.Legend => "FFA83DFF",
+        _ => GetRareHtmlColor(rare),
+    }, text);
+
     public static Color GetRareColor(RareValue rare) => rare switch
     {
         RareValue.Rare => new(0, 0.5f, 1),

@@ -48,10 +48,10 @@ partial class RewardVoHelper
     public static string GetName(RewardVo reward) => reward.Data switch
     {
         CurrencyTypes currency => currency.GetText(),
-        CardInstance card => CardHelper.GetRareColorString(GetRarity(reward), TextHelper.GetPetName(card.PetCard)),
-        HotpotInfo hotpot => CardHelper.GetRareColorString(hotpot.Rare, TextHelper.GetText(hotpot)),
+        CardInstance card => CardHelper.GetRareLightString(GetRarity(reward), TextHelper.GetPetName(card.PetCard)),
+        HotpotInfo hotpot => CardHelper.GetRareLightString(hotpot.Rare, TextHelper.GetText(hotpot)),
         string item when reward.Type == ResourceType.InventoryItem =>
-            CardHelper.GetRareColorString(GetRarity(reward), TextHelper.GetText<InventoryItemInfo>(item)),
+            CardHelper.GetRareLightString(GetRarity(reward), TextHelper.GetText<InventoryItemInfo>(item)),
         _ => "",
     };
 

@@ -10,7 +10,7 @@ public static partial class InternalLocalization
     public static string Login_Register => In("注册", "註冊", "Register");
     public static string Login_Name => In("名字", "名字", "Name");
     public static string Login_Password => In("密码", "密碼", "Password");
-    public static string Login_Guest => In("游客登录", "遊客登入", "As a guest");
+    public static string Login_Guest => In("游客登录", "訪客登入", "As a guest");
     public static string Login_Social => In("社交账号", "社交帳號", "Social account");
     public static string Login_UnderAttack => In("正在被攻击", "正在被攻擊", "Under attack");
     public static string Login_NameMissing => In("名字不能为空！", "名字不能空白！", "A name needs at least one letter.");

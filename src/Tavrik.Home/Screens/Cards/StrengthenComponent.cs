@@ -131,7 +131,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         if (Object.IsDestroyed) return;
         Refresh();
         _name.Pulse(0.2f);
-        Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + " " + ClientText.StrengthenSuccess);
+        Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + ClientText.StrengthenSuccess);
     }
 
     void AskToEndRest()
