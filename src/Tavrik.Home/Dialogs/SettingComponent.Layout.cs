@@ -6,6 +6,8 @@ partial class SettingComponent
 
     Toggle _sound = null!, _music = null!, _skillsByHand = null!;
     Button[] _languageButtons = [];
+    SceneObject _languageRow = null!;
+    Label _noLanguages = null!;
     Button _quitButton = null!;
 
     protected override SceneObject BuildWindow()
@@ -21,7 +23,8 @@ partial class SettingComponent
             Option(ClientText.Option_Sound, _sound), Divider(),
             Option(ClientText.Option_BGM, _music), Divider(),
             Option(ClientText.Option_ManualSkill, _skillsByHand), Box(0, 4),
-            Row(10, _languageButtons), Box(0, 2),
+            _languageRow = Row(10, _languageButtons),
+            _noLanguages = Label(ClientText.Option_LanguageInGame, 22, Palette.Ink, RowWidth, 50), Box(0, 2),
             _quitButton);
     }
 

@@ -20,11 +20,9 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
     void ShowForGame(bool isInGame)
     {
         // Another language restarts the program, and a running game would be lost.
-        foreach (var button in _languageButtons)
-        {
-            button.Interactable = !isInGame;
-            button.Grey = isInGame;
-        }
+        foreach (var button in _languageButtons) button.Interactable = !isInGame;
+        _languageRow.Active = !isInGame;
+        _noLanguages.Active = isInGame;
         _quit = isInGame ? LeaveGame : Rexes.HandleApplicationQuit.Invoke;
         _quitButton.Text = isInGame ? StopWindowComponent.LeaveText : ClientText.ButtonText_QuitGame;
     }

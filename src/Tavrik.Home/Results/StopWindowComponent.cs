@@ -16,6 +16,20 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         PopUp(forceClearOthers: true);
     }
 
+    /// <summary>Asks before the player loses something. Replays and games that are already won have nothing to lose.</summary>
+    void AskToLeave()
+    {
+        if (GamePlays.IsReplaying || Get<QuorlBoard>() is { IsWon: true }) LoseAndExitThisLevel();
+        else Handle(new YesNoDialogVo { Message = LossText, OnYes = LoseAndExitThisLevel });
+    }
+
+    static string LossText => GamePlays.Setup switch
+    {
+        { GameMode: GameModeEnum.GuildAdventure } => ClientText.AskGiveUp_Turn,
+        { GameMode: GameModeEnum.Level, PlayingLevelKey: { } level } when DataCache.GetLevelVitality(level) == 0 => ClientText.AskGiveUp_Free,
+        _ => ClientText.AskGiveUp,
+    };
+
     /// <summary>Leaves the game. In levels and cook-offs, the server is only told that the player has left.</summary>
     public void LoseAndExitThisLevel()
     {
@@ -43,7 +57,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         _goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
         EscapeButton = _goOn;
         return Window(new() { Title = ClientText.Game_Paused, Width = 360 },
-            _goOn, Button(LeaveText, LoseAndExitThisLevel, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+            _goOn, Button(LeaveText, AskToLeave, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
     void Settle<T>(Func<IFuture<T>> exit)

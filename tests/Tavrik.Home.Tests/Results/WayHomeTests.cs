@@ -65,6 +65,19 @@ public class WayHomeTests : PlayedGameTest
         else Assert.InRange(Theatre.Time - start, 4, double.MaxValue);
     }
 
+    [Fact]
+    public void ThePauseAsksBeforeTheGameIsLost()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        End("left");
+        Press("Stop_Leave");
+        Press("YesNoDialog_No");
+        Press("Stop_Continue");
+        Until(Board.CanUserMove);
+        Assert.Equal(GameResults.None, Board.GameResult);
+    }
+
     /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>
     [Fact]
     public void WhoGivesUpCantWin()
