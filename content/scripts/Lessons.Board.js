@@ -20,7 +20,7 @@ const lessonsByLevel = {
         { name: "Row", at: NewStep, point: context => pointAtRun(context, 3), learnt: "StickMatched" },
         { name: "Finish", at: ["StickMatched"], speaker: "TeacherHappy", point: pointAtSkewer, learnt: "LevelFinishStep" },
         { name: "Alone", at: ["LevelNewStep"], learnt: context => Game.GetStepUsed(context) > 1 },
-        { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Chest"], learnt: "OnChestWindowClose" },
+        { name: "Chest", speaker: "TeacherHappy", press: ["ChestGet_Next"], learnt: "OnChestWindowClose" },
     ],
     Level_1_02: [
         { name: "Four", at: NewStep, speaker: "TeacherHappy", point: context => pointAtRun(context, 4), learnt: "DishMadeInStick" },

@@ -35,7 +35,9 @@ lessons = [
     { name: "Island", when: isNext("Level_1_02"), press: [SecondIsland], learnt: hasEntered("Level_1_02") },
     { name: "Pets", when: isCleared("Level_1_02"), press: ["NaviBar_Card"], learnt: isOn("Card") },
     {
-        name: "LevelUp", speaker: "TeacherHappy", when: isOn("Card"), press: ["CardInfo_LevelUp", "CardPage_Slot1"],
+        // The words would cover the button that closes the pet's window.
+        name: "LevelUp", speaker: "TeacherHappy", when: context => isOn("Card")(context) && !Gui.IsWindowOpen(context),
+        press: ["CardInfo_LevelUp", "CardPage_Slot1"],
         learnt: context => FirstPets.some(pet => !Gui.CheckPetCardLevel(context, pet, 1)),
     },
     {

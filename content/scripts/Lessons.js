@@ -68,7 +68,7 @@ function hearLessons(context) {
 // Call this in Update.
 function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
-    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown)) giveLesson(context, shown);
+    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && (shown.at || isDue(context, shown))) giveLesson(context, shown);
     if (waiting && Game.CanMove(context)) {
         const lesson = waiting;
         waiting = null;

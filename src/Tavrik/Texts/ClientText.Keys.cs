@@ -151,7 +151,7 @@ namespace Tavrik.Data;
 [TextKeys("""
     LevelCondition LevelConditionOK BankingChestTitle(1) QuestAdded QuestCompleted QuestProgress KeyEvent_SystemOpened(1)
     KeyEvent_ProfessionUnlocked(1) Ask_BuyTimeLimitedQuest Ask_BuySiteShopItem Msg_NotEnoughCurrencyToBuyTimeLimitedQuest(3)
-    Msg_SiteOutOfTime Site_NothingToDo Title_Levels Levels_All Levels_Uncleared Levels_Not3Star
+    Msg_SiteOutOfTime Site_NothingToDo Site_NoOrders Title_Levels Levels_All Levels_Uncleared Levels_Not3Star
     """)]
 // Status codes of the connection
 [TextKeys("""

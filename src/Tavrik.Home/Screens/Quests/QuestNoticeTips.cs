@@ -5,8 +5,8 @@ public sealed class QuestNoticeTips : VuzBehaviour
 {
     const float Way = 250, FirstPause = 1, Stay = 2.5f, Left = 8;
 
-    // Below the header or the goals. Windows have free space at the upper edge of the page, but the stars of a win are further down.
-    const float UsualTop = 128, WindowTop = 20;
+    // Below the header or the goals. The windows after a game have their title there, but free space above the lowest button.
+    const float UsualTop = 128, WindowTop = 724;
 
     SceneObject _banner = null!, _iconSpace = null!;
     Image _highlight = null!;

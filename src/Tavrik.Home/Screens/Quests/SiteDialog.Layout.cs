@@ -37,6 +37,7 @@ partial class SiteDialog
         _quests.DestroyChildren();
         ShowQuests();
         _empty.Active = _quests.ChildCount == 0;
+        _empty.Text = _pageType == QuestPageTypes.Main ? ClientText.Site_NothingToDo : ClientText.Site_NoOrders;
         // Two rows are visible at most. The player can scroll to the others.
         var height = RowHeight * Math.Clamp((_quests.ChildCount + Columns - 1) / Columns, 1, RowsSeen);
         (_list.Object.Height, _list.Object.Parent!.Height) = (height, height + 16);
@@ -99,7 +100,7 @@ partial class SiteDialog
             _residentName = Label("", 24, Palette.Wood), BuildChest(),
             Column(0, Box(ContentWidth, 46, _tabs = Row(6, _main, _offers).Left(10), time),
                 Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(),
-                    _empty = Label(ClientText.Site_NothingToDo, 24, Palette.Wood, 320).Center())),
+                    _empty = Label("", 24, Palette.Wood, 340).Center())),
             Box(ContentWidth, 62, Image("Ui/Row").Fill(), _inventory = Row(28).Center()));
     }
 
