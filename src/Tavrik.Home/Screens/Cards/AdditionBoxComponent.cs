@@ -12,7 +12,7 @@ public sealed class AdditionBoxComponent : Component
         var description = Label(trait.Description, 22, Palette.Ink, textWidth, align: Align.Left);
         var text = Column(2, description);
         text.Get<Flow>()!.Across = 0;
-        if (trait.Preview != null) text.With(Label(trait.Preview, 20, Palette.Leaf, textWidth, align: Align.Left));
+        if (trait.Preview != null) text.With(Label(trait.Preview, 22, Palette.Leaf, textWidth, align: Align.Left));
         var row = Row(Gap, Image($"Skills/{trait.Icon}", 52, 52), Box(textWidth, 0, text));
         if (trait.IsGrowing)
         {

@@ -92,7 +92,7 @@ partial class SiteDialog
         _main = Button(ClientText.ButtonText_Quest, () => Turn(QuestPageTypes.Main), _tab, 132, 46).Id("Site_Quests", "NormalButton");
         _offers = Button(ClientText.ButtonText_Offer, () => Turn(QuestPageTypes.Offer), _tab, 132, 46).Id("Site_Offers", "NormalButton");
         _offers.Object.With((_doneOrders = Make<NumTipsComponent>()).At(108, -14));
-        _time = Label("", 20, Palette.Ink, 130, 28, Align.Left);
+        _time = Label("", 22, Palette.Ink);
         _list = Scroll(ContentWidth - 8, RowHeight, _quests = Grid(Columns, 6).At(4, 4));
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);
         return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8,

@@ -13,7 +13,7 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
         _card.SetEnergyGroupVisible(false);
         Frame(104, 150, null, _card.At(2, -8), Box(104, 32, Image("Ui/CurrencyPill").Fill(), Image("Icons/Gold", 34, 34).Left(-4),
             _price = Label("", 22, Palette.Paper, 66, 28).Outlined().Right(6)).At(0, 92),
-            _left = Label("", 20, Palette.Ink, 104, 26).At(0, 124), PressArea(() => Handle(new BuyingCardVo { Card = Data })));
+            _left = Label("", 22, Palette.Ink, 104, 26).At(0, 124), PressArea(() => Handle(new BuyingCardVo { Card = Data })));
     }
 
     protected override void UpdateDisplay()
