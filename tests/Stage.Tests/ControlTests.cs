@@ -111,12 +111,15 @@ public class ControlTests
         Assert.Equal("界😀", _platform.Clipboard);
 
         // The text has 23 bytes. A Chinese character would need three more.
+        var overflows = 0;
+        field.Overflowed += () => overflows++;
         field.MaxBytes = 25;
         _theatre.Input.Typed("界");
         _theatre.Input.Typed("123");
         Type(Key.Escape);
         _theatre.Step();
         Assert.Equal("界😀界😀12你好世", field.Text);
+        Assert.Equal(2, overflows);
         Assert.Null(_platform.TextInput);
     }
 

@@ -6,6 +6,7 @@ public sealed class ToolTipComponent : Component
     public enum UiSide { Bottom, BottomLeft, BottomRight, Left, Right, Top, TopLeft, TopRight }
 
     const float Margin = 22;
+    const float MaxTextWidth = 320;
     const float PageMargin = 8;
 
     // The box of the tooltip overlaps its node. The drawing leaves this part free, because nodes can be as low as a number.
@@ -66,7 +67,9 @@ public sealed class ToolTipComponent : Component
     bool Prepare(string text)
     {
         if (ForceHide) return false;
+        TooltipText.Wraps = false;
         TooltipText.Text = text;
+        if (TooltipText.TextSize.X > MaxTextWidth) (TooltipText.Wraps, TooltipText.Object.Width) = (true, MaxTextWidth);
         Object.Size = TooltipText.TextSize + new Vector2(2 * Margin, 2 * Margin + OverlapAbove + OverlapBelow);
         Object.ToFront();
         Active = true;

@@ -19,8 +19,8 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     // shown. A new atlas is then started.
     const int SparePages = 2;
 
-    /// <summary>The colour of white in grey pictures. Like old paper, it is warmer than real grey.</summary>
-    public static readonly Color GreyWhite = Color.Rgb(0xFFDDB8);
+    /// <summary>The colour of white in grey pictures. It is the plum of the night, so that they look asleep instead of dirty.</summary>
+    public static readonly Color GreyWhite = Color.Rgb(0xD9BCEB);
 
     static readonly SKPaint Greyed = new()
     {

@@ -69,6 +69,8 @@ partial class TextField
         _caret = _anchor = from + added.Count;
         if (added.Count > 0 || to > from)
             TextChanged();
+        if (added.Count < text.EnumerateRunes().Count(IsAccepted))
+            Raise(Overflowed);
     }
 
     /// <summary>Deletes the selection. If nothing is selected, deletes the letter before the caret (-1) or after it (1).</summary>

@@ -19,6 +19,9 @@ public sealed partial class TextField : Control
     /// <summary>Raised with the text when Enter is pressed in a field with one line.</summary>
     public event Action<string>? Submitted;
 
+    /// <summary>Raised when some of the typed or pasted text was left out, because the field is full.</summary>
+    public event Action? Overflowed;
+
     public string Text
     {
         get => string.Concat(_runes);
@@ -116,7 +119,8 @@ public sealed partial class TextField : Control
     IEnumerable<Rune> Accepted(string text)
     {
         var room = MaxBytes - _runes.Sum(r => r.Utf8SequenceLength);
-        return text.EnumerateRunes().Where(r => !Rune.IsControl(r) || IsMultiline && r.Value == '\n')
-            .TakeWhile(r => (room -= r.Utf8SequenceLength) >= 0);
+        return text.EnumerateRunes().Where(IsAccepted).TakeWhile(r => (room -= r.Utf8SequenceLength) >= 0);
     }
+
+    bool IsAccepted(Rune rune) => !Rune.IsControl(rune) || IsMultiline && rune.Value == '\n';
 }

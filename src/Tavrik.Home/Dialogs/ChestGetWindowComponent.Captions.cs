@@ -32,9 +32,14 @@ partial class ChestGetWindowComponent
         // With a new level, experience starts again at 0, and the player already has what is left of the reward.
         if (reward.Data is CurrencyTypes.Experience && DataCache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
             (before, after) = (0, now);
-        // If vitality is full, the rest of the reward waits on the server, so the amount before isn't known.
-        if (reward.Data is CurrencyTypes.Vitality && after >= limit) before = after;
         _progressBar.Active = true;
+        // If vitality is full, the rest of the reward waits on the server, so the amount before isn't known.
+        if (reward.Data is CurrencyTypes.Vitality && after >= limit)
+        {
+            _progressBar.UpdateProgress(1, 1);
+            _progressBar.SetText(ClientText.VitalityWaits);
+            return;
+        }
         ShowCount(before);
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);
         _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => ShowCount((int)count), Ease.Linear));

@@ -17,7 +17,7 @@ namespace Tavrik.Data;
     """)]
 // Chests, stalls and stolen hotpots
 [TextKeys("""
-    ChallengePetChest TutorialLevel BattleListEmpty CastleNameWithLv(1) AskForResending AskOpenSiteChest(3) Message_HotpotLost
+    ChallengePetChest TutorialLevel BattleListEmpty TVListEmpty MailListEmpty CastleNameWithLv(1) AskForResending AskOpenSiteChest(3) Message_HotpotLost
     """)]
 // Units and short words
 [TextKeys("""
@@ -122,7 +122,8 @@ namespace Tavrik.Data;
 [TextKeys("""
     ScoreAttackRate HasCardLevelup CastleLevelup(1) RankLevelNotEnougthToSHowCardInfo TipsCurrentRankLevel(1) Tips_PetTotalAttack
     Tips_PetTotalDefend Tips_EnergyCost Tips_EnergyBall Tips_ScoreRate Tips_InProtectionTime Tips_Gold Tips_Gold_Detail Tips_Diamond
-    Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail Tips_AverageTowerCount Tips_Score Tips_Tower
+    Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail VitalityWaits Tips_AverageTowerCount Tips_Score
+    Tips_Tower Abilities_Hint TextIsFull
     """)]
 // The board
 [TextKeys("""

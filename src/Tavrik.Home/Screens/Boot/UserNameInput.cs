@@ -23,6 +23,7 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
         _userName.Icon = "Nav/Pets";
         if (GuildConfig.Default is { } limits) _userName.MaxBytes = limits.GuildNameLengthMax;
         _userName.Changed += _ => _reason.Active = false;
+        _userName.Overflowed += () => Refuse(Text("NameIsFull"));
         _userName.Submitted += _ => Submit();
         _reason = Label("", 22, Palette.Chilli, FieldWidth).Hidden();
         return Window(new() { Title = Text("Title_InputPlayerName"), Width = 420 }, _userName, _reason,

@@ -23,6 +23,7 @@ public sealed class HomeLists : Component
     {
         foreach (var child in _paper.Children) child.Active = child == list?.Object;
         _empty.Active = isEmpty;
+        _empty.Text = list == TVBattleStates ? ClientText.TVListEmpty : list == MailStates ? ClientText.MailListEmpty : ClientText.BattleListEmpty;
     }
 
     /// <summary>Marks the tab of the mails while there are new ones.</summary>
@@ -39,7 +40,7 @@ public sealed class HomeLists : Component
         SeasonBtn.Object.With(NumTipsComponent.Create(Rexes.SeasonPageTodoCount).Right(-8).Top(-14));
         _ = new ToggleGroup(SeasonBtn, BattleStateBtn, TVBattleStateBtn, MailButton);
 
-        _paper = Column(0, _empty = Label(ClientText.BattleListEmpty, 24, Palette.Ink, width: 400).Hidden(),
+        _paper = Column(0, _empty = Label("", 24, Palette.Ink, width: 400).Hidden(),
             SeasonStates = Make<Gui_Group_SeasonBehavior>().Hidden(), BattleStates = Make<Gui_Group_BattleStateBehavior>().Hidden(),
             TVBattleStates = Make<Gui_Group_TVBattleBehavior>().Hidden(), MailStates = Make<Gui_Group_MailBehavior>().Hidden());
         var paper = _paper.Get<Flow>()!;

@@ -18,6 +18,10 @@ partial class Gui_HeaderBehavior
         _rank = CurrencyBar.Create(CurrencyTypes.Rank, 112);
         _experience = ProgressBarComponent.Build(118);
         _experience.DisableLightOnFull = true;
+        _gold.Object.AddTip(ClientText.Tips_Gold_Detail);
+        _diamond.Object.AddTip(ClientText.Tips_Diamond_Detail);
+        _rank.Object.AddTip(ClientText.Tips_Rank);
+        _experience.Object.AddTip(ClientText.Tips_CharacterLevel);
         // The star covers the beginning of the bar.
         _experience.Slider.Fill(24, 5, 5, 6);
         Object.Size = new(PageWidth, Height);

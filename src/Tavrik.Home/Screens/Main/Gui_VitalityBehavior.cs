@@ -18,9 +18,11 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     protected override void Build()
     {
+        _bar = CurrencyBar.Create(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart");
+        _bar.Object.AddTip(ClientText.Tips_Vitality_Detail);
         _recoverButton = IconButton("Icons/Plus", AdsVitalityRecover, Skin.Confirm).Sized(30, 30)
             .Id("Header_RecoverVitality", "NormalButton");
-        Frame(136, 38, null, _bar = CurrencyBar.Create(CurrencyTypes.Vitality, 136, "Ui/ProgressFillHeart").Fill(),
+        Frame(136, 38, null, _bar.Fill(),
             _recoverButton.Right(-4));
     }
 

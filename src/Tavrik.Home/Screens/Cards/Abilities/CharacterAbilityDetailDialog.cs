@@ -12,11 +12,15 @@ public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilit
     {
         AboutPicture.Key = $"Ability/{vo.Ability}";
         _preview.Key = $"AbilityPreview/{vo.Ability}";
-        var (text, info) = (ClientTextInfo.GetTextInfoByEnumValue(vo.Ability), ProfessionInfo.GetAbilityInfo(vo.Profession, vo.Ability));
-        (_title.Text, _description.Text) = text == null || info == null ? ("", "")
-            : (text.GetTextFormat(info.Value, info.ValueAlt, info.Power), text.GetDescriptionFormat(info.Value, info.ValueAlt, info.Power));
+        (_title.Text, _description.Text) = Explain(vo.Profession, vo.Ability);
         PopUp(forceClearOthers: true);
     }
+
+    /// <summary>Returns the name of an ability and what it does, or empty texts if the profession doesn't have it.</summary>
+    internal static (string Name, string Description) Explain(CardProfession profession, CharacterAbilities ability) =>
+        ClientTextInfo.GetTextInfoByEnumValue(ability) is { } text && ProfessionInfo.GetAbilityInfo(profession, ability) is { } info
+            ? (text.GetTextFormat(info.Value, info.ValueAlt, info.Power), text.GetDescriptionFormat(info.Value, info.ValueAlt, info.Power))
+            : ("", "");
 
     protected override SceneObject BuildWindow() => Window(new() { Picture = "Ability/FoodCount", Closes = true },
         _title = Label("", 32), _preview = Image("AbilityPreview/FoodCount"), _description = Label("", 26, Palette.Ink, 380));

@@ -15,7 +15,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
 
     readonly List<CharacterAbilityIcon> _icons = [];
     readonly List<Button> _professions = [];
-    Label _unlocked = null!;
+    Label _unlocked = null!, _explanation = null!;
 
     protected override void OnCreate()
     {
@@ -28,6 +28,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         if (IsPoppedUp() || DataCache.Data?.CharacterAbility is not { Enabled: true }) return;
         Refresh();
         _unlocked.Active = false;
+        _explanation.Text = ClientText.Abilities_Hint;
         PopUp(forceClearOthers: true);
     }
 
@@ -43,7 +44,8 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             _professions.Add(IconButton(CardPictures.OfProfession(profession), () => ChangeProfession(profession)).Sized(62, 66)
                 .Id($"Profession_{profession}", "NormalButton"));
         return Window(new() { Title = "", Closes = true },
-            _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), Grid(3, 8).With([.. _icons]),
+            _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), _explanation = Label("", 24, Palette.Ink, 400),
+            Grid(3, 8).With([.. _icons]),
             Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
     }
 
@@ -73,6 +75,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         icon.UnlockEffect(delay);
         _unlocked.Text = ClientText.New + ability.GetText();
         _unlocked.Active = true;
+        _explanation.Text = CharacterAbilityDetailDialog.Explain(icon.Profession, ability).Description;
     }
 
     void ChangeProfession(CardProfession profession) => Sender

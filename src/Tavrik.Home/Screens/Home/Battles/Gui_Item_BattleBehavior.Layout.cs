@@ -30,6 +30,9 @@ partial class Gui_Item_BattleBehavior
     {
         RevengeBtn = Button(ClientText.ButtonText_CounterAttack, Gui_Revenge, Skin.Danger, 160, 38)
             .Id("BattleItem_Revenge", "NormalButton");
+        // Chinese letters need more height than the flat button has, and would become too small to read.
+        RevengeBtn.Label.Shrinks = false;
+        RevengeBtn.Label.Style = RevengeBtn.Label.Style with { Size = 22, Outline = 3 };
         Title = Label("", 26, Palette.Ink, 160, 34, Align.Left);
         Title.Marks = false;
         CharacterInfoBtn = PressArea(() => Get<IInfoCacheService>()?.ShowPlayerInfo(OpponentId)).Id("BattleItem_Player", "NormalButton");
