@@ -10,8 +10,8 @@ partial class Widgets
         button.Text = text;
         var natural = button.Face.Picture?.Size ?? default;
         button.Object.Size = new(width > 0 ? width : natural.X, height > 0 ? height : natural.Y);
-        // Low buttons have smaller letters.
-        button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Round(button.Object.Height * 0.46f));
+        // Low buttons have smaller letters, which can still be read.
+        button.Label.FontSize = MathF.Min(button.Label.FontSize, MathF.Max(22, MathF.Round(button.Object.Height * 0.46f)));
         button.Clicked += onClick;
         return button;
     }
