@@ -83,8 +83,11 @@ public abstract partial class GameTest : IVuzHost, IDisposable
     /// <summary>Stops the servers, which closes all connections. Everything that they have confirmed is stored.</summary>
     protected void StopServers()
     {
-        _servers?.Dispose();
+        if (_servers == null) return;
+        _servers.Dispose();
         _servers = null;
+        // On a busy machine, the game notices this late. Until then, it would seem to be connected to the next servers.
+        Until(static () => TavrikClientGlobal.GameClient?.IsConnected != true);
     }
 
     /// <summary>Starts the servers with the stored data, at the address that the game knows.</summary>

@@ -85,7 +85,6 @@ public class ConnectionTests : GameTest
     public void AServerThatStaysAwayIsToldAfterAWhile()
     {
         StopServers();
-        Until(static () => !TavrikClientGlobal.GameClient!.IsConnected);
         AdvanceClock(TimeSpan.FromSeconds(1));
         Assert.True(Rexes.IsGameSignalWeak.Value);
         AdvanceClock(TimeSpan.FromSeconds(10));
