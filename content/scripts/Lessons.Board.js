@@ -6,10 +6,24 @@ const Foods = ["Piece_Corn", "Piece_Pepper", "Piece_Tomato", "Piece_Shrimp", "Pi
 const SkewerSize = 7;
 const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
-const castLesson = { name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", point: pointAtPet, learnt: "SkillUsedAttack" };
+// If the player doesn't cast skills by hand, the pet does it immediately. Then there is only time to explain it afterwards.
+const castLessons = [
+    {
+        name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
+        point: pointAtPet, learnt: "SkillUsedAttack",
+    },
+    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
+];
 
-// Whether there is no run that fits on the skewer, and whether the first dish of the game has been made.
-let isStuck = false, hasDish = false;
+// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free.
+const pokeLesson = {
+    name: "Poke", at: ["TouchHintIndicator"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
+    point: pointAtObstacle, learnt: "PiecePopStickTouch",
+};
+
+// Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether the first dish of the game
+// has been made.
+let isStuck = false, hasPopped = false, hasDish = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -27,11 +41,17 @@ const lessonsByLevel = {
         { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
     ],
     Level_1_03: [
+        { name: "Stone", at: ["LevelNewStep"], point: context => pointAtAll(context, "Piece_Stone3"), learnt: isRead("Stone") },
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
-        castLesson,
+        pokeLesson,
+        ...castLessons,
     ],
-    // The cast lesson comes again for players who have won the third level before a pet had full energy.
-    Level_1_04: [{ name: "Deck", at: NewStep, learnt: "LevelFinishStep" }, castLesson],
+    // The cast lessons come again for players who have won the third level before a pet had full energy.
+    Level_1_04: [
+        { name: "Tower", at: NewStep, point: context => pointAtAll(context, "Piece_Wall3"), learnt: isRead("Tower") },
+        pokeLesson,
+        ...castLessons,
+    ],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
     Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
@@ -41,6 +61,9 @@ const lessonsByLevel = {
 
 // For all levels. Without a run, there is no hint, and a tap on the skewer does nothing.
 const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
+const fullLesson = {
+    name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
+};
 
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
@@ -49,13 +72,15 @@ function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasDish = false;
-        lessons = isFirstTime(context) ? [stuckLesson, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
+        isStuck = hasPopped = hasDish = false;
+        lessons = isFirstTime(context) ? [stuckLesson, fullLesson, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
+    // Raised before each match on the skewer pops.
+    if (isEvent(context, "StickMatched")) hasPopped = true;
     if (isEvent(context, "LevelFinishStep")) {
-        isStuck = false;
+        isStuck = hasPopped = false;
         taps = [];
     }
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
@@ -72,7 +97,6 @@ function DoAction(context) {
 // Everything that this level teaches is there for all players, because a replay has to repeat it.
 function arrangeSecondLevel(context) {
     if (isEvent(context, "LevelInitializeStep")) bringRunOfFour(context);
-    // Raised before each match on the skewer pops.
     if (isEvent(context, "StickMatched") && !hasDish) chooseDish(context);
     if (isEvent(context, "DishMadeInStick")) hasDish = true;
     if (isEvent(context, "DishMadeInStick") || isEvent(context, "LevelFinishStep")) Game.UnlockDishPosition(context);
@@ -195,6 +219,11 @@ function pointAt(context, cell) {
     if (!cell || cell.U < 0) return false;
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
+
+function pointAtAll(context, kind) { Game.HighlightPiecesByTypeId(context, kind, "Main"); }
+
+// Returns false if the way to the obstacle isn't free any more.
+function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)); }
 
 function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }
 

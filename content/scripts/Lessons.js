@@ -31,6 +31,9 @@ function isDone(context, { learnt, press }) {
     return isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
 }
 
+// Returns a condition for lessons that only explain something: whether the player has closed the sentence.
+function isRead(name) { return () => said[name] > 0 && !(isOpen && shown && shown.name == name); }
+
 function isWorn({ name }) { return said[name] >= Repetitions; }
 
 function isDue(context, lesson) { return !knows(context, lesson) && (!lesson.when || lesson.when(context)); }

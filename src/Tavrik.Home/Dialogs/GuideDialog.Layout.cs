@@ -5,7 +5,10 @@ partial class GuideDialog
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
-    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, LessonAbovePets = -17, BubbleTop = 34;
+    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, BubbleTop = 34;
+
+    // With pets, there is no room below the board. Then the speaker is even smaller and covers the two upper rows, which are seldom needed.
+    const float SizeOverBoard = 0.56f, LessonOverBoard = 441;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -34,10 +37,12 @@ partial class GuideDialog
         {
             (false, _, _) => 0,
             (_, Valigns.Top, _) => LessonTop,
-            (_, _, true) => LessonAbovePets,
+            (_, _, true) => LessonOverBoard,
             _ => LessonBottom,
         });
-        _stall.Sized(SpeakerWidth * (isLesson ? LessonSize : 1), SpeakerHeight * (isLesson ? LessonSize : 1));
+        var isOverBoard = isLesson && align == Valigns.Bottom && hasPets;
+        var size = isOverBoard ? SizeOverBoard : isLesson ? LessonSize : 1;
+        _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
         // The bubble must not cover the number of foods on the skewer.
         var up = isLesson && align == Valigns.Bottom && !hasPets ? 26 : 0;
         _bubble.Center(down: -up);
@@ -52,7 +57,8 @@ partial class GuideDialog
         }
         else
         {
-            _stall.Left();
+            // Close to the bubble.
+            _stall.Left(isOverBoard ? SpeakerWidth * (LessonSize - SizeOverBoard) : 0);
             _bubble.Right();
         }
         _tail.Object.ScaleX = right ? -1 : 1;

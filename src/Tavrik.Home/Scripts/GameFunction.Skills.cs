@@ -44,6 +44,9 @@ public static partial class GameFunction
     /// <summary>Whether the player can cast skills by hand.</summary>
     public static void SetCanUseSkill(FunctionContext? ctx, bool enable) => Config?.SkillDisabled = !enable;
 
+    /// <summary>Whether the player's skills are cast automatically.</summary>
+    public static bool GetAutoCastMySkill(FunctionContext? ctx) => Config?.GetAutoCastMySkill() == true;
+
     /// <summary>Decides whether the player's skills are cast automatically. This overrides the player's settings.</summary>
     public static void SetAutoCastMySkill(FunctionContext? ctx, bool enable) => Config?.AutoCastMySkill = enable;
 

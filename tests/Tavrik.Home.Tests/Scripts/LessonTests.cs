@@ -73,6 +73,31 @@ public class LessonTests : PlayedGameTest
         Until(static () => Client.HasCustomData("Lesson_Stuck"));
     }
 
+    [Fact]
+    public void WhoHasClearedTheWayToATowerLearnsToPokeIt()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" })
+            {
+                player.ClearLevel(level, 3, 1);
+                player.OpenNextLevel();
+            }
+        });
+        Begin(static () => Rexes.StartLevel.Invoke("Level_1_04"));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        // A cast would have its own lesson.
+        Board.Config.SkillDisabled = true;
+        for (var v = 5; v < 8; v++) Board.LayerMain.DestroyPiece(0, v);
+        Board.BoardView.CheckShowStickHint(true);
+        Theatre.ClickAt(new(BoardPlace.X + 4, BoardPlace.Y - 10.5f));
+        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Tap(Shown!.Value);
+        Until(static () => Client.HasCustomData("Lesson_Poke"));
+        Until(() => Board.StepUsed == 1);
+    }
+
     void StartFirstLevel()
     {
         LogIn();

@@ -95,6 +95,7 @@ public class GameFunctionTests
         ("Game.SetStickPopCountMin(context, 2), Game.MatchPop(context, false), Game.GetStickFoodCount(context)", null, 0),
         ("Game.UnsetStickPopCount(context), Game.MatchPop(context, false), Game.GetStickFoodCount(context)", null, 2),
         ("Game.DisableStick(context), Game.IsStickFull(context)", null, true),
+        ("Game.GetStickTouchHint(context)", null, null),
         ("Game.SetStickHintEnabled(context, false)", static board => board.AutoStickEnabled, false),
         ("Game.ShowUndo(context)", static board => board.BoardView.Indicator.UndoButton.Active, true),
         ("Game.SetUndoEnabled(context, false), Game.ShowUndo(context)", static board => board.BoardView.Indicator.UndoButton.Active, false),
@@ -118,6 +119,7 @@ public class GameFunctionTests
         ("Game.SetCanUseSkill(context, false)", static board => board.Config.SkillDisabled, true),
         ("Game.SetMoveEnabled(context, false)", static board => board.Config.PieceMoveDisabled, true),
         ("Game.SetAutoCastMySkill(context, false)", static board => board.Config.AutoCastMySkill, false),
+        ("Game.SetAutoCastMySkill(context, true), Game.GetAutoCastMySkill(context)", null, true),
         ("Game.SetAutoCastMySkill(context, true), Game.UnsetAutoCastMySkill(context)", static board => board.Config.AutoCastMySkill, null),
 
         ("Game.HighlightPieces(context, [{ U: 2, V: 0 }], 'Main', 'Up')", static board => board.CanTutorialClickAt(0, 0), false),
