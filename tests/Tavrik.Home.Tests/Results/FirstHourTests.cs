@@ -94,6 +94,24 @@ public class FirstHourTests : PlayedGameTest
         }
     }
 
+    /// <summary>Kills the program at random moments. The player must lose nothing, get nothing twice and never be stuck.</summary>
+    [Theory]
+    [MemberData(nameof(Players))]
+    public void WhoeverIsKilledHasEverythingAgain(int seed)
+    {
+        LogIn();
+        var random = new PCG((uint)seed, 2);
+        for (var i = 0; !_firstLevels.All(Client.IsLevelCleared); i++)
+        {
+            Assert.True(i < 4000, "The player is stuck. On the screen:\n" + Texts);
+            Theatre.Step((int)random.Next(60));
+            // Games have to last longer, or the player would never win.
+            if (random.Next(IsAtBoard ? 200u : 15u) == 0) Kill();
+            else if (!IsAtBoard && random.Next(4) == 0) PressAnything(random);
+            else GoOn();
+        }
+    }
+
     [Fact]
     public void WhatOpensAtHomeIsThereAtOnce()
     {
@@ -105,6 +123,32 @@ public class FirstHourTests : PlayedGameTest
 
     public static TheoryData<int> Players =>
         [.. Enumerable.Range(0, int.Parse(System.Environment.GetEnvironmentVariable("PLAYERS") ?? "3", CultureInfo.InvariantCulture))];
+
+    void Kill()
+    {
+        var (belongings, hasWon) = (DescribeBelongings(), Rexes.LocalLevelRequest.Value != null);
+        TavrikClientGlobal.GameClient!.Dispose();
+        StopServers();
+        StartServers();
+        StartGame();
+        LogIn();
+        // A win that wasn't reported yet brings its rewards now.
+        Until(static () => Rexes.LocalLevelRequest.Value == null);
+        if (!hasWon) Assert.Equal(belongings, DescribeBelongings());
+        AssertSameData();
+    }
+
+    string DescribeBelongings()
+    {
+        var data = Player.Data;
+        return string.Join(' ', [
+            data.Gold, data.Ring, data.Diamond, data.Star, data.CharacterLevel, data.Experience,
+            .. data.Pets.Select(static pet => $"{pet.Pet}:{pet.Level}:{pet.CardNum}"),
+            .. data.HotpotSlots.Select(static slot => $"{slot.State}:{slot.Hotpot}"),
+            .. data.CookingSlots.Select(static stove => $"{stove.State}:{stove.Hotpot}"),
+            .. data.Quests.Select(static quest => $"{quest.Quest}:{string.Join('+', quest.Progress.Select(static item => item.Progress))}"),
+        ]);
+    }
 
     void PressAnything(PCG random)
     {
