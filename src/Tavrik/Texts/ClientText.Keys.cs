@@ -17,7 +17,8 @@ namespace Tavrik.Data;
     """)]
 // Chests, stalls and stolen hotpots
 [TextKeys("""
-    ChallengePetChest TutorialLevel BattleListEmpty TVListEmpty MailListEmpty CastleNameWithLv(1) AskForResending AskOpenSiteChest(3) Message_HotpotLost
+    ChallengePetChest TutorialLevel BattleListEmpty TVListEmpty MailListEmpty CastleNameWithLv(1) AskForResending
+    AskOpenSiteChest(3) Message_HotpotLost
     """)]
 // Units and short words
 [TextKeys("""
@@ -175,7 +176,8 @@ namespace Tavrik.Data;
 [TextKeys("""
     Game_Notice_Halted Game_LevelGoal Game_TearDown Game_LevelClear Game_ReduceOneStep Game_Combo Game_FirstPop Game_Rank1 Game_Rank2
     Game_Rank3 Game_Won Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_Continue Game_Faster Game_Again Game_Leave
-    Game_GiveUp AskGiveUp AskGiveUp_Free AskGiveUp_Turn Game_MoreSteps Game_AskAgain Game_LastStep Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck
+    Game_GiveUp AskGiveUp AskGiveUp_Free AskGiveUp_Turn Game_MoreSteps Game_AskAgain Game_LastStep
+    Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck
     Game_TestEnded ReplayBroken
     """)]
 partial class ClientText;

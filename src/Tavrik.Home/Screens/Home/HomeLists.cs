@@ -23,7 +23,8 @@ public sealed class HomeLists : Component
     {
         foreach (var child in _paper.Children) child.Active = child == list?.Object;
         _empty.Active = isEmpty;
-        _empty.Text = list == TVBattleStates ? ClientText.TVListEmpty : list == MailStates ? ClientText.MailListEmpty : ClientText.BattleListEmpty;
+        _empty.Text = list == TVBattleStates ? ClientText.TVListEmpty
+            : list == MailStates ? ClientText.MailListEmpty : ClientText.BattleListEmpty;
     }
 
     /// <summary>Marks the tab of the mails while there are new ones.</summary>

@@ -14,6 +14,12 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
         base.OnCreate();
         Listeners += Rexes.SecondAction.AddActionListener(RefreshChest);
         Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => RefreshChest());
+        // The experience for a task can raise the player's level. Another window that opens next celebrates this itself.
+        WindowClosed += static () => QueuedAction.Do(static () =>
+        {
+            if (Rexes.RequireCharacterLevelUpPop.Value && !Rexes.IsAnyWindowPopped.Value)
+                VuzMapper.Global.Handle(new CharacterLevelUpVo());
+        });
         // A new day with other tasks can start while the window is open.
         Listeners += DataCache.DailyTaskUpdated.AsVuzListener().Subscribe(_ => RefreshTasks());
         Listeners += DataCache.DailyTaskCleared.AsVuzListener().Subscribe(_ => RefreshTasks());
