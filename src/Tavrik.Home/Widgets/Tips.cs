@@ -9,4 +9,12 @@ static class Tips
         node.Add<Control>();
         return node.Add(new TooltipTrigger { Text = text });
     }
+
+    /// <summary>Lets the tip of a closed place say at which level it opens. If there is no such level, the tip doesn't appear.</summary>
+    public static void ShowOpenLevel(this SceneObject place, int level)
+    {
+        var tip = place.Get<TooltipTrigger>()!;
+        tip.TriggerEnabled = level >= 0;
+        tip.Text = ClientText.GetLvOpen.GetTextFormat(level);
+    }
 }

@@ -38,9 +38,17 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
     protected override void UpdateDisplay()
     {
         var count = QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject()?.GetValueCount() ?? 0;
-        while (_places.ChildCount < count) _places.With(At(Image("Ui/SlotLocked", 102, 96).Set(static place => place.Object.Alpha = 0.4f)));
+        while (_places.ChildCount < count)
+        {
+            var place = At(Image("Ui/SlotLocked", 102, 96));
+            place.Object.Alpha = 0.4f;
+            place.Object.AddTip();
+            _places.With(place);
+        }
         // The player's slots and the next one to unlock.
         count = Math.Min(count, Data.Count + 1);
+        for (var i = 0; i < _places.ChildCount; i++)
+            _places.Child(i)!.ShowOpenLevel(i >= count ? DataCache.GetHotpotSlotOpenLevel(i) : -1);
         for (var i = _items.Count; i < count; i++)
         {
             _items.Add(Gui_Slot_HotpotBehavior.Create(i));

@@ -26,6 +26,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
         {
             var stove = Image("Home/StoveClosed", 106, 74).At(i * ColumnWidth + 8, Gui_Slot_CookingBehavior.StoveTop);
             stove.Object.Alpha = 0.45f;
+            stove.Object.AddTip();
             _places.With(stove);
         }
     }
@@ -56,7 +57,12 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
             _items[^1].Object.Destroy();
             _items.RemoveAt(_items.Count - 1);
         }
-        for (var i = 0; i < Count; i++) _places.Child(i)!.Active = i >= count;
+        for (var i = 0; i < Count; i++)
+        {
+            var place = _places.Child(i)!;
+            place.Active = i >= count;
+            place.ShowOpenLevel(DataCache.GetCookingSlotOpenLevel(i));
+        }
         foreach (var stove in _items) stove.PerformDisplay(stove.Index < Data.Count ? Data[stove.Index] : null);
     }
 }
