@@ -1,8 +1,9 @@
 namespace Tavrik;
 
 /// <summary>
-/// Sends the requests that start games, which cost vitality. If the connection is lost before the answer arrives, the
-/// next login shows whether the server has started the game. In this case, the player has already paid for it.
+/// Sends the requests that start games, which cost vitality. If the connection is lost or the program is killed before
+/// the answer arrives, the next login shows whether the server has started the game. In this case, the player has
+/// already paid for it.
 /// </summary>
 static class GameStart
 {
@@ -20,10 +21,11 @@ static class GameStart
             Enter();
             return;
         }
-        var start = Describe(game);
+        // This is stored before the request, because the program may be killed before the answer arrives.
+        Rexes.LocalLevelStart.Value = Describe(game);
         request().OnResult(_ => Enter()).OnError(error =>
         {
-            Rexes.LocalLevelStart.Value = PendingWin.IsUnanswered(error) ? start : null;
+            if (!PendingWin.IsUnanswered(error)) Rexes.LocalLevelStart.Value = null;
             onError(error);
         });
 
