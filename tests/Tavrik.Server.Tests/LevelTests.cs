@@ -107,6 +107,14 @@ public class LevelTests : ServersTest
     }
 
     [Fact]
+    public void TreasureIslandsAreThereAsSoonAsTheyAreUnlocked()
+    {
+        Assert.Empty(Client.ResourceIslands);
+        Ask(Sender.SendOpenGameSystem(new() { GameSystem = GameSystemEnum.ResourceIsland }));
+        Assert.NotEmpty(Client.ResourceIslands);
+    }
+
+    [Fact]
     public void AnAdventureThatCameDuringTheGameStays()
     {
         var adventure = Client.Data!.SoloAdventureItems[0];

@@ -53,6 +53,15 @@ public class MapTests : StageTest
     }
 
     [Fact]
+    public void ThePlayerCanScrollToAdventuresThatAppearWhileTheMapIsOpen()
+    {
+        var sea = OpenMap(1).Object.FindAll<LevelScreenDragPageComponent>()[0];
+        var end = sea.End;
+        TavrikClientGlobal.DataCache.UpdateSoloAdventure(0, new() { Level = "Level_1_04" });
+        Assert.True(sea.End < end);
+    }
+
+    [Fact]
     public void AnIslandWithAConditionTellsItFirst()
     {
         OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4].LevelButton.Click();

@@ -118,6 +118,8 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
             SoloAdventures[i].Active = adventure != null;
             SoloAdventures[i].PerformDisplay(adventure);
         }
+        // They are further up than everything that a new player has seen.
+        UpdateScrollRange();
     }
 
     /// <summary>Arranges the map for a series of levels.</summary>
