@@ -15,9 +15,9 @@ const castLessons = [
     { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
 ];
 
-// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free.
+// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free. Another sentence may come first.
 const pokeLesson = {
-    name: "Poke", at: ["TouchHintIndicator"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
+    name: "Poke", at: ["TouchHintIndicator", "TutorialOK"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
     point: pointAtObstacle, learnt: "PiecePopStickTouch",
 };
 

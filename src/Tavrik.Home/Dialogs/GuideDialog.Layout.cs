@@ -7,8 +7,10 @@ partial class GuideDialog
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
     const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, BubbleTop = 34;
 
-    // With pets, there is no room below the board. Then the speaker is even smaller and covers the two upper rows, which are seldom needed.
+    // With pets or a long run on the skewer, there is no room below the board. Then the speaker is even smaller and covers the two upper
+    // rows, which are seldom needed.
     const float SizeOverBoard = 0.56f, LessonOverBoard = 441;
+    const int FoodsAboveBubble = 3;
 
     Image _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -32,19 +34,20 @@ partial class GuideDialog
 
     void Arrange(bool isLesson, Valigns align, bool right)
     {
-        var hasPets = Get<QuorlBoard>()?.MyPetList.AllPets.Count > 0;
-        WindowPopup = new(0, (isLesson, align, hasPets) switch
+        var isBelowFull = Get<QuorlBoard>() is { } board
+            && (board.MyPetList.AllPets.Count > 0 || board.StickMain.PieceCount > FoodsAboveBubble);
+        WindowPopup = new(0, (isLesson, align, isBelowFull) switch
         {
             (false, _, _) => 0,
             (_, Valigns.Top, _) => LessonTop,
             (_, _, true) => LessonOverBoard,
             _ => LessonBottom,
         });
-        var isOverBoard = isLesson && align == Valigns.Bottom && hasPets;
+        var isOverBoard = isLesson && align == Valigns.Bottom && isBelowFull;
         var size = isOverBoard ? SizeOverBoard : isLesson ? LessonSize : 1;
         _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
         // The bubble must not cover the number of foods on the skewer.
-        var up = isLesson && align == Valigns.Bottom && !hasPets ? 26 : 0;
+        var up = isLesson && align == Valigns.Bottom && !isBelowFull ? 26 : 0;
         _bubble.Center(down: -up);
         // At the top of the page, a long sentence has to grow downwards.
         if (isLesson && align == Valigns.Top) _bubble.Top(BubbleTop);

@@ -25,6 +25,7 @@ partial class BoardComponent
             foreach (var place in places) Fingers?.ShowFingerTips(place, SmallFinger);
         else
             Fingers?.ShowFingerTips(places[0], 1).Add(new TutorialMultipleClickBehaviour()).Show(places, GestureTime, GestureTime);
+        MyPetList.SetHighlight(pieces.Any(piece => MyPetListMain.ContainsFavorateFood(piece.TypeId)));
         Darken();
     }
 
@@ -53,6 +54,7 @@ partial class BoardComponent
         Indicator.HideBlackScreen(DarkeningTime);
         Indicator.SetStickIndicatorHighlight(false);
         Stick.SetHighlight(false);
+        MyPetList.SetHighlight(false);
         Fingers?.Close();
     }
 

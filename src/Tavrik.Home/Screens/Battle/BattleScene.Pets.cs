@@ -3,9 +3,6 @@ namespace Tavrik.Game;
 // The pets of both sides, with their buffs and energy. The defender's pets are above the board, which moves down to make room.
 partial class BattleScene
 {
-    // In front of the stick, but behind everything that flies.
-    const int PetsOrder = 1;
-
     const float DefenderScale = 0.78f, DefenderBuffScale = 0.86f;
 
     // The centres of the cards on the page: the three pets on the board, then the next card.
@@ -25,7 +22,7 @@ partial class BattleScene
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
         var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150 });
-        Object.With(Page("MySide", PetsOrder, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
+        Object.With(Page("MySide", GamePetListComponent.Order, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
         return (pets, buffs);
     }
 
@@ -40,7 +37,7 @@ partial class BattleScene
         var buffs = new SceneObject("DefenderBuffs") { Scale = new(DefenderBuffScale) }.Add(new GameBuffListComponent { Reach = 204 });
         var stick = new SceneObject("DefenderStick")
             .Add(new StickDefendComponent { BuffTarget = OnPage(_myBuffs), StepTarget = OnPage(_steps) });
-        Object.With(Page("DefenderSide", PetsOrder, stick.Center(), buffs.At(_defenderBuffs.X, _defenderBuffs.Y),
+        Object.With(Page("DefenderSide", GamePetListComponent.Order, stick.Center(), buffs.At(_defenderBuffs.X, _defenderBuffs.Y),
             PutInMiddle(pets.EnergyBall, _defenderEnergy), pets.Center()));
         return (pets, buffs, stick);
     }

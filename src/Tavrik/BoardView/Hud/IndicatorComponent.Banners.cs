@@ -66,7 +66,8 @@ partial class IndicatorComponent
     public void ShowSmallNotifyText(string text)
     {
         SetNotice(SmallNotice, SmallNotifyText, text);
-        ShowScaleUp(SmallNotice, 1, 0.3f, null);
+        // Long enough to read a sentence.
+        ShowScaleUp(SmallNotice, 1, 0.3f, null, rest: 1.8f);
     }
 
     /// <summary>Sets the text of a notice. The ribbon behind it is as high as its lines.</summary>

@@ -10,6 +10,9 @@ public sealed record PetPlaces(Vector2[] Slots, Vector2 Casting, Vector2 Preview
 /// <summary>One side's pet cards and its store of energy balls.</summary>
 public sealed partial class GamePetListComponent : VuzBehaviour
 {
+    /// <summary>The drawing order of the pets: in front of the stick, but behind everything that flies.</summary>
+    public const int Order = 1;
+
     const float NextCardScale = 0.6f, PreviewScale = 0.85f, CardPitch = 108;
 
     // New cards come in from the right.
@@ -29,6 +32,10 @@ public sealed partial class GamePetListComponent : VuzBehaviour
 
     /// <summary>Creates a card. Its pet still has to be set up.</summary>
     public QuorlPet CreatePet() => new SceneObject("Pet", Object) { Position = GetPetPosition(0) }.Add(new GamePetComponent()).PetMain;
+
+    /// <summary>Shows the pets in front of the darkness of a lesson, because it is about their food.</summary>
+    public void SetHighlight(bool isOn) =>
+        Object.FindAbove<Page>()!.Order = isOn ? PieceComponent.PieceHighlightRenderOrder : Order;
 
     public Vector3 GetCastPositon() => new(Places.Casting, 0);
 
