@@ -6,6 +6,7 @@ partial class Gui_SiteBehavior
 
     Image _background = null!, _hidden = null!;
     SceneObject _fog = null!;
+    Control _press = null!;
 
     public Gui_NpcIconBehavior Npc { get; private set; } = null!;
 
@@ -48,6 +49,8 @@ partial class Gui_SiteBehavior
         mist.Object.Add(new EndlessMotion { Way = new(6, 0), Seconds = 8 });
         Frame(Width, Height, null, _background = Image(null, Width, Height).Center(),
             _fog = Box(Width, Height, _hidden, mist).Hidden(),
+            // The whole site leads to the person, not only the portrait.
+            _press = PressArea(Enter).Center(down: 10).Sized(150, 100),
             Npc = Make<Gui_NpcIconBehavior>().Center(-58, -54).Hidden(),
             ShipPosition = new SceneObject("ShipPosition") { Position = new(104, -34, 0) });
     }

@@ -34,7 +34,7 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         if (_animating || DataCache.Data == null || Info is not { } info) return;
         var isOpen = IsOpen;
         ShowIsland(isOpen || !info.FogEnabled);
-        Npc.Active = isOpen;
+        Npc.Active = _press.Object.Active = isOpen;
         if (string.IsNullOrEmpty(info.SiteNpc))
         {
             Logs.LogError("Site npc is empty : " + SiteId);
