@@ -4,6 +4,7 @@ namespace Tavrik;
 public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
     CatView _cat = null!;
+    SceneObject _emptyTip = null!;
     int _shown = -1;
 
     public Control ChestBtn => _cat.Button;
@@ -21,7 +22,9 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
     protected override void Build()
     {
         _cat = CatView.Create("GoldCat");
-        Frame(CatView.Width, CatView.Height, null, _cat);
+        _emptyTip = Box(CatView.Width, CatView.Height);
+        _emptyTip.AddTip(ClientText.GoldCat_Empty);
+        Frame(CatView.Width, CatView.Height, null, _cat, _emptyTip);
         ChestBtn.Id("HomePage_GoldCat", "NormalButton");
         ChestBtn.Clicked += Receive;
     }
@@ -47,6 +50,7 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
         var gold = DataCache.GetGoldCatReceive(DataCache.Now);
         UpdateGoldText(gold);
         ChestBtn.Interactable = gold > 0;
+        _emptyTip.Active = gold <= 0;
     }
 
     void Receive()
