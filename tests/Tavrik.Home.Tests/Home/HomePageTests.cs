@@ -1,4 +1,5 @@
 using Halvex;
+using Halvex.Vuz.Mapping;
 using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Model;
@@ -110,6 +111,18 @@ public class HomePageTests : MainScreenTest
         Press("HomePage_GoldCat");
         Assert.Equal((gold, since), (Client.Data.Gold, Client.Data.GoldCat));
         Assert.True(Theatre.Find<OkDialog>()!.IsPoppedUp());
+    }
+
+    [Fact]
+    public void ANewLevelFromATaskIsCelebratedWhenTheTasksAreClosed()
+    {
+        VuzMapper.Global.Handle(AchievementVo.Empty);
+        Change(static player => player.Give(new() { Experience = 100 }));
+        RunScreen(0.5f);
+        Assert.False(CanPress("Levelup_Next"));
+        Theatre.Find<DailyTaskWindow>()!.Close();
+        RunScreen(0.5f);
+        Assert.True(CanPress("Levelup_Next"));
     }
 
     /// <summary>
