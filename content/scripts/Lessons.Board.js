@@ -52,7 +52,15 @@ const lessonsByLevel = {
         pokeLesson,
         ...castLessons,
     ],
-    Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
+    Level_1_06: [{
+        name: "Glutton", at: NewStep, speaker: "TeacherScared", point: context => pointAtAll(context, "Piece_Glutton"),
+        learnt: "LevelFinishStep",
+    }],
+    Level_2_01: [{ name: "Ice", at: NewStep, learnt: isRead("Ice") }, pokeLesson],
+    Level_2_02: [
+        { name: "Lock", at: NewStep, point: context => pointAtAll(context, "Piece_Lock2", "Up"), learnt: isRead("Lock") },
+        pokeLesson,
+    ],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
     Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
     Level_S_05: [{ name: "Ferry", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
@@ -220,7 +228,7 @@ function pointAt(context, cell) {
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
 
-function pointAtAll(context, kind) { Game.HighlightPiecesByTypeId(context, kind, "Main"); }
+function pointAtAll(context, kind, layer = "Main") { Game.HighlightPiecesByTypeId(context, kind, layer); }
 
 // Returns false if the way to the obstacle isn't free any more.
 function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)); }

@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 //   tap in a cell        trigger a piece that reacts to taps, or send the stick up to it
 //   drag over cells      move pieces, where the floor allows it; the stick follows below
 //   drag beside          move the stick along
-//   tap on the stick     pop its match, follow the hint, or end the step
+//   tap on the stick     pop its match, follow the hint, or end the step; the sign beside it shows which, and can be tapped, too
 //   tap in the win show  speed it up on the stick, skip it anywhere else
 partial class StickComponent
 {
