@@ -112,6 +112,19 @@ public class GestureTests
     }
 
     [Fact]
+    public void TapsOnFoodsWaitUntilThePetHasCastItsSkill()
+    {
+        TextBoard.Game.Start((TrialGame.Create("Level_1_05") with { Pets = TrialGame.Create("Level_1_04").Pets }).CreateSetup(1));
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        TextBoard.Model.MyPetList.FillEnergyAll(6);
+        TextBoard.RunUntil(static () => TextBoard.Model.ActionState == BoardActionStates.UpdateMySkill);
+        Play("press 1,7 release press 5,7 release press 6,7 release");
+        // The skill has popped the first of them.
+        Assert.Equal([new(5, 7), new(6, 7)], TextBoard.Model.Record!.Info.Steps
+            .Where(static step => step.Action == (byte)ReplayActionType.StickPierce).Select(static step => new Int2(step.U, step.V)));
+    }
+
+    [Fact]
     public void BesideTheBoardTheStickFollowsButNeverBeyondIt()
     {
         _ = new TextBoard(Foods);

@@ -85,7 +85,7 @@ partial class StickComponent
         HideFocus();
     }
 
-    /// <summary>Repeats the taps on the board that came while a pet was casting its skill, unless the skill has changed their cells.</summary>
+    /// <summary>Repeats the taps that came while a pet was casting its skill, unless the skill has changed their cells.</summary>
     void RepeatWaitingTaps()
     {
         if (_waitingTaps.Count == 0 || IsMySkillCasting) return;
