@@ -9,7 +9,7 @@ public class PlayerNameTests : GameTest
     public void ThePlayerIsAskedUntilTheServerTakesTheirName()
     {
         Submit(" ", "A name needs at least one letter.");
-        Submit("m", "too short");
+        Submit("m", "A name has 3 to 24 letters.");
         // The field only takes as many characters as the server allows, which are eight Chinese ones.
         Submit("红烧肉大王老李小张", null);
         LogIn();

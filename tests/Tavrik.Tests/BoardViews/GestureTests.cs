@@ -46,9 +46,8 @@ public class GestureTests
     [InlineData("press 3,7 release rest press 4,10 wait release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 1,10 release", "StickPierce 3,7")]
     [InlineData("press 3,7 release rest press 4,12 release", "StickPierce 3,7")]
-    // The player is only warned once.
-    [InlineData("press 3,7 release rest press 4,10 release rest press 5,7 release rest press 4,10 release",
-        "StickPierce 3,7; StickPierce 5,7; FireAndFinishStep 0,0")]
+    // The player is warned again after each tap on the board.
+    [InlineData("press 3,7 release rest press 4,10 release rest press 5,7 release rest press 4,10 release", "StickPierce 3,7; StickPierce 5,7")]
     // The sign says what a tap does, so it can be tapped, too. So can the handle of the stick.
     [InlineData("press 3,7 release rest press 1.4,10 release rest press 1.4,10 release", "StickPierce 3,7; FireAndFinishStep 0,0")]
     [InlineData("press 3,7 release rest press 3.5,12 release rest press 3.5,12 release", "StickPierce 3,7; FireAndFinishStep 0,0")]

@@ -25,7 +25,7 @@ partial class StickComponent
     // Taps on the board while a pet casts its skill, each with the piece that the player has seen there.
     readonly List<(Int2 Cell, QuorlPiece? Piece)> _waitingTaps = [];
 
-    // Whether the player was warned that a tap will end the step although the stick can still hit something. They are only warned once.
+    // Whether the player was warned since the last tap on the board that another tap ends the step although the stick can still hit something.
     bool _attackableIndicate;
 
     /// <summary>Whether the player has done something that the board can't take yet.</summary>
@@ -174,6 +174,7 @@ partial class StickComponent
 
     void TapCell(int u, int v)
     {
+        _attackableIndicate = false;
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
