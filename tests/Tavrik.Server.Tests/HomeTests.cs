@@ -161,6 +161,8 @@ public class HomeTests : ServersTest
         Change(player => player.Give(new() { Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Gold_N" }] }));
         Assert.Equal("SlotIsFull", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })));
         Ask(Sender.SendStartCooking(new()));
+        // The only stove is in use now.
+        Assert.Equal("SlotIsNotEmpty", Refusal(Sender.SendStartCooking(new() { Index = 1 })));
         Assert.Single(Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })).Rewards.Hotpots);
     }
 }

@@ -9,7 +9,7 @@ sealed class StartCookingCommand : PlayerCommand<StartCooking, StartCookingResul
         Require(hotpot?.State == HotpotSlotStates.HasHotpot && hotpot.GetHotpotObject() != null, TavrikStatusCode.SlotIsEmpty);
         // A stove whose hotpot was stolen must be cleared before it is free.
         var stove = player.Data.CookingSlots.FindIndex(slot => slot.State == CookingSlotStates.Empty);
-        Require(stove >= 0, TavrikStatusCode.SlotIsFull);
+        Require(stove >= 0, TavrikStatusCode.SlotIsNotEmpty);
 
         player.UpdateCookingSlot(stove, new()
         {
