@@ -81,9 +81,10 @@ function watchLessons(context) {
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
-    // Waits for a moment, because a window may be about to open, and until nobody else speaks.
+    // Waits for a moment, because a window may be about to open, and until nobody else speaks. A finger alone shows what they speak of.
     if (next != coming) [coming, seen] = [next, steps];
-    if (next && next != shown && !isOpen && steps - seen >= Calm && !Gui.IsSpeaking(context)) giveLesson(context, next);
+    const isQuiet = next && (next.isTold && !said[next.name] || !Gui.IsSpeaking(context));
+    if (next && next != shown && !isOpen && steps - seen >= Calm && isQuiet) giveLesson(context, next);
     if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
 }
 

@@ -6,6 +6,7 @@ using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
+using Tavrik.SubSystems;
 using Tavrik.Tests.Results;
 
 namespace Tavrik.Tests.Scripts;
@@ -96,6 +97,25 @@ public class LessonTests : PlayedGameTest
         Tap(Shown!.Value);
         Until(static () => Client.HasCustomData("Lesson_Poke"));
         Until(() => Board.StepUsed == 1);
+    }
+
+    /// <summary>When the teacher speaks of something that has just opened, the player doesn't have to close the sentence to see where it is.</summary>
+    [Fact]
+    public void TheFingerShowsWhatTheTeacherSpeaksOf()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            while (player.GetLastMainLevel()!.Level is var level and not "Level_2_01")
+            {
+                player.ClearLevel(level, 3, 1);
+                player.OpenNextLevel();
+            }
+            foreach (var part in new[] { "Site_Harbour", "ShopCard" }) player.UpdateClientGlobalTriggerEnabled("Open_" + part, false);
+            foreach (var lesson in new[] { "Stove", "Pets", "LevelUp", "Harbour" }) player.UpdateCustomData("Lesson_" + lesson, "learnt");
+        });
+        Theatre.Scenes.Load(AppSubSystem.MainScene);
+        Until(() => Words == TextHelper.GetText("Open_ChallengeMode") && Theatre.Find("Finger") != null);
     }
 
     void StartFirstLevel()
