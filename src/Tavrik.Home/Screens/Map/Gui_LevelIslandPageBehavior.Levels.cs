@@ -9,10 +9,12 @@ partial class Gui_LevelIslandPageBehavior
     SceneObject _levelList = null!;
     Gui_LevelSelectPageBehavior _levels = null!;
     Button _levelsButton = null!;
+    readonly Dictionary<LevelSortModes, Button> _filters = [];
 
     public void OpenLevelList()
     {
         _levels.PerformDisplay(DataCache.Data);
+        ShowFilter();
         _levels.UpdateState(open: true, animation: true, OpenListDuration);
         _levelsButton.Active = false;
         _dragger.Page = _levels.Dragger;
@@ -44,6 +46,17 @@ partial class Gui_LevelIslandPageBehavior
             Filter(LevelSortModes.Not3Star, ClientText.Levels_Not3Star)).At(98, 814)).Hidden();
 
         Button Filter(LevelSortModes mode, string text) =>
-            Button(text, () => _levels.SelectSortMode(mode), Skin.Quiet, 124, 52).Id($"LevelSelect_{mode}", "NormalButton");
+            _filters[mode] = Button(text, () => Select(mode), Skin.Quiet, 124, 52).Id($"LevelSelect_{mode}", "NormalButton");
+
+        void Select(LevelSortModes mode)
+        {
+            _levels.SelectSortMode(mode);
+            ShowFilter();
+        }
+    }
+
+    void ShowFilter()
+    {
+        foreach (var (mode, button) in _filters) button.Skin = mode == Rexes.LevelSortMode.Value ? Skin.Confirm : Skin.Quiet;
     }
 }

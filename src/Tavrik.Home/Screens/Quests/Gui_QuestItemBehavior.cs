@@ -75,12 +75,12 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
 
     protected override void Build()
     {
-        var light = Image("Effects/Light", 46, 46).Center(-36, -36);
+        var light = Image("Effects/Light", 46, 46).Center(-32, -34);
         _light = light.Object.Add(new QuestLightEffect { EndScale = 1 });
         _progress = ProgressBarComponent.Build(90).Set(static bar => bar.DisableLightOnFull = true);
         _progress.Object.Scale = new(0.9f);
         Frame(Width, Height, null, _background = IconButton("Ui/Slot", Press).Fill(),
-            _icon = Box(Width, Height), light, _type = Image(null, 36, 36).Center(-36, -38).Hidden(),
+            _icon = Box(Width, Height), light, _type = Image(null, 36, 36).Center(-32, -34).Hidden(),
             _ok = Image("Ui/CheckBoxOn", 36, 36).Center(34, 36).Hidden(), _lock = Image("Icons/Lock", 34, 34).Center(34, 34).Hidden(),
             _progress.Center(down: 40).Hidden(),
             _newIcon = Box(62, 32, Image("Ui/BadgeNew").Fill(),

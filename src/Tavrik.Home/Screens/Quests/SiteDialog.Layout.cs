@@ -73,7 +73,9 @@ partial class SiteDialog
         foreach (var key in site.InventoryItems)
         {
             var count = Label($"{DataCache.GetInventoryItemCount(key)}", 26, Palette.Ink);
-            _inventory.With(Row(8, Image(CardPictures.OfItem(key), 46, 46), count));
+            var item = Row(8, Image(CardPictures.OfItem(key), 46, 46), count);
+            item.AddTip(TextHelper.GetText<InventoryItemInfo>(key));
+            _inventory.With(item);
         }
         _inventory.Parent!.Active = site.InventoryItems.Count > 0;
     }
