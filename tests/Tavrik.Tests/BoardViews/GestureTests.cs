@@ -77,12 +77,14 @@ public class GestureTests
     }
 
     /// <summary>
-    /// Taps the stick at different moments after a pop: while the stick returns, while energy flies and while pets cast their skills.
+    /// Taps the stick at different moments after a pop: while the stick returns, while energy flies and while pets cast their skills
+    /// and their cards cover the stick.
     /// </summary>
     [Fact]
     public void ATapOnTheStickWaitsUntilTheStepCanEnd()
     {
         var game = TextBoard.Game;
+        game.Theatre.IsWatched = true;
         var moments = new HashSet<(BoardActionStates, bool IsStickMoving, bool IsAnythingUnderWay)>();
         for (var wait = 0; wait < 200; wait += 7)
         {
@@ -100,6 +102,7 @@ public class GestureTests
             game.Theatre.Run(15);
             Assert.Equal((wait, 1), (wait, TextBoard.Model.StepUsed));
         }
+        game.Theatre.IsWatched = false;
         Assert.Contains((BoardActionStates.Idle, true, true), moments);
         Assert.Contains((BoardActionStates.UpdateMySkill, false, true), moments);
 

@@ -29,6 +29,8 @@ partial class GamePetComponent
         HideTips();
         Settle();
         SetLight(false);
+        // The card covers the stick until it has left, and a tap there is meant for the stick.
+        PetButton.Active = false;
         this.ScaleTo(CastScale, moveDuration).Delay(delay);
         this.MoveTo(target, moveDuration).Delay(delay).OnBegin(() =>
         {
@@ -89,6 +91,7 @@ partial class GamePetComponent
     {
         this.StopMotions();
         StopCasting();
+        PetButton.Active = true;
     }
 
     void StopCasting()
