@@ -26,6 +26,23 @@ public class HomePageTests : MainScreenTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void NoticesOfQuestsMakeRoomForWindows()
+    {
+        // Nothing is announced while the screen opens.
+        RunScreen(1);
+        Rexes.QuestAdded.Invoke("Quest_Harbour1");
+        var notice = Theatre.Find<QuestNoticeTips>()!.Object;
+        RunScreen(1);
+        var usual = notice.Y;
+        VuzMapper.Global.Handle(SettingVo.Empty);
+        RunScreen(0.1f);
+        Assert.True(notice.Y < usual);
+        Rexes.ClosePopupWindows.Invoke();
+        RunScreen(0.1f);
+        Assert.Equal(usual, notice.Y);
+    }
+
     /// <summary>Without anything to cook, an empty stove has no such button.</summary>
     [Fact]
     public void AnEmptyStoveOffersTheFirstStoredHotpot()

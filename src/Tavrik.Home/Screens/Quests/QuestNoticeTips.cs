@@ -33,20 +33,21 @@ public sealed class QuestNoticeTips : VuzBehaviour
         {
             if (Notice(quest, ClientText.QuestCompleted)) Rexes.PlaySound.Invoke(Sounds.UI_QuestComplete);
         });
-        // The window with a reward often opens just after the notice.
-        Listeners += Rexes.IsAnyWindowPopped.AsVuzListener().Subscribe(_ => MoveOutOfTheWay());
         // Changes that are reported while the scene starts aren't new to the player.
         this.After(FirstPause, () => _noticeEnabled = true);
     }
 
-    void MoveOutOfTheWay() => Object.At(Left, Rexes.IsAnyWindowPopped.Value ? WindowTop : UsualTop);
+    protected override void OnUpdate()
+    {
+        // The window with a reward often opens just after the notice.
+        if (_banner.Active) Object.At(Left, Rexes.IsAnyWindowPopped.Value ? WindowTop : UsualTop);
+    }
 
     /// <summary>Shows a notice in place of any earlier one. Returns whether it was shown.</summary>
     bool Notice(string quest, string text)
     {
         if (!_noticeEnabled || DataStorage.GetObject<QuestInfo>(quest) is not { } info) return false;
         _completeText.Text = text;
-        MoveOutOfTheWay();
         _iconSpace.DestroyChildren();
         _iconSpace.With(RewardVoHelper.CreatePicture(RewardVoHelper.CreateRewardVo(info.Icon), 48)?.Center());
         if (!_banner.Active) EffectHelper.WaveEffect(_highlight, _banner, 3, 5, 1, 0.2f);
