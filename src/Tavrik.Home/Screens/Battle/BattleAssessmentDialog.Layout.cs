@@ -21,7 +21,7 @@ partial class BattleAssessmentDialog
         RefreshButton = Button("", HandleRefresh, Skin.Info, 200, 78).Id("Assessment_Refresh", "NormalButton");
         RefreshButton.Content.With(Column(2, Label(ClientText.BattleButtonText_Next, 22, Palette.Paper, 172, 26).Outlined(),
             Row(6, Image("Icons/Gold", 30, 30), _gold = Label("", 26, Palette.Paper).Outlined())).Center(down: 2));
-        return Box(PageWidth, PageHeight, ExitButton.Sized(50, 50).At(15, 15), _decks.At(62, 628),
+        return Box(PageWidth, PageHeight, ExitButton.Sized(50, 50).At(15, 15), _decks.At(62, 614),
             Row(12, RefreshButton, _start).Center(down: 380));
     }
 }

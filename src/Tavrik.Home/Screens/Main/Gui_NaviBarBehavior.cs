@@ -16,8 +16,8 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
         var isElsewhere = Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
             || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
         if (!isElsewhere && DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
-            // The tip is moved to the right, away from the lantern.
-            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 30);
+            // The tip is moved to the right, away from the lantern and its badge.
+            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 52);
     }
 
     public void Refresh()
