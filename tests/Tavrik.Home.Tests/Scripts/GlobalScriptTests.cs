@@ -67,17 +67,27 @@ public class GlobalScriptTests : GameTest
         Rexes.RequireCharacterLevelUpPop.Value = false;
         Rexes.ChallengeInvite.Value = true;
         Theatre.Scenes.Load(AppSubSystem.MainScene);
-        Theatre.Step(300);
-        Assert.Equal(isInvited, Theatre.Find<ChallengeTipsWindowComponent>()?.IsPoppedUp() == true);
-        Assert.Equal(!isInvited, Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_Guild")));
+        // On a busy machine, the main screen opens late.
+        Until(() => IsInvited() || HearsOfGuilds());
+        Theatre.Step(60);
+        Assert.Equal((isInvited, !isInvited), (IsInvited(), HearsOfGuilds()));
+
+        bool IsInvited() => Theatre.Find<ChallengeTipsWindowComponent>()?.IsPoppedUp() == true;
+        bool HearsOfGuilds() => Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_Guild"));
     }
 
     /// <summary>Makes sure that the next return to the main screen can only unlock this part of the game.</summary>
-    void LetUnlock(string opening) => Change(player =>
+    void LetUnlock(string opening)
     {
-        player.UpdateCharacterLevel(5);
-        foreach (var other in new[] { "PetSlot", "CardDeck", "Guild" }) player.UpdateClientGlobalTriggerEnabled("Open_" + other, other == opening);
-    });
+        // Until then, the first main screen could unlock it.
+        Theatre.Step(120);
+        Change(player =>
+        {
+            player.UpdateCharacterLevel(5);
+            foreach (var other in new[] { "PetSlot", "CardDeck", "Guild" })
+                player.UpdateClientGlobalTriggerEnabled("Open_" + other, other == opening);
+        });
+    }
 
     static void Replace(string source)
     {
