@@ -61,6 +61,20 @@ public partial class PetPageTests : MainScreenTest
         Assert.All(slots, static slot => Assert.Equal(slot.Object.WorldPosition, slot.EquippedCard.Object.WorldPosition));
     }
 
+    [Fact]
+    public void WhoLeavesBeforeChoosingASlotCanScrollTheNextPage()
+    {
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        RunScreen(1);
+        Rexes.GuiSwapPet.Invoke(0, Theatre.Find<Gui_PageCardBehavior>()!.Slots[0].DisplayedData!.Pet);
+        RunScreen(0.1f);
+        Press("NaviBar_Home");
+        RunScreen(1);
+        Theatre.Input.WheelTurned(-3);
+        RunScreen(0.1f);
+        Assert.True(Theatre.Find<ScreenDragComponent>()!.Pages[PageIdHelper.GetPageIndex(PageId.Home)].Offset > 0);
+    }
+
     List<(int Value, int Gain)> ReadFigures(string pet, out List<(int Row, string Text)> previews)
     {
         Halvex.Vuz.Mapping.VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem(pet)!, State = CardUseState.UnEquip });

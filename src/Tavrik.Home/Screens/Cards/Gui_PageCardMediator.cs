@@ -3,7 +3,7 @@ namespace Tavrik;
 /// <summary>
 /// Moves pets into and within the deck, and switches between decks. The player chooses a pet first and then a slot.
 /// This choice always ends with <see cref="EndChoice"/>, for example after a press on a slot or beside it, with Escape,
-/// or when the scene changes.
+/// or when the page or the scene changes.
 /// </summary>
 public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
 {
@@ -21,6 +21,8 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         page.DefendButton.Clicked += DefendWithThisDeck;
         page.ProfessionButton.Clicked += () => VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
         page.CardDecks.Chosen += ChooseDeck;
+        // Otherwise, the player could neither scroll nor swipe the next page.
+        if (page.Object.FindAbove<ScreenDragComponent>() is { } pager) pager.PageMoving += _ => EndChoice();
         Listeners += DataCache.PetEquiped.AsVuzListener().Subscribe(_ => Redisplay());
         Listeners += DataCache.PetUpdated.AsVuzListener().Subscribe(_ => Redisplay());
         // A higher level unlocks slots, decks and pets.
