@@ -12,7 +12,10 @@ partial class GuideDialog
     const float SizeOverBoard = 0.56f, LessonOverBoard = 441;
     const int FoodsAboveBubble = 3;
 
-    Image _speaker = null!, _tail = null!, _picture = null!;
+    // Covers the title of a chest's window, of which only the first letter would be visible beside the speaker.
+    const float BackTop = -13, BackHeight = 122;
+
+    Image _back = null!, _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
     Label _message = null!;
 
@@ -29,7 +32,8 @@ partial class GuideDialog
         _stall = Box(SpeakerWidth, SpeakerHeight, Image("Ui/StallWindow").Fill(4, 4, 4, 0), _speaker = Image().Fill(),
             Image("Ui/Ledge").FillWidth().Bottom(-14));
         _tail = Image("Ui/BubbleTail");
-        return Box(Width, SpeakerHeight, _stall, _bubble, _tail);
+        _back = Image("Ui/Header", PageWidth * 3, BackHeight).Top(BackTop);
+        return Box(Width, SpeakerHeight, _back, _stall, _bubble, _tail);
     }
 
     void Arrange(bool isLesson, Valigns align, bool right)
@@ -43,6 +47,7 @@ partial class GuideDialog
             (_, _, true) => LessonOverBoard,
             _ => LessonBottom,
         });
+        _back.Active = isLesson && align == Valigns.Top && Get<QuorlBoard>() != null;
         var isOverBoard = isLesson && align == Valigns.Bottom && isBelowFull;
         var size = isOverBoard ? SizeOverBoard : isLesson ? LessonSize : 1;
         _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
