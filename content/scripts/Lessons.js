@@ -23,6 +23,8 @@ const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
 let lessons = [], shown = null, target = null, waiting = null, isOpen = false, waited = 0, steps = 0, coming = null, seen = 0;
+// The step in which the player has closed the last sentence.
+let closed = -Calm;
 
 function isEvent(context, name) { return context.EventKey == "Tavrik.Functions." + name; }
 
@@ -52,7 +54,7 @@ function learn(context, lesson) {
 
 // Call this in DoAction.
 function hearLessons(context) {
-    if (isEvent(context, "TutorialOK")) isOpen = false;
+    if (isEvent(context, "TutorialOK")) [isOpen, closed] = [false, steps];
     // Players who are skewering get more time.
     if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
@@ -72,7 +74,8 @@ function hearLessons(context) {
 function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
     if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && (shown.at || isDue(context, shown))) giveLesson(context, shown);
-    if (waiting && Game.CanMove(context)) {
+    // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
+    if (waiting && Game.CanMove(context) && steps - closed >= Calm) {
         const lesson = waiting;
         waiting = null;
         if (isDue(context, lesson)) giveLesson(context, lesson);

@@ -65,7 +65,7 @@ public class LessonTests : PlayedGameTest
     public void TheTeacherSaysHowToGoOnWhenNoRunFits()
     {
         StartFirstLevel();
-        Theatre.ClickAt(default);
+        Theatre.ClickAt(GetPlace(new(0, 10)));
         Board.StickHints.Clear();
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
         Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
@@ -76,6 +76,30 @@ public class LessonTests : PlayedGameTest
 
     [Fact]
     public void WhoHasClearedTheWayToATowerLearnsToPokeIt()
+    {
+        ClearTheWayToATower();
+        // A tap on the skewer follows the hint.
+        Theatre.ClickAt(GetPlace(new(4, 10)));
+        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Tap(Shown!.Value);
+        Until(static () => Client.HasCustomData("Lesson_Poke"));
+        Until(() => Board.StepUsed == 1);
+    }
+
+    /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
+    [Fact]
+    public void ATapThatClosesASentenceStillSkewers()
+    {
+        ClearTheWayToATower();
+        Rexes.DoControllerEvent.Invoke(GuiTypes.StickMatched);
+        var food = GetPlace(new(7, 7));
+        Theatre.PressAt(food);
+        Theatre.Run(0.1f);
+        Theatre.ReleaseAt(food);
+        Until(() => Board.StickMain.PieceCountStep == 1);
+    }
+
+    void ClearTheWayToATower()
     {
         LogIn();
         Change(static player =>
@@ -92,11 +116,6 @@ public class LessonTests : PlayedGameTest
         Board.Config.SkillDisabled = true;
         for (var v = 5; v < 8; v++) Board.LayerMain.DestroyPiece(0, v);
         Board.BoardView.CheckShowStickHint(true);
-        Theatre.ClickAt(new(BoardPlace.X + 4, BoardPlace.Y - 10.5f));
-        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
-        Tap(Shown!.Value);
-        Until(static () => Client.HasCustomData("Lesson_Poke"));
-        Until(() => Board.StepUsed == 1);
     }
 
     /// <summary>When the teacher speaks of something that has just opened, the player doesn't have to close the sentence to see where it is.</summary>
@@ -125,5 +144,6 @@ public class LessonTests : PlayedGameTest
         Until(() => Words == TextHelper.GetText(FirstLesson) && Shown != null);
     }
 
-    void Tap(Int2 cell) => Theatre.ClickAt(new(BoardPlace.X + cell.U + 0.5f, BoardPlace.Y - cell.V - 0.5f));
+    void Tap(Int2 cell) => Theatre.ClickAt(GetPlace(cell));
+    Vector2 GetPlace(Int2 cell) => new(BoardPlace.X + cell.U + 0.5f, BoardPlace.Y - cell.V - 0.5f);
 }

@@ -9,12 +9,14 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     const float SelectScale = 1.18f, SelectRise = 8, Way = 200, ScrollDuration = 0.3f;
 
     /// <summary>
-    /// Shows a tip to new players who can level up a pet, unless they are on the map, or a window or a finger needs their attention.
+    /// Shows a tip to new players who can level up a pet, unless they are on the map or with their pets, or a window or a finger needs
+    /// their attention.
     /// </summary>
     protected override void UpdateDisplay()
     {
         var isElsewhere = Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
-            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true;
+            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true
+            || Get<ScreenDragComponent>()?.PageIndex == PageIdHelper.GetPageIndex(PageId.Card);
         if (!isElsewhere && DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
             // The tip is moved to the right, away from the lantern and its badge.
             ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 52);
