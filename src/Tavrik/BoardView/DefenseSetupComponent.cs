@@ -13,6 +13,10 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     QuorlPiece? _focusingPiece;
     bool _isMine;
 
+    // The cell from which the piece is dragged, and the piece that is there for now, because its own cell is needed.
+    Int2 _start;
+    QuorlPiece? _aside;
+
     /// <summary>Raised when the player has moved a piece, and when the defence was loaded or saved.</summary>
     public event Action? Changed;
 
@@ -78,8 +82,10 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         var place = Board.GetMousePosition();
         if (!Model.LayerMain.IsInBoardXY(place.X, place.Y)) return;
         var cell = Board.GetUV(place);
-        if (pointer.WasPressed && FindEditable(cell) is { } piece) FocusPiece(piece);
-        else MoveFocused(cell);
+        var pressed = pointer.WasPressed ? FindEditable(cell) : null;
+        if (pressed != null) FocusPiece(pressed);
+        if (pointer.WasPressed) (_start, _aside) = (_focusingPiece is { } focused ? new(focused.U, focused.V) : cell, null);
+        if (pressed == null) MoveFocused(cell);
     }
 
     protected override void OnDestroy()
@@ -119,10 +125,15 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         if (_focusingPiece is not { } piece || Model.GetLayer(piece.Layer) is not { } layer) return;
         if (!Model.GetCanDefenseEdit(cell.U, cell.V)) return;
         var (from, other) = (new Int2(piece.U, piece.V), layer.GetPiece(cell.U, cell.V));
-        if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, from))) return;
+        if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, _start))) return;
+        // Pieces that were only on the way return to their own cells.
+        var returning = _aside;
+        _aside = other == returning ? null : other;
         other?.Pickup(Model);
+        returning?.Pickup(Model);
         layer.SetPiece(cell.U, cell.V, piece, tween: true, other == null ? Ease.OutQuad : Ease.OutBack, AsideDuration);
-        if (other != null) layer.SetPiece(from.U, from.V, other, tween: true, Ease.OutQuad, AsideDuration);
+        if (returning != null) layer.SetPiece(from.U, from.V, returning, tween: true, Ease.OutQuad, AsideDuration);
+        if (_aside != null) layer.SetPiece(_start.U, _start.V, _aside, tween: true, Ease.OutQuad, AsideDuration);
         Changed?.Invoke();
     }
 
