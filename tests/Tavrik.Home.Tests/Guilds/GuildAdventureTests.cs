@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.GuildModel;
 using Tavrik.Helpers;
@@ -54,6 +55,10 @@ public class GuildAdventureTests : PlayedGameTest
         Play(Mei, rest);
         AdvanceClock(TimeSpan.FromDays(1));
         LogIn();
+        // At home, a tip shows where the reward is.
+        Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+        Until(static () => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.ButtonText_Claim);
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_Claim");
         Until(() => CanPress("ChestGet_Next"));
         Assert.True(Adventure.GetPlayer(Client.PlayerId)!.IsRewardClaimed);

@@ -9,18 +9,29 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     const float SelectScale = 1.18f, SelectRise = 8, Way = 200, ScrollDuration = 0.3f;
 
     /// <summary>
-    /// Shows a tip to new players who can level up a pet, unless they are on the map or with their pets, or a window or a finger needs
-    /// their attention.
+    /// Shows a tip to players whose reward waits on the guild's page, and to new players who can level up a pet. They don't see it on the
+    /// page that it points to or on the map, or while a window or a finger needs their attention.
     /// </summary>
     protected override void UpdateDisplay()
     {
-        var isElsewhere = Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
-            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true
-            || Get<ScreenDragComponent>()?.PageIndex == PageIdHelper.GetPageIndex(PageId.Card);
-        if (!isElsewhere && DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
-            // The tip is moved to the right, away from the lantern and its badge.
-            ToolTipComponent.Instance?.ShowTooltip(ClientText.HasCardLevelup, GetItem(PageId.Card), ToolTipComponent.UiSide.Top, 52);
+        if (Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
+            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true) return;
+        if (CanClaimGuildAdventure()) Show(ClientText.ButtonText_Claim, PageId.Guild, 0);
+        // The tip is moved to the right, away from the lantern and its badge.
+        else if (DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
+            Show(ClientText.HasCardLevelup, PageId.Card, 52);
+
+        void Show(string text, PageId page, float aside)
+        {
+            if (Get<ScreenDragComponent>()?.PageIndex == PageIdHelper.GetPageIndex(page)) return;
+            ToolTipComponent.Instance?.ShowTooltip(text, GetItem(page), ToolTipComponent.UiSide.Top, aside);
+        }
     }
+
+    /// <summary>Whether the guild has won an adventure whose reward the player hasn't collected. There is no badge for it.</summary>
+    static bool CanClaimGuildAdventure() =>
+        DataCache is { ServerTime.RemoteNow: var now, MyGuildMember: { } me, Guild.GuildAdventure: { } adventure }
+        && adventure.GetStatus(now, me.Id, me.Title) == GuildAdventurePlayerStatus.Claim;
 
     public void Refresh()
     {
