@@ -20,7 +20,11 @@ partial class Gui_PageHomeMediator
         {
             if (_currentSelect == lists.BattleStateBtn) ShowPage_BattleHistory(lists);
         });
-        Listeners += Rexes.GuiTweenToSeasonActivity.AddActionListener(() => lists.SeasonBtn.IsOn = true);
+        Listeners += Rexes.GuiTweenToSeasonActivity.AddActionListener(() =>
+        {
+            lists.SeasonBtn.IsOn = true;
+            GoToOpenLevel(lists);
+        });
         Listeners += Rexes.GameLoginSuccessful.AsVuzListener().Subscribe(isLoggedIn =>
         {
             if (isLoggedIn) lists.SeasonStates.AddStartedAction(() => GoToOpenLevel(lists));
