@@ -39,6 +39,8 @@ public sealed class KeyEventPanel : VuzBehaviour
     {
         (_icon.Key, _message.Text) = (icon, text);
         _paper.Active = true;
+        // A tooltip would cover the announcement.
+        ToolTipComponent.Instance?.HideTooltip();
         var shown = _paper.Y;
         _paper.Y = shown - Way;
         _paper.MoveY(shown, 0.5f, Ease.OutBack).Delay(0.5f).OnBegin(() => Rexes.PlaySound.Invoke(Sounds.UI_KeyEvent)).Then(() =>

@@ -10,12 +10,12 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
 
     /// <summary>
     /// Shows a tip to players whose reward waits on the guild's page, and to new players who can level up a pet. They don't see it on the
-    /// page that it points to or on the map, or while a window or a finger needs their attention.
+    /// page that it points to or on the map, or while a window, a finger or an announcement needs their attention.
     /// </summary>
     protected override void UpdateDisplay()
     {
         if (Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
-            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true) return;
+            || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Get<KeyEventPanel>()?.IsShown == true) return;
         if (CanClaimGuildAdventure()) Show(ClientText.ButtonText_Claim, PageId.Guild, 0);
         // The tip is moved to the right, away from the lantern and its badge.
         else if (DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
