@@ -5,7 +5,8 @@ namespace Tavrik.Data;
     System_ResourceUpdated System_ServerStopping BuyByDiamond(1) DefendSuccess(1) DefendFail(1) ChallengeSuccess(1) ChallengeFail(1)
     ReplayNotExist CannotUse CanOpen ChannelNotIdle ClientError ConnectionClosed CookFinish DefendScoreDown GoldFullError
     GrabbedHotpotNotice HotpotLost InvalidCast IsTutorial LvOpen(1) RankOpen(1) LvUpSuccess LevelUpByDiamond(1) NotEnoughDiamond
-    NotEnoughGold NotEnoughRing NotEnoughGoldRing NotEnoughVitality NoEquipSlot NoOpenShop NoPermission OpenChallengeChestError
+    NotEnoughGold NotEnoughRing NotEnoughGoldRing NotEnoughVitality NoEquipSlot ChooseEquipSlot NoOpenShop NoPermission
+    OpenChallengeChestError
     OpenChallengeChestLimit OpenChestByGold(1) OpenCookingError OpenGoldChestError OpenHotpoSlotByDiamond(1) OpenRingChestError
     OpenTimeChestError ProtectCatNotice ProtectEndTime(1) RingStrengthen(1) ServerInternalError ServerNoResponse ServerNotImplemented
     StartBattleNoHotpot StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess UnCollect StrengthenTimes(1)

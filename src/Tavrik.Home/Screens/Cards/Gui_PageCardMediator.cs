@@ -64,7 +64,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         _choosing = pet;
         Rexes.GuiScreenDragEnabled.Value = false;
         Rexes.FocusingPetCard.Value = pet;
-        Target!.EmptyButton.Active = true;
+        Target!.EmptyButton.Active = Target.ChoiceSign.Active = true;
         Target.ShowDeck();
         foreach (var slot in Target.Slots)
         {
@@ -80,7 +80,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         Rexes.GuiScreenDragEnabled.Value = true;
         Rexes.FocusingPetCard.Value = null;
         if (Target is not { } page) return;
-        page.EmptyButton.Active = false;
+        page.EmptyButton.Active = page.ChoiceSign.Active = false;
         foreach (var slot in page.Slots)
         {
             slot.Shake(false);
