@@ -41,26 +41,24 @@ const lessonsByLevel = {
         { name: "Dish", at: ["DishMadeInStick"], speaker: "TeacherScared", point: pointAtLast, learnt: "DishBlast" },
     ],
     Level_1_03: [
-        { name: "Stone", at: ["LevelNewStep"], point: context => pointAtAll(context, "Piece_Stone3"), learnt: isRead("Stone") },
+        // Nothing is lit here and in similar lessons. A tap on an obstacle would poke it and end the step.
+        { name: "Stone", at: ["LevelNewStep"], learnt: isRead("Stone") },
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
         pokeLesson,
         ...castLessons,
     ],
     // The cast lessons come again for players who have won the third level before a pet had full energy.
     Level_1_04: [
-        { name: "Tower", at: NewStep, point: context => pointAtAll(context, "Piece_Wall3"), learnt: isRead("Tower") },
+        { name: "Tower", at: NewStep, learnt: isRead("Tower") },
         pokeLesson,
         ...castLessons,
     ],
     Level_1_06: [{
-        name: "Glutton", at: NewStep, speaker: "TeacherScared", point: context => pointAtAll(context, "Piece_Glutton"),
-        learnt: "LevelFinishStep",
+        name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep",
+        point: context => Game.HighlightPiecesByTypeId(context, "Piece_Glutton", "Main"),
     }],
     Level_2_01: [{ name: "Ice", at: NewStep, learnt: isRead("Ice") }, pokeLesson],
-    Level_2_02: [
-        { name: "Lock", at: NewStep, point: context => pointAtAll(context, "Piece_Lock2", "Up"), learnt: isRead("Lock") },
-        pokeLesson,
-    ],
+    Level_2_02: [{ name: "Lock", at: NewStep, learnt: isRead("Lock") }, pokeLesson],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
     Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
     Level_S_05: [{ name: "Ferry", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
@@ -227,8 +225,6 @@ function pointAt(context, cell) {
     if (!cell || cell.U < 0) return false;
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
-
-function pointAtAll(context, kind, layer = "Main") { Game.HighlightPiecesByTypeId(context, kind, layer); }
 
 // Returns false if the way to the obstacle isn't free any more.
 function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)); }
