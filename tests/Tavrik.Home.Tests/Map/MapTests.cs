@@ -61,10 +61,13 @@ public class MapTests : StageTest
         Assert.True(sea.End < end);
     }
 
-    [Fact]
-    public void AnIslandWithAConditionTellsItFirst()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnIslandWithAConditionTellsItFirst(bool pressReward)
     {
-        OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4].LevelButton.Click();
+        var island = OpenMap(5).Object.FindAll<Gui_LevelIslandItemBehavior>()[4];
+        Theatre.ClickOn(pressReward ? island.Object.FindAll<ValueProgressComponent>().Single() : island.LevelButton);
         Assert.True(_windows.IsWindowPopped<MainLevelConditionDialog>());
     }
 

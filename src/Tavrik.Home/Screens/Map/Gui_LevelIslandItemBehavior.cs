@@ -49,7 +49,10 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         if (locked) SetHighlight(false);
     }
 
-    /// <summary>Shows the reward for the first win above the newest island, and how close the player is to the level's condition.</summary>
+    /// <summary>
+    /// Shows the reward for the first win above the newest island, and how close the player is to the level's condition.
+    /// The reward can be pressed like the island.
+    /// </summary>
     public void SetRewardIsland(CurrencyTypes currency, int value, float rate, bool isCleared, bool showTip)
     {
         _tips?.Object.Destroy();
@@ -61,6 +64,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _tips.SetText($"{value}");
         if (rate >= 1) _tips.SetProgressFull();
         else _tips.SetProgress(rate);
+        _tips.Object.With(PressArea(HandleLevelButton));
         Object.With(_tips.Center(down: -108));
     }
 
