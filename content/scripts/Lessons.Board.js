@@ -65,7 +65,7 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// For all levels. Without a run, there is no hint, and a tap on the skewer does nothing.
+// For all levels. Without a run, there is no hint, and a tap on the skewer does nothing. This is only learnt when there is a run again.
 const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
@@ -86,8 +86,10 @@ function DoAction(context) {
     // Raised before each match on the skewer pops.
     if (isEvent(context, "StickMatched")) hasPopped = true;
     if (isEvent(context, "LevelFinishStep")) {
-        isStuck = hasPopped = false;
+        hasPopped = false;
         taps = [];
+        // If the next step has no run either, the lesson comes again without a wait.
+        if (shown == stuckLesson) endLesson(context);
     }
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
     if (isEvent(context, "TutorialOK")) {

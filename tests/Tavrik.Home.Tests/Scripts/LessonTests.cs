@@ -69,6 +69,12 @@ public class LessonTests : PlayedGameTest
         Board.StickHints.Clear();
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
         Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        // The next step has no run either.
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelFinishStep);
+        Theatre.Run(1);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
+        Until(() => Words == TextHelper.GetDescription("Lesson_Stuck"));
         Assert.False(Client.HasCustomData("Lesson_Stuck"));
         Board.FinishStep();
         Until(static () => Client.HasCustomData("Lesson_Stuck"));
