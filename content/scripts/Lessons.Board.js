@@ -70,6 +70,9 @@ const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, 
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
 };
+// A tap on the skewer can come by chance, and then foods move by themselves.
+const hintLesson = { name: "Hint", at: ["StickHintClicked"], speaker: "TeacherHappy", learnt: isRead("Hint") };
+const commonLessons = [stuckLesson, fullLesson, hintLesson];
 
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
@@ -79,7 +82,7 @@ function Update(context) { watchLessons(context); }
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
         isStuck = hasPopped = hasDish = false;
-        lessons = isFirstTime(context) ? [stuckLesson, fullLesson, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
+        lessons = isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);

@@ -84,8 +84,10 @@ public class LessonTests : PlayedGameTest
     public void WhoHasClearedTheWayToATowerLearnsToPokeIt()
     {
         ClearTheWayToATower();
-        // A tap on the skewer follows the hint.
+        // A tap on the skewer follows the hint, which the teacher explains first.
         Theatre.ClickAt(GetPlace(new(4, 10)));
+        Until(() => Words == TextHelper.GetText("Lesson_Hint"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
         Until(() => Words == TextHelper.GetText("Lesson_Poke"));
         Tap(Shown!.Value);
         Until(static () => Client.HasCustomData("Lesson_Poke"));
