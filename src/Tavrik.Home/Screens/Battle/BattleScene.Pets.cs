@@ -22,6 +22,7 @@ partial class BattleScene
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
         var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150 });
+        pets.EnergyBall.Object.AddTip(ClientText.Tips_EnergyBall);
         Object.With(Page("MySide", GamePetListComponent.Order, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
         return (pets, buffs);
     }

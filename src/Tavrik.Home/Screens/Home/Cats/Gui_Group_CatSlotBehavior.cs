@@ -23,6 +23,7 @@ public sealed class Gui_Group_CatSlotBehavior : ViewBehaviour<GameData>
             GoldCat = Make<Gui_Item_CatGoldBehavior>().At(0, 0), RingCat = Make<Gui_Item_CatRingBehavior>().At(ColumnWidth, 0),
             ProtectionCat = Make<Gui_Item_CatProtectBehavior>().At(2 * ColumnWidth, 0),
             ChallegeCat = Make<Gui_Item_CatChallengeBehavior>().At(3 * ColumnWidth, 0));
+        foreach (var decoration in new[] { _basket, _jars }) decoration.Object.AddTip(ClientText.CatShelf_Reserved);
     }
 
     protected override void OnStart()
