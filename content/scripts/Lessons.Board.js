@@ -42,7 +42,7 @@ const lessonsByLevel = {
     ],
     Level_1_03: [
         // Nothing is lit here and in similar lessons. A tap on an obstacle would poke it and end the step.
-        { name: "Stone", at: ["LevelNewStep"], learnt: isRead("Stone") },
+        { name: "Stone", at: NewStep, learnt: isRead("Stone") },
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
         pokeLesson,
         ...castLessons,
