@@ -16,6 +16,7 @@ partial class QuorlBoard
         Indicator.HideStickIndicators();
         Indicator.HideUndo();
         Indicator.HideMatchCount();
+        Indicator.HideLastingNotice();
         Indicator.ShowStickDownRing(0.3f);
         EndHighlight();
         Indicator.HideStepTime();

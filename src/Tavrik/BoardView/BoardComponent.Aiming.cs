@@ -34,9 +34,20 @@ partial class BoardComponent
     {
         if (!_stickTouchAims.TryGetValue(new(u, v), out var marker))
             _stickTouchAims.Add(new(u, v), marker = CreateMarker(EffectTypes.StickTouchEffectType, u, v, offsetX, offsetY));
-        marker.StopMotions();
-        marker.Scale = default;
+        marker.StopMotions(MotionKinds.All);
+        (marker.Scale, marker.Alpha) = (default, 1);
         marker.ScaleTo(0.8f, 0.2f, Ease.OutBack).Delay(0.3f).Then(() => Throb(marker, 1.1f));
+    }
+
+    /// <summary>Lets the markers of everything that the stick can hit pulse strongly, until they are shown again.</summary>
+    public void StressStickTouchAiming()
+    {
+        foreach (var marker in _stickTouchAims.Values)
+        {
+            marker.StopMotions(MotionKinds.All);
+            (marker.Scale, marker.Alpha) = (Vector2.One, 1);
+            Throb(marker, 1.6f);
+        }
     }
 
     public void ClearStickTouchAiming()

@@ -74,6 +74,12 @@ public class GestureTests
         Assert.Equal(ClientText.Game_Notice_SkewerFirst, notice.Text);
         Play("press 3,7 release rest press 4,10 release");
         Assert.Equal(ClientText.Game_Notice_StickCanAttack, notice.Text);
+        // This one waits for the player.
+        TextBoard.Game.Theatre.Run(10);
+        Assert.True(notice.Object.ActiveInTree);
+        TextBoard.Game.Theatre.PressAt(Place("-1,3"));
+        TextBoard.Game.Theatre.Step();
+        Assert.False(notice.Object.ActiveInTree);
     }
 
     /// <summary>

@@ -7,6 +7,7 @@ partial class IndicatorComponent
 
     SceneObject? _currentRankObj;
     int _combo;
+    bool _isNoticeLasting;
 
     /// <param name="rest">The time for which the banner keeps its full size, in seconds.</param>
     public void ShowScaleUp(SceneObject obj, float scale, float duration, Action? onComplete, float rest = 0.75f)
@@ -63,11 +64,21 @@ partial class IndicatorComponent
         ShowScaleUp(BigNotice, 1, 0.3f, onComplete);
     }
 
-    public void ShowSmallNotifyText(string text)
+    /// <param name="stays">
+    /// Whether the notice stays until <see cref="HideLastingNotice"/> is called. It then covers the upper rows, which the stick seldom reaches.
+    /// </param>
+    public void ShowSmallNotifyText(string text, bool stays = false)
     {
         SetNotice(SmallNotice, SmallNotifyText, text);
+        SmallNotice.Center(down: stays ? -230 : 90);
+        _isNoticeLasting = stays;
         // Long enough to read a sentence.
-        ShowScaleUp(SmallNotice, 1, 0.3f, null, rest: 1.8f);
+        ShowScaleUp(SmallNotice, 1, 0.3f, null, rest: stays ? float.PositiveInfinity : 1.8f);
+    }
+
+    public void HideLastingNotice()
+    {
+        if (_isNoticeLasting) SmallNotice.Active = _isNoticeLasting = false;
     }
 
     /// <summary>Sets the text of a notice. The ribbon behind it is as high as its lines.</summary>

@@ -102,6 +102,7 @@ partial class StickComponent
     void Press()
     {
         _released = null;
+        Board.Indicator.HideLastingNotice();
         // Controls in front of the board handle their own presses.
         _isMine = Theatre.Pointer.Over == null;
         if (!_isMine) return;
@@ -220,7 +221,8 @@ partial class StickComponent
         else if (!_attackableIndicate && hints.TouchHints.Count > 0 && GamePlays.Setup.StickTouch)
         {
             _attackableIndicate = true;
-            Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack);
+            Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack, stays: true);
+            Board.StressStickTouchAiming();
         }
         else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
     }
