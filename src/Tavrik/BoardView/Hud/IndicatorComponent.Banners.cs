@@ -122,7 +122,7 @@ partial class IndicatorComponent
         ComboIndicator.Active = true;
         // A banner that is still visible pulses instead of appearing again.
         if (ComboIndicator.ScaleX < 0.7f) ComboIndicator.Scale = new(0.4f);
-        var size = 0.85f + 0.03f * Math.Min(_combo, 8);
+        var size = 0.8f + 0.015f * Math.Min(_combo, 8);
         ComboIndicator.ScaleTo(size * 1.15f, 0.12f).Then(() => ComboIndicator.ScaleTo(size, 0.15f, Ease.OutBack)
             .Then(() => ComboIndicator.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1).Then(() => ComboIndicator.Active = false)));
     }

@@ -10,7 +10,7 @@ partial class IndicatorComponent
     {
         StickNumGroup.At(211, 852);
         StickSign.At(280, 630);
-        ComboIndicator.At(368, 630);
+        ComboIndicator.At(388, 622);
         UndoButton.At(426, 648).Sized(60, 60);
     }
 
