@@ -49,8 +49,8 @@ namespace Tavrik.Data;
     ButtonText_Create ButtonText_Edit ButtonText_Invite ButtonText_Easy ButtonText_Normal ButtonText_Hard ButtonText_Rank
     ButtonText_AdditionalReward(1) Status_TimeRest(1) Title_Price Title_Reward Title_DefendInfo RewardTitle_LevelClear
     RewardTitle_Challenge RewardTitle_Star3 RewardTitle_Chest RewardTitle_Hotpot RewardTitle_LevelUp BattleButtonText_Next
-    BattleButtonText_Challenge SkillButtonText_Use Notice_TextCopied ButtonText_EnterIsland ButtonText_EnterChallenge
-    ButtonText_SetDefend
+    BattleButtonText_Challenge SkillButtonText_Use SkillButtonText_UseAnyway Notice_TextCopied ButtonText_EnterIsland
+    ButtonText_EnterChallenge ButtonText_SetDefend
     """)]
 // Properties of the player
 [TextKeys("""

@@ -1,5 +1,6 @@
 using Stage;
 using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Tests.Boards;
 
@@ -67,6 +68,22 @@ public sealed class SkillPanelTests : IDisposable
         Assert.NotEqual("", Panel.IntroTxt.Text);
         TapTheBoard();
         Assert.Equal((false, false, 0), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Board.StickMain.PieceCount));
+    }
+
+    /// <summary>The frog feeds the others. If they are full, it can still be cast, but only on purpose.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACastThatWouldDoNothingIsAnnounced(bool isEverybodyFull)
+    {
+        Add(Board.MyPetList, "Pet_Frog");
+        var frog = Board.MyPetList.InBoardPets[2];
+        frog.MaximunEnergy();
+        Board.LayerMain.CreatePiece(0, 0, "Piece_Fish");
+        if (isEverybodyFull) Hungry.MaximunEnergy();
+        Touch(frog);
+        Assert.Equal((true, isEverybodyFull ? ClientText.SkillButtonText_UseAnyway : ClientText.SkillButtonText_Use),
+            (Panel.CastButton.Interactable, Panel.CastButton.Text));
     }
 
     [Fact]

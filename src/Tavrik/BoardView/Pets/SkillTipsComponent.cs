@@ -37,8 +37,13 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
         if (!CastButton.Active) return;
         var status = pet.CheckSkill();
         ButtonHelper.SetEnabledWithEffect(CastButton, useEnabled && pet.IsEnergyMax && status.CanSkillCast());
+        // The player can cast a skill that has nothing to act on, and loses the energy.
+        var isWasted = status != SkillStatusCode.Success && status.CanSkillCast();
+        CastButton.Skin = isWasted ? Skin.Quiet : Skin.Button;
+        CastButton.Text = isWasted ? ClientText.SkillButtonText_UseAnyway : ClientText.SkillButtonText_Use;
         // Each notice is shown once, although the panel is updated again and again while it is open.
-        if (status != SkillStatusCode.Success && status != _toldStatus) _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText());
+        if (status != SkillStatusCode.Success && status != _toldStatus)
+            _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText(), stays: isWasted);
         _toldStatus = status;
     }
 
