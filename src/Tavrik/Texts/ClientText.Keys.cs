@@ -125,7 +125,7 @@ namespace Tavrik.Data;
     ScoreAttackRate HasCardLevelup CastleLevelup(1) RankLevelNotEnougthToSHowCardInfo TipsCurrentRankLevel(1) Tips_PetTotalAttack
     Tips_PetTotalDefend Tips_EnergyCost Tips_EnergyBall Tips_ScoreRate Tips_InProtectionTime Tips_Gold Tips_Gold_Detail Tips_Diamond
     Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail VitalityWaits Tips_AverageTowerCount Tips_Score
-    Tips_Tower Abilities_Hint TextIsFull GoldCat_Empty CatShelf_Reserved
+    Tips_Tower Abilities_Hint Abilities_New(1) Title_NewAbility TextIsFull GoldCat_Empty CatShelf_Reserved
     """)]
 // The board
 [TextKeys("""

@@ -29,20 +29,12 @@ public class QuestWindowTests : GameTest
         });
         Listen("Not bad.");
         Assert.Equal(gold + 100, Client.Data.Gold);
-        // The window with the profession's new abilities covers the quests until the player closes it.
-        Leave<CharacterAbilityDialog>();
+        // The window with the new ability covers the quests until the player closes it.
+        Until(() => Texts.Contains("Light cooking"));
+        Press("Abilities_Ok");
         Press("Quest_Quest_Harbour2");
         Listen("My crew comes home blue.");
         Until(() => Texts.Contains("Something warm"));
-    }
-
-    /// <summary>Waits for a window and closes it with the button in its corner.</summary>
-    void Leave<T>() where T : PopUpWindowComponent
-    {
-        Until(() => Theatre.Find<T>() != null);
-        Theatre.Step(30);
-        Theatre.ClickOn(Theatre.Find<T>()!.Object.FindAll<Button>().Single(static button => button.Skin.Picture == "Ui/ButtonClose"));
-        Until(() => Theatre.Find<T>() == null);
     }
 
     void Listen(string words)

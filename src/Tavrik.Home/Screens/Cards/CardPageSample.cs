@@ -49,3 +49,16 @@ sealed class AbilitySample : ScreenSample
         VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
     }
 }
+
+/// <summary>The same window after a quest has unlocked an ability.</summary>
+sealed class NewAbilitySample : ScreenSample
+{
+    public override string Name => "window-new-ability";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Home").Center());
+        SceneWindows.Make();
+        new QuestCompletion_CharacterAbility { Ability = CharacterAbilities.DishFloating }.DoCompletion(0);
+    }
+}

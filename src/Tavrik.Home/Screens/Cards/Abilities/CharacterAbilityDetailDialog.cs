@@ -13,6 +13,7 @@ public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilit
         AboutPicture.Key = $"Ability/{vo.Ability}";
         _preview.Key = $"AbilityPreview/{vo.Ability}";
         (_title.Text, _description.Text) = Explain(vo.Profession, vo.Ability);
+        AeraClickClose = true;
         PopUp(forceClearOthers: true);
     }
 
@@ -23,5 +24,6 @@ public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilit
             : ("", "");
 
     protected override SceneObject BuildWindow() => Window(new() { Picture = "Ability/FoodCount", Closes = true },
-        _title = Label("", 32), _preview = Image("AbilityPreview/FoodCount"), _description = Label("", 26, Palette.Ink, 380));
+        _title = Label("", 32), _preview = Image("AbilityPreview/FoodCount"), _description = Label("", 26, Palette.Ink, 380),
+        Button(ClientText.ButtonText_OK, Close).Id("Ability_Ok", "NormalButton"));
 }

@@ -13,9 +13,12 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         ProfessionSlots.StickLength, ProfessionSlots.DishLength, ProfessionSlots.Step,
     ];
 
+    const float Faded = 0.3f;
+
     readonly List<CharacterAbilityIcon> _icons = [];
     readonly List<Button> _professions = [];
     Label _unlocked = null!, _explanation = null!;
+    SceneObject _choice = null!;
 
     protected override void OnCreate()
     {
@@ -27,8 +30,6 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
     {
         if (IsPoppedUp() || DataCache.Data?.CharacterAbility is not { Enabled: true }) return;
         Refresh();
-        _unlocked.Active = false;
-        _explanation.Text = ClientText.Abilities_Hint;
         PopUp(forceClearOthers: true);
     }
 
@@ -46,7 +47,8 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         return Window(new() { Title = "", Closes = true },
             _unlocked = Label("", 28, Palette.Lantern, 380).Outlined(4), _explanation = Label("", 24, Palette.Ink, 400),
             Grid(3, 8).With([.. _icons]),
-            Image("Ui/Divider", 400, 4), Row(6).With([.. _professions]));
+            Image("Ui/Divider", 400, 4), _choice = Row(6).With([.. _professions]),
+            Button(ClientText.ButtonText_OK, Close).Id("Abilities_Ok", "NormalButton"));
     }
 
     void Refresh()
@@ -54,6 +56,9 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         if (DataCache.Data?.CharacterAbility is not { } character) return;
         var current = DataCache.GetAttackProfession();
         TitleText.Text = current.GetText();
+        _unlocked.Active = false;
+        _explanation.Text = ClientText.Abilities_Hint;
+        _choice.Alpha = 1;
         foreach (var (i, button) in _professions.Index())
         {
             var profession = (CardProfession)i;
@@ -66,16 +71,21 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         {
             icon.UpdateProfession(current);
             icon.SetIconEnabled(character.Abilities.Contains(icon.Ability));
+            icon.Object.Alpha = 1;
         }
     }
 
+    /// <summary>Explains a new ability. Everything else fades, because the player doesn't have to choose anything.</summary>
     void ShowUnlocked(CharacterAbilities ability, float delay)
     {
         if (_icons.Find(icon => icon.Active && icon.Ability == ability) is not { } icon) return;
+        foreach (var other in _icons) other.Object.Alpha = other == icon ? 1 : Faded;
+        _choice.Alpha = Faded;
         icon.UnlockEffect(delay);
-        _unlocked.Text = ClientText.New + ability.GetText();
+        TitleText.Text = ClientText.Title_NewAbility;
+        _unlocked.Text = ability.GetText();
         _unlocked.Active = true;
-        _explanation.Text = CharacterAbilityDetailDialog.Explain(icon.Profession, ability).Description;
+        _explanation.Text = ClientText.GetAbilities_New.GetTextFormat(CharacterAbilityDetailDialog.Explain(icon.Profession, ability).Description);
     }
 
     void ChangeProfession(CardProfession profession) => Sender
