@@ -7,9 +7,9 @@ partial class GuideDialog
     // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
     const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, BubbleTop = 34;
 
-    // With pets or a long run on the skewer, there is no room below the board. Then the speaker is even smaller and covers the two upper
-    // rows, which are seldom needed.
-    const float SizeOverBoard = 0.56f, LessonOverBoard = 441;
+    // With pets, there is less room below the board. Then the speaker is even smaller and covers the tip of the skewer. If there is a long
+    // run on it, the speaker covers the two upper rows, which are seldom needed.
+    const float SmallSize = 0.56f, LessonAbovePets = -5, LessonOverBoard = 441;
     const int FoodsAboveBubble = 3;
 
     // Covers the title of a chest's window, of which only the first letter would be visible beside the speaker.
@@ -38,18 +38,18 @@ partial class GuideDialog
 
     void Arrange(bool isLesson, Valigns align, bool right)
     {
-        var isBelowFull = Get<QuorlBoard>() is { } board
-            && (board.MyPetList.AllPets.Count > 0 || board.StickMain.PieceCount > FoodsAboveBubble);
-        WindowPopup = new(0, (isLesson, align, isBelowFull) switch
+        var board = Get<QuorlBoard>();
+        var isOverBoard = board?.StickMain.PieceCount > FoodsAboveBubble;
+        var isBelowFull = isOverBoard || board?.MyPetList.AllPets.Count > 0;
+        WindowPopup = new(0, (isLesson, align) switch
         {
-            (false, _, _) => 0,
-            (_, Valigns.Top, _) => LessonTop,
-            (_, _, true) => LessonOverBoard,
-            _ => LessonBottom,
+            (false, _) => 0,
+            (_, Valigns.Top) => LessonTop,
+            _ => isOverBoard ? LessonOverBoard : isBelowFull ? LessonAbovePets : LessonBottom,
         });
-        _back.Active = isLesson && align == Valigns.Top && Get<QuorlBoard>() != null;
-        var isOverBoard = isLesson && align == Valigns.Bottom && isBelowFull;
-        var size = isOverBoard ? SizeOverBoard : isLesson ? LessonSize : 1;
+        _back.Active = isLesson && align == Valigns.Top && board != null;
+        var isSmall = isLesson && align == Valigns.Bottom && isBelowFull;
+        var size = isSmall ? SmallSize : isLesson ? LessonSize : 1;
         _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
         // The bubble must not cover the number of foods on the skewer.
         var up = isLesson && align == Valigns.Bottom && !isBelowFull ? 26 : 0;
@@ -66,7 +66,7 @@ partial class GuideDialog
         else
         {
             // Close to the bubble.
-            _stall.Left(isOverBoard ? SpeakerWidth * (LessonSize - SizeOverBoard) : 0);
+            _stall.Left(isSmall ? SpeakerWidth * (LessonSize - SmallSize) : 0);
             _bubble.Right();
         }
         _tail.Object.ScaleX = right ? -1 : 1;
