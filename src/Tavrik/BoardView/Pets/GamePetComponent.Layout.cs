@@ -8,6 +8,7 @@ partial class GamePetComponent
 
     Image _cast = null!, _glow = null!, _flash = null!, _ring = null!;
     SceneObject _light = null!;
+    TooltipTrigger _nextTip = null!;
 
     /// <summary>The part that rises while the player looks at the card.</summary>
     public SceneObject Group { get; private set; } = null!;
@@ -19,6 +20,7 @@ partial class GamePetComponent
     protected override void Build()
     {
         PetButton = PressArea(Click);
+        _nextTip = PetButton.Object.Add(new TooltipTrigger { Text = ClientText.Tips_NextPet });
         Object.Size = new(Width, Height);
         Object.With(
             _cast = Image("Effects/Cast", 170, 170).Center(down: 6).Hidden(),

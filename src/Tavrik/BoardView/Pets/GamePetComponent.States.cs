@@ -9,6 +9,7 @@ partial class GamePetComponent
     {
         // Without a window, there is no need to ask the skill whether it has any targets, which takes a while.
         if (!Theatre.IsWatched) return;
+        _nextTip.TriggerEnabled = PetMain is { State: GamePetState.InLib, Index: QuorlPet.NextCardIndex };
         switch (PetMain.State)
         {
             case GamePetState.None: Leave(); break;
