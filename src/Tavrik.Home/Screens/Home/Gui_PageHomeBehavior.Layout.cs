@@ -26,10 +26,11 @@ partial class Gui_PageHomeBehavior
     public ToggleGroup HotpotToggleGroup { get; } = new() { AllowsNone = true };
 
     /// <summary>
-    /// How far the page has to be scrolled to show all stored hotpots. <see cref="ListOffset"/> is the same for the lists.
+    /// How far the page has to be scrolled to show all stored hotpots. <see cref="ListOffset"/> is the same for the lists, with the
+    /// player's whole profile above them.
     /// </summary>
     public static float HotpotsOffset => MathF.Max(0, ProfileTop - Gui_NaviBarBehavior.Top);
-    public static float ListOffset => ListTop - StallTop - 20;
+    public static float ListOffset => ProfileTop - Gui_HeaderBehavior.Height;
 
     protected override void Build()
     {
@@ -55,8 +56,8 @@ partial class Gui_PageHomeBehavior
 
     protected override void OnUpdate()
     {
-        // The height of the lists can change at any time.
-        var height = ListTop + Lists.Object.Height + Gui_NaviBarBehavior.Height;
+        // The height of the lists can change at any time. With a short list, the page can still be scrolled to the player's profile.
+        var height = MathF.Max(ListTop + Lists.Object.Height + Gui_NaviBarBehavior.Height, ListOffset + PageHeight);
         if (Object.Height != height) Object.Height = height;
     }
 
