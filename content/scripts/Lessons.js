@@ -118,6 +118,5 @@ function pointAtTarget(context, id) {
     // Players who have got to the next button get more time.
     [target, waited] = [id, 0];
     Gui.CloseFinger(context);
-    // The finger is beside the middle of the button, so that it doesn't cover the words on it.
-    if (id) Gui.FingerTips(context, "None", id, 0.5, -0.35);
+    if (id) Gui.FingerTipsAtEdge(context, id);
 }

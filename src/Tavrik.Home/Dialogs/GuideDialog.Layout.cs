@@ -12,6 +12,10 @@ partial class GuideDialog
     const float SmallSize = 0.56f, LessonAbovePets = -5, LessonOverBoard = 441;
     const int FoodsAboveBubble = 3;
 
+    // On the home page, the header stays visible, because the rewards of a game fly there. The small speaker fits above the stoves, on the
+    // right, where a new player has none yet.
+    const float LessonAtHome = 85;
+
     // Covers the title of a chest's window, of which only the first letter would be visible beside the speaker.
     const float BackTop = -13, BackHeight = 122;
 
@@ -41,14 +45,16 @@ partial class GuideDialog
         var board = Get<QuorlBoard>();
         var isOverBoard = board?.StickMain.PieceCount > FoodsAboveBubble;
         var isBelowFull = isOverBoard || board?.MyPetList.AllPets.Count > 0;
+        var isAtHome = isLesson && align == Valigns.Top && !Rexes.SubPageShowing.Value
+            && Get<Gui_MainUIBehavior>()?.CurrentPage == PageId.Home;
         WindowPopup = new(0, (isLesson, align) switch
         {
             (false, _) => 0,
-            (_, Valigns.Top) => LessonTop,
+            (_, Valigns.Top) => isAtHome ? LessonAtHome : LessonTop,
             _ => isOverBoard ? LessonOverBoard : isBelowFull ? LessonAbovePets : LessonBottom,
         });
         _back.Active = isLesson && align == Valigns.Top && board != null;
-        var isSmall = isLesson && align == Valigns.Bottom && isBelowFull;
+        var isSmall = isAtHome || isLesson && align == Valigns.Bottom && isBelowFull;
         var size = isSmall ? SmallSize : isLesson ? LessonSize : 1;
         _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
         // The bubble must not cover the number of foods on the skewer.
@@ -58,15 +64,17 @@ partial class GuideDialog
         if (isLesson && align == Valigns.Top) _bubble.Top(BubbleTop);
         _tail.Center(down: -up);
         if (_picture.Active) return;
+        // Close to the bubble.
+        var inset = isSmall ? SpeakerWidth * (LessonSize - SmallSize) : 0;
+        right |= isAtHome;
         if (right)
         {
-            _stall.Right();
+            _stall.Right(inset);
             _bubble.Left();
         }
         else
         {
-            // Close to the bubble.
-            _stall.Left(isSmall ? SpeakerWidth * (LessonSize - SmallSize) : 0);
+            _stall.Left(inset);
             _bubble.Right();
         }
         _tail.Object.ScaleX = right ? -1 : 1;

@@ -5,7 +5,7 @@ namespace TavrikScripts.Functions;
 // Fingers that point at something, and highlights.
 public static partial class GuiFunction
 {
-    const float FlickerTime = 0.4f;
+    const float FlickerTime = 0.4f, EdgeX = -0.25f, EdgeInset = 0.16f;
 
     static readonly Color _flickerShade = new(0.5f, 0.5f, 0.5f);
 
@@ -18,6 +18,15 @@ public static partial class GuiFunction
 
     public static void FingerTipsCardPet(FunctionContext? ctx, FingerDir dir, string targetName, float offsetX, float offsetY) =>
         PointAt(Find(targetName), offsetX, offsetY);
+
+    /// <summary>
+    /// Points at the lower edge of an object, or at its upper edge if there is no room below. The finger then covers neither the words of
+    /// the object nor those beside it.
+    /// </summary>
+    public static void FingerTipsAtEdge(FunctionContext? ctx, string targetName)
+    {
+        if (Find(targetName) is { } target) PointAt(target, EdgeX, EdgeInset - target.Height * target.WorldScale.Y / 2);
+    }
 
     /// <summary>Points at a position on the page, relative to its middle.</summary>
     public static void FingerTipsPositionLocal(FunctionContext? ctx, float x, float y) =>

@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
-    const float Way = 300, TextWidth = 264;
+    const float Width = 420, Height = 100, Way = 300, TextWidth = 264;
 
     SceneObject _paper = null!;
     Image _rays = null!;
@@ -18,10 +18,10 @@ public sealed class KeyEventPanel : VuzBehaviour
 
     public bool IsShown => _paper.Active;
 
-    protected override void Build() => Frame(420, 120, null, _paper = Panel(420, 120, Skin.Paper,
-        _rays = Image("Effects/Rays", 210, 210).Left(-42),
-        _icon = Image(null, 116, 116).Left(5),
-        Box(TextWidth, 100, _message = Label("", 28, Palette.Ink, TextWidth).Center()).Right(22)).Hidden());
+    protected override void Build() => Frame(Width, Height, null, _paper = Panel(Width, Height, Skin.Paper,
+        _rays = Image("Effects/Rays", 160, 160).Left(-22),
+        _icon = Image(null, 96, 96).Left(10),
+        Box(TextWidth, Height - 10, _message = Label("", 28, Palette.Ink, TextWidth).Center()).Right(22)).Hidden());
 
     protected override void OnCreate()
     {

@@ -38,7 +38,7 @@ partial class Gui_MainUIBehavior
             Page("Background", -10, _background = Image("Backgrounds/Home").Center()),
             Page("Pages", 0, Pager.Fill(), Make<Gui_LevelIslandPageBehavior>().Hidden(), Make<Gui_PageCastleBehavior>().Hidden()),
             Page("Frame", 20, Header.Top(), NaviBar.Fill()),
-            Page("News", 60, Make<KeyEventPanel>().Bottom(144)),
+            Page("News", 60, Make<KeyEventPanel>().Bottom(Gui_NaviBarBehavior.Height)),
             Windows,
             Page("Tips", 88, details, Make<ToolTipComponent>(),
                 _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden()),
