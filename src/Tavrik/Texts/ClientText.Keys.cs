@@ -126,7 +126,7 @@ namespace Tavrik.Data;
     Tips_PetTotalDefend Tips_EnergyCost Tips_EnergyBall Tips_NextPet Tips_ScoreRate Tips_InProtectionTime Tips_Gold Tips_Gold_Detail
     Tips_Diamond Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail VitalityWaits
     Tips_AverageTowerCount Tips_Score Tips_Tower Abilities_Hint Abilities_New(1) Title_NewAbility TextIsFull GoldCat_Empty
-    CatShelf_Reserved
+    CatShelf_Reserved Map_NextInFog Map_SiteInFog(1) Map_SiteAway Stove_NoHotpot
     """)]
 // The board
 [TextKeys("""

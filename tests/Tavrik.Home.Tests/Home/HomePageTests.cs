@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.Vuz.Mapping;
 using Stage.Hosting;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Model;
 
 namespace Tavrik.Tests;
@@ -51,6 +52,15 @@ public class HomePageTests : MainScreenTest
         Press("HotpotMenu_Cook");
         Assert.Equal(CookingSlotStates.HasHotPot, Client.GetCookingSlotAt(0)!.State);
         Assert.False(CanPress("HomePage_CookingSlot_0_Next"));
+    }
+
+    [Fact]
+    public void AnEmptyStoveWithoutAHotpotTellsWhereToGetOne()
+    {
+        Change(static player => player.UpdateHotpotSlot(0, new()));
+        Press("HomePage_CookingSlot_0_Chest");
+        Assert.True(ToolTipComponent.Instance!.IsActive);
+        Assert.Equal(ClientText.Stove_NoHotpot, ToolTipComponent.Instance.TooltipText.Text);
     }
 
     [Fact]

@@ -71,6 +71,21 @@ public class MapTests : StageTest
         Assert.True(_windows.IsWindowPopped<MainLevelConditionDialog>());
     }
 
+    [Fact]
+    public void ASiteInTheFogTellsWhatOpensIt()
+    {
+        var map = OpenMap(1);
+        Page("Tips", 88, Make<ToolTipComponent>());
+        foreach (var (site, task) in new[] { ("Site_Harbour", "Quest_Harbour1_Level"), ("Site_Teahouse", "Quest_Teahouse1_Level") })
+        {
+            var view = map.Object.FindAll<Gui_SiteBehavior>().Single(view => view.SiteId == site);
+            map.ScreenToLocalPosition(view.Object.Y, 0);
+            Theatre.Step(2);
+            Theatre.ClickOn(view);
+            Assert.Contains(TextHelper.GetText(task), ToolTipComponent.Instance!.TooltipText.Text);
+        }
+    }
+
     [Theory]
     [InlineData("Level_1_02", false)]
     [InlineData("Level_1_05", true)]

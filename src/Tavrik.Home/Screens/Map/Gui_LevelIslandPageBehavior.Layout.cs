@@ -59,6 +59,7 @@ partial class Gui_LevelIslandPageBehavior
     {
         var fog = Image("Map/Fog", 190, 112).Center(down: 22);
         fog.Object.Add(new EndlessMotion { Way = new(6, 0), Seconds = 8 });
+        fog.Object.AddTip(ClientText.Map_NextInFog);
         _aheadIsland = Image(null, 126, 105).Center();
         _aheadIsland.Object.Alpha = 0.55f;
         return _ahead = new SceneObject("Ahead").With(_aheadIsland, fog);

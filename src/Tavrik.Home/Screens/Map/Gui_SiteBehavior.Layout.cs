@@ -7,6 +7,7 @@ partial class Gui_SiteBehavior
     Image _background = null!, _hidden = null!;
     SceneObject _fog = null!;
     Control _press = null!;
+    TooltipTrigger _fogTip = null!;
 
     public Gui_NpcIconBehavior Npc { get; private set; } = null!;
 
@@ -47,6 +48,7 @@ partial class Gui_SiteBehavior
         _hidden.Object.Alpha = 0.55f;
         var mist = Image("Map/Fog", 200, 118).Center(down: 22);
         mist.Object.Add(new EndlessMotion { Way = new(6, 0), Seconds = 8 });
+        _fogTip = mist.Object.AddTip();
         Frame(Width, Height, null, _background = Image(null, Width, Height).Center(),
             _fog = Box(Width, Height, _hidden, mist).Hidden(),
             // The whole site leads to the person, not only the portrait.

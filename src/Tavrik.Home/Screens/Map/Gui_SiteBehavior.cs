@@ -34,6 +34,7 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         if (_animating || DataCache.Data == null || Info is not { } info) return;
         var isOpen = IsOpen;
         ShowIsland(isOpen || !info.FogEnabled);
+        _fogTip.Text = GetWayToOpen(info);
         Npc.Active = _press.Object.Active = isOpen;
         if (string.IsNullOrEmpty(info.SiteNpc))
         {
@@ -45,6 +46,11 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         if (isOpen) ShowMarks(info);
         Rexes.GuiOnNpcIconUpdated.Invoke(info.SiteNpc);
     }
+
+    /// <summary>Returns what the player has to do until the fog lifts. A site without a first quest opens from time to time.</summary>
+    static string GetWayToOpen(SiteInfo info) =>
+        DataStorage.GetObject<QuestInfo>(info.InitialQuests.FirstOrDefault())?.Items.FirstOrDefault()?.GetTitleObject()?.Text is { } task
+            ? ClientText.GetMap_SiteInFog.GetTextFormat(task) : ClientText.Map_SiteAway;
 
     /// <summary>
     /// Marks a site with a main quest or goods, and shows how many rewards the player can claim there. Without rewards,

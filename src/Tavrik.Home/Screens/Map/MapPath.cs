@@ -59,6 +59,7 @@ sealed class MapPath : Component
         fog.Object.Position = new(place, 0);
         fog.Object.Alpha = 0.5f;
         fog.Object.Add(new EndlessMotion { Way = new(index % 2 == 0 ? 10 : -10, 0), Seconds = 9 + index });
+        fog.Object.AddTip(ClientText.Map_NextInFog);
         _mist.With(fog);
     }
 

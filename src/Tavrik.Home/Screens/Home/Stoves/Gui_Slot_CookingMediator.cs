@@ -33,7 +33,11 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
         {
             if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { SelectBtn.Interactable: true } hotpot })
                 hotpot.SetMenuShow(true);
-            else if (stove.HotpotItem == null) VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.HotpotSlots.ShowFirstMenu();
+            else if (stove.HotpotItem == null)
+            {
+                if (DataCache.GetIdleHotpotCount() > 0) VuzMapper.Global.Get<Gui_PageHomeBehavior>()?.HotpotSlots.ShowFirstMenu();
+                else ToolTipComponent.Instance?.ShowTooltip(ClientText.Stove_NoHotpot, stove);
+            }
             // Shows the stored hotpots, because there may be a free stove for one of them.
             Rexes.GuiTweenToHotpot.Invoke();
         }
