@@ -22,14 +22,16 @@ partial class QuorlBoard
 
     /// <summary>
     /// If the player has chosen automatic skills, casts one that is ready and has a target. Waits while there is
-    /// something to undo, because most skills put the pieces skewered in this step back onto the board. The player comes first.
+    /// something to undo, because most skills put the pieces skewered in this step back onto the board. Also waits until
+    /// the player's last tap has taken effect.
     /// </summary>
     void CastAnyMySkill()
     {
         if (Config.SkillDisabled || StickMain.CanUndo || StickMain.StickView.IsGestureWaiting) return;
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
-            if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard } pet && pet.CheckSkill() == SkillStatusCode.Success
-                && Config.GetAutoCastMySkill() && CastMyPetSkill(i, false).CanSkillCast()) return;
+            if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard, IsEnergyMax: true } pet
+                && Config.GetAutoCastMySkill() && pet.CheckSkill() == SkillStatusCode.Success
+                && CastMyPetSkill(i, false).CanSkillCast()) return;
     }
 
     bool AutoCastSkill(PlayerSides side)
