@@ -16,11 +16,10 @@ partial class StickComponent
     double _lastMouseDownTime, _lastMouseUpTime;
     // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
-    Int2? _released;
     bool _isMine, _lastPosInBoard, _pressingMoved, _isOnStick;
 
-    // What the sign beside the stick showed when the pointer was released. A tap on the stick that has to wait must not do anything else.
-    SceneObject? _promise;
+    // The sign beside the stick when the pointer was released. A tap on the stick that has to wait must only do what this sign shows.
+    SceneObject? _signAtRelease;
 
     // Taps on the board while a pet casts its skill, each with the piece that the player has seen there.
     readonly List<(Int2 Cell, QuorlPiece? Piece)> _waitingTaps = [];
@@ -29,7 +28,7 @@ partial class StickComponent
     bool _attackableIndicate;
 
     /// <summary>Whether the player has done something that the board can't take yet.</summary>
-    public bool IsGestureWaiting => _released != null;
+    public bool IsGestureWaiting { get; private set; }
 
     QuorlBoard Model => Board.BoardMain;
     bool IsMySkillCasting => Model is { ActionState: BoardActionStates.UpdateMySkill, GameResult: GameResults.None };
@@ -40,13 +39,13 @@ partial class StickComponent
         if (pointer.WasPressed) Press();
         if (pointer.WasReleased && _isMine)
         {
-            (_isOnStick, _promise, _lastMouseUpTime) = (IsOnStick(), Board.Indicator.ShownStickSign, Theatre.Time);
+            (_isOnStick, _signAtRelease, _lastMouseUpTime) = (IsOnStick(), Board.Indicator.ShownStickSign, Theatre.Time);
+            if (Board.GetMouseUVPosition() != _down) _pressingMoved = true;
             // A second tap on the stick must not end the step before the hint of the first one has popped anything.
-            if (_lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0)
-                _released = Board.GetMouseUVPosition();
+            IsGestureWaiting = _lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0;
         }
         RepeatWaitingTaps();
-        if (_released is { } cell) Release(cell);
+        if (IsGestureWaiting) Release();
         // Shows that a tap on the stick has been noticed, although it has to wait.
         if (pointer.WasReleased && IsGestureWaiting && _isOnStick) Board.Indicator.ShowStickDownRing(0.3f);
 
@@ -60,9 +59,8 @@ partial class StickComponent
         ShowAim();
     }
 
-    void Release(Int2 cell)
+    void Release()
     {
-        if (cell != _down) _pressingMoved = true;
         if (Model.CanUserMove())
         {
             // A tap on the stick waits until the stick is back.
@@ -81,7 +79,7 @@ partial class StickComponent
             if (!IsTap) return;
             _waitingTaps.Add((_down, Cells.GetPiece(_down.U, _down.V)));
         }
-        _released = null;
+        IsGestureWaiting = false;
         HideFocus();
     }
 
@@ -101,7 +99,7 @@ partial class StickComponent
 
     void Press()
     {
-        _released = null;
+        IsGestureWaiting = false;
         Board.Indicator.HideLastingNotice();
         // Controls in front of the board handle their own presses.
         _isMine = Theatre.Pointer.Over == null;
@@ -209,7 +207,7 @@ partial class StickComponent
             StickMain.Automation.AddPopCommand();
             return;
         }
-        if (Board.Indicator.ShownStickSign != _promise) return;
+        if (Board.Indicator.ShownStickSign != _signAtRelease) return;
         if (_lastMouseUpTime - _lastMouseDownTime >= TapSeconds) return;
         var hints = Model.StickHints;
         if (StickMain.PieceCountStep < 1 && !StickMain.IsFull && Model.StatsRound.StickPopTimes < 1)
