@@ -65,7 +65,7 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// For all levels. Without a run, there is no hint, and a tap on the skewer does nothing. This is only learnt when there is a run again.
+// For all levels. Without a run, there is no hint, so a tap on the skewer skewers nothing. This is only learnt when there is a run again.
 const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",

@@ -13,7 +13,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     QuorlPiece? _focusingPiece;
     bool _isMine;
 
-    // The cell from which the piece is dragged, and the piece that is there for now, because its own cell is needed.
+    // The cell where the drag has begun, and the piece that has moved there to make room for the dragged one.
     Int2 _start;
     QuorlPiece? _aside;
 

@@ -118,7 +118,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
             SoloAdventures[i].Active = adventure != null;
             SoloAdventures[i].PerformDisplay(adventure);
         }
-        // They are further up than everything that a new player has seen.
+        // Adventures are further up than everything that a new player has seen.
         UpdateScrollRange();
     }
 
