@@ -152,6 +152,25 @@ public class HomePageTests : MainScreenTest
         Assert.True(CanPress("Levelup_Next"));
     }
 
+    [Theory]
+    [InlineData(40, true)]
+    [InlineData(0, false)]
+    public void ATaskSaysThatVitalityWaitsForRoom(int missing, bool hasRoom)
+    {
+        var index = Client.Data!.DailyTaskSlots.FindIndex(static slot => slot.GetDailyTaskObject()!.RewardType == CurrencyTypes.Vitality);
+        Change(player =>
+        {
+            player.UpdateCurrency(CurrencyTypes.Vitality, player.GetMaxVitality() - missing);
+            var task = player.Data.DailyTaskSlots[index];
+            task.Value = task.GetDailyTaskObject()!.MaxValue;
+            player.UpdateDailyTask(index, task);
+        });
+        VuzMapper.Global.Handle(AchievementVo.Empty);
+        Press($"DailyTask_{index}");
+        Assert.True(Client.Data.DailyTaskSlots[index].IsClaimed);
+        Assert.Equal(!hasRoom, Texts.Contains(ClientText.VitalityWaits));
+    }
+
     /// <summary>
     /// At every rank, a hotpot must contain what its tip promises. For cards, the tip only names the minimum of each rarity.
     /// </summary>

@@ -9,6 +9,8 @@ public sealed class DayWorkBoxComponent : Component
     Label _name = null!, _value = null!;
     ProgressBarComponent _progress = null!;
     Control _press = null!;
+    CurrencyTypes _reward;
+    int _amount;
 
     /// <summary>The index of the task among the player's tasks.</summary>
     public int BoxIndex { get; private set; }
@@ -18,7 +20,8 @@ public sealed class DayWorkBoxComponent : Component
         BoxIndex = index;
         var isDone = slot.Value >= task.MaxValue;
         _name.Text = task.TextType.GetText();
-        _value.Text = $"{task.RewardValue}";
+        (_reward, _amount) = (task.RewardType, task.RewardValue);
+        _value.Text = $"{_amount:#,0}";
         _icon.Key = CardPictures.OfCurrency(task.RewardType.ToString());
         _progress.SetText($"{slot.Value}/{task.MaxValue}");
         _progress.UpdateProgress(isDone ? 1 : (float)slot.Value / task.MaxValue);
@@ -41,10 +44,15 @@ public sealed class DayWorkBoxComponent : Component
             _value = Label("", 24, Palette.Ink, 48, 30, Align.Left).Left(364));
     }
 
-    void Claim() => Sender.SendClaimDailyTaskReward(new() { Index = BoxIndex }).OnResult(result =>
+    void Claim()
     {
-        VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, this);
-        Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
-        Rexes.AddStat.Invoke("ClaimDailyReward", null);
-    }).OnError(VuzMapper.Global.Handle);
+        var hasRoom = _reward != CurrencyTypes.Vitality || DataCache.GetCurrency(_reward) + _amount <= DataCache.GetMaxVitality();
+        Sender.SendClaimDailyTaskReward(new() { Index = BoxIndex }).OnResult(result =>
+        {
+            VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, this);
+            if (!hasRoom) ToolTipComponent.Instance?.ShowTooltip(ClientText.VitalityWaits, _icon);
+            Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
+            Rexes.AddStat.Invoke("ClaimDailyReward", null);
+        }).OnError(VuzMapper.Global.Handle);
+    }
 }
