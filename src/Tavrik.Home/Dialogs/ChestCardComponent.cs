@@ -20,7 +20,7 @@ public sealed class ChestCardComponent : Component
         var card = Make<ChestCardComponent>();
         card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
         card._count.Active = reward.Count != 0;
-        card.CardNum.Text = $"+{reward.Count}";
+        card.CardNum.Text = $"+{reward.Count:#,0}";
         card.NewImage.Active = isNew;
         // Portraits of pets are as large as the card. All other pictures have to fit into the window of its frame.
         if (reward.Type != ResourceType.Pet)

@@ -44,7 +44,7 @@ partial class ChestGetWindowComponent
         _progressBar.UpdateProgress((float)before / limit, (float)after / limit);
         _progressBar.After(Arrival, () => _progressBar.Animate(before, after, CountingTime, count => ShowCount((int)count), Ease.Linear));
 
-        void ShowCount(int count) => _progressBar.SetText($"{count}/{limit}");
+        void ShowCount(int count) => _progressBar.SetText($"{count:#,0}/{limit:#,0}");
     }
 
     /// <summary>Returns the amount at which the progress bar is full, or 0 if there is no limit.</summary>

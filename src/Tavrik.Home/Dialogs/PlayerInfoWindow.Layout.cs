@@ -74,7 +74,7 @@ partial class PlayerInfoWindow
 
         static SceneObject Figure(float width, string icon, string name, int number, string unit = "") => Box(width, 32,
             Image(icon, 28, 28).Left(), Label(name, 20, Palette.Wood, width - 82, 28, Align.Left).At(33, 2),
-            Label($"{number}{unit}", 22, Palette.Ink, 48, 30, Align.Right).Right());
+            Label($"{number:#,0}{unit}", 22, Palette.Ink, 48, 30, Align.Right).Right());
     }
 
     /// <summary>Reuses the cards that showed the previous player's pets.</summary>
@@ -108,6 +108,6 @@ partial class PlayerInfoWindow
         _guildName.Text = TextMarks.Plain(NameHelper.GetGuildName(_info.GuildId, _info.GuildName));
         _guildTitle.Key = $"Titles/{_info.GuildTitle}";
         _guildTitleTip.Text = _info.GuildTitle.GetText();
-        _contribution.Text = $"{_info.GuildContribution}";
+        _contribution.Text = $"{_info.GuildContribution:#,0}";
     }
 }

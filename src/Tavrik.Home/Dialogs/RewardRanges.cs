@@ -28,7 +28,7 @@ public sealed class RewardRanges : Component
 
     /// <summary>Returns the text for a range, such as "3-8". It is a single number if the other one is 0 or the same.</summary>
     public static string TextOf(int min, int max) => min == 0 || max == 0 || min == max
-        ? $"{Math.Max(min, max)}" : $"{min}-{max}";
+        ? $"{Math.Max(min, max):#,0}" : $"{min:#,0}-{max:#,0}";
 
     /// <summary>Returns the icon for a part of a reward. The plate of a rarity gets a paw, because it stands for pets of that rarity.</summary>
     public static Image Icon(string key, float size)

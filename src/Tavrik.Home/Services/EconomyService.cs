@@ -89,6 +89,6 @@ sealed class EconomyService : IEconomyService
     static void Ask(string question, Action onYes) => VuzMapper.Global.Handle(new YesNoDialogVo { Message = question, OnYes = onYes });
 
     static string Gold(int amount) => StringGold($"{amount:#,0}");
-    static string Diamonds(int amount) => StringDiamond($"{amount}");
-    static string? Rings(int amount) => StringRing($"{amount}");
+    static string Diamonds(int amount) => StringDiamond($"{amount:#,0}");
+    static string? Rings(int amount) => StringRing($"{amount:#,0}");
 }

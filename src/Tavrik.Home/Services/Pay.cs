@@ -17,7 +17,7 @@ static class Pay
         else
             VuzMapper.Global.Handle(new YesNoDialogVo
             {
-                Message = question.GetTextFormat(StringHelper.StringGold($"{price}")), OnYes = () => send(false),
+                Message = question.GetTextFormat(StringHelper.StringGold($"{price:#,0}")), OnYes = () => send(false),
             });
     }
 

@@ -21,7 +21,7 @@ public sealed class BankingCurrencyComponent : Component
         CurrencyIcon.CatchesPointer = !isFull;
         _tip.Text = ClientTextInfo.GetTextByEnumValue(currency);
         BackGroundButton.Active = isFull;
-        _progressBar.SetText($"{value}/{valueMax}");
+        _progressBar.SetText($"{value:#,0}/{valueMax:#,0}");
         _progressBar.UpdateProgress(isFull ? 1 : (float)value / valueMax);
         _okIcon.Active = isFull;
         _okIcon.StopMotions();

@@ -20,7 +20,7 @@ public sealed class Gui_Item_InventoryPreviewBehavior() : ViewBehaviour<PlayerIn
     protected override void UpdateDisplay()
     {
         Icon.Key = "Inventory/" + Data.Item;
-        NumText.Text = $"{Data.Count}";
+        NumText.Text = $"{Data.Count:#,0}";
         _tip.Text = TextHelper.GetText<InventoryItemInfo>(Data.Item);
     }
 }

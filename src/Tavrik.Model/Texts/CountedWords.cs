@@ -15,6 +15,7 @@ sealed partial class CountedWords : IFormatProvider, ICustomFormatter
     {
         if (format?.Split('|') is [var one, var many])
             return Mark().Replace(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "", "") == "1" ? one : many;
+        if (format == null && value is int) format = "#,0";
         return value is IFormattable number ? number.ToString(format, CultureInfo.InvariantCulture) : value?.ToString() ?? "";
     }
 

@@ -89,7 +89,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         _ready.Active = next != null && Data.CanLevelup();
         if (next == null) return;
         _cards.Reset();
-        _cards.SetText($"{Data.CardNum}/{next.CardNum}");
+        _cards.SetText($"{Data.CardNum:#,0}/{next.CardNum:#,0}");
         _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
         // An arrow at the end leaves less room for the number.
         _cards.PercentTxt!.Center(_cards.Arrow!.Active ? -6 : 0, -1);

@@ -23,6 +23,7 @@ public class TextTests : ModelTest
     [Theory]
     [InlineData(1, "1 dish")]
     [InlineData(0, "0 dishes")]
+    [InlineData(1200, "1,200 dishes")]
     [InlineData(1f, "1 dish")]
     [InlineData(1.5f, "1.5 dishes")]
     [InlineData("<color=#FFA100FF>1</color>", "<color=#FFA100FF>1</color> dish")]

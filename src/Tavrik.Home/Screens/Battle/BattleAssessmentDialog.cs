@@ -64,7 +64,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         _match = match;
         RefreshButton.Active = match?.BattleType != BattleTypes.Revenge;
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
-        _gold.Text = $"{price}";
+        _gold.Text = $"{price:#,0}";
         _gold.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? _missing : Palette.Paper;
     }
 

@@ -37,7 +37,7 @@ partial class CountDownComponent
         _name.Text = TextMarks.Plain(attacker);
         _phase.Text = ClientTextInfo.GetTextByEnumValue(brief.Phase);
         _goalBar.UpdateProgress(brief.ScoreMax > 0 ? Math.Min((float)brief.Score / brief.ScoreMax, 1) : 0);
-        _goalBar.SetText(brief.Score.ToString());
+        _goalBar.SetText($"{brief.Score:#,0}");
         _steps.Text = brief.StepRest.ToString();
         _targets.Text = brief.TargetRest.ToString();
         Status = TextHelper.GetText(brief.Cleared ? "ClientText.Label_LevelCleared" : "ClientText.Label_LevelInProgress");

@@ -89,7 +89,7 @@ partial class CardInfoWindowComponent
         _price.DestroyChildren();
         Amount("Icons/Gold", price.Gold, DataCache.Data!.Gold);
         if (price.Ring > 0) Amount("Icons/Ring", price.Ring, DataCache.Data.Ring);
-        _price.With(Row(4, Image("Icons/Experience", 34, 34), Label($"+{price.Experience}", 26, Palette.Ink)));
+        _price.With(Row(4, Image("Icons/Experience", 34, 34), Label($"+{price.Experience:#,0}", 26, Palette.Ink)));
 
         void Amount(string icon, int amount, int purse) => _price.With(Row(4, Image(icon, 34, 34),
             Label($"{amount:#,0}", 26, purse < amount ? Palette.Chilli : Palette.Ink)));

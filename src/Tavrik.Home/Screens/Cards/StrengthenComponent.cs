@@ -142,7 +142,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             ShowMessage(ClientText.NotEnoughDiamond);
             return;
         }
-        var price = StringHelper.StringDiamond($"{diamonds}");
+        var price = StringHelper.StringDiamond($"{diamonds:#,0}");
         Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskDiamondClearStrengthenCD.GetTextFormat(price),

@@ -40,7 +40,7 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
         (_castle.Key, _rankIcon.Key) = ($"Castle/{RankLevel}", $"Rank/{RankLevel}");
         _name.Text = ClientText.GetCastleNameWithLv.GetTextFormat(RankLevel);
         var (from, next) = (ranks.GetListItemSafe(RankLevel - 1), ranks.GetListItemSafe(RankLevel));
-        _rankScore.Text = next == null ? $"{from?.Rank} +" : $"{from?.Rank} - {next.Rank - 1}";
+        _rankScore.Text = next == null ? $"{from?.Rank:#,0} +" : $"{from?.Rank:#,0} - {next.Rank - 1:#,0}";
         ShowPets();
     }
 

@@ -75,7 +75,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     void ChooseRank(int index)
     {
         _rankIndex = Math.Clamp(index, 0, Math.Max(Ranks.Count - 1, 0));
-        _rank.Text = $"{Ranks.GetListItemSafe(_rankIndex)?.Rank ?? 0}+";
+        _rank.Text = $"{Ranks.GetListItemSafe(_rankIndex)?.Rank ?? 0:#,0}+";
         _less.Interactable = _rankIndex > 0;
         _more.Interactable = _rankIndex < Ranks.Count - 1;
         _less.Grey = !_less.Interactable;

@@ -19,7 +19,7 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
         _level.Text = $"{guild.GuildLevel}";
         var max = guild.GetExperienceMax();
         _experience.UpdateProgress(max > 0 ? (float)guild.Experience / max : 0);
-        _experience.SetText(max > 0 ? $"{guild.Experience}/{max}" : "");
+        _experience.SetText(max > 0 ? $"{guild.Experience:#,0}/{max:#,0}" : "");
         UpdateContributionPoints();
         UpdateTimeRest();
         _adventure.Active = guild.GuildAdventure != null;

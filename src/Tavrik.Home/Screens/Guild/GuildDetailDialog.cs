@@ -63,7 +63,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _words.FontSize = _words.Text.Length > LongWords ? 18 : 22;
         _words.Active = _words.Text != "";
         _level.Text = $"{guild.GuildLevel}";
-        _rank.Text = $"{guild.MinRank}+";
+        _rank.Text = $"{guild.MinRank:#,0}+";
         _join.Active = DataCache.Guild == null;
         _exit.Active = IsMyGuild;
         _edit.Active = IsMyGuild && DataCache.MyGuildMember?.Title == GuildMemberTitle.Captain;

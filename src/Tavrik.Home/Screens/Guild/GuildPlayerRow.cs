@@ -26,5 +26,5 @@ static class GuildPlayerRow
 
     /// <summary>A picture followed by a number.</summary>
     public static SceneObject Figure(string icon, int number, float width) => Box(30 + width, 32, Image(icon, 28, 28).Left(),
-        Label($"{number}", 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
+        Label($"{number:#,0}", 22, Palette.Ink, width, 30, Align.Left).At(32, 1));
 }

@@ -67,7 +67,7 @@ public sealed partial class Gui_PageHomeBehavior : MainPage, IHotpotTarget
     void UpdateBattleGold()
     {
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
-        ChallengeBtn.Text = $"{price}";
+        ChallengeBtn.Text = $"{price:#,0}";
         ChallengeBtn.Label.Color = DataCache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
     }
 

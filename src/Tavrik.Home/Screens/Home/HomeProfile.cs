@@ -59,7 +59,7 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
         _userName.Text = Data.PlayerName ?? "";
         var rank = DataCache.GetRankLevel();
         _rankIcon.Key = $"Rank/{Math.Max(1, rank)}";
-        _rankText.Text = $"{Data.BattleRank}";
+        _rankText.Text = $"{Data.BattleRank:#,0}";
         _rankTip.Text = ClientText.GetTipsCurrentRankLevel.GetTextFormat(rank);
         UpdateLevel();
         DefenseSetupButton.Active = DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
@@ -71,7 +71,7 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
         var next = DataCache.GetNextLevelExperience();
         _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
         _levelBar.UpdateProgress(next > 0 ? (float)Data.Experience / next : 0);
-        var experience = StringHelper.StringDarkGreen($"{Data.Experience}/{next}");
+        var experience = StringHelper.StringDarkGreen($"{Data.Experience:#,0}/{next:#,0}");
         _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
             + " " + ClientText.GetType_Exp.GetTextFormat(experience);
     }

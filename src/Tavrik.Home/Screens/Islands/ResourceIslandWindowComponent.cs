@@ -50,7 +50,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         _portrait.Show(opponent?.PlayerId ?? 0);
         _playerName.Text = TextMarks.Plain(opponent?.GetDisplayName() ?? "");
         _towers.Text = $"{island.TowerCount}";
-        _score.Text = $"{island.Score}";
+        _score.Text = $"{island.Score:#,0}";
         var (canClaim, canChallenge) = (Can(island.CanClaim), Can(island.CanChallenge));
         _action.Active = opponent != null && (canClaim || canChallenge);
         _action.Text = canClaim ? ClientText.ButtonText_Claim : ClientText.ButtonText_Scout;
@@ -71,7 +71,7 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
         {
             if (amount > 0)
                 _reward.With(Box(92, 92, Image("Ui/Slot").Fill(), Image(icon, 48, 48).Top(8),
-                    Label($"{amount}", 24, Palette.Ink).Bottom(6)));
+                    Label($"{amount:#,0}", 24, Palette.Ink).Bottom(6)));
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     protected override void UpdateDisplay() => UpdateVitality();
 
-    void UpdateVitality() => _bar.Show($"{DataCache.Data?.Vitality ?? 0}/{DataCache.GetMaxVitality()}", _progress);
+    void UpdateVitality() => _bar.Show($"{DataCache.Data?.Vitality ?? 0:#,0}/{DataCache.GetMaxVitality():#,0}", _progress);
 
     void AdsVitalityRecover()
     {

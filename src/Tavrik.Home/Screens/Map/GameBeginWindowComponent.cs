@@ -22,7 +22,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         ShowGoals(LevelInfoManager.Global.GetInfo(levelKey, true)!.WinCondition);
         _party.Show(DataCache.GetAttackPets());
         _startButton.Show(DataCache.GetLevelVitality(levelKey));
-        _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore}" : NoScore;
+        _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore:#,0}" : NoScore;
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         ButtonHelper.SetEnabledWithEffect(_startButton.Button, level != null);
         _watchButton.Active = false;

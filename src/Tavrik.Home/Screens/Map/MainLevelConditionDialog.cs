@@ -22,14 +22,14 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
 
         _island.Key = CardPictures.OfLevel(DataStorage.GetDataId(info));
         TitleText.Text = isMet ? ClientText.LevelConditionOK : ClientText.LevelCondition;
-        _conditionText.Text = condition.GetTextDescription($"{required}");
-        _progress.SetText($"{current}/{required}");
+        _conditionText.Text = condition.GetTextDescription($"{required:#,0}");
+        _progress.SetText($"{current:#,0}/{required:#,0}");
         _progress.UpdateProgress((float)current / required);
         (_okIcon.Active, _lockIcon.Active) = (isMet, !isMet);
         _reward.Active = info.RewardType != CurrencyTypes.None;
         if (_reward.Active) _currencyIcon.Key = CardPictures.OfCurrency(info.RewardType.ToString());
         _currencyIcon.Object.Alpha = vo.IsClaimed ? 0.5f : 1;
-        _currencyNumber.Text = $"{info.RewardValue}";
+        _currencyNumber.Text = $"{info.RewardValue:#,0}";
         ButtonHelper.SetEnabledWithEffect(_startButton, isMet);
         _gotoButton.Active = !isMet
             && condition is LvCondition_TimesBattle or LvCondition_TimesBattleWin or LvCondition_TimesBattleWinStar3;

@@ -12,7 +12,7 @@ public sealed class Gui_QuestProgressItemBehavior() : ViewBehaviour<QuestConditi
         var rate = progress.GetProgress(item);
         _progress.UpdateProgress(rate);
         _progress.SetText(item.PercentMode ? $"{MathF.Floor(rate * 100)}%"
-            : $"{Math.Max(0, progress.Progress)}/{item.ValueMax}");
+            : $"{Math.Max(0, progress.Progress):#,0}/{item.ValueMax:#,0}");
         _ok.Active = progress.Completed;
     }
 

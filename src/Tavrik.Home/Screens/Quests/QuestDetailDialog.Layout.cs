@@ -104,7 +104,7 @@ partial class QuestDetailDialog
         foreach (var price in RewardVoHelper.CreateRewardVos(prices).Concat(RewardVoHelper.CreateRewardVos(costs)))
             if (RewardVoHelper.CreatePicture(price, 40) is { } picture)
                 _prices.With(Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
-                    Label($"{price.Count}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
+                    Label($"{price.Count:#,0}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
                         .Right(8)));
     }
 
@@ -119,7 +119,7 @@ partial class QuestDetailDialog
         {
             if (RewardVoHelper.CreatePicture(part, part?.Type == ResourceType.Pet ? 92 : 62) is { } picture)
                 _rewards.With(Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
-                    Label(count > 0 ? $"{count}" : "", 24, Palette.Ink, 84, 28).Bottom(6)));
+                    Label(count > 0 ? $"{count:#,0}" : "", 24, Palette.Ink, 84, 28).Bottom(6)));
         }
     }
 

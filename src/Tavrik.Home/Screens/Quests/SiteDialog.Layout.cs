@@ -72,7 +72,7 @@ partial class SiteDialog
         _inventory.DestroyChildren();
         foreach (var key in site.InventoryItems)
         {
-            var count = Label($"{DataCache.GetInventoryItemCount(key)}", 26, Palette.Ink);
+            var count = Label($"{DataCache.GetInventoryItemCount(key):#,0}", 26, Palette.Ink);
             var item = Row(8, Image(CardPictures.OfItem(key), 46, 46), count);
             item.AddTip(TextHelper.GetText<InventoryItemInfo>(key));
             _inventory.With(item);

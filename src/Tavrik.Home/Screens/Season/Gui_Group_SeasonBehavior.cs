@@ -74,7 +74,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
             if (_chestItemIcon != null) _chestItemSpace.With(_chestItemIcon.Fill());
         }
         var (have, need) = (DataCache.GetInventoryItemCount(Season.ChestInventoryItem), Season.ChestItemCount);
-        _chestItems.SetText($"{have}/{need}");
+        _chestItems.SetText($"{have:#,0}/{need:#,0}");
         _chestItems.UpdateProgress(need > 0 ? (float)have / need : 0);
         _claimChest.Active = _chestMark.Active = DataCache.CanClaimSeasonChestReward();
         _chestMark.StopMotions();

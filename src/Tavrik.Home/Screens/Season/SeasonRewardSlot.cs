@@ -49,7 +49,7 @@ public sealed class SeasonRewardSlot : Component
             _icon.Object.Scale = new(IconSize / MathF.Max(_icon.Object.Width, _icon.Object.Height));
             _iconSpace.With(_icon.Center());
         }
-        _count.Text = reward.Count > 1 ? $"{reward.Count}" : "";
+        _count.Text = reward.Count > 1 ? $"{reward.Count:#,0}" : "";
     }
 
     protected override void Build()

@@ -45,7 +45,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
     {
         if (amount > 0)
             _content.With(Box(92, 104, Image("Ui/Slot").Fill(), RewardRanges.Icon(icon, 58).Top(10),
-                Label($"×{amount}", 24).Bottom(6)));
+                Label($"×{amount:#,0}", 24).Bottom(6)));
     }
 
     void Confirm()

@@ -68,7 +68,7 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
     void UpdateWindowInfo()
     {
         _ship.SetShipSailTransfrom(_currentRankLevel - 1);
-        _rankText.Text = $"{Ranks.GetListItemSafe(_currentRankLevel - 1)?.Rank ?? 0}+";
+        _rankText.Text = $"{Ranks.GetListItemSafe(_currentRankLevel - 1)?.Rank ?? 0:#,0}+";
         TitleText.Text = ClientText.GetRankLevel.GetTextFormat(_currentRankLevel);
         ButtonHelper.SetEnabledWithEffect(NextButton, _currentRankLevel < Ranks.Count);
         ButtonHelper.SetEnabledWithEffect(PreviousButton, _currentRankLevel > 1);

@@ -70,7 +70,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
         static void Show(SceneObject gain, int amount)
         {
             gain.Active = amount != 0;
-            gain.FindBelow<Label>(alsoInactive: true)!.Text = $"{amount:+0;-0}";
+            gain.FindBelow<Label>(alsoInactive: true)!.Text = $"{amount:+#,0;-#,0}";
         }
     }
 
@@ -80,7 +80,7 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
     static string GetDefenderName(PlayerReplayItem replay) =>
         replay.DefenderId == 0 ? TextHelper.GetOpponentName(replay.GetDefenderDisplayName()) : replay.GetDefenderDisplayName();
 
-    static string Write(int number) => $"{number}";
+    static string Write(int number) => $"{number:#,0}";
 
     void Gui_Replay() => LevelStarter.Watch(Data);
 

@@ -68,7 +68,7 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
         }
     }
 
-    static string Write(int number) => $"{number}";
+    static string Write(int number) => $"{number:#,0}";
 
     static Label Name(Align align)
     {

@@ -11,7 +11,7 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
         PopUp(forceClearOthers: true);
         if (Rexes.PerfectProtect.Value is not { } held) return;
         _levelText.Text = $"{held.LevelCount}";
-        _diamondText.Text = $"+{held.DiamondWinned}";
+        _diamondText.Text = $"+{held.DiamondWinned:#,0}";
         _diamonds.Active = held.DiamondWinned > 0;
         Rexes.PerfectProtect.Value = null;
     }

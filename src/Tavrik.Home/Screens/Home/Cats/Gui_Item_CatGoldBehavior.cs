@@ -15,7 +15,7 @@ public sealed class Gui_Item_CatGoldBehavior() : ViewBehaviour<GameData>(provide
         if (_shown == amount) return;
         _shown = amount;
         var most = DataCache.GetMaxGoldCat();
-        _cat.Text.Text = $"{amount}/{most}";
+        _cat.Text.Text = $"{amount:#,0}/{most:#,0}";
         _cat.Show(isReady: amount > 0 && amount >= most);
     }
 

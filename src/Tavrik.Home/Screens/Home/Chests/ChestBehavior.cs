@@ -52,8 +52,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
     /// <summary>Shows the progress as a number and a bar, and how often the chest is full.</summary>
     protected void Show(int value, int target)
     {
-        Times.Text = target > 0 && value / target >= 2 ? $"x{value / target}" : "";
-        Show($"{value}/{target}", target > 0 ? (float)value / target : 0);
+        Times.Text = target > 0 && value / target >= 2 ? $"x{value / target:#,0}" : "";
+        Show($"{value:#,0}/{target:#,0}", target > 0 ? (float)value / target : 0);
     }
 
     protected virtual void Press()

@@ -24,7 +24,7 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     {
         Active = Offer != null;
         if (Offer is not { } offer) return;
-        Show($"{offer.Value}", 0);
+        Show($"{offer.Value:#,0}", 0);
         Slider.SetTextColor(IsReady ? Palette.Paper : Palette.Chilli);
     }
 

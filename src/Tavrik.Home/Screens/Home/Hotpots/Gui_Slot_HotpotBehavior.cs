@@ -63,7 +63,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         Background.Key = "Ui/SlotLocked";
         var canOpen = DataCache.CanHotpotSlotOpen(Index);
         AddBtn.Active = canOpen;
-        AddBtn.Text = $"{DataCache.GetHotpotSlotOpenPrice(Index)}";
+        AddBtn.Text = $"{DataCache.GetHotpotSlotOpenPrice(Index):#,0}";
         OpenLevelText.Active = !canOpen;
         _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetHotpotSlotOpenLevel(Index));
         Light.Show(false);

@@ -52,7 +52,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
     static void ShowReward(SceneObject gift, int amount)
     {
         gift.Active = amount > 0;
-        gift.Child(1)!.Get<Label>()!.Text = $"{amount}";
+        gift.Child(1)!.Get<Label>()!.Text = $"{amount:#,0}";
     }
 
     void Claim() => Sender.SendClaimMailReward(new() { Index = ItemIndex })

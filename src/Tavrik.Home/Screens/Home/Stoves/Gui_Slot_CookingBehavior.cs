@@ -82,7 +82,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         Background.Key = "Home/StoveClosed";
         var canOpen = DataCache.CanCookingSlotOpen(Index);
         AddBtn.Active = canOpen;
-        AddBtn.Text = $"{DataCache.GetCookingSlotOpenPrice(Index)}";
+        AddBtn.Text = $"{DataCache.GetCookingSlotOpenPrice(Index):#,0}";
         OpenLevelText.Active = !canOpen;
         _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetCookingSlotOpenLevel(Index));
         UpdatePrice();

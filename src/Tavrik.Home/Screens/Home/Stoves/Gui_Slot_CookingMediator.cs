@@ -66,7 +66,7 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
             VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
             return;
         }
-        var diamonds = StringHelper.StringDiamond($"{price}");
+        var diamonds = StringHelper.StringDiamond($"{price:#,0}");
         VuzMapper.Global.Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(diamonds),
