@@ -56,7 +56,8 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
     {
         _goOn = Button(ClientText.Game_Continue, Close, width: 240).Id("Stop_Continue", "NormalButton");
         EscapeButton = _goOn;
-        return Window(new() { Title = ClientText.Game_Paused, Width = 360 },
+        var isTimed = GamePlays.Setup.BattleTimeSpan > TimeSpan.Zero;
+        return Window(new() { Title = isTimed ? ClientText.Game_TimeRunsOn : ClientText.Game_Paused, Width = 360 },
             _goOn, Button(LeaveText, AskToLeave, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 

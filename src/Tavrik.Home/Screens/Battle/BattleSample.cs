@@ -20,7 +20,7 @@ sealed class BattleSample : ScreenSample
         board.Config.DisableTurnDialog = true;
         board.BoardView.ShowMyInfoText(ClientText.GetPlayerTitle.GetTextFormat("Mia", 3));
         board.BoardView.ShowOpponentInfoText(ClientText.GetPlayerTitle.GetTextFormat("Wilhelmina Wagner", 30));
-        board.BoardView.Indicator.UpdateRestTime(TimeSpan.FromSeconds(161), false);
+        board.BoardView.Indicator.UpdateRestTime(TimeSpan.FromSeconds(161), true);
         board.BoardView.Indicator.UpdateStepTime(24);
         foreach (var (pets, buffs) in new[] { (board.MyPetList, board.MyBuffList), (board.DefenderPetList, board.DefenderBuffList) })
         {

@@ -85,9 +85,15 @@ partial class IndicatorComponent
     /// <summary>Shows the remaining time of a battle, or its overtime.</summary>
     public void UpdateRestTime(TimeSpan span, bool exTime)
     {
-        RestTime.Active = true;
+        if (!RestTime.Active)
+        {
+            RestTime.Active = true;
+            // The time doesn't stop while a window is open, so the button mustn't promise a pause.
+            SettingButton.Skin = SettingButton.Skin with { Picture = "Ui/ButtonSettings" };
+        }
         var text = TimeText(span);
         RestTime.Text = exTime ? $"{ClientText.Game_Overtime} {text}" : text;
+        RestTime.FontSize = exTime ? 20 : 24;
         RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
     }
 
