@@ -22,7 +22,14 @@ const Game = GetType("TavrikScripts.Functions.GameFunction");
 const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
-let lessons = [], shown = null, target = null, waiting = null, isOpen = false, waited = 0, steps = 0, coming = null, seen = 0;
+let lessons = [], steps = 0;
+// The lesson that the player should follow now, the id of the button at which its finger points, whether its sentence is still open, and for
+// how many steps the player could have followed it.
+let shown = null, target = null, isOpen = false, waited = 0;
+// The next lesson on the board, which comes as soon as the player can move.
+let waiting = null;
+// The next lesson with a button, and the step in which its button could first be pressed.
+let coming = null, seen = 0;
 // The step in which the player has closed the last sentence.
 let closed = -Calm;
 
