@@ -4,20 +4,25 @@ partial class GuideDialog
 {
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
-    // In lessons, the speaker is smaller and partly outside the page, so that the board stays visible.
-    const float LessonSize = 0.74f, LessonTop = 176, LessonBottom = -162, BubbleTop = 34;
-
-    // With pets, there is less room below the board. Then the speaker is even smaller and covers the tip of the skewer. If there is a long
-    // run on it, the speaker covers the two upper rows, which are seldom needed.
-    const float SmallSize = 0.56f, LessonAbovePets = -5, LessonOverBoard = 441;
-    const int FoodsAboveBubble = 3;
-
-    // On the home page, the header stays visible, because the rewards of a game fly there. The small speaker fits above the stoves, on the
-    // right, where a new player has none yet.
-    const float LessonAtHome = 85;
+    // At the top of the page, a long sentence has to grow downwards.
+    const float BubbleTop = 34;
 
     // Covers the title of a chest's window, of which only the first letter would be visible beside the speaker.
     const float BackTop = -13, BackHeight = 122;
+
+    const int FoodsAboveBubble = 3;
+
+    // In lessons, the speaker is smaller, so that the board stays visible. Above pets, they cover the tip of the skewer. If there is a long
+    // run on it, they cover the two upper rows instead, which are seldom needed.
+    const float LessonSize = 0.74f, SmallSize = 0.56f;
+    static readonly Place _talk = new(0, 1), _top = new(176, LessonSize), _abovePets = new(-5, SmallSize), _overBoard = new(441, SmallSize);
+
+    // The bubble must not cover the number of foods on the skewer.
+    static readonly Place _belowBoard = new(-162, LessonSize, BubbleUp: 26);
+
+    // On the home page, the header stays visible, because the rewards of a game fly there. The small speaker fits above the stoves, on the
+    // right, where a new player has none yet.
+    static readonly Place _atHome = new(85, SmallSize);
 
     Image _back = null!, _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -40,33 +45,27 @@ partial class GuideDialog
         return Box(Width, SpeakerHeight, _back, _stall, _bubble, _tail);
     }
 
-    void Arrange(bool isLesson, Valigns align, bool right)
+    Place FindLessonPlace(Valigns align)
     {
+        if (align == Valigns.Top)
+            return !Rexes.SubPageShowing.Value && Get<Gui_MainUIBehavior>()?.CurrentPage == PageId.Home ? _atHome : _top;
         var board = Get<QuorlBoard>();
-        var isOverBoard = board?.StickMain.PieceCount > FoodsAboveBubble;
-        var isBelowFull = isOverBoard || board?.MyPetList.AllPets.Count > 0;
-        var isAtHome = isLesson && align == Valigns.Top && !Rexes.SubPageShowing.Value
-            && Get<Gui_MainUIBehavior>()?.CurrentPage == PageId.Home;
-        WindowPopup = new(0, (isLesson, align) switch
-        {
-            (false, _) => 0,
-            (_, Valigns.Top) => isAtHome ? LessonAtHome : LessonTop,
-            _ => isOverBoard ? LessonOverBoard : isBelowFull ? LessonAbovePets : LessonBottom,
-        });
-        _back.Active = isLesson && align == Valigns.Top && board != null;
-        var isSmall = isAtHome || isLesson && align == Valigns.Bottom && isBelowFull;
-        var size = isSmall ? SmallSize : isLesson ? LessonSize : 1;
-        _stall.Sized(SpeakerWidth * size, SpeakerHeight * size);
-        // The bubble must not cover the number of foods on the skewer.
-        var up = isLesson && align == Valigns.Bottom && !isBelowFull ? 26 : 0;
-        _bubble.Center(down: -up);
-        // At the top of the page, a long sentence has to grow downwards.
-        if (isLesson && align == Valigns.Top) _bubble.Top(BubbleTop);
-        _tail.Center(down: -up);
+        return board?.StickMain.PieceCount > FoodsAboveBubble ? _overBoard
+            : board?.MyPetList.AllPets.Count > 0 ? _abovePets : _belowBoard;
+    }
+
+    void Arrange(Place place, bool right)
+    {
+        WindowPopup = new(0, place.Y);
+        _back.Active = place == _top && Get<QuorlBoard>() != null;
+        _stall.Sized(SpeakerWidth * place.Size, SpeakerHeight * place.Size);
+        _bubble.Center(down: -place.BubbleUp);
+        if (place == _top || place == _atHome) _bubble.Top(BubbleTop);
+        _tail.Center(down: -place.BubbleUp);
         if (_picture.Active) return;
-        // Close to the bubble.
-        var inset = isSmall ? SpeakerWidth * (LessonSize - SmallSize) : 0;
-        right |= isAtHome;
+        // The small speaker moves closer to the bubble.
+        var inset = SpeakerWidth * Math.Max(0, LessonSize - place.Size);
+        right |= place == _atHome;
         if (right)
         {
             _stall.Right(inset);
@@ -80,4 +79,9 @@ partial class GuideDialog
         _tail.Object.ScaleX = right ? -1 : 1;
         _tail.Left(right ? BubbleWidth - 5 : Width - BubbleWidth - 25);
     }
+
+    /// <param name="Y">The height above the middle of the page.</param>
+    /// <param name="Size">The size of the speaker.</param>
+    /// <param name="BubbleUp">How much higher the bubble is than the speaker.</param>
+    sealed record Place(float Y, float Size, float BubbleUp = 0);
 }

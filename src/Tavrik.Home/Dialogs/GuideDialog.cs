@@ -20,8 +20,8 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
         _picture.Active = hasPicture;
         if (hasPicture) _picture.Key = $"Tutorial/{vo.ImgId}";
         else _speaker.Key = Speakers.GetPicture(vo.Character);
-        Arrange(isLesson: TutorialMode.Create(vo.Mode).IsTip && vo.Align != Valigns.Middle, vo.Align,
-            right: vo.RightSideMode && !hasPicture);
+        var isLesson = TutorialMode.Create(vo.Mode).IsTip && vo.Align != Valigns.Middle;
+        Arrange(isLesson ? FindLessonPlace(vo.Align) : _talk, right: vo.RightSideMode && !hasPicture);
         Open(vo.Mode, vo.Align);
     }
 
