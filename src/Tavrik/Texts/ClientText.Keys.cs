@@ -72,7 +72,7 @@ namespace Tavrik.Data;
 // Treasure islands and the shop
 [TextKeys("""
     ResIslandText_Protecting ResIslandText_Lost Title_ResIsland MistShopItem ShopChestDailyLimit(1) ShopChestDailyLimitReach
-    ShopChestIsInCD Button_Buy Button_ViewAd Msg_NotEnoughCurrencyToBuyShopChest(3) Notify_ShopNotOpened
+    Shop_CardPriceRises ShopChestIsInCD Button_Buy Button_ViewAd Msg_NotEnoughCurrencyToBuyShopChest(3) Notify_ShopNotOpened
     """)]
 // Sites, adventures and the black-iron kitchen
 [TextKeys("""

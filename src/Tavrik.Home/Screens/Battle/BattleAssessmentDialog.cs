@@ -7,8 +7,6 @@ namespace Tavrik;
 public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzHandler<AssessmentChallengeVo>,
     IVuzHandler<AssessmentResourceIslandVo>, IVuzHandler<AssessmentGuildAdventureVo>
 {
-    static readonly Color _missing = Color.Rgb(0xFFB3A0);
-
     /// <summary>
     /// How long the buttons stay disabled after opening, in seconds. A press that was meant for the previous page does nothing then.
     /// </summary>
@@ -65,7 +63,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         RefreshButton.Active = match?.BattleType != BattleTypes.Revenge;
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
         _gold.Text = $"{price:#,0}";
-        _gold.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? _missing : Palette.Paper;
+        RefreshButton.ShowPayable(Get<IEconomyService>()?.CanUseGold(price) != false, _gold);
     }
 
     void SetupResourceIsland(ResourceIslandBattleData? island)

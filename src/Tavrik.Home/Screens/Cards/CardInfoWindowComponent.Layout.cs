@@ -87,7 +87,8 @@ partial class CardInfoWindowComponent
         _levelUp.Active = _price.Active = price != null;
         if (price == null) return;
         _price.DestroyChildren();
-        Amount("Icons/Gold", price.Gold, DataCache.Data!.Gold);
+        _levelUp.Grey = DataCache.Data!.Gold < price.Gold || DataCache.Data.Ring < price.Ring;
+        Amount("Icons/Gold", price.Gold, DataCache.Data.Gold);
         if (price.Ring > 0) Amount("Icons/Ring", price.Ring, DataCache.Data.Ring);
         _price.With(Row(4, Image("Icons/Experience", 34, 34), Label($"+{price.Experience:#,0}", 26, Palette.Ink)));
 

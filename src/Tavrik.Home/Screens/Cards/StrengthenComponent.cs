@@ -70,12 +70,10 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _score.Text = $"{now:0}%";
         _gain.Text = then > now ? $"+{then - now:0}%" : "";
         _price.Text = $"{Price:#,0}";
-        _price.Color = _offer == null ? ColorOf(Economy.CanUseRing(Price)) : ColorOf(Economy.CanUseGold(Price));
+        _buy.ShowPayable(_offer == null ? Economy.CanUseRing(Price) : Economy.CanUseGold(Price), _price);
         _currency.Key = _offer == null ? "Icons/Ring" : "Icons/Gold";
         ShowTimes(pet);
         ShowRest();
-
-        static Color ColorOf(bool canPay) => canPay ? Palette.Paper : Palette.Chilli;
     }
 
     /// <summary>

@@ -68,7 +68,7 @@ public sealed partial class Gui_PageHomeBehavior : MainPage, IHotpotTarget
     {
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
         ChallengeBtn.Text = $"{price:#,0}";
-        ChallengeBtn.Label.Color = DataCache.Data?.Gold >= price ? Palette.Paper : Palette.Chilli;
+        ChallengeBtn.ShowPayable(DataCache.Data?.Gold >= price);
     }
 
     /// <summary>Called when the player arrives on this page. Shows hotpots that can be cooked, and the rewards of the last game.</summary>

@@ -101,7 +101,9 @@ partial class QuestDetailDialog
     void ShowPrices(List<CurrencyValue> prices, List<PlayerInventoryItem> costs)
     {
         _prices.Active = prices.Count + costs.Count > 0;
-        foreach (var price in RewardVoHelper.CreateRewardVos(prices).Concat(RewardVoHelper.CreateRewardVos(costs)))
+        List<RewardVo> all = [.. RewardVoHelper.CreateRewardVos(prices), .. RewardVoHelper.CreateRewardVos(costs)];
+        _main.Grey = all.Exists(static price => price.TotalCount < price.Count);
+        foreach (var price in all)
             if (RewardVoHelper.CreatePicture(price, 40) is { } picture)
                 _prices.With(Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
                     Label($"{price.Count:#,0}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)

@@ -5,7 +5,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
 {
     Gui_CardItemBehavior _card = null!;
     SceneObject _new = null!;
-    Label _name = null!;
+    Label _name = null!, _hint = null!;
     Button _one = null!, _all = null!;
     string _pet = "";
 
@@ -28,6 +28,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         _card.Object.With(_new = Gui_CardItemBehavior.NewSign().At(56, 12));
         (_one, _all) = (Buy(Skin.Quiet, () => 1, "One"), Buy(Skin.Button, () => Left, "All"));
         return Window(new() { Title = ClientText.Label_Shop_Card, Closes = true }, Box(10, 10), _card, _name = Label("", 28),
+            _hint = Label(ClientText.Shop_CardPriceRises, 22, Palette.Ink, 380),
             Row(16, Column(4, Label(ClientText.ButtonText_BuyOne, 22), _one), Column(4, Label(ClientText.ButtonText_BuyAll, 22), _all)));
 
         Button Buy(Skin skin, Func<int> count, string id)
@@ -46,6 +47,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
         _one.Active = _all.Active = Left > 0;
+        _hint.Active = Left > 1;
         if (Offer is not { } offer || Left <= 0) return;
         ShowPrice(_one, offer.GetLevelGold(ShopConfig.Default!, 1));
         ShowPrice(_all, offer.GetLevelGold(ShopConfig.Default!, Left));
@@ -54,7 +56,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     void ShowPrice(Button button, int price)
     {
         button.Text = $"{price:#,0}";
-        button.Label.Color = Get<IEconomyService>()?.CanUseGold(price) == false ? Palette.Chilli : Palette.Paper;
+        button.ShowPayable(Get<IEconomyService>()?.CanUseGold(price) != false);
     }
 
     void BuyCards(int count)

@@ -41,7 +41,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         _chest.Key = $"Chest/{Data.Rare}_close";
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
         _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;
-        _buy.Label.Color = IsPaid && DataCache.GetCurrency(Data.Currency) < Data.Value ? Palette.Chilli : Palette.Paper;
+        _buy.ShowPayable(!IsPaid || DataCache.GetCurrency(Data.Currency) >= Data.Value);
         // If the chest requires an advertisement, but there are none, the player can't get it.
         _buy.Active = IsPaid || OpSettings.AdsEnabled;
         ShowNote();

@@ -29,7 +29,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         _currency.Key = "Icons/" + chest.Currency;
         _action.Text = isAd ? ClientText.Button_ViewAd
             : _currency.Active ? $"{chest.Value:#,0}" : ClientText.Button_Buy;
-        _action.Label.Color = isAd || DataCache.GetCurrency(chest.Currency) >= chest.Value ? Palette.Paper : Palette.Chilli;
+        _action.ShowPayable(isAd || DataCache.GetCurrency(chest.Currency) >= chest.Value);
         PopUp(forceClearOthers: true);
     }
 

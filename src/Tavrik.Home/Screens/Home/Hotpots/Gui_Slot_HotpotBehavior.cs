@@ -27,12 +27,12 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         item.MoveTo(flight.Goal.X, flight.Goal.Y, FlightTime, Ease.InOutQuad).Delay(delay).Then(flight.Land);
     }
 
-    /// <summary>Shows the price in red if the player can't pay it.</summary>
+    /// <summary>Shows whether the player can pay the price.</summary>
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;
         var canPay = DataCache.Data?.Gold >= DataCache.GetHotpotSlotOpenPrice(Index);
-        AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
+        AddBtn.ShowPayable(canPay);
         Light.Show(canPay);
     }
 

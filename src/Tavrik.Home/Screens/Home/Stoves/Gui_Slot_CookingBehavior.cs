@@ -30,12 +30,12 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         return stove;
     }
 
-    /// <summary>Shows the price in red if the player can't pay it.</summary>
+    /// <summary>Shows whether the player can pay the price.</summary>
     public void UpdatePrice()
     {
         if (DisplayedData != null || !AddBtn.Active) return;
         var canPay = DataCache.Data?.Gold >= DataCache.GetCookingSlotOpenPrice(Index);
-        AddBtn.Label.Color = canPay ? Palette.Paper : Palette.Chilli;
+        AddBtn.ShowPayable(canPay);
         Light.Show(canPay);
     }
 
