@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tavrik.Model;
 
-/// <summary>Lets a text choose its words by a number, for example "{0} {0:dish|dishes}".</summary>
+/// <summary>Lets a text choose its words by a number, for example "{0} {0:dish|dishes}". Also writes numbers with commas.</summary>
 sealed partial class CountedWords : IFormatProvider, ICustomFormatter
 {
     public static readonly CountedWords Instance = new();
