@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Opens when the player presses Escape on the board, and asks whether to continue the game.</summary>
+/// <summary>Opens when the player presses the board's upper left button or Escape: continue, change the settings or give up.</summary>
 public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
     bool _buttonEnabled = true;
@@ -58,7 +58,8 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         EscapeButton = _goOn;
         var isTimed = GamePlays.Setup.BattleTimeSpan > TimeSpan.Zero;
         return Window(new() { Title = isTimed ? ClientText.Game_TimeRunsOn : ClientText.Game_Paused, Width = 360 },
-            _goOn, Button(LeaveText, AskToLeave, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+            _goOn, Button(ClientText.Label_Setting, static () => VuzMapper.Global.Handle(SettingVo.Empty), width: 240),
+            Button(LeaveText, AskToLeave, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
     void Settle<T>(Func<IFuture<T>> exit)

@@ -20,7 +20,8 @@ partial class BattleScene
             new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
         _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, hasPets || isEditor ? null : Image("Board/Counter").Bottom()),
-            Lights(), Windows());
+            Lights());
+        var windows = SceneWindows.Make();
 
         var goals = (Pieces: Make<LevelGoalPopPieceComponent>(), Towers: Make<LevelGoalTowerComponent>(),
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
@@ -80,14 +81,9 @@ partial class BattleScene
         // Lets the window draw these pictures in advance, while the goal is still shown.
         Theatre.Pictures.Prepare("Effects/", "Pieces/Plate", "Pieces/Dish", "Board/Blast");
         indicator.UndoButton.Clicked += Board.GuiPerformUndo;
-        indicator.SettingButton.Clicked += static () => VuzMapper.Global.Handle(SettingVo.Empty);
-    }
-
-    static WindowManagerComponent Windows()
-    {
-        var windows = SceneWindows.Make();
-        windows.BackPressed += windows.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow;
-        return windows;
+        var pause = windows.GetWindowComponent<StopWindowComponent>()!;
+        indicator.SettingButton.Clicked += pause.SettingWindowShow;
+        windows.BackPressed += pause.SettingWindowShow;
     }
 
     /// <summary>Creates an invisible object at a position on the page, where flights can start or end.</summary>
