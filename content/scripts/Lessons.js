@@ -28,7 +28,7 @@ let lessons = [], steps = 0;
 let shown = null, target = null, isOpen = false, waited = 0;
 // The next lesson on the board, which comes as soon as the player can move.
 let waiting = null;
-// The next lesson with a button, and the step in which its button could first be pressed.
+// The next lesson with a button, and since which step its button could be pressed and nothing else was.
 let coming = null, seen = 0;
 // The step in which the player has closed the last sentence.
 let closed = -Calm;
@@ -87,6 +87,8 @@ function watchLessons(context) {
         waiting = null;
         if (isDue(context, lesson)) giveLesson(context, lesson);
     }
+    // The press may lead to another page, where the next sentence would no longer make sense.
+    if (Gui.IsPressing(context)) seen = steps;
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);

@@ -26,6 +26,9 @@ public static partial class GuiFunction
         return hit != null;
     }
 
+    /// <summary>Whether the player is pressing something at the moment.</summary>
+    public static bool IsPressing(FunctionContext? ctx) => Theatre.Current.Pointer.IsHeld;
+
     /// <summary>Presses a button as the player would.</summary>
     public static void DoButtonClick(FunctionContext? ctx, string btn) => Find(btn)?.FindButton()?.Click();
 
