@@ -36,6 +36,28 @@ public class WindowTests : StageTest
     }
 
     [Fact]
+    public void APressBesideACardClosesItUnlessItIsTheSecondOfADoubleClick()
+    {
+        var card = Make<Card>();
+        _windows.Add(card);
+        card.PopUp();
+        PressBeside();
+        Assert.True(card.IsPoppedUp());
+        Theatre.Step(30);
+        Theatre.ClickAt(default);
+        Assert.True(card.IsPoppedUp());
+        PressBeside();
+        Assert.False(card.IsPoppedUp());
+
+        void PressBeside() => Theatre.ClickAt(new(0, Theatre.Find<Card>()!.Object.Height / 2 / Camera.UnitsPerCell - 0.1f));
+    }
+
+    sealed class Card() : PopUpWindowComponent(WindowLayers.Normal)
+    {
+        protected override SceneObject BuildWindow() => Window(new() { Closes = true }, Label("A card"));
+    }
+
+    [Fact]
     public void ATipLetsThePlayerGoOnAndGoesWithTheirNextPress()
     {
         Hand(new PieceMessageVo { Mode = TutorialDialogModes.Tips, CallBack = () => _answers.Add("tip") });

@@ -19,7 +19,7 @@ public sealed record WindowLook
     /// <summary>The space between the parts of the content.</summary>
     public float Spacing { get; init; } = 18;
 
-    /// <summary>Whether there is a close button in the corner.</summary>
+    /// <summary>Whether there is a close button in the corner. A press beside the window then closes it, too.</summary>
     public bool Closes { get; init; }
 }
 
@@ -64,6 +64,7 @@ partial class PopUpWindowComponent
         }
         paper.With(content);
         if (!look.Closes) return paper;
+        AeraClickClose = true;
         var close = IconButton("Ui/ButtonClose", Close);
         EscapeButton = close;
         return paper.With(close.At(look.Width - 38, -18).Floating());

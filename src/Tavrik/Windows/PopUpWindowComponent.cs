@@ -12,6 +12,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     Control _maskButton = null!;
     SceneObject _body = null!;
     bool _isBuilt, _isClosing;
+    double _openTime;
 
     /// <summary>Raised when the window has closed.</summary>
     public event Action? WindowClosed;
@@ -28,7 +29,10 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     public bool DisableMask { get; set; }
     public bool MaskTransparent { get; init; }
 
-    /// <summary>Whether a press beside the window closes it.</summary>
+    /// <summary>
+    /// Whether a press beside the window closes it, as the close button does. It is set for all windows with
+    /// <see cref="WindowLook.Closes"/>. Clear it if the player could lose something that they have typed.
+    /// </summary>
     public bool AeraClickClose { get; set; }
 
     /// <summary>Whether the window closes a little later, so that the last press doesn't reach anything behind it.</summary>
@@ -87,7 +91,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         _isBuilt = true;
         _mask = PageCover();
         _maskButton = _mask.Object.Add<Control>();
-        _maskButton.Clicked += Close;
+        _maskButton.Clicked += PressBeside;
         _body = BuildWindow().Center();
         Object.With(_mask, _body);
     }
@@ -103,6 +107,20 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     {
         Object.FindAbove<WindowManagerComponent>()?.RemovePopUpWindow(this);
         base.OnDestroy();
+    }
+
+    /// <summary>
+    /// Keeps the upper edge where it is until the window opens again, even if the height changes. Call this before the player's
+    /// press changes the content. Otherwise the close button would move away from the pointer.
+    /// </summary>
+    protected void HoldUpperEdge() => _body.PinY = Pin.At(0.5f, 1, _body.Y + _body.Height / 2);
+
+    void PressBeside()
+    {
+        // The second press of a double click would close the window that the first one has opened.
+        if (Theatre.Time - _openTime < OpenWindowDuration) return;
+        if (EscapeButton != null) EscapeButton.Click();
+        else Close();
     }
 
     void InternalClose()
@@ -127,6 +145,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     void Show(bool isMasked)
     {
         _isClosing = false;
+        _openTime = Theatre.Time;
         Active = true;
         Object.ToFront();
         _mask.Active = isMasked;

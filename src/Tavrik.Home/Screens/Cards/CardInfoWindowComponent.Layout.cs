@@ -30,6 +30,7 @@ partial class CardInfoWindowComponent
         var buttons = Column(8, Row(8, _equip, _strengthen), _levelUp);
         var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
         EscapeButton = close;
+        AeraClickClose = true;
         return Window(new() { Width = Width, Spacing = 10 },
             Box(Inner, 138, _card.At(6, -34), words.At(136, 0)), _figures, _traits, _notice, _price, buttons)
             .With(close.At(Width - 38, -18).Floating());

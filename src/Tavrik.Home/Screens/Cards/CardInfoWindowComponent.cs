@@ -82,6 +82,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
             .OnResult(result =>
             {
                 if (Object.IsDestroyed) return;
+                HoldUpperEdge();
                 Refresh();
                 Handle(new PetLevelUpVo
                 {

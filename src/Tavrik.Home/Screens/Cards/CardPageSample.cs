@@ -50,6 +50,19 @@ sealed class AbilitySample : ScreenSample
     }
 }
 
+/// <summary>The same window after a quest has unlocked a profession.</summary>
+sealed class NewProfessionSample : ScreenSample
+{
+    public override string Name => "window-new-profession";
+
+    public override void Show()
+    {
+        Page("Background", -1, Image("Backgrounds/Home").Center());
+        SceneWindows.Make();
+        new QuestCompletion_UnlockProfession { Profession = CardProfession.Warrior }.DoCompletion(0);
+    }
+}
+
 /// <summary>The same window after a quest has unlocked an ability.</summary>
 sealed class NewAbilitySample : ScreenSample
 {

@@ -37,6 +37,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         _name.Interactable = _isNew;
         ChooseRank(guild?.MinRankIndex ?? 0);
         ChooseFlag(guild?.IconKey ?? _flags.Keys.FirstOrDefault());
+        AeraClickClose = false;
         PopUp(forceClearOthers: true);
     }
 

@@ -74,6 +74,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
             if (isNew) Welcome();
             if (DataStorage.GetObject<PetInfo>(_pet) is { } info) Rexes.PlayRare.Invoke(info.Rare);
             _card.Pulse(0.4f, 0.4f);
+            HoldUpperEdge();
             Refresh();
             Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
         }).OnError(Handle);

@@ -13,7 +13,6 @@ public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilit
         AboutPicture.Key = $"Ability/{vo.Ability}";
         _preview.Key = $"AbilityPreview/{vo.Ability}";
         (_title.Text, _description.Text) = Explain(vo.Profession, vo.Ability);
-        AeraClickClose = true;
         PopUp(forceClearOthers: true);
     }
 

@@ -24,6 +24,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
     {
         base.OnCreate();
         Listeners += Rexes.CharacterAbilityUnlockEffect.AddActionListener(ShowUnlocked);
+        Listeners += Rexes.ProfessionUnlockEffect.AddActionListener(ShowUnlocked);
     }
 
     protected override void Open(CharacterAbilityDialogVo vo)
@@ -64,6 +65,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             var profession = (CardProfession)i;
             button.Active = character.Professions.Contains(profession);
             button.Interactable = profession != current;
+            button.StopMotions();
             button.Object.Scale = new(profession == current ? 1.15f : 0.9f);
             button.Object.Alpha = profession == current ? 1 : 0.6f;
         }
@@ -82,13 +84,39 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         foreach (var other in _icons) other.Object.Alpha = other == icon ? 1 : Faded;
         _choice.Alpha = Faded;
         icon.UnlockEffect(delay);
-        TitleText.Text = ClientText.Title_NewAbility;
-        _unlocked.Text = ability.GetText();
+        Announce(ClientText.Title_NewAbility, ability.GetText(),
+            ClientText.GetAbilities_New.GetTextFormat(CharacterAbilityDetailDialog.Explain(icon.Profession, ability).Description));
+    }
+
+    /// <summary>Shows which profession is new, and where the player can choose it.</summary>
+    void ShowUnlocked(CardProfession profession, float delay)
+    {
+        if (_professions.ElementAtOrDefault((int)profession) is not { Active: true } shield) return;
+        foreach (var icon in _icons) icon.Object.Alpha = Faded;
+        foreach (var other in _professions) other.Object.Alpha = other == shield ? 1 : Faded;
+        shield.ScaleTo(1.15f, 0.5f, Ease.InOutQuad).Delay(delay).Loop(repeat: Repeat.BackAndForth);
+        Announce(ClientText.Title_NewProfession, profession.GetText(), ClientText.Abilities_NewProfession);
+    }
+
+    void Announce(string title, string name, string explanation)
+    {
+        (TitleText.Text, _unlocked.Text, _explanation.Text) = (title, name, explanation);
         _unlocked.Active = true;
-        _explanation.Text = ClientText.GetAbilities_New.GetTextFormat(CharacterAbilityDetailDialog.Explain(icon.Profession, ability).Description);
     }
 
     void ChangeProfession(CardProfession profession) => Sender
         .SendChangeProfession(new() { CardDeck = DataCache.Data!.SelectedAttackCardDeck, Profession = profession })
-        .OnResult(_ => Refresh()).OnError(Handle);
+        .OnResult(_ => ShowChange(profession)).OnError(Handle);
+
+    /// <summary>Shows the abilities of the profession that the player has chosen. Those that have changed pulse.</summary>
+    void ShowChange(CardProfession profession)
+    {
+        if (Object.IsDestroyed) return;
+        var before = _icons.ConvertAll(static icon => icon.Shown);
+        HoldUpperEdge();
+        Refresh();
+        _explanation.Text = ClientText.GetAbilities_Changed.GetTextFormat(profession.GetText());
+        foreach (var (icon, old) in _icons.Zip(before))
+            if (icon.Shown != old) icon.Pulse();
+    }
 }

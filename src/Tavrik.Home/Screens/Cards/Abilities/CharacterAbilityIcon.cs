@@ -15,10 +15,15 @@ public sealed class CharacterAbilityIcon : Component
     public CardProfession Profession { get; private set; }
     public CharacterAbilities Ability { get; private set; }
 
+    /// <summary>What the player sees in the slot: whether it is there, its ability and the number on it.</summary>
+    public (bool, CharacterAbilities, string) Shown => (Active, Ability, _valueNumber.Text);
+
     /// <summary>Shows the ability that a profession has in this slot, or hides the slot if there is none.</summary>
     public void UpdateProfession(CardProfession profession)
     {
         Profession = profession;
+        _icon.StopMotions();
+        _icon.Object.Scale = Vector2.One;
         Active = ProfessionInfo.GetAbilityInfo(profession, SlotType) is { } info && Show(info);
     }
 
@@ -38,9 +43,11 @@ public sealed class CharacterAbilityIcon : Component
         _icon.StopMotions();
         _icon.Object.Scale = default;
         _icon.ScaleTo(1, 0.5f, Ease.OutBack).Delay(delay + UnlockPause)
-            .Then(() => _icon.ScaleTo(1.12f, 0.5f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth));
+            .Then(Pulse);
         this.After(delay + UnlockPause, HighlightEffect);
     }
+
+    public void Pulse() => _icon.ScaleTo(1.12f, 0.5f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
 
     public void HighlightEffect()
     {
