@@ -80,7 +80,7 @@ function hearLessons(context) {
 // Call this in Update.
 function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
-    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && (shown.at || isDue(context, shown))) giveLesson(context, shown);
+    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && isDue(context, shown)) giveLesson(context, shown);
     // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
     if (waiting && Game.CanMove(context) && steps - closed >= Calm) {
         const lesson = waiting;

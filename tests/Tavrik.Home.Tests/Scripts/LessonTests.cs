@@ -49,6 +49,20 @@ public class LessonTests : PlayedGameTest
         Until(static () => Client.HasCustomData("Lesson_Mixed"));
     }
 
+    /// <summary>The teacher speaks again after ten seconds, and by then there can be nothing left to drop.</summary>
+    [Fact]
+    public void WhoTakesEverythingBackIsNotToldToDropIt()
+    {
+        StartFirstLevel();
+        Tap(new(7, 4));
+        Until(() => Words == TextHelper.GetText("Lesson_Mixed"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Board.BoardView.GuiPerformUndo();
+        Until(() => Board.StickMain.PieceCount == 0);
+        Theatre.Run(11);
+        Assert.Equal("", Words);
+    }
+
     [Fact]
     public void TheTeacherWaitsWhileAWindowIsOpen()
     {
