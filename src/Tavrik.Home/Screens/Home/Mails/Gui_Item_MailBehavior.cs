@@ -21,7 +21,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
             Row(6, _title = Label("", 24, Palette.Ink, 312, align: Align.Left),
                 _time = Label("", 22, Palette.LanternEdge, 90, 28, Align.Right)),
             _content = Label("", 24, Palette.Ink, TextWidth, align: Align.Left),
-            _foot = Box(TextWidth, 50, Row(14, _gold = Gift("Gold"), _diamond = Gift("Diamond")).Left(), _getButton.Right()));
+            _foot = Box(TextWidth, 50, Row(8, _gold = Gift("Gold"), _diamond = Gift("Diamond")).Left(), _getButton.Right()));
         _title.Marks = _content.Marks = false;
     }
 
@@ -47,7 +47,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
         _time.Text = DateTimeHelper.GetDayAgo(Math.Max(0, (DataCache.Now - Data.Time).Days));
     }
 
-    static SceneObject Gift(string currency) => Row(4, Image("Icons/" + currency, 36, 36), Label("", 24, Palette.Ink));
+    static SceneObject Gift(string currency) => Row(4, Image("Icons/" + currency, 36, 36), Label("", 22, Palette.Ink));
 
     static void ShowReward(SceneObject gift, int amount)
     {
