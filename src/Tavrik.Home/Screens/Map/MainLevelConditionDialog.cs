@@ -9,7 +9,8 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
     Label _conditionText = null!, _currencyNumber = null!;
     ProgressBarComponent _progress = null!;
     SceneObject _reward = null!;
-    Button _startButton = null!, _gotoButton = null!;
+    StartButton _startButton = null!;
+    Button _gotoButton = null!;
     MainLevelConditionDialogVo? _value;
 
     protected override void Open(MainLevelConditionDialogVo vo)
@@ -20,7 +21,8 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         var required = Math.Max(1, condition.GetNumRequired(DataCache));
         var current = Math.Clamp(condition.GetNumCurrent(DataCache), 0, required);
 
-        _island.Key = CardPictures.OfLevel(DataStorage.GetDataId(info));
+        var level = DataStorage.GetDataId(info)!;
+        _island.Key = CardPictures.OfLevel(level);
         TitleText.Text = isMet ? ClientText.LevelConditionOK : ClientText.LevelCondition;
         _conditionText.Text = condition.GetTextDescription($"{required:#,0}");
         _progress.SetText($"{current:#,0}/{required:#,0}");
@@ -30,7 +32,8 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         if (_reward.Active) _currencyIcon.Key = CardPictures.OfCurrency(info.RewardType.ToString());
         _currencyIcon.Object.Alpha = vo.IsClaimed ? 0.5f : 1;
         _currencyNumber.Text = $"{info.RewardValue:#,0}";
-        ButtonHelper.SetEnabledWithEffect(_startButton, isMet);
+        _startButton.Show(DataCache.GetLevelVitality(level));
+        ButtonHelper.SetEnabledWithEffect(_startButton.Button, isMet);
         _gotoButton.Active = !isMet
             && condition is LvCondition_TimesBattle or LvCondition_TimesBattleWin or LvCondition_TimesBattleWinStar3;
         PopUp(forceClearOthers: true);
@@ -44,12 +47,12 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         _progress.DisableLightOnFull = true;
         _reward = Row(16, Label(ClientText.Title_Reward, 24), Box(110, 60, Image("Ui/GoalSlot").Fill(),
             _currencyIcon = Image("Icons/Diamond", 38, 38).Left(12), _currencyNumber = Label("", 28).Center(right: 24)));
-        _startButton = Button(ClientText.ButtonText_Start, Start, width: 170, height: 70).Id("LevelCondition_Start", "NormalButton");
+        _startButton = StartButton.Create("LevelCondition_Start", Start);
         _gotoButton = Button(ClientText.ButtonText_Goto, GoThere, width: 190, height: 70).Id("LevelCondition_Goto", "NormalButton");
         return Window(new() { Title = ClientText.LevelCondition, Closes = true, TopObject = about, Width = 420 },
             _conditionText = Label("", 28, width: 360),
             Box(316, 36, _progress.Center(), _okIcon = Image("Ui/CheckBoxOn", 36, 36).Right(-30)), _reward,
-            Row(14, _startButton, _gotoButton));
+            Column(10, _startButton, _gotoButton));
     }
 
     void Start()
