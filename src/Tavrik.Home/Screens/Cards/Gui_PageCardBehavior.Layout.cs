@@ -5,7 +5,7 @@ partial class Gui_PageCardBehavior
     const float DeckTop = Gui_HeaderBehavior.Height + 40, DeckHeight = 290, SlotWidth = 112, SlotHeight = 134;
 
     Label _scoreRate = null!, _vitality = null!, _steps = null!;
-    SceneObject _album = null!;
+    SceneObject _album = null!, _defends = null!;
     Image _divider = null!;
     readonly List<Image> _defendIcons = [];
 
@@ -56,10 +56,12 @@ partial class Gui_PageCardBehavior
         }
         ProfessionButton = IconButton("Professions/Cooking").Sized(76, 80).Id("CardPage_Profession", "NormalButton");
         DefendButton = Button(ClientText.Label_DefendInfo, null, Skin.Info, 106, 44).Id("CardPage_Defend", "NormalButton");
+        _defends = Box(106, 44);
+        _defends.AddTip(ClientText.Tips_DeckDefends);
         return deck.With(ProfessionButton.At(368, 14),
             Figure("Icons/Star", ClientText.ScoreAttackRate, out _scoreRate).At(350, 104),
             Figure("Icons/Vitality", ClientText.BattleConsumeVitality, out _vitality).At(350, 144),
-            Figure("Icons/Steps", ClientText.Step, out _steps).At(350, 184), DefendButton.At(352, 228));
+            Figure("Icons/Steps", ClientText.Step, out _steps).At(350, 184), DefendButton.At(352, 228), _defends.At(352, 228));
     }
 
     static SceneObject Figure(string icon, string meaning, out Label number)

@@ -61,6 +61,7 @@ public sealed partial class Gui_PageCardBehavior : MainPage
         DefendButton.Interactable = !isDefence;
         DefendButton.Grey = isDefence;
         DefendButton.Active = Data.OpenedGameSystem.Contains(GameSystemEnum.ChallengeMode);
+        _defends.Active = DefendButton.Active && isDefence;
     }
 
     void ShowFigures()
