@@ -1,4 +1,5 @@
 using System.Numerics;
+using Halvex;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
@@ -6,6 +7,7 @@ using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.SubSystems;
 using Tavrik.Tests.Results;
 
@@ -132,6 +134,8 @@ public class LessonTests : PlayedGameTest
                 player.OpenNextLevel();
             }
         });
+        // On some boards, a tap on the skewer leaves a food on it. Then there is no poke in this step.
+        DataStorage.GetObject<LevelBasicInfo>("Level_1_04")!.FixedSeed = 1;
         Begin(static () => Rexes.StartLevel.Invoke("Level_1_04"));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         // A cast would have its own lesson.
