@@ -11,15 +11,17 @@ public partial class CookingSlotItem
     public DateTime ProtectionFinishTime;
     public int ProtectionDuration;
 
-    /// <summary>Returns the part of the cooking time that has passed, from 0 to 1.</summary>
-    public float GetProgress(DateTime now)
+    /// <summary>Returns the whole cooking time. Small hotpots cook faster than others of their kind.</summary>
+    public TimeSpan GetCookingTime()
     {
-        var whole = TimeSpan.FromSeconds(GetHotpotObject()?.CookingDuration ?? 0);
-        // Some hotpots cook faster than others of their kind. As long as no cat has protected the stove,
-        // ProtectionFinishTime is the time when the cooking started, which shows the real duration.
-        if (ProtectionDuration == 0 && FinishTime - ProtectionFinishTime < whole) whole = FinishTime - ProtectionFinishTime;
-        return whole > TimeSpan.Zero ? (float)Math.Clamp(1 - (FinishTime - now) / whole, 0, 1) : 0;
+        var usual = TimeSpan.FromSeconds(GetHotpotObject()?.CookingDuration ?? 0);
+        // As long as no cat has protected the stove, ProtectionFinishTime is the time when the cooking started.
+        return ProtectionDuration == 0 && FinishTime - ProtectionFinishTime < usual ? FinishTime - ProtectionFinishTime : usual;
     }
+
+    /// <summary>Returns the part of the cooking time that has passed, from 0 to 1.</summary>
+    public float GetProgress(DateTime now) =>
+        GetCookingTime() is var whole && whole > TimeSpan.Zero ? (float)Math.Clamp(1 - (FinishTime - now) / whole, 0, 1) : 0;
 
     /// <summary>Returns the price in diamonds for finishing the hotpot immediately.</summary>
     public int ConvertDiamondFromRestTime(ShopConfig shopConfig, DateTime now) => shopConfig.ConvertDiamondFromTime(FinishTime - now);

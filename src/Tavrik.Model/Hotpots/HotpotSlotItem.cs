@@ -10,6 +10,9 @@ public partial class HotpotSlotItem
     public int Duration;
     public bool Protection;
 
+    /// <summary>Whether the hotpot cooks in less than half of the time that others of its kind need. A new player's first ones do.</summary>
+    public bool IsSmall() => Duration > 0 && Duration < GetHotpotObject()?.CookingDuration / 2;
+
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, HotpotRareConfig? config) =>
         Create(HotpotInfo.GetRandomHotpotKey(rnd, config));
     public static HotpotSlotItem? CreateRandomHotpot(Random rnd, RareValue rare) => Create(HotpotInfo.GetRandomHotpotKey(rnd, rare));

@@ -2,6 +2,8 @@ namespace Tavrik;
 
 partial class Gui_Item_HotpotBehavior
 {
+    const float SmallSize = 0.75f;
+
     Image _selectArea = null!, _level = null!;
     HotpotMenu? _menu;
 
@@ -39,7 +41,9 @@ partial class Gui_Item_HotpotBehavior
         SelectBtn.Object.With(_selectArea = Catcher());
         GrabbedBtn = PressArea();
         HotpotLevel = Label("", 22, Palette.Paper, 28, 26).Outlined().Center(down: -1);
-        Object.With(Icon = Image().Fill(), _level = Image("Cards/LevelCommon", 34, 36).At(-12, -2), SelectBtn, GrabbedBtn);
+        Icon = Image().Fill();
+        Icon.Object.Pivot = new(0.5f, 0);
+        Object.With(Icon, _level = Image("Cards/LevelCommon", 34, 36).At(-12, -2), SelectBtn, GrabbedBtn);
         _level.Object.With(HotpotLevel);
     }
 }

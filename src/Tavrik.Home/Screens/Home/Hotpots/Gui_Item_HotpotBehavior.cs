@@ -55,6 +55,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         // On a stove, the whole stove can be pressed instead.
         _selectArea.CatchesPointer = !IsCooking;
         if (hotpot != null) Icon.Key = "Hotpot/" + CardHelper.GetHotpotRes(!IsLost, hotpot.ImageKey);
+        Icon.Object.Scale = new(Data.IsSmall() ? SmallSize : 1);
         _level.Active = has && !IsLost && !IsCooking;
         _level.Key = "Cards/Level" + (RareValue)GetHotpotRare() switch
         {

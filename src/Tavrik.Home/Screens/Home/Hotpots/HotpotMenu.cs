@@ -19,7 +19,8 @@ public sealed class HotpotMenu : Component
     {
         if (item.DisplayedData is not { } data || data.GetHotpotObject() is not { } hotpot) return;
         _typeIcon.Key = $"HotpotTypes/{hotpot.Type}";
-        _name.Text = TextHelper.GetText<HotpotInfo>(data.Hotpot);
+        var name = TextHelper.GetText<HotpotInfo>(data.Hotpot);
+        _name.Text = data.IsSmall() ? ClientText.GetHotpot_Small.GetTextFormat(name) : name;
         _ranges.Active = _ranges.Show(RewardAssessmentVo.CreateHotpot(item.GetHotpotRare(), item.GetHotpotRankLv(), hotpot.Type));
         CookingBtn.Active = !item.IsCooking;
         ProtectBtn.Active = item.IsCooking && DataCache.IsProtectionCatAvailable()
@@ -48,7 +49,7 @@ public sealed class HotpotMenu : Component
     {
         _bubble = Object.Add<Bubble>();
         Object.With(
-            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 190, 30, Align.Left)),
+            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 216, 30, Align.Left)),
             _ranges = Make<RewardRanges>(),
             CookingBtn = Button(ClientText.ButtonText_Cook, null, Skin.Confirm, 200, 56).Id("HotpotMenu_Cook", "NormalButton"),
             ProtectBtn = Button(ClientText.ButtonText_Protect, null, Skin.Info, 200, 50).Id("HotpotMenu_Protect", "NormalButton"),

@@ -125,7 +125,8 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         HotpotItem.IsCooking = true;
         HotpotItem.PerformDisplay(new()
         {
-            Hotpot = Data.Hotpot, Rank = Data.Rank, State = isLost ? HotpotSlotStates.HotpotLost : HotpotSlotStates.HasHotpot,
+            Hotpot = Data.Hotpot, Rank = Data.Rank, Duration = (int)Data.GetCookingTime().TotalSeconds,
+            State = isLost ? HotpotSlotStates.HotpotLost : HotpotSlotStates.HasHotpot,
         });
     }
 
