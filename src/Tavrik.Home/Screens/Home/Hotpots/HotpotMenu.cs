@@ -49,7 +49,7 @@ public sealed class HotpotMenu : Component
     {
         _bubble = Object.Add<Bubble>();
         Object.With(
-            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 216, 30, Align.Left)),
+            Row(6, _typeIcon = Image(null, 34, 34), _name = Label("", 24, Palette.Ink, 190, align: Align.Left)),
             _ranges = Make<RewardRanges>(),
             CookingBtn = Button(ClientText.ButtonText_Cook, null, Skin.Confirm, 200, 56).Id("HotpotMenu_Cook", "NormalButton"),
             ProtectBtn = Button(ClientText.ButtonText_Protect, null, Skin.Info, 200, 50).Id("HotpotMenu_Protect", "NormalButton"),
