@@ -33,6 +33,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _place.Key = isOpen ? "Ui/DeckPlace" : canOpen ? "Ui/DeckPlaceOpen" : "Ui/DeckPlace";
         _plus.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = $"{Price:#,0}";
+        _addButton.ShowPayable(DataCache.Data?.Gold >= Price);
         _lock.Active = !isOpen && !canOpen;
         // The level isn't shown if the player has already reached it and only an earlier slot is missing.
         _level.Active = _lock.Active && !DataCache.CanPetSlotOpen(Index);

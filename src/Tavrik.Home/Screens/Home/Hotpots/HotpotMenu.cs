@@ -26,7 +26,9 @@ public sealed class HotpotMenu : Component
         ProtectBtn.Active = item.IsCooking && DataCache.IsProtectionCatAvailable()
             && DataCache.IsGameSystemOpened(GameSystemEnum.ProtectCat);
         DiamondOpenBtn.Active = item.IsCooking;
-        DiamondOpenBtn.Text = ClientText.GetButtonText_FinishNow.GetTextFormat(PriceOf(item.Index));
+        var price = PriceOf(item.Index);
+        DiamondOpenBtn.Text = ClientText.GetButtonText_FinishNow.GetTextFormat(price);
+        DiamondOpenBtn.ShowPayable(DataCache.Data?.Diamond >= price);
         SpeedUpBtn.Active = item.IsCooking && OpSettings.AdsEnabled && AdsConfig.Default?.CookingSpeedUpEnabled == true;
         Place(item);
     }
