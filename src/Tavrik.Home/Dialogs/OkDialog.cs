@@ -8,6 +8,8 @@ public sealed class OkDialog() : AnswerWindow<OkDialogVo>(WindowLayers.TopDialog
     protected override void Ask(OkDialogVo vo)
     {
         _message.Text = vo.Message ?? "";
+        // If nothing follows, the player can also press beside the message.
+        AeraClickClose = vo.OnOk == null;
         PopUp(vo.ForceClose);
     }
 
