@@ -27,7 +27,8 @@ partial class GameBuffComponent
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
             _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
-            _hpGroup = Box(30, 30, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(24, 31),
+            // Both numbers are on the left, where the next buff doesn't cover them.
+            _hpGroup = Box(28, 28, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(-4, 31),
             PetButton).Center());
     }
 
