@@ -132,6 +132,7 @@ public class ContentCheckTests
     [InlineData("Game.PlaySound(context, 'Game_Plop')", "PlaySound: there is no sound Game_Plop")]
     [InlineData("Gui.CheckHotpotSlot(context, 'Hotpot_Soup')", "CheckHotpotSlot: there is no HotpotInfo Hotpot_Soup")]
     [InlineData("lessons = [{ name: 'Soup', press: ['NaviBar_Play'] }]", "there is no text Lesson_Soup")]
+    [InlineData("const soups = ['Hotpot_Soup']", "there is no HotpotInfo Hotpot_Soup")]
     [InlineData("watchLessons(context)", "watchLessons is defined in Lessons: begin with Use(\"Lessons\")")]
     [InlineData("} function doAction(context) {", "the game calls DoAction, not doAction")]
     public void AMistakeInAScriptIsNamed(string line, string finding)
@@ -154,14 +155,21 @@ public class ContentCheckTests
         Change("texts/zh_tw.json", "{", "{ ,");
         Change("tables/Quest.json", "QuestIcon_Food", "QuestIcon_Meal");
         Change("tables/Pet.json", "\"FavorateFood\"", "\"FavoriteFood\"");
+        // The others need this script, and the key could have been in the table that can't be read.
+        Change("scripts/Lessons.js", "{", "{ {");
+        Change("scripts/Lessons.Home.js", "Hotpot_Card_N", "Hotpot_Soup");
+        Change("scripts/Lessons.Board.js", "Game.GetStepUsed", "Game.GetStepsUsed");
         var findings = ContentCheck.Run(ContentDocuments.Read(content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames))
             .Findings.Select(static finding => finding.Split(Choices.Start)[0]).ToArray();
 
         Assert.Matches(@"^texts/zh_tw.json, line 1: ", findings[0]);
         Assert.Matches(@"^tables/Hotpot.json, line \d+: Duplicate property 'type'", findings[1]);
         Assert.Matches(@"^tables/Quest.json: \w+\.Icon: there is no type QuestIcon_Meal$", findings[2]);
-        Assert.All(findings[3..], static finding => Assert.EndsWith("PetInfo.FavoriteFood: there is no such field", finding));
-        Assert.NotEmpty(findings[3..]);
+        Assert.All(findings[3..^3], static finding => Assert.EndsWith("PetInfo.FavoriteFood: there is no such field", finding));
+        Assert.NotEmpty(findings[3..^3]);
+        Assert.StartsWith("scripts/Lessons.js: ", findings[^3]);
+        Assert.Matches(@"^scripts/Lessons.Board.js, line \d+: there is no GameFunction.GetStepsUsed$", findings[^2]);
+        Assert.Matches(@"^scripts/Lessons.Home.js, line \d+: there is no HotpotInfo Hotpot_Soup$", findings[^1]);
 
         void Change(string file, string old, string text) => File.WriteAllText(content.PathOf(file),
             new System.Text.RegularExpressions.Regex(System.Text.RegularExpressions.Regex.Escape(old))

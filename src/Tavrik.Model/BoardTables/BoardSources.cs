@@ -15,8 +15,8 @@ public static class BoardSources
     /// Reads and merges all XML files in a folder. Throws an <see cref="InvalidDataException"/> that names the file if
     /// one can't be read.
     /// </summary>
-    /// <param name="report">Receives the messages instead, and the files are left out.</param>
-    public static XElement ReadFolder(string folder, Action<string>? report = null)
+    /// <param name="report">Receives the paths and messages instead, and the files are left out.</param>
+    public static XElement ReadFolder(string folder, Action<string, string>? report = null)
     {
         var documents = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
             .Order(StringComparer.Ordinal).Select(file => ReadFile(file, report)).OfType<XElement>().ToArray();
@@ -30,7 +30,7 @@ public static class BoardSources
         {
             var message = $"{Path.GetFileName(folder)}: {e.Message}";
             if (report == null) throw new InvalidDataException(message, e);
-            report(message);
+            report(folder, message);
             return new("data", Sections.Select(static section => new XElement(section)));
         }
     }
@@ -41,7 +41,7 @@ public static class BoardSources
     /// <summary>Returns the name of a file together with its folder, for messages.</summary>
     public static string NameOf(string file) => $"{Path.GetFileName(Path.GetDirectoryName(file))}/{Path.GetFileName(file)}";
 
-    static XElement? ReadFile(string file, Action<string>? report)
+    static XElement? ReadFile(string file, Action<string, string>? report)
     {
         try
         {
@@ -54,7 +54,7 @@ public static class BoardSources
         {
             var message = $"{NameOf(file)}: {e.Message.ReplaceLineEndings(" ")}";
             if (report == null) throw new InvalidDataException(message, e);
-            report(message);
+            report(file, message);
             return null;
         }
     }

@@ -51,7 +51,7 @@ public static partial class ContentSources
         }
         catch (InvalidDataException e) when (problems != null)
         {
-            problems.AddFile(e.Message);
+            problems.AddFile(file, e.Message);
             return null;
         }
     }

@@ -6,17 +6,21 @@ namespace Tavrik.Data;
 /// </summary>
 public sealed class SourceProblems
 {
-    readonly List<string> _messages = [];
+    readonly List<string> _messages = [], _leftOut = [];
 
     public IReadOnlyList<string> Messages => _messages;
 
     /// <summary>Whether whole files were left out.</summary>
     public bool LacksFiles { get; private set; }
 
-    /// <summary>Adds a mistake because of which a whole file was left out.</summary>
-    public void AddFile(string message)
+    /// <summary>Whether a file that was left out contains a name. It may define what the name stands for.</summary>
+    public bool MayDefine(string name) => _leftOut.Exists(text => text.Contains(name, StringComparison.Ordinal));
+
+    /// <summary>Adds a mistake because of which a whole file or folder was left out.</summary>
+    public void AddFile(string path, string message)
     {
         _messages.Add(message);
+        _leftOut.AddRange((Directory.Exists(path) ? Directory.EnumerateFiles(path) : [path]).Select(File.ReadAllText));
         LacksFiles = true;
     }
 

@@ -112,7 +112,7 @@ public partial class ContentCheck
     /// <summary>Returns null if the record exists, otherwise a message.</summary>
     string? FindMissing(Type target, string key)
     {
-        if (!IsComplete) return null;
+        if (_content.Problems.MayDefine(key[(key.LastIndexOf('.') + 1)..])) return null;
         if (target == typeof(ClientTextInfo)) return _textKeys.Contains(key) ? null : $"there is no text {key}";
         if (target == typeof(DialogHolderInfo)) return _talkKeys.Contains(key) ? null : $"there is no talk {key}";
         if (target.IsSubclassOf(typeof(ConfigRecord)))

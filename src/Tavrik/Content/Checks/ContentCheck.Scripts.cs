@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Acornima.Ast;
 using Jint;
 using Expression = Acornima.Ast.Expression;
@@ -13,15 +14,18 @@ public sealed partial class ContentCheck
     // Functions of scripts that the game calls.
     static readonly string[] CalledByTheGame = ["Start", "Stop", "Enter", "Exit", "Update", "DoAction", "GetTrigger", "GetState"];
 
-    readonly Dictionary<string, Script?> _scripts = new(StringComparer.Ordinal);
+    // How the keys of some records begin.
+    static readonly (string Prefix, Type Record)[] KeyPrefixes =
+        [("Hotpot_", typeof(HotpotInfo)), ("Pet_", typeof(PetInfo)), ("Piece_", typeof(PieceInfo)), ("Level_", typeof(LevelBasicInfo))];
+
+    readonly Dictionary<string, Script> _scripts = new(StringComparer.Ordinal);
 
     void CheckScripts()
     {
         foreach (var table in _content.Tables["DataCollection"]!.AsArray())
             foreach (var entry in table!["Data"]!.AsArray())
                 if ((string?)entry!["RawData"] is { } text) _scripts.TryAdd((string)entry["Key"]!, Parse((string)entry["Key"]!, text));
-        foreach (var (name, script) in _scripts)
-            if (script != null) CheckNames(name);
+        foreach (var name in _scripts.Keys) CheckNames(name);
 
         foreach (var (entry, level) in All<LevelBasicInfo>()) CheckName(entry, nameof(level.Controller), level.Controller);
         foreach (var (entry, level) in All<MainLevelInfo>()) CheckName(entry, nameof(level.Tutorial), level.Tutorial);
@@ -33,28 +37,42 @@ public sealed partial class ContentCheck
         }
     }
 
-    Script? Parse(string name, string text)
+    /// <summary>
+    /// Reports a script that can't be read, and returns only its types and functions, which the check of other scripts needs.
+    /// </summary>
+    Script Parse(string name, string text)
     {
         try
         {
-            return Engine.PrepareScript(text, name).Program;
+            return Engine.PrepareScript(text, name).Program!;
         }
         catch (Exception e) when (e is ScriptPreparationException or Acornima.ParseErrorException)
         {
             _findings.Add($"scripts/{name}.js: {e.Message}");
-            return null;
+            return Engine.PrepareScript(Line().Replace(text, static line =>
+                line.Groups["type"] is { Success: true } type ? $"var {type}" :
+                line.Groups["function"] is { Success: true } function ? $"function {function}() {{ }}" : "")).Program!;
         }
     }
+
+    [GeneratedRegex(@"^(const (?<type>\w+ = GetType\(""[\w.]+""\);)|function (?<function>\w+)\()?.*$", RegexOptions.Multiline)]
+    private static partial Regex Line();
 
     void CheckNames(string name)
     {
         var reader = new ScriptReader(name, _scripts.GetValueOrDefault, _content.FindScriptType);
-        foreach (var use in reader.FindUses())
+        var uses = reader.FindUses(Library);
+        foreach (var use in uses)
             foreach (var problem in CheckUse(use)) Report(use.Place, problem);
+        // Many keys are in lists, or are arguments of the script's own functions.
+        foreach (var text in reader.Texts.Except(uses.SelectMany(static use => use.Arguments ?? []).OfType<StringLiteral>()))
+            foreach (var (prefix, record) in KeyPrefixes)
+                if (text.Value.Length > prefix.Length && text.Value.StartsWith(prefix, StringComparison.Ordinal)
+                    && FindMissing(record, text.Value) is { } missing) Report(text, missing);
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
         foreach (var (other, place) in reader.UnknownScripts) Report(place, $"there is no script {other}");
-        foreach (var call in reader.FindCallsWithoutUse(Library).Take(1))
-            Report(call, $"{call.Name} is defined in {Library}: begin with Use(\"{Library}\")");
+        if (reader.NameWithoutUse is { } undefined)
+            Report(undefined, $"{undefined.Name} is defined in {Library}: begin with Use(\"{Library}\")");
         foreach (var function in reader.Functions)
             if (CalledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called
                 && called != function.Name)

@@ -90,14 +90,18 @@ public partial class ContentCheck
         }
         foreach (var (_, series) in All<LevelSeries>()) WarnUnlessDrawn("Islands/" + series.Icon);
 
+        var chapters = All<LevelChallengeInfo>().Select(level => level.Record.Chapter).ToHashSet();
+        foreach (var (entry, _) in All<ChallengeChapterInfo>())
+            if (!chapters.Contains(entry.Key)) Report(entry, "no level belongs to this chapter");
+    }
+
+    void CheckGuildAdventures()
+    {
+        if (_content.Problems.MayDefine(nameof(GuildAdventureLevelInfo))) return;
         var difficulties = All<LevelBasicInfo>().Where(static level => level.Entry.Records.ContainsKey(typeof(GuildAdventureLevelInfo)))
             .Select(static level => level.Record.Diffculty).ToHashSet();
         foreach (var difficulty in GuildDifficulties.Except(difficulties))
             _findings.Add($"GuildAdventureLevelInfo: no level is {difficulty}, so guilds can't start such an adventure");
-
-        var chapters = All<LevelChallengeInfo>().Select(level => level.Record.Chapter).ToHashSet();
-        foreach (var (entry, _) in All<ChallengeChapterInfo>())
-            if (!chapters.Contains(entry.Key)) Report(entry, "no level belongs to this chapter");
     }
 
     void CheckWeights()

@@ -79,6 +79,7 @@ public sealed partial class ContentCheck
         check.ReadEntries();
         check.CheckFields();
         if (check.IsComplete) check.CheckWorld();
+        check.CheckGuildAdventures();
         check.CheckQuests();
         if (check.IsComplete) check.CheckTexts();
         check.CheckScripts();

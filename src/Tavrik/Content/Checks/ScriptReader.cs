@@ -47,22 +47,16 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
     public List<(string Name, Node Place)> UnknownScripts { get; } = [];
 
     /// <summary>
-    /// Finds functions of another script that this script calls without using the other one. Call it after <see cref="FindUses"/>.
+    /// The first function or type from the library that this script needs without using the library, or null. It is found by
+    /// <see cref="FindUses"/>.
     /// </summary>
-    public IEnumerable<Identifier> FindCallsWithoutUse(string other)
-    {
-        if (other == name || _used.Contains(other) || findScript(other) is not { } library) return [];
-        var theirs = FunctionsOf(library).Except(FunctionsOf(_script)).ToHashSet();
-        return _script.DescendantNodesAndSelf().OfType<CallExpression>().Select(static call => call.Callee).OfType<Identifier>()
-            .Where(called => theirs.Contains(called.Name));
+    public Identifier? NameWithoutUse { get; private set; }
 
-        static IEnumerable<string> FunctionsOf(Script script) =>
-            script.DescendantNodesAndSelf().OfType<FunctionDeclaration>().Select(static function => function.Id!.Name);
-    }
-
-    public List<Use> FindUses()
+    /// <param name="library">The script with everything that others share.</param>
+    public List<Use> FindUses(string library)
     {
         ReadTypes(_script, isOwn: true);
+        if (name != library && !_used.Contains(library) && findScript(library) is { } shared) ReadWithoutUse(shared);
         var uses = new List<Use>();
         var calls = new HashSet<Node>();
         // A call comes before the member that it calls, so the member isn't added a second time.
@@ -80,6 +74,23 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
     Use? Find(MemberExpression member) =>
         member is { Computed: false, Object: Identifier { Name: var owner }, Property: Identifier { Name: var property } }
             && _types.TryGetValue(owner, out var type) ? new(type, property, null, member) : null;
+
+    /// <summary>Finds the first name from the library, and then also reads its types, so that mistakes in calls aren't hidden.</summary>
+    void ReadWithoutUse(Script library)
+    {
+        var own = FunctionsOf(_script).Concat(_types.Keys).ToArray();
+        ReadTypes(library, isOwn: false);
+        var theirs = FunctionsOf(library).Concat(_types.Keys).Except(own).ToHashSet();
+        NameWithoutUse = _script.DescendantNodesAndSelf().Select(static node => node switch
+        {
+            CallExpression call => call.Callee,
+            MemberExpression member => member.Object,
+            _ => null,
+        }).OfType<Identifier>().FirstOrDefault(used => theirs.Contains(used.Name));
+
+        static IEnumerable<string> FunctionsOf(Script script) =>
+            script.DescendantNodesAndSelf().OfType<FunctionDeclaration>().Select(static function => function.Id!.Name);
+    }
 
     /// <summary>
     /// Finds variables for types, as in <c>const Game = GetType("...")</c>. Also reads the other scripts that the script uses.
