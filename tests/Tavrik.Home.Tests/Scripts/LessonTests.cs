@@ -123,6 +123,18 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StickMain.PieceCountStep == 1);
     }
 
+    /// <summary>The press may open another page, where the sentence would be out of place.</summary>
+    [Fact]
+    public void TheTeacherAtHomeWaitsForTheEndOfAPress()
+    {
+        LogIn();
+        Theatre.PressAt(default);
+        Theatre.Run(3);
+        Assert.Equal("", Words);
+        Theatre.ReleaseAt(default);
+        Until(() => Words == TextHelper.GetText("Lesson_Home"));
+    }
+
     void ClearTheWayToATower()
     {
         LogIn();
