@@ -3,8 +3,6 @@ namespace Tavrik;
 /// <summary>The button that starts a game. It shows how much vitality the game costs.</summary>
 public sealed class StartButton : Component
 {
-    static readonly Color _missing = Color.Rgb(0xFFB3A0);
-
     SceneObject _cost = null!;
     Label _vitality = null!;
 
@@ -18,12 +16,14 @@ public sealed class StartButton : Component
         return start;
     }
 
-    /// <summary>Shows the price. It is red if the player doesn't have enough, and hidden if the game is free.</summary>
-    public void Show(int vitality)
+    /// <summary>Shows the price, and whether the player can pay it. It is hidden if the game is free.</summary>
+    /// <param name="isOpen">Whether the player can play this game at all.</param>
+    public void Show(int vitality, bool isOpen = true)
     {
         _cost.Active = vitality > 0;
         _vitality.Text = $"{vitality}";
-        _vitality.Color = DataCache.Data?.Vitality < vitality ? _missing : Palette.Paper;
+        Button.ShowPayable(!(DataCache.Data?.Vitality < vitality), _vitality);
+        if (!isOpen) Button.Grey = true;
     }
 
     protected override void Build()

@@ -21,10 +21,10 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         TitleText.Text = ClientText.GetLevelClearedTitle.GetTextFormat((Get<IDataService>()?.GetMainLevelIndex(levelKey) ?? -1) + 1);
         ShowGoals(LevelInfoManager.Global.GetInfo(levelKey, true)!.WinCondition);
         _party.Show(DataCache.GetAttackPets());
-        _startButton.Show(DataCache.GetLevelVitality(levelKey));
+        _startButton.Show(DataCache.GetLevelVitality(levelKey), isOpen: level != null);
         _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore:#,0}" : NoScore;
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
-        ButtonHelper.SetEnabledWithEffect(_startButton.Button, level != null);
+        _startButton.Button.Interactable = level != null;
         _watchButton.Active = false;
         if (level is { State: not LevelPlayState.New } && level.GetLevelObject()?.ReplayDisabled != true) FindReplays(levelKey);
     }

@@ -32,8 +32,8 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         if (_reward.Active) _currencyIcon.Key = CardPictures.OfCurrency(info.RewardType.ToString());
         _currencyIcon.Object.Alpha = vo.IsClaimed ? 0.5f : 1;
         _currencyNumber.Text = $"{info.RewardValue:#,0}";
-        _startButton.Show(DataCache.GetLevelVitality(level));
-        ButtonHelper.SetEnabledWithEffect(_startButton.Button, isMet);
+        _startButton.Show(DataCache.GetLevelVitality(level), isMet);
+        _startButton.Button.Interactable = isMet;
         _gotoButton.Active = !isMet
             && condition is LvCondition_TimesBattle or LvCondition_TimesBattleWin or LvCondition_TimesBattleWinStar3;
         PopUp(forceClearOthers: true);
