@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 /// <summary>The view of a piece, on the board, on the stick or in flight.</summary>
 public sealed partial class PieceComponent : Component
 {
-    public const int MaxEffectCount = 40, PieceFlyingRenderOrder = 99, PieceHighlightRenderOrder = 3;
+    public const int MaxEffectCount = 40, PieceFlyingRenderOrder = 70, PieceHighlightRenderOrder = 3;
 
     /// <summary>
     /// The offset from the upper left corner of a cell to its centre. A piece's object is at the corner, and its shape
