@@ -81,6 +81,7 @@ partial class BattleScene
         // Lets the window draw these pictures in advance, while the goal is still shown.
         Theatre.Pictures.Prepare("Effects/", "Pieces/Plate", "Pieces/Dish", "Board/Blast");
         indicator.UndoButton.Clicked += Board.GuiPerformUndo;
+        indicator.StepShieldDisplay.AddTip(ClientText.Tips_StepShield);
         var pause = windows.GetWindowComponent<StopWindowComponent>()!;
         indicator.SettingButton.Clicked += pause.SettingWindowShow;
         windows.BackPressed += pause.SettingWindowShow;
