@@ -33,8 +33,11 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
         var view = buff.BuffView;
         view.ScaleReset();
         view.Object.WorldPosition = Board.GetOriginPosition(fromPos, Side, true) with { Z = Object.WorldZ };
+        // The buff flies in front of the stick, and a tap there is meant for the stick.
+        view.PetButton.Active = false;
         view.MoveTo(GetPlace(buff.Index), 0.5f).Then(() =>
         {
+            view.PetButton.Active = true;
             view.PlacementDustEffect();
             view.ScaleUpDownEffect(1.6f, 0.3f);
             Rexes.PlaySound.Invoke(Sounds.Game_BuffPlace);
@@ -54,6 +57,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
         {
             var (view, place) = (buff.BuffView, GetPlace(buff.Index));
             view.ScaleReset();
+            view.PetButton.Active = true;
             if (tween && Theatre.IsWatched) view.MoveTo(place, duration).Delay(delay);
             else view.Object.Position = place;
         }
