@@ -155,4 +155,15 @@ public class PlacerTests
         board.ShouldBe("G");
         Assert.Equal(0, TextBoard.Model.LevelGoal!.RestTargetCount);
     }
+
+    [Fact]
+    public void NoLockHangsOverAHole()
+    {
+        var board = new TextBoard(". W T", below: "X . .", change: static level =>
+            level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Wall1", Count = 1 }] });
+        var locker = TextBoard.Model.CreatePlacerLock(new() { FindOption = BesideTarget, Count = 2, Power = 1 });
+        locker.Start();
+        Finish(locker);
+        board.ShouldBe(". . L", LayerId.Up);
+    }
 }

@@ -39,7 +39,9 @@ public static class PieceActionHelper
 
     static bool MeetsFlags(QuorlBoard board, int u, int v, QuorlPiece? piece, PieceFindAdditonalFlags flag)
     {
-        if (flag.HasFlag(PieceFindAdditonalFlags.LayerUpEmpty) && board.LayerUp.GetPiece(u, v) != null) return false;
+        // A hole has nothing to cover.
+        if (flag.HasFlag(PieceFindAdditonalFlags.LayerUpEmpty)
+            && (board.LayerUp.GetPiece(u, v) != null || board.LayerDown.GetIsOutSide(u, v))) return false;
         if (piece == null) return true;
         return !(flag.HasFlag(PieceFindAdditonalFlags.NotEnergy) && piece.IsEnergyPiece)
             && !(flag.HasFlag(PieceFindAdditonalFlags.Floating) && !piece.IsFloating)

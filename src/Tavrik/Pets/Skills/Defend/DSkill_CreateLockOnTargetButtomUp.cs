@@ -10,6 +10,6 @@ public sealed class DSkill_CreateLockOnTargetButtomUp : BaseDSkill_Lock
                 cell => board.GetIsTarget(cell.U, cell.V) && board.GetIsInAttackArea(cell.U, cell.V),
                 cell => board.GetIsTarget(cell.U, cell.V) && board.GetIsBesideAttackArea(cell.U, cell.V))
             .SelectMany(static cell => new[] { cell, new(cell.U, cell.V - 1), new(cell.U, cell.V - 2) })
-            .Where(cell => board.LayerMain.IsInBoardUV(cell.U, cell.V)).Distinct()];
+            .Where(cell => board.LayerMain.IsInBoardUV(cell.U, cell.V) && !board.LayerDown.GetIsOutSide(cell.U, cell.V)).Distinct()];
     }
 }
