@@ -64,7 +64,7 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
     {
         var isNext = Level == season.Level + 1 && Data.Experience > 0;
         _progress.UpdateProgress(Level <= season.Level ? 1 : isNext ? (float)season.Experience / Data.Experience : 0);
-        _tip.TriggerEnabled = isNext;
-        _tip.Text = ClientText.GetType_Exp.GetTextFormat($"{season.Experience:#,0}/{Data.Experience:#,0}");
+        _tip.TriggerEnabled = Level > season.Level;
+        _tip.Text = isNext ? ClientText.GetType_Exp.GetTextFormat($"{season.Experience:#,0}/{Data.Experience:#,0}") : ClientText.Tips_Season;
     }
 }

@@ -10,6 +10,7 @@ public sealed class SeasonRewardSlot : Component
     CardImageComponent? _icon;
     Label _count = null!;
     BlinkingLight _light = null!;
+    TooltipTrigger _tip = null!;
     Image _claimed = null!, _adMark = null!;
 
     /// <summary>Claims the reward. It is only active while the player can do this.</summary>
@@ -23,6 +24,7 @@ public sealed class SeasonRewardSlot : Component
             field = value;
             BtnClaim.Active = value == RewardClaimState.CanClaim;
             _light.Show(BtnClaim.Active);
+            _tip.TriggerEnabled = value == RewardClaimState.CanNotClaim;
             _claimed.Active = value == RewardClaimState.Claimed;
             _place.Key = _claimed.Active ? "Ui/SlotDone" : "Ui/Slot";
             if (_icon != null) _icon.Object.Alpha = _claimed.Active ? 0.5f : 1;
@@ -55,6 +57,7 @@ public sealed class SeasonRewardSlot : Component
     protected override void Build()
     {
         BtnClaim = PressArea().Hidden();
+        _tip = Object.AddTip(ClientText.Tips_Season);
         _content = Box(Width, Height, _iconSpace = Box(IconSize, IconSize).Center(down: -8),
             _count = Label("", 22, Palette.Paper, 76, 28).Outlined().Bottom(4),
                 _claimed = Image("Icons/Check", 40, 40).Center(down: -8).Hidden());
