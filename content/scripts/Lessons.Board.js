@@ -1,4 +1,5 @@
-// Teaches how to skewer and what it leads to, in the first levels. Also explains the side levels that have no script of their own.
+// Teaches how to skewer and what it leads to, in the first levels, and what is different in battles. Also explains the side levels that have
+// no script of their own.
 
 Use("Lessons");
 
@@ -20,6 +21,8 @@ const pokeLesson = {
     name: "Poke", at: ["TouchHintIndicator", "TutorialOK"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
     point: pointAtObstacle, learnt: "PiecePopStickTouch",
 };
+
+const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
 // Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether the first dish of the game
 // has been made.
@@ -49,7 +52,7 @@ const lessonsByLevel = {
     ],
     // The cast lessons come again for players who have won the third level before a pet had full energy.
     Level_1_04: [
-        { name: "Tower", at: NewStep, learnt: isRead("Tower") },
+        towerLesson,
         pokeLesson,
         ...castLessons,
     ],
@@ -74,22 +77,52 @@ const fullLesson = {
 const hintLesson = { name: "Hint", at: ["StickHintClicked"], speaker: "TeacherHappy", learnt: isRead("Hint") };
 const commonLessons = [stuckLesson, fullLesson, hintLesson];
 
+// What has happened between the player's last step and this one, and the number of foods on the skewer when the defender's turn began.
+const happened = new Set();
+let heldBefore = 0;
+
+// There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
+const fedLesson = {
+    name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
+    learnt: isRead("Fed"),
+};
+const battleLessons = [
+    fedLesson,
+    { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp"), learnt: isRead("TimeUp") },
+    {
+        name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
+        learnt: isRead("Guard"),
+    },
+    towerLesson,
+    { name: "Clock", at: NewStep, learnt: isRead("Clock") },
+    pokeLesson,
+];
+
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
 
-function Update(context) { watchLessons(context); }
+function Update(context) {
+    watchLessons(context);
+    // Reading doesn't cost the player a step.
+    Game.SetStepTimeEnabled(context, !isOpen);
+}
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
         isStuck = hasPopped = hasDish = false;
-        lessons = isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
+        lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
+            : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
+    for (const event of ["StepTimeUp", "SkillUsedDefend"])
+        if (isEvent(context, event)) happened.add(event);
+    if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
     // Raised before each match on the skewer pops.
     if (isEvent(context, "StickMatched")) hasPopped = true;
     if (isEvent(context, "LevelFinishStep")) {
         hasPopped = false;
+        happened.clear();
         taps = [];
         // If the next step has no run either, the lesson comes again without a wait.
         if (shown == stuckLesson) endLesson(context);

@@ -13,6 +13,10 @@ public static partial class GameFunction
 
     /// <summary>Whether the current game is a cook-off.</summary>
     public static bool IsInBattle(FunctionContext? ctx) => Board != null && GamePlays.Setup is GameSetupChallenge;
+
+    /// <summary>Whether the current game is a cook-off, or a battle for a treasure island or in a guild adventure.</summary>
+    public static bool IsInAnyBattle(FunctionContext? ctx) => Board != null && GamePlays.IsAnyBattle;
+
     public static bool IsInMainLevel(FunctionContext? ctx) => Board != null && GamePlays.Setup is GameSetupLevel;
     public static bool IsInPractice(FunctionContext? ctx) => IsInMainLevel(ctx);
 

@@ -23,6 +23,9 @@ public static partial class GameFunction
     /// <summary>Whether the last step is never used up.</summary>
     public static void SetPreventZeroStep(FunctionContext? ctx, bool enable) => Config?.PreventZeroStep = enable;
 
+    /// <summary>Whether the time for a step runs. Only battles have one.</summary>
+    public static void SetStepTimeEnabled(FunctionContext? ctx, bool enabled) => Config?.StepTimeDisabled = !enabled;
+
     /// <summary>Whether the last steps are announced and shown in red.</summary>
     public static void SetStepRedTextEnabled(FunctionContext? ctx, bool enabled) => Config?.StepRedTextDisabled = !enabled;
 

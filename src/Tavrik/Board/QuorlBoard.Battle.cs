@@ -59,7 +59,7 @@ partial class QuorlBoard
 
     void UpdateStepTime()
     {
-        var passed = Now - _stepTimeChecked;
+        var passed = Config.StepTimeDisabled ? 0 : Now - _stepTimeChecked;
         _stepTimeChecked = Now;
         if (!CanUserMove())
         {
@@ -70,7 +70,11 @@ partial class QuorlBoard
         if (_stepTime < 0)
         {
             _stepTime = 0;
-            if (!StickMain.IsAutomationWorking) HandleStepTimeUp();
+            if (!StickMain.IsAutomationWorking)
+            {
+                HandleStepTimeUp();
+                RaiseEvent(GuiTypes.StepTimeUp);
+            }
         }
         Indicator.UpdateStepTime((int)_stepTime + 1);
     }

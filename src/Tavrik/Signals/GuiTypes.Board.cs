@@ -31,6 +31,7 @@ public static partial class GuiTypes
     public const string LevelCleared = "Tavrik.Functions.LevelCleared";
     public const string LevelFailed = "Tavrik.Functions.LevelFailed";
     public const string LevelStepZero = "Tavrik.Functions.LevelStepZero";
+    public const string StepTimeUp = "Tavrik.Functions.StepTimeUp";
     public const string LevelTimeUp = "Tavrik.Functions.LevelTimeUp";
     public const string StickOverflow = "Tavrik.Functions.StickOverflow";
     public const string StickCanPopIndicator = "Tavrik.Functions.StickCanPopIndicator";

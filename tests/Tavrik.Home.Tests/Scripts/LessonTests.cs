@@ -123,6 +123,45 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StickMain.PieceCountStep == 1);
     }
 
+    /// <summary>Players can meet any kind of battle first. While they read, their time stands still.</summary>
+    [Theory]
+    [InlineData(GameModeEnum.ChallengeBattle)]
+    [InlineData(GameModeEnum.ResourceIsland)]
+    [InlineData(GameModeEnum.GuildAdventure)]
+    public void TheFirstBattleIsExplained(GameModeEnum mode)
+    {
+        LogIn();
+        Begin(() => Start(mode));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        AdvanceClock(TimeSpan.FromSeconds(30));
+        Assert.Equal((TextHelper.GetText("Lesson_Tower"), 0), (Words, Board.StepUsed));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(static () => Client.HasCustomData("Lesson_Tower"));
+        AdvanceClock(TimeSpan.FromSeconds(30));
+        Until(() => Words == TextHelper.GetText("Lesson_TimeUp"));
+        Assert.Equal(1, Board.StepUsed);
+    }
+
+    [Theory]
+    [InlineData("Pet_Frog", "Fed")]
+    [InlineData("Pet_Rabbit", "Guard")]
+    public void ThePlayerLearnsWhoHasActedBetweenTheSteps(string pet, string lesson)
+    {
+        LogIn();
+        Begin(() =>
+        {
+            Start(GameModeEnum.GuildAdventure);
+            Client.Guild!.GuildAdventure.Pets = [new() { Pet = pet, Version = 1, Level = 1 }];
+        });
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Words == "");
+        Board.DefenderPetList.FillEnergyAll(100);
+        Board.FinishStep();
+        Until(() => Words != "");
+        Assert.Equal((TextHelper.GetText("Lesson_" + lesson), true), (Words, Board.CanUserMove()));
+    }
+
     /// <summary>The press may open another page, where the sentence would be out of place.</summary>
     [Fact]
     public void TheTeacherAtHomeWaitsForTheEndOfAPress()
