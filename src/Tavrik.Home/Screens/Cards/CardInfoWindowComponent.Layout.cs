@@ -51,21 +51,23 @@ partial class CardInfoWindowComponent
     {
         _figures.DestroyChildren();
         var next = canGrow ? PetTraits.WithNextLevel(Pet) : Pet;
-        Figure("Icons/Star", static pet => pet.GetScoreRate() * 100, "%");
-        Figure("Icons/Sword", static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
-        Figure("Icons/Shield", static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
-        Figure("Icons/Energy", static pet => pet.GetSkillEnergy(PlayerSides.MySide, 0), isLessBetter: true);
+        Figure("Icons/Star", ClientText.Tips_ScoreRate, static pet => pet.GetScoreRate() * 100, "%");
+        Figure("Icons/Sword", ClientText.Tips_PetAttack, static pet => (pet.GetGroupAttack(0) + 1) * (pet.GetMultiple(0) + 1) * pet.GetAttack(0));
+        Figure("Icons/Shield", ClientText.Tips_PetStay, static pet => pet.GetBuffDuration(0) * (pet.GetMultiple(0) + 1));
+        Figure("Icons/Energy", ClientText.Tips_EnergyCost, static pet => pet.GetSkillEnergy(PlayerSides.MySide, 0), isLessBetter: true);
         // Makes the row smaller if the gains take up too much room.
         Theatre.Arrange();
         _figures.Scale = new(MathF.Min(1, Inner / _figures.Width));
 
-        void Figure(string icon, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
+        void Figure(string icon, string meaning, Func<PlayerPetItem, float> value, string unit = "", bool isLessBetter = false)
         {
             var (now, then) = (PetTraits.Round(value(Pet)), PetTraits.Round(value(next)));
             if (now == 0 && then == 0) return;
             var isGain = isLessBetter ? then < now : then > now;
-            _figures.With(OnSlot(Row(4, Image(icon, 36, 36), Label($"{now:0}{unit}", 24, Palette.Ink),
-                isGain ? Label($"{then - now:+0;-0}{unit}", 22, Palette.Leaf) : null)));
+            var figure = OnSlot(Row(4, Image(icon, 36, 36), Label($"{now:0}{unit}", 24, Palette.Ink),
+                isGain ? Label($"{then - now:+0;-0}{unit}", 22, Palette.Leaf) : null));
+            figure.AddTip(meaning);
+            _figures.With(figure);
         }
     }
 

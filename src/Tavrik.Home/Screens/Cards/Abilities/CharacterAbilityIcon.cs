@@ -10,6 +10,7 @@ public sealed class CharacterAbilityIcon : Component
 
     Image _icon = null!, _highlight = null!;
     Label _valueNumber = null!;
+    TooltipTrigger _emptyTip = null!;
 
     public ProfessionSlots SlotType { get; set; }
     public CardProfession Profession { get; private set; }
@@ -34,7 +35,11 @@ public sealed class CharacterAbilityIcon : Component
     }
 
     /// <summary>Shows an unlocked ability. Otherwise the slot stays empty.</summary>
-    public void SetIconEnabled(bool isEnabled) => _icon.Active = isEnabled;
+    public void SetIconEnabled(bool isEnabled)
+    {
+        _icon.Active = isEnabled;
+        _emptyTip.TriggerEnabled = !isEnabled;
+    }
 
     /// <summary>Shows that the ability is new. It pulses until the window closes, because pressing it explains it.</summary>
     public void UnlockEffect(float delay)
@@ -61,6 +66,7 @@ public sealed class CharacterAbilityIcon : Component
         _icon.CatchesPointer = true;
         _icon.Object.Add<Control>().Clicked += () =>
             VuzMapper.Global.Handle(new CharacterAbilityDetailDialogVo { Profession = Profession, Ability = Ability });
+        _emptyTip = Object.AddTip(ClientText.Tips_AbilityEmpty);
         _highlight = Image("Effects/Ring", 60, 60);
         _highlight.Color = Palette.Lantern;
         Frame(Width, Height, null, Image("Ability/Slot", 104, 104).Top(), _highlight.Top(22).Hidden(), _icon.Top(6),
