@@ -20,23 +20,32 @@ partial class GamePlays
         if (setup.GetLevelBasicInfo() != null) Rexes.LevelController.Value = setup.PlayingLevelKey;
     }
 
-    public static void SetupChallengeBattle(BattleMatchInfo match) => SetupOutsideStory(new GameSetupChallenge(match));
+    public static void SetupChallengeBattle(BattleMatchInfo match)
+    {
+        SetupLevel(new GameSetupChallenge(match));
+        _lastEnterLevel.Value = null;
+    }
 
     public static void SetupReplay(PlayerReplayItem item) => SetupLevel(new GameSetupReplay(item));
     public static void SetupBattleNotify(BattleNotifyItem notify) => SetupLevel(new GameSetupBattleNotify(notify));
 
-    public static void SetupResourceIsland(ResourceIslandBattleData data) => SetupOutsideStory(new GameSetupResourceIsland(data));
-    public static void SetupBlackIronActivity(string levelKey) => SetupOutsideStory(new GameSetupBlackIronActivity(levelKey));
+    public static void SetupResourceIsland(ResourceIslandBattleData data)
+    {
+        SetupLevel(new GameSetupResourceIsland(data));
+        _lastEnterLevel.Value = null;
+    }
+
+    public static void SetupBlackIronActivity(string levelKey) => SetupAdventure(new GameSetupBlackIronActivity(levelKey), levelKey);
 
     public static void SetupSoloAdventure(int index, PlayerSoloAdventureItem adventure) =>
-        SetupOutsideStory(new GameSetupSoloAdventure(index, adventure));
+        SetupAdventure(new GameSetupSoloAdventure(index, adventure), adventure.Level);
 
-    public static void SetupGuildAdventure(GuildAdventureInfo info) => SetupOutsideStory(new GameSetupGuildAdventure(info));
+    public static void SetupGuildAdventure(GuildAdventureInfo info) => SetupAdventure(new GameSetupGuildAdventure(info), info.Level);
 
-    static void SetupOutsideStory(QuorlGameSetup setup)
+    static void SetupAdventure(QuorlGameSetup setup, string levelKey)
     {
         SetupLevel(setup);
-        (_lastEnterLevel.Value, Rexes.LevelController.Value) = (null, setup.PlayingLevelKey);
+        (_lastEnterLevel.Value, Rexes.LevelController.Value) = (null, levelKey);
     }
 
     /// <summary>
