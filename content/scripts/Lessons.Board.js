@@ -124,6 +124,8 @@ function DoAction(context) {
         hasPopped = false;
         happened.clear();
         taps = [];
+        // In the next step, "that was me" would no longer be clear.
+        if (waiting == hintLesson) waiting = null;
         // If the next step has no run either, the lesson comes again without a wait.
         if (shown == stuckLesson) endLesson(context);
     }

@@ -82,7 +82,7 @@ function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
     if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && isDue(context, shown)) giveLesson(context, shown);
     // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
-    if (waiting && Game.CanMove(context) && steps - closed >= Calm) {
+    if (waiting && !isOpen && Game.CanMove(context) && steps - closed >= Calm) {
         const lesson = waiting;
         waiting = null;
         if (isDue(context, lesson)) giveLesson(context, lesson);

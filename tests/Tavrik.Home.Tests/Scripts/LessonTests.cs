@@ -123,6 +123,23 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StickMain.PieceCountStep == 1);
     }
 
+    /// <summary>The press that closes a sentence can end the step, and then the next sentence would come in the defender's turn.</summary>
+    [Fact]
+    public void TheNextSentenceWaitsForTheEndOfTheDefendersTurn()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.GuildAdventure));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Rexes.DoControllerEvent.Invoke(GuiTypes.StickHintClicked);
+        Theatre.Run(1);
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Board.CanUserMove());
+        Board.FinishStep();
+        Until(() => Words == "");
+        Until(() => Words != "");
+        Assert.Equal((TextHelper.GetText("Lesson_Clock"), true), (Words, Board.CanUserMove()));
+    }
+
     /// <summary>Players can meet any kind of battle first. While they read, their time stands still.</summary>
     [Theory]
     [InlineData(GameModeEnum.ChallengeBattle)]
