@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.3f, NewsTime = 1.2f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
