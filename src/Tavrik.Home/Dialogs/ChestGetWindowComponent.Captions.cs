@@ -7,7 +7,9 @@ partial class ChestGetWindowComponent
 
     void ShowCaption(RewardVo reward, ChestCardComponent card)
     {
-        var news = card.NewImage.Active ? StringHelper.StringYellow(ClientText.New) : "";
+        // The sign on the card stays until the player has looked at the pet, but it is only announced with its first cards.
+        var isFirst = card.NewImage.Active && reward.TotalCount == 0;
+        var news = isFirst ? StringHelper.StringYellow(ClientText.New) : "";
         _cardIntro.Text = news + RewardVoHelper.GetName(reward);
         _introGroup.Active = true;
         _introGroup.Scale = default;

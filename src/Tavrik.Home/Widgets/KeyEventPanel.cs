@@ -21,7 +21,7 @@ public sealed class KeyEventPanel : VuzBehaviour
     protected override void Build() => Frame(Width, Height, null, _paper = Panel(Width, Height, Skin.Paper,
         _rays = Image("Effects/Rays", 160, 160).Left(-22),
         _icon = Image(null, 96, 96).Left(10),
-        Box(TextWidth, Height - 10, _message = Label("", 28, Palette.Ink, TextWidth).Center()).Right(22)).Hidden());
+        Box(TextWidth, Height - 10, _message = Label("", 24, Palette.Ink, TextWidth).Center()).Right(22)).Hidden());
 
     protected override void OnCreate()
     {

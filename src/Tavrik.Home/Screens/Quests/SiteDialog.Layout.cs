@@ -74,7 +74,8 @@ partial class SiteDialog
         {
             var count = Label($"{DataCache.GetInventoryItemCount(key):#,0}", 26, Palette.Ink);
             var item = Row(8, Image(CardPictures.OfItem(key), 46, 46), count);
-            item.AddTip(TextHelper.GetText<InventoryItemInfo>(key));
+            var text = TextHelper.GetTextInfo(DataStorage.GetObject<InventoryItemInfo>(key));
+            item.AddTip($"{text?.Text}\n{text?.Description}");
             _inventory.With(item);
         }
         _inventory.Parent!.Active = site.InventoryItems.Count > 0;
