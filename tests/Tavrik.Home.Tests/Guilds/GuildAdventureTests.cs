@@ -57,7 +57,7 @@ public class GuildAdventureTests : PlayedGameTest
         LogIn();
         // At home, a tip shows where the reward is.
         Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
-        Until(static () => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.ButtonText_Claim);
+        Until(static () => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.Tips_GuildWon);
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_Claim");
         Until(() => CanPress("ChestGet_Next"));

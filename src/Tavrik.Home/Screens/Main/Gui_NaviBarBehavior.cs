@@ -16,7 +16,7 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     {
         if (Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
             || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Get<KeyEventPanel>()?.IsShown == true) return;
-        if (CanClaimGuildAdventure()) Show(ClientText.ButtonText_Claim, PageId.Guild, 0);
+        if (CanClaimGuildAdventure()) Show(ClientText.Tips_GuildWon, PageId.Guild, 0);
         // The tip is moved to the right, away from the lantern and its badge.
         else if (DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
             Show(ClientText.HasCardLevelup, PageId.Card, 52);

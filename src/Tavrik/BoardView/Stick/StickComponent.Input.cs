@@ -183,8 +183,11 @@ partial class StickComponent
             if (StickMain.IsAutomationWorking || !Model.CanUserMove()) StickMain.AddAutomationClick(u, v);
             else Model.DoClickInteraction(u, v);
         }
-        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true) && !StickMain.IsFull)
-            StickMain.AddAutomationTarget(u, v);
+        else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true))
+        {
+            if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
+            else StickMain.AddAutomationTarget(u, v);
+        }
     }
 
     bool CanTapStick =>
