@@ -26,11 +26,15 @@ public sealed class DetailWindowComponent : VuzBehaviour, IVuzHandler<ChestDetai
 
     protected override void Build()
     {
-        var mask = PageCover();
         _bubble = Make<Bubble>();
-        foreach (var surface in new[] { mask.Object, _bubble.Object }) surface.Add<Control>().Pressed += () => Close();
         _bubble.Object.With(_ranges = Make<RewardRanges>());
-        Frame(PageWidth, PageHeight, null, mask, _bubble);
+        Frame(PageWidth, PageHeight, null, _bubble);
+    }
+
+    /// <summary>A press closes the bubble and still has its normal effect.</summary>
+    protected override void OnUpdate()
+    {
+        if (Theatre.Pointer.WasPressed) Close();
     }
 
     protected override void OnCreate()

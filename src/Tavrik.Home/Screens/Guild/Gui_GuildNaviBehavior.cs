@@ -42,6 +42,12 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 
     void Search()
     {
+        if (_keyword.Text == "")
+        {
+            _list.DestroyChildren();
+            RequestShowRecommendedGuilds();
+            return;
+        }
         // The absolute value makes sure that the pause also ends if the clock was set back.
         if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword
             || (LocalTime.UtcNow - _lastSearchTime).Duration() < SearchPause) return;

@@ -17,7 +17,9 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         row._done.Object.AddTip(ClientText.Notice_ClaimAfterWeelyTime);
         row._claim = Button(ClientText.ButtonText_Claim, row.Claim, Skin.Confirm, 170, 46).Id("Guild_Claim" + type, "NormalButton");
         row._chest = IconButton("Chest/Quality4_little", row.Preview).Sized(46, 42).Id("Guild_Chest" + type, "NormalButton");
-        row.Object.Sized(436, 42).With(Label(name, 22, Palette.Ink, 190, 34, Align.Left).Left(4), row._progress.At(200, 5),
+        var title = Box(190, 34, Label(name, 22, Palette.Ink, 190, 34, Align.Left).Fill());
+        title.AddTip(ClientText.Tips_GuildWeeklyContribution);
+        row.Object.Sized(436, 42).With(title.Left(4), row._progress.At(200, 5),
             row._done.At(269, 7), row._claim.At(198, -1), row._chest.Right(4));
         return row;
     }
