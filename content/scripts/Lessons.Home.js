@@ -17,6 +17,11 @@ function isCooking(context) {
 }
 
 lessons = [
+    // A guild's adventure is a battle for towers, and the fourth level teaches how these fall.
+    {
+        name: "Early", when: context => !isCleared("Level_1_04")(context) && canPress("GuildAdventure_Enter")(context),
+        press: ["NaviBar_Play"], learnt: isRead("Early"),
+    },
     { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: hasEntered("Level_1_01") },
     {
         name: "Collect", speaker: "TeacherHappy", press: ["HomePage_CookingSlot_0_Next"], learnt: "ChestHotpot",

@@ -7,6 +7,7 @@ using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
+using Tavrik.Helpers;
 using Tavrik.Model;
 using Tavrik.SubSystems;
 using Tavrik.Tests.Results;
@@ -229,6 +230,18 @@ public class LessonTests : PlayedGameTest
         });
         Theatre.Scenes.Load(AppSubSystem.MainScene);
         Until(() => Words == TextHelper.GetText("Open_ChallengeMode") && Theatre.Find("Finger") != null);
+    }
+
+    [Fact]
+    public void WhoDoesNotKnowTowersIsSentToTheLevelThatTeachesThem()
+    {
+        LogIn();
+        Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
+        Ask(static () => TavrikClientGlobal.Sender.SendStartGuildAdventure(new()));
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
+        Until(() => Words == TextHelper.GetText("Lesson_Early"));
+        Theatre.ClickAt(default);
+        Until(static () => Client.HasCustomData("Lesson_Early"));
     }
 
     void StartFirstLevel()
