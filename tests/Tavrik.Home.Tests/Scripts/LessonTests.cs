@@ -239,7 +239,13 @@ public class LessonTests : PlayedGameTest
         Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
         Ask(static () => TavrikClientGlobal.Sender.SendStartGuildAdventure(new()));
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
-        Until(() => Words == TextHelper.GetText("Lesson_Early"));
+        Until(() =>
+        {
+            if (Words == TextHelper.GetText("Lesson_Early")) return true;
+            // The teacher may already speak of the first level.
+            if (Words != "") Theatre.ClickAt(default);
+            return false;
+        });
         Theatre.ClickAt(default);
         Until(static () => Client.HasCustomData("Lesson_Early"));
     }
