@@ -28,7 +28,8 @@ partial class WinWindowComponent
             page.With(place.Object.With(_stars[star] = Image("Icons/Star").Fill()));
         }
         return page.With(_pets = Box(PageWidth, 160).Bottom(),
-            _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24, width: 364, height: 30).Top(16), _score = Label("", 60).Outlined(6).Top(44),
+            _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24, width: 364, height: 30).Top(16),
+                _score = Label("", 60).Outlined(6).Top(44),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
                 _goals = Box(0, 92).Top(128)).Top(398),
             Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),

@@ -38,40 +38,22 @@ sealed class StrengthenSample : ScreenSample
     }
 }
 
-sealed class AbilitySample : ScreenSample
+sealed class AbilitySample : DialogSample
 {
     public override string Name => "window-abilities";
-
-    public override void Show()
-    {
-        Page("Background", -1, Image("Backgrounds/Pets"));
-        SceneWindows.Make();
-        VuzMapper.Global.Handle(new CharacterAbilityDialogVo());
-    }
+    protected override void Open() => Open(new CharacterAbilityDialogVo());
 }
 
 /// <summary>The same window after a quest has unlocked a profession.</summary>
-sealed class NewProfessionSample : ScreenSample
+sealed class NewProfessionSample : DialogSample
 {
     public override string Name => "window-new-profession";
-
-    public override void Show()
-    {
-        Page("Background", -1, Image("Backgrounds/Home").Center());
-        SceneWindows.Make();
-        new QuestCompletion_UnlockProfession { Profession = CardProfession.Warrior }.DoCompletion(0);
-    }
+    protected override void Open() => new QuestCompletion_UnlockProfession { Profession = CardProfession.Warrior }.DoCompletion(0);
 }
 
 /// <summary>The same window after a quest has unlocked an ability.</summary>
-sealed class NewAbilitySample : ScreenSample
+sealed class NewAbilitySample : DialogSample
 {
     public override string Name => "window-new-ability";
-
-    public override void Show()
-    {
-        Page("Background", -1, Image("Backgrounds/Home").Center());
-        SceneWindows.Make();
-        new QuestCompletion_CharacterAbility { Ability = CharacterAbilities.DishFloating }.DoCompletion(0);
-    }
+    protected override void Open() => new QuestCompletion_CharacterAbility { Ability = CharacterAbilities.DishFloating }.DoCompletion(0);
 }
