@@ -37,7 +37,15 @@ public sealed class Label : Graphic, IArranged
         }
     } = new();
 
-    public float FontSize { get => Style.Size; set => Style = Style with { Size = value }; }
+    public float FontSize
+    {
+        get => Style.Size;
+        set
+        {
+            if (value != Style.Size)
+                Style = Style with { Size = value };
+        }
+    }
 
     /// <summary>The horizontal alignment. If wrapped lines are centred, they also become about equally long.</summary>
     public Align Align { get; set { field = value; Changed(); } } = Align.Center;
