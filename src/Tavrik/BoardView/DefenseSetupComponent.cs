@@ -82,10 +82,12 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         var place = Board.GetMousePosition();
         if (!Model.LayerMain.IsInBoardXY(place.X, place.Y)) return;
         var cell = Board.GetUV(place);
-        var pressed = pointer.WasPressed ? FindEditable(cell) : null;
-        if (pressed != null) FocusPiece(pressed);
-        if (pointer.WasPressed) (_start, _aside) = (_focusingPiece is { } focused ? new(focused.U, focused.V) : cell, null);
-        if (pressed == null) MoveFocused(cell);
+        if (pointer.WasPressed)
+        {
+            if (FindEditable(cell) is { } pressed) FocusPiece(pressed);
+            (_start, _aside) = (_focusingPiece is { } focused ? new(focused.U, focused.V) : cell, null);
+        }
+        MoveFocused(cell);
     }
 
     protected override void OnDestroy()
