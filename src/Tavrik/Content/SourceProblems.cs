@@ -6,12 +6,15 @@ namespace Tavrik.Data;
 /// </summary>
 public sealed class SourceProblems
 {
-    readonly List<string> _messages = [], _leftOut = [];
+    readonly List<string> _messages = [];
+
+    // The texts of the files that were left out.
+    readonly List<string> _leftOut = [];
 
     public IReadOnlyList<string> Messages => _messages;
 
     /// <summary>Whether whole files were left out.</summary>
-    public bool LacksFiles { get; private set; }
+    public bool LacksFiles => _leftOut.Count > 0;
 
     /// <summary>Whether a file that was left out contains a name. It may define what the name stands for.</summary>
     public bool MayDefine(string name) => _leftOut.Exists(text => text.Contains(name, StringComparison.Ordinal));
@@ -21,7 +24,6 @@ public sealed class SourceProblems
     {
         _messages.Add(message);
         _leftOut.AddRange((Directory.Exists(path) ? Directory.EnumerateFiles(path) : [path]).Select(File.ReadAllText));
-        LacksFiles = true;
     }
 
     /// <summary>Adds a mistake because of which a single value was left out.</summary>

@@ -67,7 +67,7 @@ public sealed partial class ContentCheck
     }
 
     /// <summary>
-    /// Whether all files could be read. Otherwise, nothing is reported as missing, because it may be in one of the others.
+    /// Whether all files could be read. Otherwise, checks that need the whole content are skipped.
     /// </summary>
     bool IsComplete => !_content.Problems.LacksFiles;
 
