@@ -63,7 +63,7 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         RefreshButton.Active = match?.BattleType != BattleTypes.Revenge;
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
         _gold.Text = $"{price:#,0}";
-        RefreshButton.ShowPayable(Get<IEconomyService>()?.CanUseGold(price) != false, _gold);
+        RefreshButton.ShowPayable(DataCache.Data?.Gold >= price, _gold);
     }
 
     void SetupResourceIsland(ResourceIslandBattleData? island)

@@ -56,7 +56,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     void ShowPrice(Button button, int price)
     {
         button.Text = $"{price:#,0}";
-        button.ShowPayable(Get<IEconomyService>()?.CanUseGold(price) != false);
+        button.ShowPayable(DataCache.Data?.Gold >= price);
     }
 
     void BuyCards(int count)

@@ -22,7 +22,7 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
         var price = Data.GetLevelGold(ShopConfig.Default!, 1);
         _card.PerformDisplay(DataCache.GetPetItem(Data.Card) ?? new() { Pet = Data.Card });
         _price.Text = $"{price:#,0}";
-        _price.Color = PriceLook.ColorOf(Get<IEconomyService>()?.CanUseGold(price) != false);
+        _price.Color = PriceLook.ColorOf(DataCache.Data?.Gold >= price);
         _left.Text = ClientText.GetAvailableBuyTimes.GetTextFormat(Data.GetLevelUpRemainTimes(ShopConfig.Default!));
     }
 }
