@@ -4,7 +4,6 @@ partial class GuideDialog
 {
     const float Width = 486, SpeakerWidth = 168, SpeakerHeight = 181, BubbleWidth = 316, MessageWidth = BubbleWidth - 50;
 
-    // At the top of the page, a long sentence has to grow downwards.
     const float BubbleTop = 34;
 
     // Covers the title of a chest's window, of which only the first letter would be visible beside the speaker.
@@ -15,14 +14,15 @@ partial class GuideDialog
     // In lessons, the speaker is smaller, so that the board stays visible. Above pets, they cover the tip of the skewer. If there is a long
     // run on it, they cover the two upper rows instead, which are seldom needed.
     const float LessonSize = 0.74f, SmallSize = 0.56f;
-    static readonly Place _talk = new(0, 1), _top = new(176, LessonSize), _abovePets = new(-5, SmallSize), _overBoard = new(441, SmallSize);
+    static readonly Place _talk = new(0, 1), _top = new(176, LessonSize, GrowsDown: true),
+        _abovePets = new(-5, SmallSize), _overBoard = new(441, SmallSize);
 
     // The bubble must not cover the number of foods on the skewer.
     static readonly Place _belowBoard = new(-162, LessonSize, BubbleUp: 26);
 
     // On the home page, the header stays visible, because the rewards of a game fly there. The small speaker fits above the stoves, on the
     // right, where a new player has none yet.
-    static readonly Place _atHome = new(85, SmallSize);
+    static readonly Place _atHome = new(85, SmallSize, GrowsDown: true);
 
     Image _back = null!, _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
@@ -60,7 +60,7 @@ partial class GuideDialog
         _back.Active = place == _top && Get<QuorlBoard>() != null;
         _stall.Sized(SpeakerWidth * place.Size, SpeakerHeight * place.Size);
         _bubble.Center(down: -place.BubbleUp);
-        if (place == _top || place == _atHome) _bubble.Top(BubbleTop);
+        if (place.GrowsDown) _bubble.Top(BubbleTop);
         _tail.Center(down: -place.BubbleUp);
         if (_picture.Active) return;
         // The small speaker moves closer to the bubble.
@@ -83,5 +83,6 @@ partial class GuideDialog
     /// <param name="Y">The height above the middle of the page.</param>
     /// <param name="Size">The size of the speaker.</param>
     /// <param name="BubbleUp">How much higher the bubble is than the speaker.</param>
-    sealed record Place(float Y, float Size, float BubbleUp = 0);
+    /// <param name="GrowsDown">Whether a long sentence makes the bubble grow only downwards, because there is no room above.</param>
+    sealed record Place(float Y, float Size, float BubbleUp = 0, bool GrowsDown = false);
 }
