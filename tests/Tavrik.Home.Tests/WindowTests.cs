@@ -49,7 +49,7 @@ public class WindowTests : StageTest
         PressBeside();
         Assert.False(card.IsPoppedUp());
 
-        void PressBeside() => Theatre.ClickAt(new(0, Theatre.Find<Card>()!.Object.Height / 2 / Camera.UnitsPerCell - 0.1f));
+        void PressBeside() => Theatre.ClickAt(new(0, card.Object.Height / 2 / Camera.UnitsPerCell - 0.1f));
     }
 
     sealed class Card() : PopUpWindowComponent(WindowLayers.Normal)

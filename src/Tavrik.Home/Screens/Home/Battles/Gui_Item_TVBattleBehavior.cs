@@ -42,11 +42,11 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
     protected override void UpdateDisplay()
     {
         if (Data.Replay is not { } replay) return;
-        TowerCount.Text = Write(replay.TowerCount);
+        TowerCount.Text = $"{replay.TowerCount}";
         TowerIconGroup.Active = replay.TowerCount > 0;
         SetListPet(replay.PlayerPets, CardGroupL, isRight: false);
         SetListPet(replay.DefenderPets, CardGroupR, isRight: true);
-        (LevelAttack.Text, LevelDefend.Text) = (Write(replay.PlayerCharLevel), Write(replay.DefenderCharLevel));
+        (LevelAttack.Text, LevelDefend.Text) = ($"{replay.PlayerCharLevel}", $"{replay.DefenderCharLevel}");
         (TitleL.Text, TitleR.Text) = (replay.GetPlayerDisplayName(), replay.GetDefenderDisplayName());
         AttackProfessionIcon.Key = CardPictures.OfProfession(replay.PlayerProfession);
         DefendStatus.Active = replay.Star == 0;
@@ -67,8 +67,6 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
             group.With(card.Shrunk().At(left + i * step, 0));
         }
     }
-
-    static string Write(int number) => $"{number:#,0}";
 
     static Label Name(Align align)
     {

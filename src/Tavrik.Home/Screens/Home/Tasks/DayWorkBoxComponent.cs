@@ -9,19 +9,17 @@ public sealed class DayWorkBoxComponent : Component
     Label _name = null!, _value = null!;
     ProgressBarComponent _progress = null!;
     Control _press = null!;
-    CurrencyTypes _reward;
-    int _amount;
+    DailyTaskInfo _task = null!;
 
     /// <summary>The index of the task among the player's tasks.</summary>
     public int BoxIndex { get; private set; }
 
     public void Show(int index, DailyTaskSlotItem slot, DailyTaskInfo task)
     {
-        BoxIndex = index;
+        (BoxIndex, _task) = (index, task);
         var isDone = slot.Value >= task.MaxValue;
         _name.Text = task.TextType.GetText();
-        (_reward, _amount) = (task.RewardType, task.RewardValue);
-        _value.Text = $"{_amount:#,0}";
+        _value.Text = $"{task.RewardValue:#,0}";
         _icon.Key = CardPictures.OfCurrency(task.RewardType.ToString());
         _progress.SetText($"{slot.Value}/{task.MaxValue}");
         _progress.UpdateProgress(isDone ? 1 : (float)slot.Value / task.MaxValue);
@@ -46,11 +44,12 @@ public sealed class DayWorkBoxComponent : Component
 
     void Claim()
     {
-        var hasRoom = _reward != CurrencyTypes.Vitality || DataCache.GetCurrency(_reward) + _amount <= DataCache.GetMaxVitality();
+        var isTooMuch = _task.RewardType == CurrencyTypes.Vitality
+            && DataCache.GetCurrency(CurrencyTypes.Vitality) + _task.RewardValue > DataCache.GetMaxVitality();
         Sender.SendClaimDailyTaskReward(new() { Index = BoxIndex }).OnResult(result =>
         {
             VuzMapper.Global.Get<CurrencyFlyEffectComponent>()?.StartRewardFly(result.Rewards, this);
-            if (!hasRoom) ToolTipComponent.Instance?.ShowTooltip(ClientText.VitalityWaits, _icon);
+            if (isTooMuch) ToolTipComponent.Instance?.ShowTooltip(ClientText.VitalityWaits, _icon);
             Rexes.PlaySound.Invoke(Sounds.UI_ItemRewardSmall);
             Rexes.AddStat.Invoke("ClaimDailyReward", null);
         }).OnError(VuzMapper.Global.Handle);
