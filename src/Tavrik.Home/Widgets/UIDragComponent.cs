@@ -15,7 +15,7 @@ public sealed class UIDragComponent : Control
 
     protected override void OnCreate() => Released += () => MoveTo(Nearest());
     protected override void OnPress() => MainObject.StopMotions();
-    protected override void OnDrag(Vector2 way) => MainObject.X += way.X / MainObject.Parent?.WorldScale.X ?? 1;
+    protected override void OnDrag(Vector2 way) => MainObject.X += way.X / (MainObject.Parent?.WorldScale.X ?? 1);
 
     int Nearest() => Pages.Index().MinBy(page => MathF.Abs(page.Item - MainObject.X)).Index;
 }
